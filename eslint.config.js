@@ -1,0 +1,41 @@
+const {defineConfig} = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+// Imports point one way: each layer sees only the layers before it.
+const layers = [
+  {name: 'platform', folders: ['platform', 'translations']},
+  {name: 'configuration', folders: ['core/config']},
+  {name: 'icons', folders: ['icons']},
+  {name: 'core', folders: ['core/assets', 'core/store', 'core/api', 'core/navigation', 'core/services', 'core/i18n', 'core/utils']},
+  {name: 'kit', folders: ['ui-kit']},
+  {name: 'modules', folders: ['core/modules']},
+  {name: 'app', folders: ['fernhop', 'core/start']},
+];
+const src = (folder) => `./src/${folder}`;
+const zones = layers.slice(0, -1).map((layer, i) => ({
+  target: layer.folders.map(src),
+  from: layers.slice(i + 1).flatMap((later) => later.folders.map(src)),
+  message: `${layer.name} may not import from a later layer (see docs/architecture.md).`,
+}));
+
+module.exports = defineConfig([
+  {ignores: ['dist/**', 'android/**', 'ios/**', 'node_modules/**']},
+  expo,
+  {
+    settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
+    rules: {
+      'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
+      '@typescript-eslint/no-explicit-any': 'off',
+    },
+  },
+  {
+    // A module reaches another one through its index.ts (or its types and actions, which import no screen).
+    files: ['src/core/modules/**/*.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {patterns: [{group: ['#/core/modules/*/screens/*', '#/core/modules/*/components/*', '#/core/modules/*/worker', '#/core/modules/*/api'], message: "Reach another module through its index.ts, or its actions.ts and types.ts."}]},
+      ],
+    },
+  },
+]);

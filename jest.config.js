@@ -1,0 +1,28 @@
+// Two kinds of tests: plain logic runs in Node; components (*.test.tsx) run under React Native's preset.
+const alias = {'^#/(.*)$': '<rootDir>/src/$1'};
+const ignored = ['/node_modules/', '<rootDir>/dist/', '<rootDir>/e2e/'];
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,demo-site,scripts}/**/*.test.ts'],
+      testPathIgnorePatterns: ignored,
+      moduleNameMapper: alias,
+      // Browser bodies of the platform layer are plain enough to run in Node.
+      moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
+      transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
+      transformIgnorePatterns: [
+        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|idb-keyval|d3-.*|internmap|i18n-js|make-plural|react-native-.*)/)',
+      ],
+    },
+    {
+      displayName: 'components',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      testPathIgnorePatterns: ignored,
+      moduleNameMapper: alias,
+    },
+  ],
+};

@@ -1,0 +1,52 @@
+import {colors, fonts} from './theme';
+
+/**
+ * The configuration of the app. Colours and fonts stand from the first line; server paths and the modules' sections
+ * are there after `setupConfig` ran, so read those when code runs, never while a file loads. Each module adds the type
+ * of its section:
+ *
+ *   declare module '#/core/config/AppConfig' {
+ *     interface AppConfigSections { notes: typeof notesConfig }
+ *   }
+ */
+export interface AppConfigSections {}
+
+export type QuilleryApiConfig = {
+  /** Site address offered on the login screen. */
+  server: string;
+  path: string;
+  wpPath: string;
+  joomlaPath: string;
+  drupal8Path: string;
+  publicPath: string;
+  publicPathOnWP: string;
+  publicPathOnJoomla: string;
+  publicPathOnDrupal8: string;
+};
+
+export type QuilleryAuthConfig = {
+  loginPath: string;
+  loginSecondPath: string;
+  loginThirdPath: string;
+  loginFourthPath: string;
+  loginFifthPath: string;
+  restorePath: string;
+  publicAccess: {path: string; wpPath: string; joomlaPath: string; drupal8Path: string};
+};
+
+export type BaseConfig = {
+  quilleryApi: QuilleryApiConfig;
+  quilleryAuth: QuilleryAuthConfig;
+  /** Zone of the server's dates until the site has reported its offset. */
+  serverTimezone: string;
+  entities: {website: {apiFields: string[]}};
+};
+
+export type AppConfigType = {
+  colors: typeof colors;
+  fonts: typeof fonts;
+  debug: Record<string, boolean>;
+} & BaseConfig &
+  AppConfigSections;
+
+export const AppConfig = {colors, fonts, debug: {}} as AppConfigType;

@@ -1,0 +1,74 @@
+import type {ComponentType} from 'react';
+
+/** Id of one page on the screen. Every screen gets its own as `componentId`. */
+export type PageId = string;
+
+/** What every screen receives besides the properties it was opened with. */
+export type ScreenProps = {
+  componentId: PageId;
+  /** Opened on top of another page of its stack. */
+  isPushed?: boolean;
+  /** Opened as the first page of a modal. */
+  isModal?: boolean;
+};
+
+/** A button of a top bar: a registered component (`fernhop.FilterButton`) or a text. */
+export type TopBarButton = {
+  id: string;
+  testID?: string;
+  /** Screen id of a registered top-bar component, or that id with its properties. */
+  component?: string | {name: string; passProps?: Record<string, unknown>};
+  passProps?: Record<string, unknown>;
+  /** A text button in the newer form … */
+  text?: string;
+  color?: string;
+  fontSize?: number;
+  fontWeight?: string;
+  fontFamily?: string;
+  /** … and in the older one, which `setButtons` converts. */
+  title?: string;
+  buttonColor?: string;
+  buttonFontSize?: number;
+  buttonFontWeight?: string;
+  enabled?: boolean;
+};
+
+export type TopBarTitle = {
+  text?: string;
+  component?: {name: string; alignment?: 'center' | 'fill'; passProps?: Record<string, unknown>};
+};
+
+export type TopBarOptions = {
+  visible?: boolean;
+  title?: TopBarTitle;
+  leftButtons?: TopBarButton[];
+  rightButtons?: TopBarButton[];
+  /** The arrow that a pushed page gets when it names no left buttons. */
+  backButton?: {visible?: boolean};
+  background?: {color?: string};
+};
+
+export type ScreenOptions = {
+  topBar?: TopBarOptions;
+  layout?: {backgroundColor?: string};
+  statusBar?: {backgroundColor?: string; style?: 'light' | 'dark'};
+};
+
+type FromProps<T> = T | ((props: any) => T);
+
+/** A screen as its module names it. Its code is fetched when it is first shown; the rest is needed before that. */
+export type ScreenEntry = {
+  load: () => Promise<{default: ComponentType<any>}>;
+  options?: FromProps<ScreenOptions>;
+  /** Lowest version of the server extension that can serve it; below it the update screen stands in its place. */
+  extensionVersion?: FromProps<string>;
+  /** Permission key or keys the user needs; without them the no-permission screen stands in its place. */
+  extensionPermission?: FromProps<string | string[]>;
+};
+
+export type ScreenTable = Record<string, ScreenEntry>;
+
+/** Small components named in top-bar buttons and titles. */
+export type ComponentTable = Record<string, ComponentType<any>>;
+
+export type OpenOptions = {passProps?: Record<string, unknown>; navigationOptions?: ScreenOptions};

@@ -1,0 +1,67 @@
+import {combineReducers, configureStore, type Action, type EnhancedStore, type Reducer} from '@reduxjs/toolkit';
+import createSagaMiddleware, {buffers, channel, type SagaMiddleware} from 'redux-saga';
+import {call, spawn, take} from 'typed-redux-saga';
+
+import type {RootWorker} from './FeatureModule';
+import {GlobalActionTypes} from './globalActions';
+import type {RootState} from './RootState';
+
+/** One module as the store sees it: `createSaga` already knows its dependencies. */
+export type StoreModuleEntry = {
+  key: string;
+  reducer?: Reducer;
+  actions?: object;
+  createSaga?: () => RootWorker;
+};
+
+export type ReduxStore = EnhancedStore<RootState, Action>;
+
+const combineModuleReducers = (modules: StoreModuleEntry[]) =>
+  combineReducers(Object.fromEntries(modules.flatMap(({key, reducer}) => (reducer ? [[key, reducer]] : []))));
+
+/** Starts every module's worker on its own and ends when each has restored its slice. */
+function* rootWorker(modules: StoreModuleEntry[]) {
+  const workers = modules.flatMap(({createSaga}) => (createSaga ? [createSaga()] : []));
+  const loadingChannel = channel<true>(buffers.fixed(workers.length));
+  for (const worker of workers) yield* spawn(worker as any, {loadingChannel});
+  for (let i = 0; i < workers.length; i++) yield* take(loadingChannel);
+  const line = '='.repeat(36);
+  console.log(`${line}\nSTORE LOADED\n${line}`);
+}
+
+/** The one state container of the app, made of the feature modules' slices. */
+export class AppStore {
+  static GlobalActionTypes = GlobalActionTypes;
+
+  modules: StoreModuleEntry[];
+  reduxStore!: ReduxStore;
+  private runner!: SagaMiddleware;
+
+  constructor({modules}: {modules: StoreModuleEntry[]}) {
+    this.modules = modules;
+  }
+
+  create(): ReduxStore {
+    this.runner = createSagaMiddleware({
+      onError: (error, {sagaStack}) => console.error('WORKER ERROR:', error.message, sagaStack),
+    });
+    this.reduxStore = configureStore({
+      reducer: combineModuleReducers(this.modules) as unknown as Reducer<RootState, Action>,
+      // The development checks of state and actions take seconds with thousands of contacts.
+      middleware: (getDefault) => getDefault({thunk: false, serializableCheck: false, immutableCheck: false, actionCreatorCheck: false}).concat(this.runner),
+      devTools: false,
+    }) as unknown as ReduxStore;
+    return this.reduxStore;
+  }
+
+  /** Completes when every module has restored its saved slice. */
+  async load(): Promise<ReduxStore> {
+    const {modules} = this;
+    await this.runner
+      .run(function* () {
+        yield* call(rootWorker, modules);
+      })
+      .toPromise();
+    return this.reduxStore;
+  }
+}

@@ -1,0 +1,33 @@
+import type {Reducer} from '@reduxjs/toolkit';
+import type {Channel, SagaIterator} from 'redux-saga';
+
+import type {AuthApi} from '#/core/api/AuthApi';
+import type {RestApi} from '#/core/api/RestApi';
+import type {ComponentTable, ScreenTable} from '#/core/navigation/types';
+import type {KeyValueStore} from '#/core/store/KeyValueStore';
+
+export type WorkerDependencies = {
+  authApi: AuthApi;
+  restApi: RestApi;
+  keyValueStore: typeof KeyValueStore;
+};
+
+/** What a module's root worker is started with: it puts `true` there once, when its saved slice is restored. */
+export type RootWorkerArgument = {loadingChannel: Channel<true>};
+
+export type RootWorker = (argument: RootWorkerArgument) => SagaIterator | Generator<any, void, any>;
+
+/** What a feature module brings to the app: the default export of its index.ts. */
+export type FeatureModule = {
+  /** Slice key, namespace of its screen ids and key of its configuration section. */
+  key: string;
+  /** Absent for a module without a slice. */
+  reducer?: Reducer<any, any>;
+  Actions?: Record<string, (...args: any[]) => {type: string}>;
+  createSaga?: (dependencies: WorkerDependencies) => RootWorker;
+  screens?: ScreenTable;
+  /** Registered like screens, but without the permission and version gates. */
+  components?: ComponentTable;
+  /** The module's section of the configuration, before overrides. Screens and workers read `AppConfig` instead. */
+  config?: object;
+};

@@ -1,0 +1,89 @@
+import {type Action} from '@reduxjs/toolkit';
+import {call, fork, put, race, select, take, takeLatest} from 'typed-redux-saga';
+
+import {describeError} from '#/core/utils/describeError';
+
+import type {RootWorker, WorkerDependencies} from './FeatureModule';
+import {GlobalActionTypes} from './globalActions';
+import type {RootState} from './RootState';
+
+type Handler = (action: any) => Generator<any, unknown, any>;
+
+type ModuleSagaOptions = {
+  /** Entry of the key-value store that keeps the slice between launches. */
+  storageKey: string;
+  /** Puts a restored record into the slice. */
+  loadSuccess: (data: any) => Action;
+  /** The part of the slice that is saved. */
+  rehydration: (state: RootState) => unknown;
+  /** What to do on which action type. A newer action of a type ends the run of the older one. */
+  watch?: (dependencies: WorkerDependencies) => Record<string, Handler>;
+  /** `auth` saves its slice itself, when the login changes. */
+  savesOnBackground?: boolean;
+  /** Work in progress ends on a reset, so that no late answer brings a former user's data back. `auth` and `global`, whose work causes resets, go on. */
+  survivesReset?: boolean;
+  /** Runs after the restore and before the module reports itself loaded; a failure is logged. */
+  onRestored?: (dependencies: WorkerDependencies, data: Record<string, any> | null) => Generator<any, void, any>;
+  /** Runs after the stored copy is deleted. */
+  onReset?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
+};
+
+const isRecord = (value: unknown): value is Record<string, any> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Runs a handler so that its failure ends this run only, never the watcher that started it. */
+export function* guarded(name: string, run: () => Generator<any, unknown, any>) {
+  try {
+    yield* run();
+  } catch (error) {
+    console.warn(`${name}: ${describeError(error)}`);
+  }
+}
+
+/**
+ * The frame of every module's root worker: restore the saved slice, report the module as loaded whatever happened,
+ * then answer the module's actions, save the slice in the background and delete the saved copy on a reset.
+ */
+export const createModuleSaga =
+  ({
+    storageKey,
+    loadSuccess,
+    rehydration,
+    watch = () => ({}),
+    savesOnBackground = true,
+    survivesReset = false,
+    onRestored,
+    onReset,
+  }: ModuleSagaOptions) =>
+  (dependencies: WorkerDependencies): RootWorker =>
+    function* rootWorker({loadingChannel}) {
+      const {keyValueStore} = dependencies;
+
+      yield* guarded(`RESTORE ${storageKey} ERROR`, function* () {
+        const stored = yield* call(keyValueStore.get, storageKey);
+        const data = isRecord(stored) ? stored : null;
+        if (data) yield* put(loadSuccess(data));
+        if (onRestored) yield* onRestored(dependencies, data);
+      });
+      yield* put(loadingChannel, true as const);
+
+      for (const [type, handler] of Object.entries(watch(dependencies))) {
+        yield* takeLatest(type, function* (action: Action) {
+          const run = call(guarded, `${type} ERROR`, () => handler(action));
+          if (survivesReset) yield* run;
+          else yield* race({run, reset: take(GlobalActionTypes.RESET)});
+        });
+      }
+      if (savesOnBackground) {
+        yield* takeLatest(GlobalActionTypes.ON_APP_BG, function* () {
+          const data = yield* select(rehydration);
+          yield* fork(keyValueStore.save, storageKey, data);
+        });
+      }
+      yield* takeLatest(GlobalActionTypes.RESET, () =>
+        guarded(`RESET ${storageKey} ERROR`, function* () {
+          yield* call(keyValueStore.delete, storageKey);
+          if (onReset) yield* onReset(dependencies);
+        }),
+      );
+    };

@@ -1,0 +1,28 @@
+import {cancelled, put} from 'typed-redux-saga';
+
+import {describeError} from '#/core/utils/describeError';
+
+import {RequestActions} from './requestActions';
+
+/**
+ * Runs an operation that the user started (a save, a delete) and keeps its status under `key` for the screens:
+ * in progress, then success, failed or, when a newer request or a logout ended it, cancelled.
+ * `warning` opens the line in the debug log when it fails. Gives whether it succeeded.
+ */
+export function* trackRequest(key: string, warning: string, steps: () => Generator<any, unknown, any>) {
+  let ended = false;
+  try {
+    yield* put(RequestActions.requestInProgress({key}));
+    yield* steps();
+    yield* put(RequestActions.requestSuccess({key}));
+    ended = true;
+    return true;
+  } catch (error) {
+    ended = true;
+    console.warn(`${warning}: ${describeError(error)}`);
+    yield* put(RequestActions.requestFailed({key, error}));
+    return false;
+  } finally {
+    if (!ended && (yield* cancelled())) yield* put(RequestActions.requestCanceled({key}));
+  }
+}

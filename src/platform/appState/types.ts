@@ -1,0 +1,5 @@
+export type AppStateStatus = 'active' | 'background' | 'inactive';
+
+export type PlatformAppState = {
+  subscribe(listener: (state: AppStateStatus) => void): () => void;
+};

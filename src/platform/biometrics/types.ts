@@ -1,0 +1,4 @@
+export type Biometrics = {
+  isAvailable(): Promise<boolean>;
+  authenticate(reason: string): Promise<boolean>;
+};

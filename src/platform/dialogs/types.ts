@@ -1,0 +1,6 @@
+export type DialogButton = {text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void};
+
+export type Dialogs = {
+  /** The phone's own alert. `onDismiss` follows a tap outside, possible only when `cancelable`. */
+  alert(title: string, message?: string, buttons?: DialogButton[], options?: {cancelable?: boolean; onDismiss?: () => void}): void;
+};

@@ -1,0 +1,12 @@
+export type MapMarker = {latitude: number; longitude: number; title?: string};
+
+export type MapProps = {
+  marker: MapMarker;
+  /** A still picture of the place: no moving, no zoom. */
+  isStatic?: boolean;
+  onPress?: () => void;
+  testID?: string;
+};
+
+/** Lets the user choose one of the phone's map apps and opens the place there. */
+export type OpenInMaps = (place: MapMarker, texts: {title: string; message: string; cancel: string}) => Promise<void>;

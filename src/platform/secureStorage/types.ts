@@ -1,0 +1,6 @@
+/** The phone's store for credentials (Keychain, Keystore). */
+export type SecureStorage = {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+};
