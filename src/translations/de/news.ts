@@ -1,0 +1,7 @@
+import type {news as english} from '../en/news';
+
+export const news: Partial<typeof english> = {
+  'news.newsScreen.screenTitle': 'Neuigkeiten',
+  'news.emptyScreen.title': 'Keine Nachrichten',
+  'news.emptyScreen.error': 'Falsche Nachrichtenquelle',
+};

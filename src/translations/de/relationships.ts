@@ -1,0 +1,45 @@
+import type {relationships as english} from '../en/relationships';
+
+export const relationships: Partial<typeof english> = {
+  'relationships.relationshipsScreen.screenTitle': 'Beziehungen',
+  'relationships.relationshipsScreen.endDateNow': 'jetzt',
+  'relationships.relationshipsScreen.current': 'Aktuell',
+  'relationships.relationshipsScreen.inActive': 'Inaktiv',
+  'relationships.relationshipsScreen.seeInactive': 'Inaktive sehen',
+  'relationships.relationshipsScreen.seeCurrent': 'Aktuelle sehen',
+  'relationships.relationshipsScreen.errors.deleteError':
+    'Fehler beim Löschen der Beziehung. Bitte versuche es erneut.',
+  'relationships.relationshipsScreen.from': 'von',
+  'relationships.relationshipsScreen.to': 'an',
+  'relationships.inactiveListScreen.screenTitle': 'Inaktive Beziehungen',
+  'relationships.filter.title': 'Filter',
+  'relationships.filter.applyFilter': 'Filter anwenden',
+  'relationships.filter.clearFilter': 'Löschen',
+  'relationships.filter.contact': 'Kontakte',
+  'relationships.filter.organization': 'Organisationen',
+  'relationships.filter.household': 'Haushalte',
+  'relationships.createRelationScreen.screenTitle': ' Beziehung erstellen',
+  'relationships.createRelationScreen.screenEditTitle': 'Beziehung bearbeiten',
+  'relationships.createRelationScreen.contactsPickerHeader': 'Kontakt(e)',
+  'relationships.createRelationScreen.relationshipType': 'Beziehungstyp',
+  'relationships.createRelationScreen.validation.selectType': 'Wählen Sie den Beziehungstyp aus...',
+  'relationships.createRelationScreen.validation.selectContacts': 'Wählen Sie zugewiesene Kontakte',
+  'relationships.createRelationScreen.validation.errors.title': 'Wählen Sie den Beziehungstyp aus',
+  'relationships.createRelationScreen.alert.deleteAlertTitle': 'Wollen Sie eine Beziehung für %{name} löschen?',
+  'relationships.createRelationScreen.alert.deleteAlertSubtitle': 'Möchten Sie diese Beziehung wirklich löschen?',
+  'relationships.createRelationScreen.alert.disableAlertTitle': 'Wollen Sie eine Beziehung für %{name} deaktivieren?',
+  'relationships.createRelationScreen.alert.disableAlertSubtitle': 'Diese Beziehung wirklich deaktivieren?',
+  'relationships.createRelationScreen.alert.enableAlertTitle': 'Wollen Sie eine Beziehung für %{name} aktivieren?',
+  'relationships.createRelationScreen.alert.enableAlertSubtitle': 'Diese Beziehung wirklich aktivieren?',
+  'relationships.createRelationScreen.deleteButtonTitle': 'Beziehung löschen',
+  'relationships.createRelationScreen.disableButtonTitle': 'Beziehung deaktivieren',
+  'relationships.createRelationScreen.error.errorTitle': 'Fehler',
+  'relationships.createRelationScreen.error.updateError':
+    'Fehler beim Aktualisieren der Beziehung. Bitte versuche es erneut.',
+  'relationships.createRelationScreen.error.createError':
+    'Fehler beim Erstellen einer Beziehung. Bitte versuche es erneut.',
+  'relationships.createRelationScreen.error.duplicateRelationship':
+    '%{count} Beziehung(en) wurde(n) nicht erstellt, da sie bereits existieren.',
+  'relationships.emptyScreen.noRelations': 'Sie haben keine Beziehungen',
+  'relationships.emptyScreen.noRelationsOfContact': 'Dieser Kontakt hat keine Beziehungen',
+};

@@ -1,0 +1,9 @@
+import type {search as english} from '../en/search';
+
+export const search: Partial<typeof english> = {
+  'search.nothingFound': 'Nichts gefunden',
+  'search.nothingFoundSubtitle': 'Bitte tippen Sie den korrekten Kontaktnamen',
+  'search.enterText': 'Hier können Sie nach Kontakten suchen',
+  'search.findContact': 'Kontakte finden',
+  'search.mostRecentHeaderText': 'Letzte Kontakte',
+};

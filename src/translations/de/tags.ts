@@ -1,0 +1,25 @@
+import type {tags as english} from '../en/tags';
+
+export const tags: Partial<typeof english> = {
+  'tags.tagsScreen.screenTitle': 'Tags',
+  'tags.tagsScreen.emptyScreenTitle': 'Keine Tags in der Liste',
+  'tags.tagsScreen.categoryRow.title': 'Tag ',
+  'tags.tagsScreen.tagTree': 'Tag-Baum',
+  'tags.tagsScreen.tagSets': 'Tag-Sets',
+  'tags.tagsScreen.addButton': 'Hinzufügen',
+  'tags.emptyScreen.tagList.title': 'Sie haben keine Tags in der Liste',
+  'tags.emptyScreen.tagList.description': 'Sie können Tags im Administrator-Menu von Quillery erstellen',
+  'tags.emptyScreen.addScreen.title': 'Keine Tags verfügbar',
+  'tags.emptyScreen.addScreen.description': 'Sie können Tags im Administrator-Menu von Quillery erstellen',
+  'tags.emptyScreen.searchScreen.title': 'Dieser Tag wurde gelöscht oder ist noch nicht vorhanden',
+  'tags.emptyScreen.searchScreen.description': 'Bitte geben Sie den korrekten Tag-Namen ein',
+  'tags.search.findPlaceHolder': 'Tag finden',
+  'tags.alert.discardChangesTitle': 'Sind Sie sicher dass Sie verlassen wollen?',
+  'tags.alert.discardChangesSubtitle': 'Ihre Änderungen werden nicht gespeichert',
+  'tags.alert.leaveButton': 'Verlassen',
+  'tags.errors.errorTitle': 'Fehler',
+  'tags.errors.errorTag': 'Tag',
+  'tags.errors.createError': 'Fehler beim Erstellen von %{entity}. Bitte versuche es erneut.',
+  'tags.errors.updateError': 'Fehler beim Aktualisieren von %{entity}. Bitte versuche es erneut.',
+  'tags.errors.deleteError': 'Fehler beim Löschen von %{entity}. Bitte versuche es erneut.',
+};

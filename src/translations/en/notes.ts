@@ -1,0 +1,18 @@
+export const notes = {
+  'notes.notesScreen.screenTitle': 'Notes',
+  'notes.notesScreen.byText': 'Created by ',
+  'notes.createNoteScreen.screenTitleCreate': 'Add note',
+  'notes.createNoteScreen.screenTitleEdit': 'Edit note',
+  'notes.createNoteScreen.subjectInputText': 'Subject',
+  'notes.createNoteScreen.privacy': 'Privacy',
+  'notes.createNoteScreen.note': 'Note',
+  'notes.createNoteScreen.validation.enterNote': 'Enter note here',
+  'notes.emptyScreen.noNotes': 'You have no notes',
+  'notes.emptyScreen.noNotesOfContact': "This contact doesn't have notes",
+  'notes.detailsScreen.screenTitle': 'Note details',
+  'notes.detailsScreen.alert.archiveTitle': 'Archive note?',
+  'notes.detailsScreen.alert.archiveSubtitle': 'Once archived, this note cannot be restored.',
+  'notes.detailsScreen.alert.submit': 'Archive',
+  'notes.detailsScreen.errors.deleteError': 'Error deleting note. Please try again.',
+  'notes.detailsScreen.errors.submitError': 'Ok',
+};

@@ -1,0 +1,18 @@
+export const pinCode = {
+  'pinCode.incorrectPinCode': 'Incorrect PIN Code',
+  'pinCode.choosePinCode': '1 - Create a PIN Code',
+  'pinCode.choosePinCodeSubtitle': 'to keep your information secure',
+  'pinCode.confirmPinCode': '2 - Confirm your PIN Code',
+  'pinCode.entriesComparationFailed': 'Your entries do not match',
+  'pinCode.enterPinCode': 'Enter your PIN Code',
+  'pinCode.tryAgin': 'Please try again',
+  'pinCode.maximumAttemptsReached': 'Maximum attempts reached',
+  'pinCode.accessLocked': 'To protect your information, access has been locked for {{timeLocked}} minutes.',
+  'pinCode.comeBackLater': 'Come back later and try again',
+  'pinCode.askUsePin': 'Set a PIN Code?',
+  'pinCode.touchIDTitle': 'Authentication Required',
+  'pinCode.touchIDSentence': 'To unlock your application',
+  'pinCode.alertYes': 'Yes',
+  'pinCode.alertNo': 'No',
+  'pinCode.alertTitle': 'Are you sure?',
+};

@@ -1,0 +1,25 @@
+import type {tags as english} from '../en/tags';
+
+export const tags: Partial<typeof english> = {
+  'tags.tagsScreen.screenTitle': 'Etiquetas',
+  'tags.tagsScreen.emptyScreenTitle': 'No hay etiquetas en la lista',
+  'tags.tagsScreen.categoryRow.title': 'Etiqueta ',
+  'tags.tagsScreen.tagTree': 'Árbol de etiquetas',
+  'tags.tagsScreen.tagSets': 'Conjuntos de etiquetas',
+  'tags.tagsScreen.addButton': 'Agregar',
+  'tags.emptyScreen.tagList.title': 'No tienes Etiquetas en la lista',
+  'tags.emptyScreen.tagList.description': 'Puede crear etiquetas en el menú Administrar de Quillery',
+  'tags.emptyScreen.addScreen.title': 'No hay etiquetas disponibles',
+  'tags.emptyScreen.addScreen.description': 'Puede crear etiquetas en el menú Administrar de Quillery',
+  'tags.emptyScreen.searchScreen.title': 'No se ha encontrado nada',
+  'tags.emptyScreen.searchScreen.description': 'Por favor escriba el nombre de etiqueta correcto',
+  'tags.search.findPlaceHolder': 'Buscar etiqueta',
+  'tags.alert.discardChangesTitle': 'Está seguro que quiere irse?',
+  'tags.alert.discardChangesSubtitle': 'Sus cambios no serán guardados',
+  'tags.alert.leaveButton': 'Salir',
+  'tags.errors.errorTitle': 'Error',
+  'tags.errors.errorTag': 'Etiqueta',
+  'tags.errors.createError': 'Error al crear %{entity}. Inténtelo de nuevo.',
+  'tags.errors.updateError': 'Error al actualizar %{entity}. Inténtelo de nuevo.',
+  'tags.errors.deleteError': 'Error al eliminar %{entity}. Inténtalo de nuevo.',
+};

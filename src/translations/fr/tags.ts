@@ -1,0 +1,25 @@
+import type {tags as english} from '../en/tags';
+
+export const tags: Partial<typeof english> = {
+  'tags.tagsScreen.screenTitle': 'Tags',
+  'tags.tagsScreen.emptyScreenTitle': 'Aucun Tag dans la liste',
+  'tags.tagsScreen.categoryRow.title': 'Tags ',
+  'tags.tagsScreen.tagTree': 'Arborescence des tags',
+  'tags.tagsScreen.tagSets': 'Ensemble des tags',
+  'tags.tagsScreen.addButton': 'Ajouter',
+  'tags.emptyScreen.tagList.title': "Vous n'avez pas de Tags dans la liste",
+  'tags.emptyScreen.tagList.description': 'Vous pouvez créer des tags dans le menu Administrer Quillery',
+  'tags.emptyScreen.addScreen.title': 'Aucun tag disponible',
+  'tags.emptyScreen.addScreen.description': 'Vous pouvez créer des tags dans le menu Administrer Quillery',
+  'tags.emptyScreen.searchScreen.title': "Rien n'a été trouvé",
+  'tags.emptyScreen.searchScreen.description': 'Veuillez saisir le nom du tag correct',
+  'tags.search.findPlaceHolder': 'Rechercher un tag',
+  'tags.alert.discardChangesTitle': 'Êtes-vous sûr de vouloir quitter?',
+  'tags.alert.discardChangesSubtitle': 'Vos modifications ne seront pas enregistrées',
+  'tags.alert.leaveButton': 'Laisser',
+  'tags.errors.errorTitle': 'Erreur',
+  'tags.errors.errorTag': 'Tags',
+  'tags.errors.createError': "Erreur de création %{entity}. Réessayer, s'il vous plaît.",
+  'tags.errors.updateError': "Erreur de mise à jour %{entity}. Réessayer, s'il vous plaît.",
+  'tags.errors.deleteError': "Erreur lors de la suppression', %{entity}. Réessayer, s'il vous plaît.",
+};

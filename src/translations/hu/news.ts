@@ -1,0 +1,7 @@
+import type {news as english} from '../en/news';
+
+export const news: Partial<typeof english> = {
+  'news.newsScreen.screenTitle': 'Hírek',
+  'news.emptyScreen.title': 'Nincsenek hírek',
+  'news.emptyScreen.error': 'Rossz hír forrás',
+};

@@ -1,0 +1,25 @@
+import type {tags as english} from '../en/tags';
+
+export const tags: Partial<typeof english> = {
+  'tags.tagsScreen.screenTitle': 'Címkék',
+  'tags.tagsScreen.emptyScreenTitle': 'Nincs címke a listában',
+  'tags.tagsScreen.categoryRow.title': 'Címke ',
+  'tags.tagsScreen.tagTree': 'Címke fa',
+  'tags.tagsScreen.tagSets': 'Címke készlet',
+  'tags.tagsScreen.addButton': 'Hozzáad',
+  'tags.emptyScreen.tagList.title': 'Nincs címke a listájában',
+  'tags.emptyScreen.tagList.description': 'A Quillery Adminisztrálás menüben hozhat létre címkéket',
+  'tags.emptyScreen.addScreen.title': 'Nincs rendelkezésre álló címke',
+  'tags.emptyScreen.addScreen.description': 'A Quillery Adminisztrálás menüben hozhat létre címkéket',
+  'tags.emptyScreen.searchScreen.title': 'Nincs találat',
+  'tags.emptyScreen.searchScreen.description': 'Kérem adjon meg helyes címke nevet',
+  'tags.search.findPlaceHolder': 'Címke keresés',
+  'tags.alert.discardChangesTitle': 'Biztos, hogy ki akar lépni?',
+  'tags.alert.discardChangesSubtitle': 'Az ön által végzett módosítások nem kerülnek mentésre',
+  'tags.alert.leaveButton': 'Hagyja',
+  'tags.errors.errorTitle': 'Hiba',
+  'tags.errors.errorTag': 'Címke',
+  'tags.errors.createError': '%{entity} létrehozási hiba. kérem próbálja újra.',
+  'tags.errors.updateError': '%{entity} frissítési hiba. kérem próbálja újra.',
+  'tags.errors.deleteError': '%{entity} törlési hiba. kérem próbálja újra.',
+};

@@ -1,0 +1,45 @@
+import type {relationships as english} from '../en/relationships';
+
+export const relationships: Partial<typeof english> = {
+  'relationships.relationshipsScreen.screenTitle': 'Relazioni',
+  'relationships.relationshipsScreen.endDateNow': 'Adesso',
+  'relationships.relationshipsScreen.current': 'Attuale',
+  'relationships.relationshipsScreen.inActive': 'Inattivo',
+  'relationships.relationshipsScreen.seeInactive': 'Vedi inattivi',
+  'relationships.relationshipsScreen.seeCurrent': 'Vedi attuali',
+  'relationships.relationshipsScreen.errors.deleteError':
+    'Errore durante la cancellazione della relazione. Per favore, riprova.',
+  'relationships.relationshipsScreen.from': 'Da',
+  'relationships.relationshipsScreen.to': 'A',
+  'relationships.inactiveListScreen.screenTitle': 'Relazioni inattive',
+  'relationships.filter.title': 'Filtro',
+  'relationships.filter.applyFilter': 'Applica filtro',
+  'relationships.filter.clearFilter': 'Sgombra',
+  'relationships.filter.contact': 'Contatti',
+  'relationships.filter.organization': 'Organizzazioni',
+  'relationships.filter.household': 'Famiglie',
+  'relationships.createRelationScreen.screenTitle': 'Crea relazione',
+  'relationships.createRelationScreen.screenEditTitle': 'Modifica relazione',
+  'relationships.createRelationScreen.contactsPickerHeader': 'Contatto (i)',
+  'relationships.createRelationScreen.relationshipType': 'Tipo di relazione',
+  'relationships.createRelationScreen.validation.selectType': 'Seleziona tipo di relazione...',
+  'relationships.createRelationScreen.validation.selectContacts': 'Seleziona i contatti assegnati',
+  'relationships.createRelationScreen.validation.errors.title': 'Seleziona tipo di relazione',
+  'relationships.createRelationScreen.alert.deleteAlertTitle': 'Elimina la relazione per %{name}?',
+  'relationships.createRelationScreen.alert.deleteAlertSubtitle': 'Sei sicuro di voler eliminare questa relazione?',
+  'relationships.createRelationScreen.alert.disableAlertTitle': 'Disabilita la relazione per %{name}?',
+  'relationships.createRelationScreen.alert.disableAlertSubtitle': 'Sei sicuro di voler disabilitare questa relazione?',
+  'relationships.createRelationScreen.alert.enableAlertTitle': 'Abilitare la relazione per %{name}?',
+  'relationships.createRelationScreen.alert.enableAlertSubtitle': 'Sei sicuro di voler abilitare questa relazione?',
+  'relationships.createRelationScreen.deleteButtonTitle': 'Elimina relazione',
+  'relationships.createRelationScreen.disableButtonTitle': 'Disabilita relazione',
+  'relationships.createRelationScreen.error.errorTitle': 'Errore',
+  'relationships.createRelationScreen.error.updateError':
+    "Errore durante l'aggiornamento della relazione. Per favore, riprova.",
+  'relationships.createRelationScreen.error.createError':
+    'Errore durante la creazione della relazione. Per favore, riprova.',
+  'relationships.createRelationScreen.error.duplicateRelationship':
+    '%{count} relazione (i)non è (sono) stata (e) creata (e) perché essa (loro) esiste (ono) già.',
+  'relationships.emptyScreen.noRelations': 'Non hai relazioni',
+  'relationships.emptyScreen.noRelationsOfContact': 'Questo contatto non ha relazioni',
+};

@@ -1,0 +1,25 @@
+import type {tags as english} from '../en/tags';
+
+export const tags: Partial<typeof english> = {
+  'tags.tagsScreen.screenTitle': 'Tag',
+  'tags.tagsScreen.emptyScreenTitle': 'Nessun tag nella lista',
+  'tags.tagsScreen.categoryRow.title': 'Tag ',
+  'tags.tagsScreen.tagTree': 'Struttura Tag',
+  'tags.tagsScreen.tagSets': 'Set di tag',
+  'tags.tagsScreen.addButton': 'Aggiungere',
+  'tags.emptyScreen.tagList.title': 'Non hai tag nella lista',
+  'tags.emptyScreen.tagList.description': 'Puoi creare i tag nel menu Amministrazione di Quillery',
+  'tags.emptyScreen.addScreen.title': 'Nessun tag disponibile',
+  'tags.emptyScreen.addScreen.description': 'Puoi creare i tag nel menu Amministrazione di Quillery',
+  'tags.emptyScreen.searchScreen.title': 'Nessun risultato trovato',
+  'tags.emptyScreen.searchScreen.description': 'Per favore inserisci il nome del tag corretto',
+  'tags.search.findPlaceHolder': 'Trova tag',
+  'tags.alert.discardChangesTitle': 'Sei sicuro di voler uscire?',
+  'tags.alert.discardChangesSubtitle': 'Le tue modifiche non verranno salvate',
+  'tags.alert.leaveButton': 'Esci',
+  'tags.errors.errorTitle': 'Errore',
+  'tags.errors.errorTag': 'Tag',
+  'tags.errors.createError': 'Errore durante la creazione di %{entity}. Per favore, riprova.',
+  'tags.errors.updateError': "Errore durante l'aggiornamento di %{entity}. Per favore, riprova.",
+  'tags.errors.deleteError': "Errore durante l'eliminazione di %{entity}. Per favore, riprova.",
+};

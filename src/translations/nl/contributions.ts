@@ -1,0 +1,28 @@
+import type {contributions as english} from '../en/contributions';
+
+export const contributions: Partial<typeof english> = {
+  'contributions.contributionsScreen.screenTitle': 'Bijdragen',
+  'contributions.contributionsScreen.allContributions': 'Alle bijdragen',
+  'contributions.contributionsScreen.contributionsChart': 'Grafiek voor bijdragen',
+  'contributions.contributionsScreen.header.amount': 'Bedrag',
+  'contributions.contributionsScreen.header.completed': 'Gereed',
+  'contributions.contributionsScreen.header.avgAmount': 'Gemiddeld',
+  'contributions.contributionsScreen.header.current': 'Huidig',
+  'contributions.contributionsScreen.header.total': 'Totaal',
+  'contributions.contributionsScreen.header.summary': 'Samenvatting',
+  'contributions.contributionDashboard.sortByDate': 'Toon op startdatum',
+  'contributions.contributionDashboard.sortEndDate': 'Toon op einddatum',
+  'contributions.contributionDashboard.sortNameA-Z': 'Weergavenaam A-Z',
+  'contributions.contributionDashboard.sortNameZ-A': 'Weergavenaam Z-A',
+  'contributions.filter.title': 'Filteren',
+  'contributions.filter.dateHeader': 'Datum ontvangen',
+  'contributions.filter.contributorGroups': 'Contactpersoon groep(en)',
+  'contributions.filter.contributorTags': 'Contact(en)',
+  'contributions.filter.paymentMethod': 'Betaalwijze',
+  'contributions.filter.contributionStatus': 'Bijdrage Status',
+  'contributions.filter.financialType': 'Financiële Type',
+  'contributions.filter.contributionAmounts': 'Kies bijdrage bedrag',
+  'contributions.filter.dateFilter.all': 'Alle of op datum',
+  'contributions.filter.dateFilter.current': 'Huidig',
+  'contributions.emptyScreen.noContributions': 'Je hebt geen bijdragen',
+};

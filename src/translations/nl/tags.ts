@@ -1,0 +1,25 @@
+import type {tags as english} from '../en/tags';
+
+export const tags: Partial<typeof english> = {
+  'tags.tagsScreen.screenTitle': 'Kenmerken',
+  'tags.tagsScreen.emptyScreenTitle': 'Geen kenmerken in de lijst',
+  'tags.tagsScreen.categoryRow.title': 'Kenmerk ',
+  'tags.tagsScreen.tagTree': 'Tag structuur',
+  'tags.tagsScreen.tagSets': 'Label sets',
+  'tags.tagsScreen.addButton': 'Toevoegen',
+  'tags.emptyScreen.tagList.title': 'U heeft geen kenmerken in de lijst',
+  'tags.emptyScreen.tagList.description': 'U kunt kenmerken toevoegen in het Administer menu van Quillery',
+  'tags.emptyScreen.addScreen.title': 'Geen beschikbare kenmerken',
+  'tags.emptyScreen.addScreen.description': 'U kunt kenmerken toevoegen in het Administer menu van Quillery',
+  'tags.emptyScreen.searchScreen.title': 'Niets gevonden',
+  'tags.emptyScreen.searchScreen.description': 'Voer a.u.b. de juiste kenmerknaam in',
+  'tags.search.findPlaceHolder': 'Vind kenmerk',
+  'tags.alert.discardChangesTitle': 'Weet je zeker dat je dit scherm wilt verlaten?',
+  'tags.alert.discardChangesSubtitle': 'Je wijzigingen zullen niet worden opgeslagen',
+  'tags.alert.leaveButton': 'Verlaat dit scherm',
+  'tags.errors.errorTitle': 'Fout',
+  'tags.errors.errorTag': 'Kenmerk',
+  'tags.errors.createError': 'Fout bij aanmaken %{entity}. Probeer nog een keer.',
+  'tags.errors.updateError': 'Fout bij bijwerken %{entity}. Probeer nog een keer.',
+  'tags.errors.deleteError': 'Fout bij verwijderen %{entity}. Probeer nog een keer.',
+};

@@ -1,0 +1,9 @@
+import type {search as english} from '../en/search';
+
+export const search: Partial<typeof english> = {
+  'search.nothingFound': 'Нічого не знайдено',
+  'search.nothingFoundSubtitle': "Введіть коректне ім'я контакту",
+  'search.enterText': 'Тут ви можете здійснювати пошук серед контактів',
+  'search.findContact': 'Знайти контакти',
+  'search.mostRecentHeaderText': 'Нещодавні контакти',
+};

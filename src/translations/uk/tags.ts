@@ -1,0 +1,25 @@
+import type {tags as english} from '../en/tags';
+
+export const tags: Partial<typeof english> = {
+  'tags.tagsScreen.screenTitle': 'Теги',
+  'tags.tagsScreen.emptyScreenTitle': 'У списку немає тегів',
+  'tags.tagsScreen.categoryRow.title': 'Тег ',
+  'tags.tagsScreen.tagTree': 'Дерево тегів',
+  'tags.tagsScreen.tagSets': 'Набори тегів',
+  'tags.tagsScreen.addButton': 'Додати',
+  'tags.emptyScreen.tagList.title': 'У Вас поки немає тегів у списку',
+  'tags.emptyScreen.tagList.description': 'Ви можете створити теги в меню Адміністрування Quillery',
+  'tags.emptyScreen.addScreen.title': 'Немає доступних тегів',
+  'tags.emptyScreen.addScreen.description': 'Ви можете створити теги в меню Адміністрування Quillery',
+  'tags.emptyScreen.searchScreen.title': 'Нічого не знайдено',
+  'tags.emptyScreen.searchScreen.description': 'Будь ласка, введіть коректну назву тега',
+  'tags.search.findPlaceHolder': 'Знайти тег',
+  'tags.alert.discardChangesTitle': 'Ви справді хочете вийти?',
+  'tags.alert.discardChangesSubtitle': 'Ваші зміни не буде збережено',
+  'tags.alert.leaveButton': 'Залишити',
+  'tags.errors.errorTitle': 'Помилка',
+  'tags.errors.errorTag': 'Тег',
+  'tags.errors.createError': 'Помилка створення %{entity}. Будь ласка, спробуйте ще раз.',
+  'tags.errors.updateError': 'Помилка оновлення %{entity}. Будь ласка, спробуйте ще раз.',
+  'tags.errors.deleteError': 'Помилка видалення %{entity}. Будь ласка, спробуйте ще раз.',
+};
