@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import type {ImageSourcePropType} from 'react-native';
 
 /** Id of one page on the screen. Every screen gets its own as `componentId`. */
 export type PageId = string;
@@ -64,11 +65,34 @@ export type ScreenEntry = {
   extensionVersion?: FromProps<string>;
   /** Permission key or keys the user needs; without them the no-permission screen stands in its place. */
   extensionPermission?: FromProps<string | string[]>;
+  /** Shown as a modal it covers everything, also what comes after it, and nothing but its own code closes it (the PIN). */
+  isLock?: boolean;
 };
 
 export type ScreenTable = Record<string, ScreenEntry>;
 
 /** Small components named in top-bar buttons and titles. */
 export type ComponentTable = Record<string, ComponentType<any>>;
+
+/** One bottom tab. */
+export type TabItem = {
+  label: string;
+  /** Full screen id: `fernhop.contacts.Contacts`. */
+  screen: string;
+  icon: ImageSourcePropType;
+  selectedIcon: ImageSourcePropType;
+  testID?: string;
+  /** CRM component that the site must have enabled; empty for a tab that always shows. */
+  crmComponent: string;
+};
+
+export type NavigationSettings = {
+  /** What every page starts with. */
+  options: ScreenOptions;
+  topBarTextButtonDefaults: Partial<TopBarButton>;
+  /** The last one is the More tab. */
+  mainTabsScreensConfig: TabItem[];
+  publicTabScreensConfig: TabItem[];
+};
 
 export type OpenOptions = {passProps?: Record<string, unknown>; navigationOptions?: ScreenOptions};

@@ -1,0 +1,307 @@
+import type {ComponentType} from 'react';
+
+import type {ReduxStore} from '#/core/store/AppStore';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {AppState} from '#/core/services/AppState';
+import {t} from '#/core/i18n/t';
+import {AppConfig} from '#/core/config/AppConfig';
+import {deepMerge} from '#/core/config/deepMerge';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {analytics} from '#/platform/analytics';
+import {appInfo} from '#/platform/appInfo';
+import {crashLog} from '#/platform/crashLog';
+
+import {convertButtons} from './buttons';
+import {engine} from './engine';
+import * as layouts from './layout';
+import {describeProps, makeOpenGuard} from './openGuard';
+import {coreSettings} from './settings';
+import {getTabSet, type TabSet, type TabSetType} from './tabSets';
+import type {
+  NavigationSettings,
+  OpenOptions,
+  PageId,
+  ScreenEntry,
+  ScreenOptions,
+  ScreenTable,
+  TabItem,
+  TopBarButton,
+  TopBarOptions,
+} from './types';
+
+const MORE_TAB = 'fernhop.more.More';
+
+/** Shows screens by id, from anywhere: screens, workers, services. The one instance is `NavigationService`. */
+class Navigation {
+  SIDE_MENU_ID = 'QUIL_SIDE_MENU';
+  MAIN_TABS_ID = 'QUIL_MAIN_TABS';
+  PUBLIC_TABS_ID = 'QUIL_PUBLIC_TABS';
+  MORE_SCREEN_ID = 'more.MoreModal';
+
+  globalScreens: ScreenTable = {};
+  rootKey = 'fernhop.';
+  settings: NavigationSettings = coreSettings();
+  screensById: ScreenTable = {};
+  componentsById: Record<string, ComponentType<any>> = {};
+  /** Screen id of a one-screen root, or the id of the tab set that is the root. */
+  currentRootScreen = '';
+  lastSelectedTabIndex = 0;
+  tabsType: TabSetType | '' = '';
+  reduxStore!: ReduxStore;
+
+  private canPush = makeOpenGuard({anyWithin: 1000, sameWithin: 2500});
+  private canShowModal = makeOpenGuard({anyWithin: 0, sameWithin: 2500});
+
+  constructor() {
+    engine.onAppear(({screenId}) => {
+      const name = screenId.replace(this.rootKey, '');
+      analytics.setCurrentScreen(name);
+      crashLog.log(`screen: ${name}`);
+    });
+  }
+
+  get CANCEL_BUTTON(): TopBarButton {
+    return {
+      id: 'cancel',
+      title: t('cancel'),
+      buttonColor: AppConfig.colors.background,
+      buttonFontSize: 14,
+      buttonFontWeight: '600',
+    };
+  }
+
+  /** The More overlay is asked of the layout, so no way of closing it can leave a mark behind. */
+  get isMoreOverlayShown(): boolean {
+    const id = this.rootKey + this.MORE_SCREEN_ID;
+    return engine.getLayout().overlays.some((page) => engine.getPage(page)?.screenId === id);
+  }
+
+  // Registration
+
+  setSettings(settings: Partial<NavigationSettings>) {
+    this.settings = deepMerge(settings, this.settings);
+  }
+
+  setReduxStore(reduxStore: ReduxStore) {
+    this.reduxStore = reduxStore;
+  }
+
+  makeScreenKey(name: string, moduleKey = '') {
+    const capitalized = name.charAt(0).toUpperCase() + name.slice(1);
+    return `${this.rootKey}${moduleKey ? `${moduleKey}.` : ''}${capitalized}`;
+  }
+
+  registerModules(modules: FeatureModule[], globalModule: FeatureModule) {
+    this.globalScreens = globalModule.screens ?? {};
+    [...modules, globalModule].forEach((module) => this.registerModule(module));
+  }
+
+  registerModule({key, screens = {}, components = {}}: FeatureModule) {
+    Object.entries(screens).forEach(([name, screen]) => this.registerScreen(screen, name, key));
+    Object.entries(components).forEach(([name, component]) => this.registerComponent(name, component, key));
+  }
+
+  registerScreen(screen: ScreenEntry, name: string, moduleKey?: string) {
+    this.screensById[this.makeScreenKey(name, moduleKey)] = screen;
+  }
+
+  /** Registers a top-bar component: like a screen, but without the gates. */
+  registerComponent(name: string, component: ComponentType<any>, moduleKey?: string) {
+    this.componentsById[this.makeScreenKey(name, moduleKey)] = component;
+  }
+
+  getRegisteredComponent(id: string): ComponentType<any> | null {
+    return this.componentsById[id] ?? null;
+  }
+
+  // Roots and stacks
+
+  async switchToScreen(screenId: string, props: Record<string, unknown> = {}) {
+    crashLog.log(`switchToScreen: ${screenId}, props: ${describeProps(props)}`);
+    await this.replaceRoot(screenId, () => {
+      const page = this.addPage(screenId, props);
+      return {id: screenId, stacks: [[page]], selected: 0};
+    });
+  }
+
+  getTabScreensConfig(type: TabSetType = 'main'): TabSet {
+    return getTabSet(type, this.settings, this.reduxStore.getState());
+  }
+
+  async switchToTabs(type: TabSetType) {
+    const isMain = type === 'main';
+    const {tabs, initialTabIndex} = this.getTabScreensConfig(type);
+    // A site without any public tab has nothing to show but its login.
+    if (!tabs.length) return this.switchToScreen('auth.Login', {toMainLogin: true});
+
+    this.tabsType = type;
+    this.lastSelectedTabIndex = initialTabIndex;
+    const id = isMain ? this.MAIN_TABS_ID : this.PUBLIC_TABS_ID;
+    await this.replaceRoot(id, () => ({
+      id,
+      tabs,
+      selected: initialTabIndex,
+      stacks: tabs.map(({screen}) => (screen === MORE_TAB ? [] : [this.addPage(screen, {})])),
+      menu: isMain ? this.addPage('more.DrawerMenu', {}) : undefined,
+    }));
+    this.nameUser();
+  }
+
+  changeTabByMatchingKey(key: string) {
+    if (this.currentRootScreen !== this.MAIN_TABS_ID) return;
+    const wanted = key.toLowerCase();
+    const names = ({screen, testID, crmComponent}: TabItem) => [screen, testID ?? '', crmComponent];
+    const index = (engine.getLayout().layers[0]?.tabs ?? []).findIndex((tab) =>
+      names(tab).some((name) => name.toLowerCase().includes(wanted)),
+    );
+    if (index >= 0) this.selectTab(index);
+  }
+
+  /** A press on the More tab opens its overlay; every other one shows its tab. */
+  pressTab(index: number) {
+    const tab = engine.getLayout().layers[0]?.tabs?.[index];
+    if (tab?.screen !== MORE_TAB) return this.selectTab(index);
+    if (!this.isMoreOverlayShown) void this.showOverlay(this.MORE_SCREEN_ID);
+  }
+
+  private selectTab(index: number) {
+    this.lastSelectedTabIndex = index;
+    // A second press on the shown tab leads back to its first page, as users of phones expect.
+    const layer = engine.getLayout().layers[0];
+    if (layer?.selected === index && layer.stacks[index]?.length > 1) {
+      void engine.change((layout) => layouts.withPoppedToFirst(layout, layer.stacks[index][0]));
+    } else {
+      void engine.change((layout) => layouts.withTab(layout, index));
+    }
+  }
+
+  async pushScreen(componentId: PageId, screenId: string, options: OpenOptions = {}) {
+    if (!this.canPush(screenId, options)) return;
+    const {passProps = {}} = options;
+    crashLog.log(`Push Screen: ${screenId}, props: ${describeProps(passProps)}`);
+    if (!this.screensById[this.rootKey + screenId]) console.error(`Screen ${screenId} was not registered`);
+    const page = this.addPage(screenId, {...passProps, isPushed: true});
+    await engine.change((layout) => layouts.withPushed(layout, componentId, page));
+  }
+
+  async showModal(screenId: string, options: OpenOptions = {}) {
+    if (!this.canShowModal(screenId, options)) return;
+    const {passProps = {}, navigationOptions} = options;
+    crashLog.log(`Show Modal: ${screenId}, props: ${describeProps(passProps)}`);
+    const page = this.addPage(screenId, {...passProps, isModal: true}, navigationOptions);
+    const isLock = this.screensById[this.rootKey + screenId]?.isLock;
+    await engine.change((layout) =>
+      isLock ? layouts.withLock(layout, page) : layouts.withModal(layout, {id: page, stacks: [[page]], selected: 0}),
+    );
+  }
+
+  popScreen(componentId: PageId) {
+    return engine.change((layout) => layouts.withPopped(layout, componentId));
+  }
+
+  popToScreen(componentId: PageId) {
+    return engine.change((layout) => layouts.withPoppedTo(layout, componentId));
+  }
+
+  popAllToCurrentTabScreen(componentId: PageId) {
+    return engine.change((layout) => layouts.withPoppedToFirst(layouts.withoutModals(layout), componentId));
+  }
+
+  dismissModal(componentId: PageId) {
+    return engine.change((layout) => layouts.without(layouts.withoutModal(layout, componentId), componentId));
+  }
+
+  dismissAllModals() {
+    return engine.change(layouts.withoutModals);
+  }
+
+  showOverlay(screenId: string, {passProps = {}}: OpenOptions = {}) {
+    const page = this.addPage(screenId, passProps);
+    return engine.change((layout) => layouts.withOverlay(layout, page));
+  }
+
+  dismissOverlay(componentId: PageId, _screenId?: string) {
+    return engine.change((layout) => layouts.without(layout, componentId));
+  }
+
+  async restartReactNativeFromModalScreen(componentId: PageId) {
+    if (DeviceMetrics.isAndroid) {
+      await this.dismissModal(componentId);
+      await new Promise((end) => setTimeout(end, 50));
+    }
+    appInfo.restart();
+  }
+
+  // Top bar and side menu
+
+  setTitle(componentId: PageId, title: string, fill = false) {
+    this.mergeComponentOptions(componentId, {
+      topBar: {
+        title: {component: {name: 'fernhop.ScreenTitle', alignment: fill ? 'fill' : 'center', passProps: {title}}},
+      },
+    });
+  }
+
+  setButtons(componentId: PageId, buttons: TopBarOptions) {
+    this.mergeComponentOptions(componentId, {topBar: convertButtons(buttons, this.settings.topBarTextButtonDefaults)});
+  }
+
+  updateComponentProps(componentId: PageId, props: Record<string, unknown>) {
+    engine.updatePage(componentId, (page) => ({...page, props: {...page.props, ...props}}));
+  }
+
+  mergeComponentOptions(componentId: PageId, options: ScreenOptions) {
+    engine.updatePage(componentId, (page) => ({...page, options: deepMerge(options, page.options)}));
+  }
+
+  toggleDrawer({visible = true}: {side?: 'left'; visible?: boolean} = {}) {
+    return engine.change((layout) => layouts.withMenu(layout, visible));
+  }
+
+  onSearchDidTouch = () => this.showModal('search.SearchModal');
+
+  // Launch
+
+  /** Gives what the app's root view calls each time it is put on the screen. */
+  registerAppLaunchedListener(firstLaunch: () => Promise<void>, everyLaunch: () => Promise<void>) {
+    let first: Promise<void> | undefined;
+    this.onAppLaunched = async () => {
+      first ??= firstLaunch();
+      await first;
+      await everyLaunch();
+    };
+  }
+
+  onAppLaunched: () => Promise<void> = async () => undefined;
+
+  private addPage(screenId: string, props: Record<string, unknown>, navigationOptions: ScreenOptions = {}) {
+    const id = screenId.startsWith(this.rootKey) ? screenId : this.rootKey + screenId;
+    const own = this.screensById[id]?.options;
+    const options = typeof own === 'function' ? own(props) : (own ?? {});
+    return engine.addPage(id, props, deepMerge(navigationOptions, deepMerge(options, this.settings.options)));
+  }
+
+  /** While a root is replaced the phone may report states that are none; tracking resumes whatever the outcome. */
+  private async replaceRoot(name: string, makeRoot: () => layouts.Layer) {
+    AppState.setPauseTracking(true);
+    try {
+      this.currentRootScreen = name;
+      const root = makeRoot();
+      await engine.change((layout) => layouts.withRoot(layout, root));
+    } finally {
+      AppState.setPauseTracking(false);
+    }
+  }
+
+  /** Crash reports and analytics carry the user's id and site. */
+  private nameUser() {
+    const {userId, domain} = this.reduxStore.getState().auth;
+    if (!Number(userId)) return;
+    crashLog.setUserId(String(userId));
+    crashLog.setAttribute('domain', domain);
+    analytics.setUserId(String(userId));
+    analytics.setUserProperty('domain', domain);
+  }
+}
+
+export const NavigationService = new Navigation();

@@ -1,0 +1,150 @@
+import {useSyncExternalStore} from 'react';
+
+import {afterBack, allPages, emptyLayout, topPage, visiblePages, type Layout} from './layout';
+import type {PageId, ScreenOptions} from './types';
+
+/** What a page shows: which screen, with which properties and which top bar. */
+export type Page = {id: PageId; screenId: string; props: Record<string, unknown>; options: ScreenOptions};
+
+export type PageEvents = {
+  /** A text button of the page's top bar was pressed. */
+  button: (buttonId: string) => void;
+  /** Back was pressed while the page was visible; true when that was dealt with. */
+  back: () => boolean;
+  appear: () => void;
+  disappear: () => void;
+};
+
+type Listener = () => void;
+type Handlers = {[Name in keyof PageEvents]: Set<PageEvents[Name]>};
+
+/**
+ * Holds the layout and the pages, and tells the view and the pages of changes. A command is a plain function from one
+ * layout to the next; it ends when the view has drawn its result.
+ */
+const createEngine = () => {
+  let layout = emptyLayout;
+  // The layout and its number travel together, so that the view reports exactly what it has drawn.
+  let state = {layout, version: 0};
+  let drawnVersion = 0;
+  let isDrawn = false;
+  let nextId = 0;
+  const pages = new Map<PageId, Page>();
+  const handlers = new Map<PageId, Handlers>();
+  const layoutListeners = new Set<Listener>();
+  const pageListeners = new Set<Listener>();
+  const appearListeners = new Set<(page: Page) => void>();
+  let waiting: {version: number; end: () => void}[] = [];
+
+  const endDrawn = () => {
+    const ready = waiting.filter((wait) => !isDrawn || wait.version <= drawnVersion);
+    waiting = waiting.filter((wait) => !ready.includes(wait));
+    ready.forEach((wait) => wait.end());
+  };
+
+  const emit = (id: PageId, name: 'appear' | 'disappear') => [...(handlers.get(id)?.[name] ?? [])].forEach((tell) => tell());
+
+  return {
+    getLayout: () => layout,
+    getState: () => state,
+    getPage: (id: PageId) => pages.get(id),
+
+    addPage(screenId: string, props: Record<string, unknown>, options: ScreenOptions): PageId {
+      const id = `page${++nextId}`;
+      pages.set(id, {id, screenId, props, options});
+      return id;
+    },
+
+    updatePage(id: PageId, change: (page: Page) => Page) {
+      const page = pages.get(id);
+      if (!page) return;
+      pages.set(id, change(page));
+      pageListeners.forEach((tell) => tell());
+    },
+
+    change(edit: (current: Layout) => Layout): Promise<void> {
+      const before = layout;
+      const next = edit(before);
+      const kept = new Set(allPages(next));
+      for (const id of pages.keys()) if (!kept.has(id)) pages.delete(id);
+      // A command without effect ends too.
+      if (next === before) return Promise.resolve();
+      layout = next;
+      const version = state.version + 1;
+      state = {layout, version};
+      layoutListeners.forEach((tell) => tell());
+
+      const seen = visiblePages(before);
+      const visible = visiblePages(next);
+      seen.filter((id) => !visible.includes(id)).forEach((id) => emit(id, 'disappear'));
+      for (const id of visible) {
+        if (seen.includes(id)) continue;
+        emit(id, 'appear');
+        const page = pages.get(id);
+        if (page) appearListeners.forEach((tell) => tell(page));
+      }
+      if (!isDrawn) return Promise.resolve();
+      return new Promise((end) => waiting.push({version, end}));
+    },
+
+    /** The view reports what it has drawn; null when it goes away, so that nobody waits for it. */
+    reportDrawn(reported: number | null) {
+      isDrawn = reported !== null;
+      if (reported !== null) drawnVersion = reported;
+      endDrawn();
+    },
+
+    on<Name extends keyof PageEvents>(id: PageId, name: Name, handler: PageEvents[Name]) {
+      if (!handlers.has(id)) {
+        handlers.set(id, {button: new Set(), back: new Set(), appear: new Set(), disappear: new Set()});
+      }
+      const all = handlers.get(id)!;
+      (all[name] as Set<unknown>).add(handler);
+      return () => {
+        (all[name] as Set<unknown>).delete(handler);
+        if (Object.values(all).every((set) => set.size === 0)) handlers.delete(id);
+      };
+    },
+
+    onAppear(listener: (page: Page) => void) {
+      appearListeners.add(listener);
+    },
+
+    pressButton(id: PageId, buttonId: string) {
+      [...(handlers.get(id)?.button ?? [])].forEach((tell) => tell(buttonId));
+    },
+
+    /** Whether a page wants to be asked before Back leaves it: then the swipe back must not. */
+    asksBeforeBack: (id: PageId) => Boolean(handlers.get(id)?.back.size),
+
+    /** Android's Back key. False when the app itself is to be left. */
+    pressBack(): boolean {
+      // Nothing goes past a lock, not even while its own code is still loading.
+      if (layout.locks.length) return true;
+      const asked = [...visiblePages(layout)].reverse();
+      for (const id of asked) {
+        if (layout.menuOpen && id === topPage(layout)) break;
+        for (const handle of [...(handlers.get(id)?.back ?? [])].reverse()) if (handle()) return true;
+      }
+      const next = afterBack(layout);
+      if (!next) return false;
+      void this.change(() => next);
+      return true;
+    },
+
+    subscribeLayout(listener: Listener) {
+      layoutListeners.add(listener);
+      return () => void layoutListeners.delete(listener);
+    },
+    subscribePages(listener: Listener) {
+      pageListeners.add(listener);
+      return () => void pageListeners.delete(listener);
+    },
+  };
+};
+
+export const engine = createEngine();
+
+export const useLayout = () => useSyncExternalStore(engine.subscribeLayout, engine.getState);
+
+export const usePage = (id: PageId) => useSyncExternalStore(engine.subscribePages, () => engine.getPage(id));
