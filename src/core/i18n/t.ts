@@ -1,55 +1,57 @@
 import {en} from '#/translations/en';
 
-type Plural = {zero?: string; one: string; other: string};
 type Messages = typeof en;
+type Plural = {zero?: string; one: string; other: string};
+type KeysOf<Value> = {[Key in keyof Messages]: Messages[Key] extends Value ? Key : never}[keyof Messages];
 
 /** Key of a text: `tabs.calendar` for a common one, else with its feature in front (`cases.filter.title`). */
-export type MessageKey = {[Key in keyof Messages]: Messages[Key] extends string | Plural ? Key : never}[keyof Messages];
+export type MessageKey = KeysOf<string | Plural>;
 
 export type MessageValues = Record<string, string | number>;
 
-/** English stands in wherever the current language lacks a text. */
-let current: Partial<Messages> = en;
+/** What a language's folder gives. English stands in for a text that it lacks. */
+export type Translation = Partial<Messages>;
 
-export const setMessages = (messages: Partial<Messages>) => {
+let current: Translation = en;
+
+export const setMessages = (messages: Translation) => {
   current = messages;
 };
 
-/** The texts of the current language as they stand: for the lists of month and day names. */
-export const getMessages = (): Messages => ({...en, ...current});
-
-export const isMessageKey = (key: string): key is MessageKey =>
-  Object.hasOwn(en, key) && !Array.isArray(en[key as keyof Messages]);
-
-/** By the number alone, in every language. */
+/** By the number alone, in every language: 21 takes the same form as 5, in Ukrainian too. */
 const choosePlural = ({zero, one, other}: Plural, count?: string | number) => {
   if (Number(count) === 1) return one;
   return Number(count) === 0 ? (zero ?? other) : other;
 };
 
 const fill = (text: string, values: MessageValues) =>
-  text.replace(/\{\{(\w+)\}\}|%\{(\w+)\}/g, (placeholder, braced, percent) => {
-    const value = values[braced ?? percent];
-    return value === undefined ? `[missing ${placeholder} value]` : String(value);
+  text.replace(/\{\{(\w+)\}\}|%\{(\w+)\}/g, (placeholder, inBraces, afterPercent) => {
+    const value = values[inBraces ?? afterPercent];
+    return value == null ? `[missing ${placeholder} value]` : String(value);
   });
 
-const lookUp = (messages: Partial<Messages>, key: string, values: MessageValues) => {
-  const message = messages[key as MessageKey] as string | Plural | undefined;
+const write = (message: string | Plural | undefined, key: string, values: MessageValues) => {
   if (message === undefined) return `[missing "${key}" text]`;
   return fill(typeof message === 'string' ? message : choosePlural(message, values.count), values);
 };
 
-/** A text of the app in the current language, with `{{name}}` and `%{name}` filled from `values`. */
-export const t = (key: MessageKey, values: MessageValues = {}) => lookUp(key in current ? current : en, key, values);
+/**
+ * A text of the app in the current language, with `{{name}}` and `%{name}` filled from `values`.
+ * `count` also chooses the form of a text that has several (`comments.total`).
+ */
+export const t = (key: MessageKey, values: MessageValues = {}): string => write(current[key] ?? en[key], key, values);
 
-/** The same in English, whatever the current language: for comparing with what a server wrote. */
-export const tEnglish = (key: MessageKey, values: MessageValues = {}) => lookUp(en, key, values);
+/** The same in English whatever the current language, to compare it with what the server wrote. */
+export const tEnglish = (key: MessageKey, values: MessageValues = {}): string => write(en[key], key, values);
+
+/** The names of the months or of the days. */
+export const tList = (key: KeysOf<string[]>): string[] => current[key] ?? en[key];
 
 /**
- * What a feature is called in tabs and menus. The name comes from the server (`Cases`, `events`), so it can't be
- * checked when the app is built.
+ * What a feature is called in tabs, menus and titles. Its name (`events`) may come from the server, where no compiler
+ * checks it.
  */
-export const featureTitle = (feature: string) => {
+export const tFeature = (feature: string): string => {
   const name = feature.toLowerCase();
   return t(`${name}.${name}Screen.screenTitle` as MessageKey);
 };

@@ -1,0 +1,42 @@
+import {describeError} from '#/core/utils/describeError';
+import {locale} from '#/platform/locale';
+
+import {DateLocales} from './DateLocales';
+import {isLanguageCode, languageOfPhone, translations, type LanguageCode} from './languages';
+import {setMessages} from './t';
+
+/** The language that the app speaks until its next start. */
+export let currentLanguage: LanguageCode = 'en';
+
+/** What the user chose in the settings: a language, or to follow the phone. */
+export let userLanguageCode: LanguageCode | 'system' = 'system';
+
+const speak = async (language: LanguageCode) => {
+  // eslint-disable-next-line react-hooks/rules-of-hooks -- a plain function in spite of its name
+  const [messages] = await Promise.all([translations[language](), DateLocales.useLocale(language)]);
+  setMessages(messages);
+  currentLanguage = language;
+};
+
+/**
+ * Sets texts and dates to the user's language. Start awaits it before anything looks a text up, so it never fails:
+ * when a language can't be fetched, on a bad connection in a browser, the app speaks English this time.
+ */
+export const loadCatalogue = async () => {
+  const stored = locale.getStoredLanguageCode();
+  userLanguageCode = isLanguageCode(stored) ? stored : 'system';
+  const language =
+    userLanguageCode === 'system' ? languageOfPhone(locale.getPreferredLanguages()[0]) : userLanguageCode;
+  try {
+    await speak(language);
+  } catch (error) {
+    console.warn(`LOAD LANGUAGE ${language} ERROR: ${describeError(error)}`);
+    await speak('en');
+  }
+};
+
+/** Keeps the user's choice. It takes effect when the app restarts, so that no screen mixes two languages. */
+export const switchLanguage = (code: LanguageCode | 'system') => locale.setStoredLanguageCode(code);
+
+/** For sorting rows by what they say: `rows.sort((a, b) => compareTexts(a.label, b.label))`. */
+export const compareTexts = (a: string, b: string) => a.localeCompare(b, currentLanguage);
