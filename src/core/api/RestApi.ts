@@ -1,0 +1,377 @@
+import type {QuilleryApiConfig} from '#/core/config/AppConfig';
+import type {ServerApiErrorPayload} from '#/core/store/globalActions';
+import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
+
+import {classifyFailure, KindError, withoutSecrets} from './errors';
+import {HttpEndpoint, isAbsolute, type HttpReply, type QueryParams} from './http';
+
+export const ErrorKind = {
+  UNKNOWN_ERROR: 'UNKNOWN_ERROR',
+  NETWORK_ERROR: 'NETWORK_ERROR',
+  SERVER_ERROR: 'SERVER_ERROR',
+  CLIENT_ERROR: 'CLIENT_ERROR',
+  API_ERROR: 'API_ERROR',
+  WRONG_REPONSE_FORMAT: 'WRONG_REPONSE_FORMAT',
+  NO_RESPONSE_FOR_EXTRA_REQUEST: 'NO_RESPONSE_FOR_EXTRA_REQUEST',
+  API_ERROR_IN_EXTRA_REQUEST: 'API_ERROR_IN_EXTRA_REQUEST',
+} as const;
+export type QuilErrorKind = keyof typeof ErrorKind;
+
+export class QuilApiError extends KindError<QuilErrorKind> {
+  override name = 'QuilApiError';
+}
+
+/** Receives the failures that nobody expects: a key that the server doesn't know, and every other server error. */
+export type ErrorReporter = (name: 'wrong-api-key' | 'server-api-error', payload?: ServerApiErrorPayload) => void;
+
+export type RestApiOptions = {
+  /** Scheme and host of the site. */
+  server: string;
+  /** REST path below the server, or an absolute address. */
+  path: string;
+  siteKey: string;
+  apiKey: string;
+  /** Contact id of the logged-in user; 0 while nobody is. */
+  userId: Id;
+  timeout: number;
+  publicPath: string;
+} & Partial<Omit<QuilleryApiConfig, 'server' | 'path' | 'publicPath'>>;
+
+/** Requests that the server answers inside every returned record: `{'api.Address.get': {...}}`. */
+export type ExtraRequests = AnyRecord;
+
+type ReadOptions = {
+  fields?: readonly string[];
+  extraRequests?: ExtraRequests;
+  /** Server error codes that the caller expects: still raised, but not reported. */
+  handledErrorCodes?: readonly (string | number)[];
+  action?: string;
+};
+
+export type ListOptions = ReadOptions & {
+  filters?: AnyRecord;
+  /** False gives a record keyed by id in place of a list. */
+  sequential?: boolean;
+  /** 0 asks for all rows. */
+  limit?: number;
+  offset?: number;
+  sortBy?: string;
+  sortAsc?: boolean;
+  /** Further list options, such as `{or: [['first_name', 'last_name']]}`. */
+  filtersCombination?: AnyRecord;
+};
+
+export type WriteOptions = {
+  /** The record to write. */
+  fields?: AnyRecord;
+  /** Milliseconds, in place of the client's own; 0 keeps that. */
+  timeout?: number;
+  handledErrorCodes?: readonly (string | number)[];
+};
+
+/** What a reply answers, and with that what it must look like. `record` finds the one record of a single read. */
+type Expected = {
+  operation: 'list' | 'single' | 'write';
+  record?: (body: AnyRecord) => unknown;
+  extraRequests?: ExtraRequests;
+  handledErrorCodes?: readonly (string | number)[];
+};
+
+const HEADERS = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
+/** The server's own page size: asking for it is left out. */
+const DEFAULT_LIMIT = 25;
+const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
+/** Some sites answer a list without rows with one of these. */
+const EMPTY_LIST_ERRORS = ['getFieldValue failed', 'A fatal error was triggered'];
+const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
+
+const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
+
+const firstOf = (values: unknown) => (isEmpty(values) ? undefined : Object.values(values as object)[0]);
+
+const returned = (fields: readonly string[]) => (fields.length ? {return: fields.join(',')} : {});
+
+/** Reads and writes the organisation's CRM records. Every failed call raises a `QuilApiError`. */
+export class RestApi {
+  static Error = QuilApiError;
+  static ErrorKind = ErrorKind;
+  static WRONG_API_KEY_ERROR = WRONG_API_KEY_ERROR;
+
+  options: RestApiOptions;
+  private report: ErrorReporter;
+  private cancellation!: AbortController;
+  private rest!: HttpEndpoint;
+  private public!: HttpEndpoint;
+
+  constructor(options: Partial<RestApiOptions>, reporter: ErrorReporter) {
+    this.options = {
+      server: '',
+      path: '',
+      siteKey: '',
+      apiKey: '',
+      userId: 0,
+      timeout: 20000,
+      publicPath: '',
+      ...options,
+    };
+    this.report = reporter;
+    this.createEndpoints();
+  }
+
+  // Reads
+
+  /** One record by its id. */
+  async get<T = AnyRecord>(
+    entity: string,
+    id: Id,
+    {fields = [], extraRequests = {}, handledErrorCodes, action = 'getsingle'}: ReadOptions = {},
+  ): Promise<T> {
+    const json = this.singleRequest(id, fields, extraRequests);
+    const reply = await this.rest.get('', {params: {entity, action, json}});
+    const body = this.checkForErrors(reply, {
+      operation: 'single',
+      record: (found) => found,
+      extraRequests,
+      handledErrorCodes,
+    });
+    return body as T;
+  }
+
+  /** The records of a page. With `raw` the whole reply, for what the server adds to the records. */
+  getList<T = AnyRecord>(entity: string, options?: ListOptions, raw?: false): Promise<T[]>;
+  getList<T = AnyRecord>(entity: string, options: ListOptions, raw: true): Promise<T>;
+  async getList(entity: string, options: ListOptions = {}, raw = false): Promise<unknown> {
+    const {extraRequests, handledErrorCodes, action = 'get'} = options;
+    const reply = await this.rest.get('', {params: {entity, action, json: this.listRequest(options)}});
+    const body = this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes});
+    return raw ? body : (body.values ?? []);
+  }
+
+  /** `get` for visitors who aren't logged in. */
+  async getSinglePublic<T = AnyRecord>(
+    entity: string,
+    id: Id,
+    {fields = [], extraRequests = {}, handledErrorCodes, action = 'get'}: ReadOptions = {},
+  ): Promise<T> {
+    const reply = await this.sendPublic(entity, action, this.singleRequest(id, fields, extraRequests));
+    const record = (found: AnyRecord) => firstOf(found.values);
+    const body = this.checkForErrors(reply, {operation: 'single', record, extraRequests, handledErrorCodes});
+    return (record(body) ?? {}) as T;
+  }
+
+  /** `getList` for visitors who aren't logged in. */
+  async getPublic<T = AnyRecord>(entity: string, options: ListOptions = {}): Promise<T[]> {
+    const {extraRequests, handledErrorCodes, action = 'get'} = options;
+    const reply = await this.sendPublic(entity, action, this.listRequest(options), {params: {fernhop: 1}});
+    return this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes}).values ?? [];
+  }
+
+  // Writes
+
+  async post<T = any>(entity: string, options: WriteOptions = {}, action = 'create'): Promise<T> {
+    const body = await this.write(entity, action, options);
+    return (body.values ?? body) as T;
+  }
+
+  /** Sends files: `form` holds the named parts, `fields` the record they belong to. */
+  async postFormData(entity: string, form: FormData, options: WriteOptions = {}): Promise<AnyRecord> {
+    await this.write(entity, 'create', options, form);
+    return {};
+  }
+
+  async delete<T = any>(entity: string, options: Omit<WriteOptions, 'timeout'> = {}): Promise<T> {
+    const body = await this.write(entity, 'delete', options);
+    return (body.values ?? {}) as T;
+  }
+
+  /** A write for visitors who aren't logged in. */
+  async postPublic<T = any>(
+    entity: string,
+    {fields = {}, timeout, handledErrorCodes}: WriteOptions,
+    action: string,
+  ): Promise<T> {
+    const reply = await this.sendPublic(entity, action, fields, {timeout});
+    return (this.checkForErrors(reply, {operation: 'write', handledErrorCodes}).values ?? {}) as T;
+  }
+
+  makeSort(field: string, ascending: boolean) {
+    return `${field} ${ascending ? 'ASC' : 'DESC'}`;
+  }
+
+  // Where the requests go, and for whom
+
+  setServer(server: string, path = '', publicPath = '') {
+    Object.assign(this.options, {server, path, publicPath});
+    this.rest.baseURL = this.restAddress();
+    this.public.baseURL = server + publicPath;
+  }
+
+  /** An empty key ends the user's access. */
+  setApiKey(apiKey: string) {
+    this.options.apiKey = apiKey;
+    this.rest.params.api_key = apiKey || undefined;
+  }
+
+  setSiteKey(siteKey: string) {
+    this.options.siteKey = siteKey;
+    this.rest.params.key = siteKey;
+  }
+
+  setUserId(userId: Id) {
+    this.options.userId = userId;
+  }
+
+  /** Ends every open request, each with a `NETWORK_ERROR`. The user's key is forgotten. */
+  cancelAll() {
+    this.cancellation.abort();
+    this.options.apiKey = '';
+    this.createEndpoints();
+  }
+
+  private createEndpoints() {
+    const {server, publicPath, siteKey, timeout} = this.options;
+    this.cancellation = new AbortController();
+    const shared = {headers: HEADERS, timeout, signal: this.cancellation.signal};
+    this.rest = new HttpEndpoint({...shared, baseURL: this.restAddress(), params: {key: siteKey, fernhop: 1}});
+    this.public = new HttpEndpoint({...shared, baseURL: server + publicPath});
+  }
+
+  /** A site may name its REST address in full, with another scheme or host than the user typed. */
+  private restAddress() {
+    const {server, path} = this.options;
+    return isAbsolute(path) ? path : server + path;
+  }
+
+  // Requests
+
+  private singleRequest(id: Id, fields: readonly string[], extraRequests: ExtraRequests) {
+    if (typeof id !== 'number' && typeof id !== 'string') {
+      throw new Error(`get: Expected id as number or string but found: ${JSON.stringify(id)}`);
+    }
+    return {sequential: 1, id, ...returned(fields), ...extraRequests};
+  }
+
+  private listRequest({
+    filters = {},
+    fields = [],
+    sequential = true,
+    limit = DEFAULT_LIMIT,
+    offset = 0,
+    sortBy = '',
+    sortAsc = true,
+    extraRequests = {},
+    filtersCombination = {},
+  }: ListOptions) {
+    const options = {
+      ...(limit !== DEFAULT_LIMIT && {limit}),
+      ...(offset > 0 && {offset}),
+      ...(sortBy && {sort: this.makeSort(sortBy, sortAsc)}),
+      ...filtersCombination,
+    };
+    return {
+      ...(sequential && {sequential: 1}),
+      ...filters,
+      ...returned(fields),
+      ...(!isEmpty(options) && {options}),
+      ...extraRequests,
+    };
+  }
+
+  private async write(
+    entity: string,
+    action: string,
+    {fields = {}, timeout, handledErrorCodes}: WriteOptions,
+    body?: FormData,
+  ) {
+    const reply = await this.rest.post('', {params: {entity, action, json: fields}, body, timeout});
+    return this.checkForErrors(reply, {operation: 'write', handledErrorCodes});
+  }
+
+  private sendPublic(
+    entity: string,
+    action: string,
+    data: AnyRecord,
+    {params, timeout}: {params?: QueryParams; timeout?: number} = {},
+  ) {
+    const body = {entityName: entity, entityData: JSON.stringify(data), actionName: action};
+    return this.public.post('', {params: {...PUBLIC_ROUTE, ...params}, body, timeout});
+  }
+
+  // Replies
+
+  /** Gives the reply's body, or reports and raises what is wrong with it. JSON is judged by itself, whatever the status. */
+  checkForErrors(reply: HttpReply, {operation, record, extraRequests, handledErrorCodes = []}: Expected): AnyRecord {
+    const body = reply.data as AnyRecord;
+    if (typeof body !== 'object') throw this.exchangeError(reply);
+
+    if (isSet(body.is_error)) {
+      const {error_message: message, error_code: code} = body;
+      if (operation === 'list' && EMPTY_LIST_ERRORS.includes(message)) return body;
+      if (message === WRONG_API_KEY_ERROR) this.report('wrong-api-key');
+      else if (!handledErrorCodes.some((handled) => String(handled) === String(code))) {
+        this.reportServerApiError(reply, code, message);
+      }
+      throw new QuilApiError('API_ERROR', message, code);
+    }
+
+    if (operation === 'list') {
+      if (typeof body.values !== 'object' || body.values === null) throw this.formatError(reply);
+      this.checkExtraRequestsForError(reply, Object.values(body.values), extraRequests);
+    }
+    if (operation === 'single') {
+      const found = record?.(body);
+      this.checkExtraRequestsForError(reply, found ? [found] : [], extraRequests);
+    }
+    return body;
+  }
+
+  /** Every record must hold a good answer to every chained request. */
+  checkExtraRequestsForError(reply: HttpReply, records: unknown[], extraRequests: ExtraRequests = {}) {
+    for (const key of Object.keys(extraRequests)) {
+      for (const value of records) {
+        const answer = isRecord(value) ? value[key] : undefined;
+        const place = () => `, value:${JSON.stringify(value)}, list:${JSON.stringify(records)}`;
+        if (isEmpty(answer)) {
+          this.reportServerApiError(reply, -2, 'NO_RESPONSE_FOR_EXTRA_REQUEST');
+          throw new QuilApiError('NO_RESPONSE_FOR_EXTRA_REQUEST', `key: ${key}${place()}`);
+        }
+        if (isSet(answer.is_error)) {
+          this.reportServerApiError(reply, -2, 'API_ERROR_IN_EXTRA_REQUEST');
+          throw new QuilApiError(
+            'API_ERROR_IN_EXTRA_REQUEST',
+            `message: ${answer.error_message}, key: ${key}${place()}`,
+          );
+        }
+      }
+    }
+  }
+
+  reportServerApiError({data, request}: HttpReply, code: string | number | undefined, message?: string) {
+    this.report('server-api-error', {
+      code,
+      message,
+      data: isRecord(data) ? data : {},
+      request: {baseURL: request.baseURL, params: this.filterSensitiveParams(request.params)},
+    });
+  }
+
+  filterSensitiveParams({api_key, key, ...params}: QueryParams): QueryParams {
+    return params;
+  }
+
+  private exchangeError(reply: HttpReply) {
+    if (reply.ok) return this.formatError(reply);
+    const {kind, message, code} = classifyFailure(reply);
+    if (kind !== 'NETWORK_ERROR') this.reportServerApiError(reply, -1, kind === 'UNKNOWN_ERROR' ? kind : message);
+    return new QuilApiError(kind, message, code);
+  }
+
+  private formatError(reply: HttpReply) {
+    this.reportServerApiError(reply, -1, 'WRONG_REPONSE_FORMAT');
+    const {apiKey, siteKey} = this.options;
+    return new QuilApiError(
+      'WRONG_REPONSE_FORMAT',
+      withoutSecrets(JSON.stringify(reply.data) ?? '', [apiKey, siteKey]),
+    );
+  }
+}
