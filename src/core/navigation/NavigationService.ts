@@ -63,7 +63,7 @@ class Navigation {
   get CANCEL_BUTTON(): TopBarButton {
     return {
       id: 'cancel',
-      title: t('cancel'),
+      title: t('common.cancel'),
       buttonColor: AppConfig.colors.background,
       buttonFontSize: 14,
       buttonFontWeight: '600',
@@ -154,25 +154,25 @@ class Navigation {
     const index = (engine.getLayout().layers[0]?.tabs ?? []).findIndex((tab) =>
       names(tab).some((name) => name.toLowerCase().includes(wanted)),
     );
-    if (index >= 0) this.selectTab(index);
+    if (index >= 0) void this.selectTab(index);
   }
 
   /** A press on the More tab opens its overlay; every other one shows its tab. */
   pressTab(index: number) {
-    const tab = engine.getLayout().layers[0]?.tabs?.[index];
-    if (tab?.screen !== MORE_TAB) return this.selectTab(index);
-    if (!this.isMoreOverlayShown) void this.showOverlay(this.MORE_SCREEN_ID);
+    const {tabs, selected, stacks} = engine.getLayout().layers[0];
+    if (tabs?.[index].screen === MORE_TAB) {
+      if (!this.isMoreOverlayShown) void this.showOverlay(this.MORE_SCREEN_ID);
+    } else if (selected === index) {
+      // A second press on the shown tab leads back to its first page, as users of phones expect.
+      void this.popAllToCurrentTabScreen(stacks[index][0]);
+    } else {
+      void this.selectTab(index);
+    }
   }
 
   private selectTab(index: number) {
     this.lastSelectedTabIndex = index;
-    // A second press on the shown tab leads back to its first page, as users of phones expect.
-    const layer = engine.getLayout().layers[0];
-    if (layer?.selected === index && layer.stacks[index]?.length > 1) {
-      void engine.change((layout) => layouts.withPoppedToFirst(layout, layer.stacks[index][0]));
-    } else {
-      void engine.change((layout) => layouts.withTab(layout, index));
-    }
+    return engine.change((layout) => layouts.withTab(layout, index));
   }
 
   async pushScreen(componentId: PageId, screenId: string, options: OpenOptions = {}) {

@@ -1,4 +1,9 @@
-/* eslint-disable @typescript-eslint/no-unused-vars */
+import {useContext, useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore} from 'react';
+
+import {engine} from './engine';
+import {visiblePages} from './layout';
+import {NavigationService} from './NavigationService';
+import {PageContext} from './pageContext';
 import type {PageId, TopBarButton} from './types';
 
 /**
@@ -6,20 +11,66 @@ import type {PageId, TopBarButton} from './types';
  * the latest one is called.
  */
 
-/** Sets title and buttons of the page's top bar, again whenever they change. */
-export const useTopBar = (
-  componentId: PageId,
-  bar: {title?: string; leftButtons?: TopBarButton[]; rightButtons?: TopBarButton[]},
-): void => undefined;
+type Bar = {title?: string; leftButtons?: TopBarButton[]; rightButtons?: TopBarButton[]};
+
+/** What a bar shows, without the functions, which are new at each render. */
+const describeBar = (bar: Bar) => JSON.stringify(bar);
+
+/** Sets title and buttons of the page's top bar, again whenever what they show changes. */
+export const useTopBar = (componentId: PageId, bar: Bar): void => {
+  const press = useEffectEvent((side: 'leftButtons' | 'rightButtons', index: number, name: string, args: unknown[]) => {
+    const handler = bar[side]?.[index]?.passProps?.[name];
+    return typeof handler === 'function' ? handler(...args) : undefined;
+  });
+  const apply = useEffectEvent(() => {
+    const withLatestHandlers = (side: 'leftButtons' | 'rightButtons') =>
+      bar[side]?.map((button, index) => {
+        const passProps = Object.entries(button.passProps ?? {}).map(([name, value]) => [
+          name,
+          typeof value === 'function' ? (...args: unknown[]) => press(side, index, name, args) : value,
+        ]);
+        return {...button, passProps: Object.fromEntries(passProps)};
+      });
+    const leftButtons = withLatestHandlers('leftButtons');
+    const rightButtons = withLatestHandlers('rightButtons');
+    if (leftButtons || rightButtons) {
+      NavigationService.setButtons(componentId, {
+        ...(leftButtons && {leftButtons}),
+        ...(rightButtons && {rightButtons}),
+      });
+    }
+    if (bar.title !== undefined) NavigationService.setTitle(componentId, bar.title);
+  });
+  const shown = describeBar(bar);
+  // Before the first frame, so that none is drawn without its buttons.
+  useLayoutEffect(() => apply(), [componentId, shown]);
+};
 
 /** Presses of the page's text buttons (Cancel, Save), by the button's id. */
-export const useTopBarPress = (componentId: PageId, onPress: (buttonId: string) => void): void => undefined;
+export const useTopBarPress = (componentId: PageId, onPress: (buttonId: string) => void): void => {
+  const press = useEffectEvent(onPress);
+  useEffect(() => engine.on(componentId, 'button', (buttonId) => press(buttonId)), [componentId]);
+};
 
 /** Android's Back key (in a browser: Back) while the page is the visible one. Give true when it was dealt with. */
-export const useHardwareBack = (componentId: PageId, onBack: () => boolean): void => undefined;
+export const useHardwareBack = (componentId: PageId, onBack: () => boolean): void => {
+  const back = useEffectEvent(onBack);
+  useEffect(() => engine.on(componentId, 'back', () => back()), [componentId]);
+};
 
 /** Called each time the page becomes the visible one and, if it returns a function, that one when it is covered. */
-export const useScreenAppear = (componentId: PageId, onAppear: () => void | (() => void)): void => undefined;
+export const useScreenAppear = (componentId: PageId, onAppear: () => void | (() => void)): void => {
+  const isVisible = useScreenVisible(componentId);
+  const appear = useEffectEvent(onAppear);
+  useEffect(() => (isVisible ? appear() : undefined), [isVisible]);
+};
 
-/** Whether the page is the visible one. */
-export const useScreenVisible = (componentId: PageId): boolean => true;
+/** Whether the page (without an id: the one this stands in) is the visible one. */
+export const useScreenVisible = (componentId?: PageId): boolean => {
+  const page = useContext(PageContext);
+  const id = componentId ?? page?.id;
+  return useSyncExternalStore(
+    engine.subscribeLayout,
+    () => id === undefined || visiblePages(engine.getLayout()).includes(id),
+  );
+};

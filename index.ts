@@ -1,0 +1,8 @@
+import {registerRootComponent} from 'expo';
+
+// The kit's page for developers stands in the app's place; a build of the product leaves it out.
+if (process.env.EXPO_PUBLIC_KIT) {
+  registerRootComponent(require('./src/ui-kit/page').KitPage);
+} else {
+  registerRootComponent(require('./src/core/start/App').App);
+}

@@ -1,0 +1,80 @@
+import {useEffect, useLayoutEffect} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {engine, useLayout} from '#/core/navigation/engine';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ReduxStore} from '#/core/store/AppStore';
+import {backKey} from '#/platform/backKey';
+
+import {LayerView} from './LayerView';
+import {PageView} from './PageView';
+import {PhoneFrame} from './PhoneFrame';
+import {Pile} from './Pile';
+
+/** Draws what the navigation's layout says: the root and its modals, overlays above them, the PIN above all. */
+const Screens = () => {
+  const {layout, version} = useLayout();
+  const {layers, overlays, locks, menuOpen} = layout;
+  const isLocked = locks.length > 0;
+
+  useLayoutEffect(() => engine.reportDrawn(version), [version]);
+  useEffect(() => {
+    void NavigationService.onAppLaunched();
+    const stop = backKey.subscribe(() => engine.pressBack());
+    return () => {
+      stop();
+      engine.reportDrawn(null);
+    };
+  }, []);
+
+  return (
+    <View style={styles.fill}>
+      <View
+        style={[styles.fill, isLocked && styles.hidden]}
+        aria-hidden={isLocked}
+        importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
+      >
+        <Pile
+          ids={layers.map(({id}) => id)}
+          isModal={(id) => id !== layers[0].id}
+          onDismissed={(id) => void NavigationService.dismissModal(id)}
+        >
+          {(id) => {
+            const layer = layers.find((each) => each.id === id);
+            return layer && <LayerView layer={layer} menuOpen={menuOpen} />;
+          }}
+        </Pile>
+        {overlays.map((id) => (
+          <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+            <PageView id={id} isBare />
+          </View>
+        ))}
+      </View>
+      {locks.map((id) => (
+        <View key={id} style={[StyleSheet.absoluteFill, styles.lock]}>
+          <PageView id={id} isBare />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+export const AppFrame = ({store}: {store: ReduxStore}) => (
+  <Provider store={store}>
+    <SafeAreaProvider>
+      <StatusBar barStyle="light-content" />
+      <PhoneFrame>
+        <Screens />
+      </PhoneFrame>
+    </SafeAreaProvider>
+  </Provider>
+);
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  hidden: {opacity: 0},
+  lock: {backgroundColor: AppConfig.colors.headerGradientStart},
+});

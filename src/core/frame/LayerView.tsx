@@ -1,0 +1,64 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {engine} from '#/core/navigation/engine';
+import type {Layer} from '#/core/navigation/layout';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+
+import {PageView} from './PageView';
+import {Pile} from './Pile';
+import {SideMenu} from './SideMenu';
+import {TabBar} from './TabBar';
+
+/** The tabs that aren't shown yet wait until the first one stands, then come too: they listen for deep links. */
+const OTHER_TABS_AFTER_MS = 1500;
+
+const Stack = ({pages}: {pages: PageId[]}) => (
+  <Pile
+    ids={pages}
+    canSwipeBack={(id) => !engine.asksBeforeBack(id)}
+    onDismissed={(id) => void NavigationService.popScreen(id)}
+  >
+    {(id) => <PageView id={id} />}
+  </Pile>
+);
+
+const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
+  const [shown, setShown] = useState([selected]);
+  if (!shown.includes(selected)) setShown([...shown, selected]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(stacks.map((_, i) => i)), OTHER_TABS_AFTER_MS);
+    return () => clearTimeout(timer);
+    // Once for a tab set: its number of stacks never changes.
+  }, [stacks.length]);
+
+  return (
+    <View style={styles.fill}>
+      {stacks.map((pages, i) => {
+        const isSelected = i === selected;
+        return (
+          <View key={i} style={isSelected ? styles.fill : styles.covered} aria-hidden={!isSelected}>
+            {shown.includes(i) && pages.length > 0 && <Stack pages={pages} />}
+          </View>
+        );
+      })}
+      <TabBar tabs={tabs} selected={selected} onPress={(index) => NavigationService.pressTab(index)} />
+    </View>
+  );
+};
+
+/** A root or a modal with its stack of pages, or its tabs, and the side menu where there is one. */
+export const LayerView = ({layer, menuOpen}: {layer: Layer; menuOpen: boolean}) => {
+  const {menu, tabs, stacks} = layer;
+  const content = tabs ? <Tabs layer={layer} /> : <Stack pages={stacks[0]} />;
+  if (!menu) return content;
+  return (
+    <SideMenu isOpen={menuOpen} onChange={(visible) => void NavigationService.toggleDrawer({visible})} menu={<PageView id={menu} isBare />}>
+      {content}
+    </SideMenu>
+  );
+};
+
+const styles = StyleSheet.create({fill: {flex: 1}, covered: {display: 'none'}});

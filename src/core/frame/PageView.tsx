@@ -1,0 +1,87 @@
+import {lazy, Suspense, useState, type ComponentType, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {usePage, type Page} from '#/core/navigation/engine';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {PageContext} from '#/core/navigation/pageContext';
+import type {PageId, ScreenEntry} from '#/core/navigation/types';
+import type {RootState} from '#/core/store/RootState';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+
+import {PageErrorBoundary} from './PageErrorBoundary';
+import {TopBar} from './TopBar';
+import {WaitingForScreen} from './WaitingForScreen';
+
+const valueFor = <T,>(value: T | ((props: object) => T) | undefined, props: object): T | undefined =>
+  typeof value === 'function' ? (value as (props: object) => T)(props) : value;
+
+/** The screen itself, or the one that stands in its place when the site is too old or the user lacks the right. */
+const throughGates = (screen: ScreenEntry, props: {permission: any; system: any}): ScreenEntry => {
+  const {updateExtension, noPermission} = NavigationService.globalScreens;
+  const version = valueFor(screen.extensionVersion, props);
+  if (version && !QuilleryUtils.isExtensionVersion(version, props.system)) return updateExtension;
+  const permission = valueFor(screen.extensionPermission, props);
+  if (permission && !QuilleryUtils.isPermission(permission, props.permission)) return noPermission;
+  return screen;
+};
+
+const lazyScreens = new Map<ScreenEntry, ComponentType<any>>();
+
+const getLazyScreen = (screen: ScreenEntry) => {
+  const held = lazyScreens.get(screen) ?? lazy(screen.load);
+  lazyScreens.set(screen, held);
+  return held;
+};
+
+const Screen = ({page}: {page: Page}) => {
+  const permission = useSelector((state: RootState) => state.global.permission);
+  const system = useSelector((state: RootState) => state.global.system);
+  const userContactId = useSelector((state: RootState) => state.auth.userId);
+  const entry = NavigationService.screensById[page.screenId];
+  if (!entry) return null;
+
+  const props = {...page.props, permission, system, userContactId, componentId: page.id};
+  const shown = throughGates(entry, props);
+  const Content = getLazyScreen(shown);
+  return (
+    // A fetch that failed stays failed in a lazy component, so another try needs a new one.
+    <PageErrorBoundary componentId={page.id} onRetry={() => lazyScreens.delete(shown)}>
+      <Suspense fallback={<WaitingForScreen />}>
+        <Content {...props} />
+      </Suspense>
+    </PageErrorBoundary>
+  );
+};
+
+/** One page: its top bar, which stands from the first frame, and its screen. Overlays and locks are bare. */
+export const PageView = ({id, isBare = false}: {id: PageId; isBare?: boolean}) => {
+  const page = usePage(id);
+  const [layers, setLayers] = useState<Record<string, ReactNode>>({});
+  const [context] = useState(() => ({
+    id,
+    setLayer: (key: string, layer: ReactNode | null) =>
+      setLayers(({[key]: _former, ...others}) => (layer === null ? others : {...others, [key]: layer})),
+  }));
+  if (!page) return null;
+
+  return (
+    <PageContext.Provider value={context}>
+      <View
+        style={[styles.fill, !isBare && {backgroundColor: page.options.layout?.backgroundColor}]}
+        pointerEvents={isBare ? 'box-none' : 'auto'}
+        testID={`page-${page.screenId}`}
+      >
+        {!isBare && page.options.topBar?.visible !== false && <TopBar page={page} />}
+        <Screen page={page} />
+        {Object.entries(layers).map(([key, layer]) => (
+          <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+            {layer}
+          </View>
+        ))}
+      </View>
+    </PageContext.Provider>
+  );
+};
+
+const styles = StyleSheet.create({fill: {flex: 1}});

@@ -1,0 +1,25 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+
+import {device} from '#/platform/device';
+
+/** On a wide window the app stands in a frame of a phone's size; on a narrow one it fills the window. */
+export const PhoneFrame = ({children}: {children: ReactNode}) => {
+  const window = useWindowDimensions();
+  const {width, height} = device.window;
+  const isWide = window.width > width;
+  return (
+    <View style={[styles.desk, isWide && styles.wideDesk]}>
+      <View nativeID="phone-frame" style={isWide ? [styles.phone, {width, height: Math.min(height, window.height)}] : styles.fill}>
+        {children}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  desk: {flex: 1},
+  wideDesk: {alignItems: 'center', justifyContent: 'center', backgroundColor: '#dfe3e8'},
+  phone: {overflow: 'hidden', boxShadow: '0 8px 40px rgba(0, 0, 0, 0.25)'},
+});

@@ -1,0 +1,48 @@
+import {Image, Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import type {TabItem} from '#/core/navigation/types';
+import {Text} from '#/ui-kit/Text';
+
+type Props = {tabs: TabItem[]; selected: number; onPress: (index: number) => void};
+
+export const TabBar = ({tabs, selected, onPress}: Props) => {
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
+      {tabs.map(({screen, label, icon, selectedIcon, testID}, i) => {
+        const isSelected = i === selected;
+        const color = isSelected ? AppConfig.colors.main : AppConfig.colors.tabIconColor;
+        return (
+          <Pressable
+            key={screen}
+            role="tab"
+            aria-selected={isSelected}
+            aria-label={label}
+            testID={testID ?? `tab-${screen}`}
+            style={styles.tab}
+            onPress={() => onPress(i)}
+          >
+            <Image source={isSelected ? selectedIcon : icon} style={styles.icon} tintColor={color} />
+            <Text numberOfLines={1} style={[styles.label, {color}]}>
+              {label}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: '#f5f5f5',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: AppConfig.colors.border,
+  },
+  tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2},
+  icon: {width: 25, height: 25},
+  label: {fontSize: 12, marginTop: 2},
+});

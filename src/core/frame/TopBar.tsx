@@ -1,0 +1,87 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {engine, type Page} from '#/core/navigation/engine';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {TopBarButton} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
+  const {component, text, testID} = button;
+  if (typeof component === 'object') {
+    const Component = NavigationService.getRegisteredComponent(component.name);
+    return Component && <Component testID={testID} {...component.passProps} />;
+  }
+  const {color, fontSize, fontWeight, fontFamily, enabled = true} = button;
+  return (
+    <Touchable
+      onPress={() => engine.pressButton(page.id, button.id)}
+      disabled={!enabled}
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      testID={testID ?? button.id}
+      style={styles.textButton}
+    >
+      <Text numberOfLines={1} style={{color, fontSize, fontFamily, fontWeight: fontWeight as '600', opacity: enabled ? 1 : 0.5}}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+};
+
+const Title = ({page}: {page: Page}) => {
+  const {text, component} = page.options.topBar?.title ?? {};
+  const Component = NavigationService.getRegisteredComponent(component?.name ?? 'fernhop.ScreenTitle');
+  return Component && <Component title={text} {...component?.passProps} />;
+};
+
+/** The bar that a page draws for itself, so that no frame of it lacks one. */
+export const TopBar = ({page}: {page: Page}) => {
+  const {top} = useSafeAreaInsets();
+  const {leftButtons, rightButtons = [], backButton, background} = page.options.topBar ?? {};
+  const needsBack = !leftButtons && page.props.isPushed && backButton?.visible !== false;
+  const left = needsBack
+    ? [
+        {
+          id: 'back',
+          component: {name: 'fernhop.BackNavBarButton', passProps: {onPress: () => NavigationService.popScreen(page.id)}},
+        },
+      ]
+    : (leftButtons ?? []);
+
+  return (
+    <View style={{paddingTop: top, backgroundColor: background?.color}}>
+      <View style={styles.bar}>
+        <View style={styles.title} pointerEvents="box-none" role="heading">
+          <Title page={page} />
+        </View>
+        <View style={styles.buttons}>
+          {left.map((button) => (
+            <Button key={button.id} page={page} button={button} />
+          ))}
+        </View>
+        <View style={styles.buttons}>
+          {rightButtons.map((button) => (
+            <Button key={button.id} page={page} button={button} />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    height: DeviceMetrics.navigationBarHeight,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    paddingHorizontal: 8,
+  },
+  title: {...StyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center'},
+  buttons: {flexDirection: 'row', alignItems: 'center'},
+  textButton: {minHeight: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 8},
+});

@@ -1,0 +1,44 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {buildSettings} from '#/core/config/buildSettings';
+import {ImageAssets} from '#/core/assets/ImageAssets';
+import {featureModules, globalModule} from '#/core/modules';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {AppStore} from '#/core/store/AppStore';
+import {getFlavourImage} from '#/fernhop/assets/getFlavourImage';
+import {navigationSettings} from '#/fernhop/navigationSettings';
+import {setupFlavourConfig} from '#/fernhop/setupFlavourConfig';
+import {crashLog} from '#/platform/crashLog';
+import {topBarComponents} from '#/ui-kit/topBar';
+
+import {createAppStore} from './createAppStore';
+import {loadFonts} from './fonts';
+import {chooseFirstScreen} from './launch';
+import {startServices} from './services';
+
+const registerAppModules = ({reduxStore}: AppStore) => {
+  NavigationService.setSettings(navigationSettings());
+  NavigationService.setReduxStore(reduxStore);
+  NavigationService.registerModules(featureModules, globalModule);
+  for (const [name, component] of Object.entries(topBarComponents)) {
+    NavigationService.registerComponent(name, component);
+  }
+};
+
+/** Puts the app together. The texts are loaded by now; the first screen follows when the app's view stands. */
+export const startApp = (): AppStore => {
+  crashLog.start(buildSettings.crashReportKey);
+  ImageAssets.addGetter(getFlavourImage);
+  setupFlavourConfig();
+  const appStore = createAppStore(AppConfig);
+  registerAppModules(appStore);
+  NavigationService.registerAppLaunchedListener(
+    async () => {
+      const fonts = loadFonts();
+      await appStore.load();
+      startServices(appStore.reduxStore);
+      await fonts;
+    },
+    () => chooseFirstScreen(appStore.reduxStore),
+  );
+  return appStore;
+};
