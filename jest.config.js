@@ -1,6 +1,7 @@
-// Two kinds of tests: plain logic runs in Node; components (*.test.tsx) run under React Native's preset.
+// Three kinds of tests: plain logic in Node, components (*.test.tsx) under React Native's preset, and the built app
+// in a browser (e2e/), which `npm test` runs after a build.
 const alias = {'^#/(.*)$': '<rootDir>/src/$1'};
-const ignored = ['/node_modules/', '<rootDir>/dist/', '<rootDir>/e2e/'];
+const ignored = ['/node_modules/', '<rootDir>/dist/'];
 
 module.exports = {
   projects: [
@@ -23,6 +24,13 @@ module.exports = {
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       testPathIgnorePatterns: ignored,
       moduleNameMapper: alias,
+    },
+    {
+      displayName: 'browser',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+      moduleNameMapper: alias,
+      transform: {'\\.[jt]sx?$': 'babel-jest'},
     },
   ],
 };

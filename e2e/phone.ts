@@ -1,0 +1,75 @@
+import {join} from 'node:path';
+import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
+
+import {serveFolder} from './staticServer';
+
+export const builtApp = join(__dirname, '../dist/web');
+
+type PhoneOptions = {
+  os?: 'android' | 'ios';
+  width?: number;
+  height?: number;
+  /** The phone's language. */
+  locale?: string;
+  /** What the browser is started with, such as a picture file for a camera. */
+  browserArguments?: string[];
+} & Pick<BrowserContextOptions, 'permissions'>;
+
+/** A phone for a test file: the built app in a browser of a phone's size. */
+export type Phone = {
+  page: Page;
+  /** Errors that the app has logged or thrown since the phone was switched on. */
+  errors: string[];
+  /** Opens the app, or opens it again with everything it has stored. */
+  open: () => Promise<void>;
+  /** The app goes out of sight and comes back, as when another app is in front. */
+  toBackground: () => Promise<void>;
+  toForeground: () => Promise<void>;
+  setOnline: (isOnline: boolean) => Promise<void>;
+  switchOff: () => Promise<void>;
+};
+
+const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+    Object.defineProperty(document, 'hidden', {value: value === 'hidden', configurable: true});
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> => {
+  const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = [], permissions} = options;
+  const server = await serveFolder(builtApp);
+  const browser: Browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: ['--disable-background-networking', '--disable-component-update', ...browserArguments],
+  });
+  const context = await browser.newContext({
+    viewport: {width, height},
+    hasTouch: true,
+    isMobile: true,
+    deviceScaleFactor: 2,
+    locale,
+    permissions,
+  });
+  const page = await context.newPage();
+  page.setDefaultTimeout(10_000);
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(String(error)));
+  page.on('console', (message) => {
+    // A refused or failed request is the browser's own line about what the test asked for.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) errors.push(message.text());
+  });
+
+  return {
+    page,
+    errors,
+    open: async () => void (await page.goto(`${server.url}/${os === 'ios' ? '?os=ios' : ''}`)),
+    toBackground: () => setVisibility(page, 'hidden'),
+    toForeground: () => setVisibility(page, 'visible'),
+    setOnline: (isOnline) => context.setOffline(!isOnline),
+    switchOff: async () => {
+      await browser.close();
+      await server.close();
+    },
+  };
+};

@@ -1,0 +1,68 @@
+// What a fresh clone lacks: packages and a browser for the tests. Node's own modules only, since nothing else is there yet.
+import {execFileSync, spawnSync} from 'node:child_process';
+import {existsSync, statSync} from 'node:fs';
+import {dirname, join} from 'node:path';
+import {fileURLToPath} from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+
+const modified = (file) => (existsSync(join(root, file)) ? statSync(join(root, file)).mtimeMs : 0);
+
+export const run = (command, args, options = {}) => {
+  const {status, error} = spawnSync(command, args, {cwd: root, stdio: 'inherit', ...options});
+  if (error) throw error;
+  return status === 0;
+};
+
+/** The environment in which Expo's tools neither ask, nor call home, nor look for newer versions. */
+export const quietExpo = {...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
+
+export const installPackages = () => {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    console.error(`Fernhop needs Node.js 20.19 or later; this is ${process.versions.node}.`);
+    process.exit(1);
+  }
+  if (modified('node_modules/.package-lock.json') >= modified('package-lock.json')) return;
+  console.log('Installing packages …');
+  if (!run('npm', ['ci'])) process.exit(1);
+};
+
+const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+const browserFiles = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  `${process.env.PROGRAMFILES}\\Google\\Chrome\\Application\\chrome.exe`,
+];
+
+export const findChromium = () => {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':');
+  const candidates = [...folders.flatMap((folder) => browserNames.map((name) => join(folder, name))), ...browserFiles];
+  return candidates.find((file) => existsSync(file));
+};
+
+/** Finds a Chromium or installs one where this user may; otherwise says how and gives nothing. */
+export const getChromium = () => {
+  const found = findChromium();
+  if (found) return found;
+  const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (canInstall) {
+    console.log('Installing Chromium for the browser tests …');
+    const quiet = {stdio: 'ignore', env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}};
+    try {
+      execFileSync('apt-get', ['update', '-q'], quiet);
+      execFileSync('apt-get', ['install', '-y', '-q', 'chromium'], quiet);
+    } catch {
+      // Said below.
+    }
+  }
+  const installed = findChromium();
+  if (!installed) {
+    console.error(
+      'The browser tests need Chromium or Chrome. Install one (Debian: sudo apt-get install chromium), ' +
+        'or name its program in the setting CHROMIUM.',
+    );
+  }
+  return installed;
+};

@@ -1,0 +1,41 @@
+// The app and a demo site beside it, for trying and developing: `npm start`.
+import {spawn} from 'node:child_process';
+
+import {installPackages, root} from './setup.mjs';
+
+const appPort = process.env.APP_PORT ?? '8081';
+const sitePort = process.env.SITE_PORT ?? '8090';
+
+installPackages();
+
+const children = [
+  spawn('npx', ['tsx', 'demo-site/main.ts', '--port', sitePort], {cwd: root, stdio: ['ignore', 'ignore', 'inherit']}),
+  spawn('npx', ['expo', 'start', '--web', '--port', appPort], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: {...process.env, BROWSER: 'none', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'},
+  }),
+];
+const stop = () => children.forEach((child) => child.kill());
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);
+children.forEach((child) => child.on('exit', stop));
+
+const isUp = async (address) => {
+  try {
+    return (await fetch(address)).ok;
+  } catch {
+    return false;
+  }
+};
+const appAddress = `http://127.0.0.1:${appPort}`;
+while (!(await isUp(appAddress))) await new Promise((end) => setTimeout(end, 300));
+
+console.log(`
+  Open       ${appAddress}
+  Site       127.0.0.1:${sitePort}   (type it into the app)
+  Login      staff@example.org
+  Password   fernhop
+
+  More accounts for trying other cases: demo-site/README.md. Stop with Ctrl+C.
+`);

@@ -1,0 +1,75 @@
+import {
+  afterBack,
+  emptyLayout,
+  topPage,
+  visiblePages,
+  withLock,
+  withMenu,
+  withModal,
+  withOverlay,
+  withoutModal,
+  withPopped,
+  withPoppedTo,
+  withPushed,
+  withRoot,
+  withTab,
+  type Layout,
+} from './layout';
+
+const tab = {label: '', screen: '', icon: 0, selectedIcon: 0, crmComponent: ''};
+const tabs = withRoot(emptyLayout, {
+  id: 'tabs',
+  stacks: [['calendar'], ['contacts'], []],
+  selected: 0,
+  tabs: [tab, tab, tab],
+  menu: 'menu',
+});
+const modal = (page: string) => ({id: page, stacks: [[page]], selected: 0});
+
+describe('layout', () => {
+  it('pushes onto the stack of the page that asked, also from a hidden tab', () => {
+    const layout = withPushed(tabs, 'contacts', 'person');
+    expect(layout.layers[0].stacks).toEqual([['calendar'], ['contacts', 'person'], []]);
+    expect(topPage(layout)).toBe('calendar');
+  });
+
+  it('lets the menu and overlays speak for the visible stack', () => {
+    expect(topPage(withPushed(withTab(tabs, 1), 'menu', 'person'))).toBe('person');
+  });
+
+  it('pops a page with what lies on it, but never the first of a stack', () => {
+    const deep = ['a', 'b', 'c'].reduce((layout, page) => withPushed(layout, 'calendar', page), tabs);
+    expect(withPopped(deep, 'b').layers[0].stacks[0]).toEqual(['calendar', 'a']);
+    expect(withPoppedTo(deep, 'a').layers[0].stacks[0]).toEqual(['calendar', 'a']);
+    expect(withPopped(tabs, 'calendar')).toBe(tabs);
+  });
+
+  it('keeps an empty tab unselected: More only reports its press', () => {
+    expect(withTab(tabs, 2)).toBe(tabs);
+  });
+
+  it('keeps a lock through a change of root and hides all below it', () => {
+    const locked = withRoot(withOverlay(withLock(tabs, 'pin'), 'more'), modal('login'));
+    expect(visiblePages(locked)).toEqual(['pin']);
+    expect(afterBack(locked)).toBe(locked);
+  });
+
+  it('goes back through menu, pages and modals, and then leaves the app', () => {
+    let layout: Layout | null = withMenu(withPushed(tabs, 'calendar', 'event'), true);
+    layout = withModal(layout, modal('settings'));
+    const seen: unknown[] = [];
+    for (; layout; layout = afterBack(layout)) seen.push([topPage(layout), layout.menuOpen]);
+    expect(seen).toEqual([
+      ['settings', true],
+      ['settings', false],
+      ['event', false],
+      ['calendar', false],
+    ]);
+  });
+
+  it('takes away one modal and leaves the root', () => {
+    const two = withModal(withModal(tabs, modal('a')), modal('b'));
+    expect(withoutModal(two, 'a').layers.map(({id}) => id)).toEqual(['tabs', 'b']);
+    expect(withoutModal(tabs, 'calendar')).toBe(tabs);
+  });
+});
