@@ -2,5 +2,10 @@ export type DialogButton = {text: string; style?: 'default' | 'cancel' | 'destru
 
 export type Dialogs = {
   /** The phone's own alert. `onDismiss` follows a tap outside, possible only when `cancelable`. */
-  alert(title: string, message?: string, buttons?: DialogButton[], options?: {cancelable?: boolean; onDismiss?: () => void}): void;
+  alert(
+    title: string,
+    message?: string,
+    buttons?: DialogButton[],
+    options?: {cancelable?: boolean; onDismiss?: () => void},
+  ): void;
 };

@@ -1,0 +1,17 @@
+import {authenticateAsync, hasHardwareAsync, isEnrolledAsync} from 'expo-local-authentication';
+
+import type {Biometrics} from './types';
+
+export const biometrics: Biometrics = {
+  isAvailable: async () => (await hasHardwareAsync()) && (await isEnrolledAsync()),
+  authenticate: async ({title, message, cancel}) => {
+    // Without the phone's own code as a way round: that one may be known to people who don't know the app's.
+    const {success} = await authenticateAsync({
+      promptMessage: title,
+      promptSubtitle: message,
+      cancelLabel: cancel,
+      disableDeviceFallback: true,
+    });
+    return success;
+  },
+};

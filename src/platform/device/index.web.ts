@@ -1,0 +1,35 @@
+import type {Device} from './types';
+
+const PHONE = {width: 390, height: 844};
+const WIDE = 600;
+
+const getOs = (): Device['os'] => {
+  if (typeof sessionStorage === 'undefined') return 'android';
+  try {
+    // Kept for the tab: the app's own reload and its history drop the address's query.
+    const asked = new URLSearchParams(location.search).get('os');
+    if (asked) sessionStorage.setItem('fernhop.os', asked);
+    return (asked ?? sessionStorage.getItem('fernhop.os')) === 'ios' ? 'ios' : 'android';
+  } catch {
+    return 'android';
+  }
+};
+
+const getWindow = (): Device['window'] => {
+  if (typeof window === 'undefined' || !window.innerWidth) return {...PHONE, scale: 1, fontScale: 1};
+  const {innerWidth, innerHeight, devicePixelRatio} = window;
+  const size =
+    innerWidth > WIDE
+      ? {width: PHONE.width, height: Math.min(PHONE.height, innerHeight)}
+      : {width: innerWidth, height: innerHeight};
+  return {...size, scale: devicePixelRatio, fontScale: 1};
+};
+
+export const device: Device = {
+  os: getOs(),
+  window: getWindow(),
+  statusBarHeight: 0,
+  isTablet: false,
+  // Counted from 1970: a reload must not start it anew, and a test that moves the browser's clock moves this one too.
+  getMillisecondsSinceBoot: async () => Date.now(),
+};

@@ -1,0 +1,96 @@
+import type {DialogButton, Dialogs} from './types';
+
+const STYLE = `
+.fernhop-dialog {position: fixed; margin: 0; padding: 24px; border: 0; max-width: none; max-height: none;
+  box-sizing: border-box; background: rgba(0, 0, 0, 0.45); font: 16px/1.4 SourceSansPro-Regular, system-ui, sans-serif}
+.fernhop-dialog[open] {display: flex; align-items: center; justify-content: center}
+.fernhop-dialog::backdrop {background: transparent}
+.fernhop-dialog > div {box-sizing: border-box; width: 100%; max-width: 320px; max-height: 100%; overflow: auto;
+  padding: 22px 12px 10px; border-radius: 12px; background: #fefefe; color: #354052; box-shadow: 0 8px 30px rgba(0, 0, 0, 0.3)}
+.fernhop-dialog h2 {margin: 0 12px; font-size: 19px; font-weight: 600; line-height: 1.3}
+.fernhop-dialog p {margin: 8px 12px 0; white-space: pre-line; overflow-wrap: anywhere}
+.fernhop-dialog footer {display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 4px; margin-top: 14px}
+.fernhop-dialog button {min-height: 44px; padding: 8px 12px; border: 0; border-radius: 6px; background: none;
+  color: #326fa7; font: inherit; font-weight: 600; cursor: pointer}
+.fernhop-dialog button[data-style=destructive] {color: #c40d0d}
+.fernhop-dialog button:hover {background: #ebecf0}
+.fernhop-dialog button:focus-visible {outline: 2px solid #326fa7}
+`;
+
+const addStyleOnce = () => {
+  if (document.getElementById('fernhop-dialog-style')) return;
+  const style = document.createElement('style');
+  style.id = 'fernhop-dialog-style';
+  style.textContent = STYLE;
+  document.head.append(style);
+};
+
+/** The browser lays a modal dialog over the whole window; ours has to stay inside the phone frame. */
+const coverFrame = (dialog: HTMLElement) => {
+  const frame = document.getElementById('phone-frame')?.getBoundingClientRect();
+  const {left, top, width, height} = frame ?? {left: 0, top: 0, width: window.innerWidth, height: window.innerHeight};
+  Object.assign(dialog.style, {left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px`});
+};
+
+let count = 0;
+
+const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
+  const element = document.createElement(tag);
+  element.id = `fernhop-dialog-${++count}`;
+  element.textContent = text;
+  return element;
+};
+
+export const dialogs: Dialogs = {
+  alert: (title, message, buttons, {cancelable = false, onDismiss} = {}) => {
+    addStyleOnce();
+    const dialog = document.createElement('dialog');
+    const card = document.createElement('div');
+    const footer = document.createElement('footer');
+    dialog.className = 'fernhop-dialog';
+    dialog.setAttribute('role', 'alertdialog');
+    dialog.dataset.testid = 'dialog';
+
+    const heading = createText('h2', title);
+    card.append(heading);
+    dialog.setAttribute('aria-labelledby', heading.id);
+    if (message) {
+      const text = createText('p', message);
+      card.append(text);
+      dialog.setAttribute('aria-describedby', text.id);
+    }
+
+    const placeAgain = () => coverFrame(dialog);
+    const close = (then?: () => void) => {
+      if (!dialog.isConnected) return;
+      window.removeEventListener('resize', placeAgain);
+      dialog.close?.(); // Gives the focus back to where it was.
+      dialog.remove();
+      then?.();
+    };
+    const list: DialogButton[] = buttons?.length ? buttons : [{text: 'OK'}];
+    for (const {text, style = 'default', onPress} of list) {
+      const button = createText('button', text);
+      button.dataset.style = style;
+      button.onclick = () => close(onPress);
+      footer.append(button);
+    }
+    card.append(footer);
+    dialog.append(card);
+
+    // Escape is the keyboard's way out: as on a phone it works only where a tap outside does.
+    dialog.oncancel = (event) => {
+      event.preventDefault();
+      if (cancelable) close(onDismiss);
+    };
+    dialog.onclick = ({target}) => {
+      if (cancelable && target === dialog) close(onDismiss);
+    };
+
+    document.body.append(dialog);
+    placeAgain();
+    window.addEventListener('resize', placeAgain);
+    if (dialog.showModal) dialog.showModal();
+    else dialog.setAttribute('open', '');
+  },
+};

@@ -1,0 +1,20 @@
+import {Keyboard as NativeKeyboard} from 'react-native';
+
+import type {Keyboard} from './types';
+
+const events = {
+  willShow: 'keyboardWillShow',
+  didShow: 'keyboardDidShow',
+  willHide: 'keyboardWillHide',
+  didHide: 'keyboardDidHide',
+} as const;
+
+export const keyboard: Keyboard = {
+  subscribe: (event, listener) => {
+    const subscription = NativeKeyboard.addListener(events[event], ({endCoordinates}) =>
+      listener(endCoordinates.height),
+    );
+    return () => subscription.remove();
+  },
+  dismiss: () => NativeKeyboard.dismiss(),
+};

@@ -1,0 +1,19 @@
+import {openBrowserAsync} from 'expo-web-browser';
+import {Linking, Platform, Share} from 'react-native';
+
+import type {Links} from './types';
+
+export const links: Links = {
+  open: async (url) => {
+    await Linking.openURL(url);
+  },
+  canOpen: (url) => Linking.canOpenURL(url),
+  share: async ({title, message, url}) => {
+    // Android's share sheet knows texts only.
+    const text = Platform.OS === 'android' && url ? `${message}\n${url}` : message;
+    await Share.share({title, message: text, url});
+  },
+  openInApp: async (url) => {
+    await openBrowserAsync(url);
+  },
+};

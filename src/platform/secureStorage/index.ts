@@ -1,0 +1,12 @@
+import {deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_ONLY} from 'expo-secure-store';
+
+import type {SecureStorage} from './types';
+
+// Bound to this phone: a credential must not travel to another one in a backup.
+const options = {keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY};
+
+export const secureStorage: SecureStorage = {
+  getItem: (key) => getItemAsync(key, options),
+  setItem: (key, value) => setItemAsync(key, value, options),
+  removeItem: (key) => deleteItemAsync(key, options),
+};
