@@ -9,7 +9,7 @@ const layers = [
   {name: 'core', folders: ['core/assets', 'core/store', 'core/api', 'core/navigation', 'core/services', 'core/i18n', 'core/utils']},
   {name: 'kit', folders: ['ui-kit']},
   {name: 'modules', folders: ['core/modules']},
-  {name: 'app', folders: ['fernhop', 'core/start']},
+  {name: 'app', folders: ['fernhop', 'core/frame', 'core/start']},
 ];
 const src = (folder) => `./src/${folder}`;
 const zones = layers.slice(0, -1).map((layer, i) => ({

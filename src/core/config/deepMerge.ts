@@ -3,7 +3,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 /** `over` laid over `under`: records are merged field by field, anything else, lists too, is replaced whole. */
 export const deepMerge = <T extends object>(over: Partial<T>, under: T): T => {
-  const merged: Record<string, unknown> = {...under};
+  const merged = {...under} as Record<string, unknown>;
   for (const [key, value] of Object.entries(over)) {
     const held = merged[key];
     merged[key] = isRecord(value) && isRecord(held) ? deepMerge(value, held) : value;

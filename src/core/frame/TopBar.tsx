@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 8,
   },
-  title: {...StyleSheet.absoluteFillObject, alignItems: 'center', justifyContent: 'center'},
+  title: {position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center'},
   buttons: {flexDirection: 'row', alignItems: 'center'},
   textButton: {minHeight: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 8},
 });

@@ -1,4 +1,3 @@
-import {AppConfig} from '#/core/config/AppConfig';
 import {buildSettings} from '#/core/config/buildSettings';
 import {ImageAssets} from '#/core/assets/ImageAssets';
 import {featureModules, globalModule} from '#/core/modules';
@@ -29,7 +28,7 @@ export const startApp = (): AppStore => {
   crashLog.start(buildSettings.crashReportKey);
   ImageAssets.addGetter(getFlavourImage);
   setupFlavourConfig();
-  const appStore = createAppStore(AppConfig);
+  const appStore = createAppStore();
   registerAppModules(appStore);
   NavigationService.registerAppLaunchedListener(
     async () => {

@@ -1,6 +1,6 @@
 import {combineReducers, configureStore, type Action, type EnhancedStore, type Reducer} from '@reduxjs/toolkit';
-import createSagaMiddleware, {buffers, channel, type SagaMiddleware} from 'redux-saga';
-import {call, spawn, take} from 'typed-redux-saga';
+import createSagaMiddleware, {buffers, channel, type Channel, type SagaMiddleware} from 'redux-saga';
+import {call, put, spawn, take} from 'typed-redux-saga';
 
 import type {RootWorker} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
@@ -19,12 +19,25 @@ export type ReduxStore = EnhancedStore<RootState, Action>;
 const combineModuleReducers = (modules: StoreModuleEntry[]) =>
   combineReducers(Object.fromEntries(modules.flatMap(({key, reducer}) => (reducer ? [[key, reducer]] : []))));
 
+/** A module whose worker fails before it reports would keep the app closed for good, so its end counts as a report. */
+function* startWorker(createSaga: () => RootWorker, loadingChannel: Channel<true>) {
+  try {
+    yield* call(createSaga() as any, {loadingChannel});
+  } finally {
+    yield* put(loadingChannel, true as const);
+  }
+}
+
 /** Starts every module's worker on its own and ends when each has restored its slice. */
 function* rootWorker(modules: StoreModuleEntry[]) {
-  const workers = modules.flatMap(({createSaga}) => (createSaga ? [createSaga()] : []));
-  const loadingChannel = channel<true>(buffers.fixed(workers.length));
-  for (const worker of workers) yield* spawn(worker as any, {loadingChannel});
-  for (let i = 0; i < workers.length; i++) yield* take(loadingChannel);
+  const channels: Channel<true>[] = [];
+  for (const {createSaga} of modules) {
+    if (!createSaga) continue;
+    const loadingChannel = channel<true>(buffers.dropping(1));
+    channels.push(loadingChannel);
+    yield* spawn(startWorker, createSaga, loadingChannel);
+  }
+  for (const loadingChannel of channels) yield* take(loadingChannel);
   const line = '='.repeat(36);
   console.log(`${line}\nSTORE LOADED\n${line}`);
 }

@@ -1,7 +1,8 @@
 import {type Action} from '@reduxjs/toolkit';
-import {call, fork, put, race, select, take, takeLatest} from 'typed-redux-saga';
+import {call, put, race, select, take, takeLatest} from 'typed-redux-saga';
 
 import {describeError} from '#/core/utils/describeError';
+import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
@@ -20,16 +21,16 @@ type ModuleSagaOptions = {
   watch?: (dependencies: WorkerDependencies) => Record<string, Handler>;
   /** `auth` saves its slice itself, when the login changes. */
   savesOnBackground?: boolean;
-  /** Work in progress ends on a reset, so that no late answer brings a former user's data back. `auth` and `global`, whose work causes resets, go on. */
-  survivesReset?: boolean;
+  /**
+   * Action types whose work goes on through a reset. All other work ends there, so that no late answer brings a former
+   * user's data back.
+   */
+  survivesReset?: readonly string[];
   /** Runs after the restore and before the module reports itself loaded; a failure is logged. */
-  onRestored?: (dependencies: WorkerDependencies, data: Record<string, any> | null) => Generator<any, void, any>;
+  onRestored?: (dependencies: WorkerDependencies, data: AnyRecord | null) => Generator<any, void, any>;
   /** Runs after the stored copy is deleted. */
   onReset?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
 };
-
-const isRecord = (value: unknown): value is Record<string, any> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Runs a handler so that its failure ends this run only, never the watcher that started it. */
 export function* guarded(name: string, run: () => Generator<any, unknown, any>) {
@@ -38,6 +39,11 @@ export function* guarded(name: string, run: () => Generator<any, unknown, any>) 
   } catch (error) {
     console.warn(`${name}: ${describeError(error)}`);
   }
+}
+
+/** Runs a handler until it ends or the user's data is cleared, whichever comes first. */
+export function* untilReset(run: () => Generator<any, unknown, any>) {
+  yield* race({run: call(run), reset: take(GlobalActionTypes.RESET)});
 }
 
 /**
@@ -51,7 +57,7 @@ export const createModuleSaga =
     rehydration,
     watch = () => ({}),
     savesOnBackground = true,
-    survivesReset = false,
+    survivesReset = [],
     onRestored,
     onReset,
   }: ModuleSagaOptions) =>
@@ -69,16 +75,16 @@ export const createModuleSaga =
 
       for (const [type, handler] of Object.entries(watch(dependencies))) {
         yield* takeLatest(type, function* (action: Action) {
-          const run = call(guarded, `${type} ERROR`, () => handler(action));
-          if (survivesReset) yield* run;
-          else yield* race({run, reset: take(GlobalActionTypes.RESET)});
+          const run = () => guarded(`${type} ERROR`, () => handler(action));
+          yield* survivesReset.includes(type) ? run() : untilReset(run);
         });
       }
       if (savesOnBackground) {
-        yield* takeLatest(GlobalActionTypes.ON_APP_BG, function* () {
-          const data = yield* select(rehydration);
-          yield* fork(keyValueStore.save, storageKey, data);
-        });
+        yield* takeLatest(GlobalActionTypes.ON_APP_BG, () =>
+          guarded(`SAVE ${storageKey} ERROR`, function* () {
+            yield* call(keyValueStore.save, storageKey, yield* select(rehydration));
+          }),
+        );
       }
       yield* takeLatest(GlobalActionTypes.RESET, () =>
         guarded(`RESET ${storageKey} ERROR`, function* () {

@@ -1,0 +1,197 @@
+import {createReducer} from '@reduxjs/toolkit';
+
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import type {RootState} from '#/core/store/RootState';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {isSet} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import type {AuthState, SiteData, StoredAuthData} from './types';
+
+export const INITIAL_STATE: AuthState = {
+  inProgress: false,
+  secondAuthStatus: '',
+  userId: 0,
+  apiKey: '',
+  siteKey: '',
+  error: '',
+  domain: '',
+  cookies: [],
+  cms: '',
+  publicAccess: false,
+  publicComponents: [],
+  siteName: '',
+  registrationError: '',
+  registrationSuccessInfo: '',
+  cms_registration_requirements: {},
+  inProgressRegistration: false,
+  isAllowCMSRegistration: 0,
+  extensionHasRightName: 0,
+  showTips: true,
+  checkInstallInProgress: false,
+  checkInstallSuccess: false,
+  checkInstallErrorMessage: '',
+};
+
+/** Extensions before this one have no public petitions. */
+const PUBLIC_PETITIONS_VERSION = '5.4';
+
+const nobody = {apiKey: '', siteKey: '', domain: '', cms: '', userId: 0};
+
+/** The public tabs that a site allows, in the order in which they are listed. */
+const publicComponentsOf = (settings: SiteData): string[] => {
+  const permissions = settings.permissions ?? {};
+  const showsEvents = settings.is_showed_events_in_public_area ?? settings.publicAccess;
+  const hasPetitions = QuilleryUtils.isExtensionVersion(PUBLIC_PETITIONS_VERSION, settings);
+  const components = {
+    publicNews: isSet(settings.is_showed_news_in_public_area),
+    publicEvents: isSet(showsEvents) && isSet(permissions.view_public_event),
+    publicDonations: isSet(permissions.view_public_donation),
+    publicPetitions: hasPetitions && (isSet(permissions.view_petition) || isSet(permissions.sign_petition)),
+  };
+  return Object.entries(components).flatMap(([name, isAllowed]) => (isAllowed ? [name] : []));
+};
+
+const siteFields = ({
+  domain,
+  siteName = '',
+  cms_registration_requirements,
+  isAllowCMSRegistration,
+  extensionHasRightName,
+}: SiteData) => ({
+  domain,
+  siteName,
+  cms_registration_requirements: cms_registration_requirements ?? {},
+  isAllowCMSRegistration,
+  extensionHasRightName,
+});
+
+export const reducer = createReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (state, {data}) => ({...state, ...data}))
+    .addCase(Actions.loginRequestStarted, (state) => ({...state, ...nobody, inProgress: true}))
+    .addCase(Actions.loginSuccess, (state, {data}) => ({
+      ...state,
+      inProgress: false,
+      error: '',
+      apiKey: data.apiKey,
+      siteKey: data.siteKey,
+      userId: data.userId,
+      domain: data.domain,
+      cookies: data.cookies ?? [],
+      cms: data.cms ?? '',
+      siteName: data.siteName ?? '',
+    }))
+    .addCase(Actions.loginFailure, (state, {message}) => ({
+      ...state,
+      ...nobody,
+      inProgress: false,
+      error: message,
+      cookies: [],
+    }))
+    .addCase(Actions.registrationRequestStarted, (state) => {
+      state.inProgressRegistration = true;
+      state.registrationError = '';
+    })
+    .addCase(Actions.registrationSuccess, (state, {success_code = ''}) => {
+      state.inProgressRegistration = false;
+      state.registrationError = '';
+      state.registrationSuccessInfo = success_code;
+    })
+    .addCase(Actions.registrationClearSuccessInfo, (state) => {
+      state.registrationSuccessInfo = '';
+    })
+    .addCase(Actions.registrationFailure, (state, {message}) => {
+      state.inProgressRegistration = false;
+      state.registrationError = message;
+    })
+    .addCase(Actions.clearLoginErrors, (state) => {
+      state.error = '';
+      state.checkInstallErrorMessage = '';
+    })
+    .addCase(Actions.hideTips, (state) => {
+      state.showTips = false;
+    })
+    .addCase(Actions.phoneVerificationRequest, (state) => {
+      state.secondAuthStatus = 'inprogress';
+    })
+    .addCase(Actions.phoneVerificationSuccess, (state) => {
+      state.secondAuthStatus = 'success';
+      state.error = '';
+    })
+    .addCase(Actions.phoneVerificationFailure, (state, {message}) => {
+      state.secondAuthStatus = 'error';
+      state.error = message;
+    })
+    .addCase(Actions.resetSecondAuth, (state) => {
+      state.secondAuthStatus = '';
+    })
+    .addCase(Actions.publicAccessRequestStarted, (state, {data}) => {
+      state.inProgress = true;
+      state.domain = data;
+    })
+    .addCase(Actions.setPublicComponents, (state, {data}) => {
+      state.publicComponents = publicComponentsOf(data);
+    })
+    .addCase(Actions.publicAccessSuccess, (state, {data}) => ({
+      ...state,
+      ...siteFields(data),
+      inProgress: false,
+      cms: data.cms ?? '',
+      publicAccess: data.publicAccess && state.publicComponents.length > 0,
+    }))
+    .addCase(Actions.fetchPublicInfoSuccess, (state, {data}) => ({
+      ...state,
+      ...siteFields(data),
+      inProgress: false,
+      publicAccess: data.publicAccess,
+    }))
+    .addCase(Actions.publicAccessFailure, (state, {message}) => ({
+      ...state,
+      ...nobody,
+      inProgress: false,
+      error: message,
+      cookies: [],
+      publicAccess: false,
+      cms_registration_requirements: {},
+    }))
+    .addCase(Actions.checkInstallStarted, (state) => {
+      state.checkInstallInProgress = true;
+      state.checkInstallErrorMessage = '';
+    })
+    .addCase(Actions.checkInstallSuccess, (state) => {
+      state.checkInstallInProgress = false;
+      state.checkInstallSuccess = true;
+      state.checkInstallErrorMessage = '';
+    })
+    .addCase(Actions.checkInstallFailure, (state, {message}) => {
+      state.inProgress = false;
+      state.checkInstallInProgress = false;
+      state.checkInstallSuccess = false;
+      state.checkInstallErrorMessage = message;
+    })
+    .addCase(GlobalActionTypes.RESET, ({showTips, publicComponents}) => ({
+      ...INITIAL_STATE,
+      showTips,
+      publicComponents,
+    })),
+);
+
+export const Selectors = {
+  rehydration: ({auth}: RootState): StoredAuthData => ({
+    userId: auth.userId,
+    apiKey: auth.apiKey,
+    siteKey: auth.siteKey,
+    domain: auth.domain,
+    cookies: auth.cookies,
+    cms: auth.cms,
+    siteName: auth.siteName,
+    showTips: auth.showTips,
+    publicComponents: auth.publicComponents,
+  }),
+  /** The server may send the id as text, so "0" counts as nobody too. */
+  isLoggedIn: ({auth}: RootState) => isSet(auth.userId),
+  userId: ({auth}: RootState) => auth.userId,
+  domain: ({auth}: RootState) => auth.domain,
+  publicAccess: ({auth}: RootState) => auth.publicAccess,
+};

@@ -1,0 +1,35 @@
+import {createModuleActions} from '#/core/store/moduleActions';
+import {PushActions, PushActionTypes} from '#/core/store/pushActions';
+import {RequestActions, RequestActionTypes} from '#/core/store/requestActions';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import type {Country, GlobalState, LocationType, OptionValue, PushTokenRemoval, StateProvince, TabOption} from './types';
+
+const own = createModuleActions('GLOBAL', {
+  loadSuccess: (data: Partial<GlobalState>) => ({data}),
+  setLastExtVersionCheck: (payload: {timestamp: number}) => ({payload}),
+  clearingStorageSuccess: () => ({}),
+  fetchAddressTypesSuccess: (data: LocationType[]) => ({data}),
+  fetchWebsiteTypesSuccess: (data: OptionValue[]) => ({data}),
+  fetchPhoneTypesSuccess: (data: OptionValue[]) => ({data}),
+  fetchCountriesRequest: () => ({}),
+  fetchCountriesSuccess: (data: Country[]) => ({data}),
+  fetchStateProvinceRequest: (countryId: Id) => ({countryId}),
+  fetchStateProvinceSuccess: (countryId: Id, data: StateProvince[]) => ({countryId, data}),
+  fetchOrderedTabsInProgress: () => ({}),
+  fetchOrderedTabsFailure: (error: unknown) => ({error}),
+  fetchOrderedTabsSuccess: (tabs: TabOption[]) => ({tabs}),
+  /** A site sends its components as a list or as a record. */
+  fetchBackendEnabledComponentsSuccess: (data?: string[] | Record<string, string> | null) => ({data}),
+  fetchNewsLinkSuccess: (data?: string) => ({data}),
+  fetchTimezoneUtcOffsetSuccess: (data?: number | string | null) => ({data}),
+  fetchSystemInfoSuccess: (data: AnyRecord[]) => ({data}),
+  fetchPermissionSuccess: (data: AnyRecord[]) => ({data}),
+  /** The removal was done on the site that it names. */
+  setPushTokenDisableSuccess: (tokenToRemove: PushTokenRemoval) => ({tokenToRemove}),
+  setKeyValue: <Key extends keyof GlobalState>(payload: {key: Key; value: GlobalState[Key]}) => ({payload}),
+  alertIsOpen: (value: boolean) => ({value}),
+});
+
+export const Actions = {...own.Actions, ...PushActions, ...RequestActions};
+export const ActionTypes = {...own.ActionTypes, ...PushActionTypes, ...RequestActionTypes};

@@ -1,0 +1,58 @@
+import type {RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import type {Id} from '#/core/utils/values';
+
+/** 0 asks the server for all rows. */
+const ALL = 0;
+
+export class GlobalApi {
+  constructor(private restApi: RestApi) {}
+
+  getLocationTypes() {
+    return this.restApi.getList('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL});
+  }
+
+  getWebsiteTypes() {
+    return this.restApi.getList('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL});
+  }
+
+  getPhoneTypes() {
+    return this.restApi.getList('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL});
+  }
+
+  getCountries() {
+    return this.restApi.getList('Country', {...AppConfig.global.apiCountries, limit: ALL});
+  }
+
+  getStateProvince(countryId: Id) {
+    const {fields} = AppConfig.global.apiCountries;
+    return this.restApi.getList('StateProvince', {filters: {country_id: countryId}, fields, limit: ALL});
+  }
+
+  getPermission() {
+    return this.restApi.getList('FernhopPermission', {});
+  }
+
+  getBackendEnabledComponents() {
+    return this.restApi.getList('Setting', {fields: ['enable_components']});
+  }
+
+  getOrderedTabs() {
+    return this.restApi.getList('OptionValue', {
+      filters: {option_group_id: 'fernhop_tabs', is_active: 1},
+      fields: ['label', 'name', 'weight'],
+    });
+  }
+
+  getSystemInfo() {
+    return this.restApi.getList('FernhopSystem', {...AppConfig.global.apiSystemInfo, limit: ALL});
+  }
+
+  sendPushToken(token: string, contactId: Id, isActive: boolean) {
+    const platform = DeviceMetrics.isIOS ? 'iOS' : 'Android';
+    return this.restApi.post('PushNotification', {
+      fields: {contact_id: contactId, token, platform, is_active: isActive},
+    });
+  }
+}

@@ -1,0 +1,182 @@
+import {createReducer, type PayloadAction, type UnknownAction} from '@reduxjs/toolkit';
+
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import type {RootState} from '#/core/store/RootState';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {isRecord, sameId} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import type {GlobalState, PermissionMap, PushTokenRemoval, TabOption} from './types';
+
+export const INITIAL_STATE: GlobalState = {
+  addressTypes: [],
+  websiteTypes: {},
+  phoneTypes: {},
+  countries: {},
+  lastExtVersionCheck: 0,
+  connectionType: '',
+  pushToken: '',
+  pushTokenSent: false,
+  pushTokenDisable: [],
+  requestStatus: {},
+  requestError: {},
+  permission: {},
+  system: {},
+  sendServerApiFullError: 'ask',
+  shouldClearData: false,
+  orderedTabs: [],
+  orderedDrawerItems: [],
+  orderedTabsFailure: '',
+  orderedTabsInProgress: false,
+  enabledBackendComponents: [],
+  publicNewsRssLink: '',
+  alertOpen: false,
+  serverTimeZoneUTCOffset: 0,
+};
+
+const TABS_BEFORE_MORE = 3;
+
+const keyedBy = <T extends object>(records: T[], field: keyof T): Record<string, T> =>
+  Object.fromEntries(records.map((record) => [String(record[field]), record]));
+
+/** The tabs that the user may see, lightest first. */
+const sortedPermittedTabs = (tabs: TabOption[], permission: PermissionMap) => {
+  // The label may be renamed or translated, so the key counts too.
+  const isPermitted = ({label, name}: TabOption) =>
+    [label, name.replace('fernhop_tab_', '')].every((feature) =>
+      QuilleryUtils.checkPermissions(String(feature).toLowerCase(), permission),
+    );
+  return [...tabs].sort((a, b) => Number(a.weight) - Number(b.weight)).filter(isPermitted);
+};
+
+const isSameRemoval = (a: PushTokenRemoval, b: PushTokenRemoval) =>
+  a.token === b.token && a.domain === b.domain && sameId(a.userId, b.userId);
+
+/** A site on UTC reports a real 0; one that reports nothing is taken to be in the phone's zone. */
+const offsetOrOwn = (offset?: number | string | null) =>
+  offset === 0 || (offset && !Number.isNaN(offset)) ? offset : DateUtils.getDeviceTimezoneOffset();
+
+export const reducer = createReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (state, {data}) => ({
+      ...INITIAL_STATE,
+      ...data,
+      // The phone has told by now how it is connected; the saved copy only knows how it was.
+      connectionType: state.connectionType || (data.connectionType ?? ''),
+    }))
+    .addCase(Actions.setLastExtVersionCheck, (state, {payload}) => {
+      state.lastExtVersionCheck = payload.timestamp;
+    })
+    .addCase(Actions.clearingStorageSuccess, (state) => {
+      state.shouldClearData = false;
+    })
+    .addCase(Actions.fetchAddressTypesSuccess, (state, {data}) => {
+      state.addressTypes = data;
+    })
+    .addCase(Actions.fetchWebsiteTypesSuccess, (state, {data}) => {
+      state.websiteTypes = keyedBy(data, 'value');
+    })
+    .addCase(Actions.fetchPhoneTypesSuccess, (state, {data}) => {
+      state.phoneTypes = keyedBy(data, 'value');
+    })
+    .addCase(Actions.fetchCountriesSuccess, (state, {data}) => {
+      for (const country of data) state.countries[country.id] = {...state.countries[country.id], ...country};
+    })
+    .addCase(Actions.fetchStateProvinceSuccess, (state, {countryId, data}) => {
+      state.countries[countryId] = {...state.countries[countryId], stateProvinces: keyedBy(data, 'id')};
+    })
+    .addCase(Actions.fetchOrderedTabsInProgress, (state) => {
+      state.orderedTabsInProgress = true;
+      state.orderedTabsFailure = '';
+    })
+    .addCase(Actions.fetchOrderedTabsFailure, (state, {error}) => {
+      state.orderedTabsInProgress = false;
+      state.orderedTabsFailure = error;
+    })
+    .addCase(Actions.fetchOrderedTabsSuccess, (state, {tabs}) => {
+      const permitted = sortedPermittedTabs(tabs, state.permission);
+      state.orderedTabs = permitted.slice(0, TABS_BEFORE_MORE);
+      state.orderedDrawerItems = permitted.slice(TABS_BEFORE_MORE);
+      state.orderedTabsInProgress = false;
+    })
+    .addCase(Actions.fetchBackendEnabledComponentsSuccess, (state, {data}) => {
+      state.enabledBackendComponents = Array.isArray(data) || isRecord(data) ? Object.values(data) : [];
+    })
+    .addCase(Actions.fetchNewsLinkSuccess, (state, {data = ''}) => {
+      state.publicNewsRssLink = data;
+    })
+    .addCase(Actions.fetchTimezoneUtcOffsetSuccess, (state, {data}) => {
+      state.serverTimeZoneUTCOffset = offsetOrOwn(data);
+    })
+    .addCase(Actions.fetchSystemInfoSuccess, (state, {data}) => {
+      state.system = data[0] ?? {};
+    })
+    .addCase(Actions.fetchPermissionSuccess, (state, {data}) => {
+      state.permission = data[0] ?? {};
+    })
+    .addCase(Actions.setPushToken, (state, {token}) => {
+      state.pushToken = token;
+    })
+    .addCase(Actions.setPushTokenSent, (state, {tokenSent}) => {
+      state.pushTokenSent = tokenSent;
+    })
+    .addCase(Actions.setPushTokenDisable, (state, {token, userId, domain}) => {
+      state.pushTokenDisable.push({token, userId, domain});
+    })
+    .addCase(Actions.setPushTokenDisableSuccess, (state, {tokenToRemove}) => {
+      // The same phone's removals on other sites stay: each has to succeed there.
+      state.pushTokenDisable = state.pushTokenDisable.filter(
+        (entry) => entry.userId && !isSameRemoval(entry, tokenToRemove),
+      );
+    })
+    .addCase(Actions.setKeyValue, (state, {payload}) => ({...state, [payload.key]: payload.value}))
+    .addCase(Actions.alertIsOpen, (state, {value}) => {
+      state.alertOpen = value;
+    })
+    .addCase(Actions.requestInProgress, (state, {payload}) => {
+      state.requestStatus[payload.key] = 'inprogress';
+      state.requestError[payload.key] = null;
+    })
+    .addCase(Actions.requestSuccess, (state, {payload}) => {
+      state.requestStatus[payload.key] = 'success';
+      state.requestError[payload.key] = null;
+    })
+    .addCase(Actions.requestFailed, (state, {payload}) => {
+      state.requestStatus[payload.key] = 'failed';
+      state.requestError[payload.key] = payload.error;
+    })
+    .addCase(Actions.requestCanceled, (state, {payload}) => {
+      state.requestStatus[payload.key] = 'none';
+      state.requestError[payload.key] = null;
+    })
+    .addCase(GlobalActionTypes.ON_CONNECTION_TYPE, (state, {connectionType}: GlobalActions['ON_CONNECTION_TYPE']) => {
+      state.connectionType = connectionType;
+    })
+    .addCase(
+      GlobalActionTypes.RESET,
+      ({connectionType, pushTokenDisable, shouldClearData, enabledBackendComponents, publicNewsRssLink}) => ({
+        ...INITIAL_STATE,
+        connectionType,
+        pushTokenDisable,
+        shouldClearData,
+        enabledBackendComponents,
+        publicNewsRssLink,
+      }),
+    ),
+);
+
+export const Selectors = {
+  /** What is saved: operations don't outlive the app. */
+  rehydration: ({global}: RootState) => ({...global, requestStatus: {}, requestError: {}}),
+  state: ({global}: RootState) => global,
+  system: ({global}: RootState) => global.system,
+  websiteTypes: ({global}: RootState) => global.websiteTypes,
+  phoneTypes: ({global}: RootState) => global.phoneTypes,
+  addressTypesIds: ({global}: RootState) => global.addressTypes.map(({id}) => id),
+  lastExtVersionCheck: ({global}: RootState) => global.lastExtVersionCheck,
+  permission: ({global}: RootState) => global.permission,
+  sendServerApiFullError: ({global}: RootState) => global.sendServerApiFullError,
+  pushTokenDisable: ({global}: RootState) => global.pushTokenDisable,
+  serverTimeZoneUTCOffset: ({global}: RootState) => global.serverTimeZoneUTCOffset,
+};

@@ -1,0 +1,85 @@
+import type {FeatureModule} from '#/core/store/FeatureModule';
+
+import activities from './activities';
+import auth from './auth';
+import calendar from './calendar';
+import cases from './cases';
+import comments from './comments';
+import contacts from './contacts';
+import contributions from './contributions';
+import customFields from './customFields';
+import donations from './donations';
+import events from './events';
+import globalModule from './global';
+import groups from './groups';
+import memberships from './memberships';
+import more from './more';
+import news from './news';
+import notes from './notes';
+import petitions from './petitions';
+import pinCode from './pinCode';
+import publicDonations from './publicDonations';
+import publicEvents from './publicEvents';
+import publicPetitions from './publicPetitions';
+import relationships from './relationships';
+import search from './search';
+import surveys from './surveys';
+import tags from './tags';
+
+/** Registered last, because it brings what stands in for refused screens. */
+export {globalModule};
+
+/** Modules with screens. Comments have a slice only, as long as no screen shows them. */
+export const featureModules: FeatureModule[] = [
+  activities,
+  auth,
+  calendar,
+  cases,
+  contacts,
+  contributions,
+  customFields,
+  donations,
+  events,
+  groups,
+  memberships,
+  more,
+  news,
+  notes,
+  petitions,
+  pinCode,
+  publicDonations,
+  publicEvents,
+  publicPetitions,
+  relationships,
+  search,
+  surveys,
+  tags,
+];
+
+/** Modules with a slice, in the order in which the slices are made and restored. */
+export const storeModules: FeatureModule[] = [
+  globalModule,
+  groups,
+  auth,
+  calendar,
+  cases,
+  comments,
+  contacts,
+  contributions,
+  customFields,
+  donations,
+  events,
+  tags,
+  activities,
+  search,
+  petitions,
+  surveys,
+  memberships,
+  more,
+  notes,
+  pinCode,
+  publicDonations,
+  publicEvents,
+  publicPetitions,
+  relationships,
+];

@@ -1,0 +1,45 @@
+import {createReducer} from '@reduxjs/toolkit';
+
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import type {RootState} from '#/core/store/RootState';
+
+import {Actions} from './actions';
+
+export type PinCodeState = {
+  /** `ask` until the user has decided. */
+  usePinCode: 'ask' | 'yes' | 'no';
+  isPinCodeScreenOpen: boolean;
+  /** When the app last went to the background, in milliseconds since the phone started. */
+  appBackgroundTime: number;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    pinCode: PinCodeState;
+  }
+}
+
+export const INITIAL_STATE: PinCodeState = {usePinCode: 'ask', isPinCodeScreenOpen: false, appBackgroundTime: 0};
+
+export const reducer = createReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    .addCase(Actions.setPinCodeScreenOpened, (state, {opened}) => {
+      state.isPinCodeScreenOpen = opened;
+    })
+    .addCase(Actions.setAppBackgroundTime, (state, {time}) => {
+      state.appBackgroundTime = time;
+    })
+    .addCase(Actions.setUsePinCode, (state, {value}) => {
+      state.usePinCode = value;
+    })
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+);
+
+export const Selectors = {
+  state: ({pinCode}: RootState) => pinCode,
+  rehydration: ({pinCode}: RootState): PinCodeState => ({...pinCode, isPinCodeScreenOpen: false}),
+  usePinCode: ({pinCode}: RootState) => pinCode.usePinCode,
+  isPinCodeScreenOpen: ({pinCode}: RootState) => pinCode.isPinCodeScreenOpen,
+  appBackgroundTime: ({pinCode}: RootState) => pinCode.appBackgroundTime,
+};
