@@ -1,0 +1,41 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {PressArea} from '#/ui-kit/PressArea';
+import {Text} from '#/ui-kit/Text';
+
+export type BorderButtonProps = {
+  title?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** An outlined button that fills while the finger is down. It takes every press, however quick. */
+export const BorderButton = ({title, onPress, style, testID}: BorderButtonProps) => (
+  <PressArea
+    testID={testID}
+    feedback={false}
+    hitSlop={{top: 4, bottom: 4}}
+    onPress={() => onPress?.()}
+    style={(pressed) => [styles.button, pressed && styles.pressed, style]}
+  >
+    {(pressed) => <Text style={[styles.title, pressed && styles.pressedTitle]}>{title}</Text>}
+  </PressArea>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 36,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.link,
+    borderRadius: 3,
+  },
+  pressed: {backgroundColor: colors.link},
+  title: {fontFamily: fonts.semiBold, fontSize: fonts.regular, textAlign: 'center', color: colors.link},
+  pressedTitle: {color: '#ffffff'},
+});

@@ -1,0 +1,95 @@
+import {Image, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {BorderButton} from '#/ui-kit/BorderButton';
+import {Button} from '#/ui-kit/Button';
+import {Text} from '#/ui-kit/Text';
+
+export type EmptyScreenStateProps = {
+  /** Name of a picture, such as `noEvents` or `searchEmpty`. A name that no picture has shows `error`. */
+  svg?: string;
+  image?: ImageSourcePropType;
+  title?: string;
+  subtitle?: string;
+  /** Names the title that stands when `title` is missing. */
+  type?: keyof typeof typeTitles;
+  /** Its presence makes the retry button. */
+  onRetryPress?: () => void;
+  /** `border` for an outlined button, anything else (`plain`) for a filled one. */
+  retryType?: string;
+  retryTitle?: string;
+  stylesButton?: StyleProp<ViewStyle>;
+};
+
+/** What stands in place of a list that is empty, couldn't be loaded or may not be seen. */
+export const EmptyScreenState = ({
+  svg,
+  image,
+  title,
+  subtitle,
+  type = 'error',
+  onRetryPress,
+  retryType = 'border',
+  retryTitle = t('emptyStates.retry'),
+  stylesButton,
+}: EmptyScreenStateProps) => (
+  <View style={styles.page}>
+    {image ? <Image source={image} resizeMode="contain" style={styles.image} /> : null}
+    {svg ? <EmptyStatePicture name={svg} /> : null}
+    <Text accessibilityRole="header" style={styles.title}>
+      {title || typeTitles[type]()}
+    </Text>
+    {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+    {onRetryPress ? (
+      <RetryButton border={retryType === 'border'} title={retryTitle} onPress={onRetryPress} style={stylesButton} />
+    ) : null}
+  </View>
+);
+
+const typeTitles = {
+  error: () => t('emptyStates.errorTitle'),
+  noPermission: () => t('emptyStates.noPermissionTitle'),
+  updateExtension: () => t('emptyStates.updateExtensionTitle'),
+};
+
+type RetryButtonProps = {border: boolean; title: string; onPress: () => void; style: StyleProp<ViewStyle>};
+
+const RetryButton = ({border, title, onPress, style}: RetryButtonProps) =>
+  border ? (
+    <BorderButton
+      testID="EmptyScreenState.retryButton"
+      title={title}
+      onPress={onPress}
+      style={[styles.borderButton, style]}
+    />
+  ) : (
+    <Button primary title={title} onPress={onPress} style={styles.button} />
+  );
+
+const EmptyStatePicture = ({name}: {name: string}) => null;
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.seondaryBackground},
+  image: {width: 176, height: 176, borderRadius: 88},
+  title: {
+    width: '70%',
+    marginTop: 16,
+    textAlign: 'center',
+    fontFamily: fonts.semiBold,
+    fontSize: fonts.emptyStateTitle,
+    lineHeight: fonts.emptyStateTitleLineHeight,
+    color: colors.title,
+  },
+  subtitle: {
+    width: '70%',
+    marginTop: 8,
+    textAlign: 'center',
+    fontSize: fonts.emptyStateSubtitle,
+    lineHeight: fonts.emptyStateSubtitleLineHeight,
+    color: colors.subtitle,
+  },
+  button: {marginTop: 16},
+  borderButton: {marginTop: 16},
+});

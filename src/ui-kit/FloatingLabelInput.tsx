@@ -1,0 +1,184 @@
+import {useEffect, useImperativeHandle, useRef, useState, type Ref, type RefObject} from 'react';
+import {
+  Animated,
+  StyleSheet,
+  TextInput,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+/** What an owner gets through `inputRef`. */
+export type InputHandle = {
+  focus: () => void;
+  /** The platform's text field, empty while it isn't on the screen. */
+  input: RefObject<TextInput | null>;
+};
+
+/** Everything else goes to the platform's text field. */
+export type FloatingLabelInputProps = Omit<TextInputProps, 'style'> & {
+  label?: string;
+  /** True or a text marks the field as faulty. */
+  error?: unknown;
+  errorColor?: ColorValue;
+  /** Draw no line under the field. */
+  noBorder?: boolean;
+  inactiveLabelColor?: ColorValue;
+  activeLabelColor?: ColorValue;
+  inactiveLineColor?: ColorValue;
+  /** Has no effect; forms name it. */
+  activeLineColor?: ColorValue;
+  animationDuration?: number;
+  inputStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  inputRef?: Ref<InputHandle>;
+};
+
+/** A text field whose label lies on the line while it is empty and rises above the text. Several lines make it grow. */
+export const FloatingLabelInput = ({
+  label,
+  value,
+  error,
+  errorColor = 'red',
+  noBorder,
+  inactiveLabelColor = 'gray',
+  activeLabelColor = 'blue',
+  inactiveLineColor = 'gray',
+  activeLineColor: _activeLineColor,
+  animationDuration = 300,
+  inputStyle,
+  labelStyle,
+  style,
+  inputRef,
+  multiline = false,
+  pointerEvents,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...field
+}: FloatingLabelInputProps) => {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(inputRef, () => ({focus: () => input.current?.focus(), input}), []);
+
+  const [text, setText] = useShownText(value);
+  const [focused, setFocused] = useState(false);
+  const raised = focused || text !== '';
+  const rise = useRise(raised, animationDuration);
+
+  const faulty = error === true || (typeof error === 'string' && error !== '');
+  const labelColor = focused ? activeLabelColor : inactiveLabelColor;
+  const shape = multiline ? severalLines : oneLine;
+  const between = (resting: number, lifted: number) =>
+    rise.interpolate({inputRange: [0, 1], outputRange: [resting, lifted]});
+
+  // Another control wears this one as its face and takes the presses itself.
+  const isFace = pointerEvents === 'none';
+
+  return (
+    <View style={[shape.box, style, {pointerEvents}]}>
+      <TextInput
+        accessibilityLabel={label}
+        accessibilityHint={typeof error === 'string' && error ? error : undefined}
+        {...(faulty && {'aria-invalid': true})}
+        {...(isFace && {tabIndex: -1})}
+        allowFontScaling={false}
+        scrollEnabled={!multiline}
+        {...field}
+        ref={input}
+        multiline={multiline}
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed);
+          onChangeText?.(typed);
+        }}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[inputStyle, shape.input]}
+      />
+      <Animated.Text
+        aria-hidden
+        allowFontScaling={false}
+        numberOfLines={1}
+        style={[
+          labelStyle,
+          styles.label,
+          {color: faulty && raised ? errorColor : labelColor, fontSize: between(16, 12)},
+          multiline ? {top: between(20, 0)} : {bottom: between(4, 28)},
+        ]}
+      >
+        {label}
+      </Animated.Text>
+      {noBorder ? null : (
+        <>
+          <View style={[styles.line, {borderColor: faulty ? errorColor : 'rgba(0,0,0,0.15)'}]} />
+          <Animated.View
+            style={[
+              styles.line,
+              {
+                borderColor: faulty ? errorColor : inactiveLineColor,
+                width: faulty ? '100%' : rise.interpolate({inputRange: [0, 1], outputRange: ['0%', '100%']}),
+              },
+            ]}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+/** The text on show: it follows the owner's value and, until that changes, what the user types. */
+const useShownText = (value = '') => {
+  const [text, setText] = useState(value);
+  const [given, setGiven] = useState(value);
+  if (value !== given) {
+    setGiven(value);
+    setText(value);
+  }
+  return [text, setText] as const;
+};
+
+/** Runs to 1 while the label is raised, to 0 while it rests. It starts where it belongs. */
+const useRise = (raised: boolean, duration: number) => {
+  const [rise] = useState(() => new Animated.Value(raised ? 1 : 0));
+  useEffect(() => {
+    // Text sizes and widths can't run beside the script.
+    const run = Animated.timing(rise, {toValue: raised ? 1 : 0, duration, useNativeDriver: false});
+    run.start();
+    return () => run.stop();
+  }, [rise, raised, duration]);
+  return rise;
+};
+
+const styles = StyleSheet.create({
+  // Presses go through the label to the field, which reaches behind it.
+  label: {position: 'absolute', left: 0, maxWidth: '100%', pointerEvents: 'none'},
+  line: {position: 'absolute', right: 0, bottom: 0, width: '100%', height: 2, borderBottomWidth: 1},
+});
+
+const oneLine = StyleSheet.create({
+  box: {height: 48, overflow: 'hidden'},
+  input: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, paddingTop: 22, paddingLeft: 0},
+});
+
+const severalLines = StyleSheet.create({
+  box: {overflow: 'hidden', alignItems: 'stretch'},
+  input: {
+    minHeight: 48,
+    paddingTop: 20,
+    paddingLeft: 0,
+    paddingBottom: 8,
+    textAlignVertical: 'top',
+    // Browsers: as high as its text.
+    ...({fieldSizing: 'content'} as object),
+  },
+});

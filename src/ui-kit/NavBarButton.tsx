@@ -1,0 +1,105 @@
+import {lazy, Suspense} from 'react';
+import {StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import type {IconComponent, IconProps} from '#/icons/Icons';
+import {isDrawing} from '#/ui-kit/isDrawing';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+import type {PictureSource, WebImageProps} from '#/ui-kit/WebImage';
+
+export type NavBarButtonProps = Omit<IconProps, 'onPress' | 'children'> & {
+  /** An icon, drawn at its own size with every property that isn't the button's own, or the address of a photo. */
+  image: PictureSource;
+  /** Stands while a photo loads and when it can't be loaded. */
+  defaultImage?: IconComponent;
+  /** Number in the badge; 0 shows none. */
+  count?: number;
+  onPress?: () => void;
+  /** Free room at the right of the touch area. */
+  extraMarginRight?: number;
+  styleContainer?: StyleProp<ViewStyle>;
+  styleButton?: StyleProp<ViewStyle>;
+  styleImage?: StyleProp<ImageStyle>;
+  testID?: string;
+  /** What a screen reader calls the button. */
+  accessibilityLabel?: string;
+};
+
+/** The shape of every button in a top bar. */
+export const NavBarButton = ({
+  image: Icon,
+  defaultImage,
+  count = 0,
+  onPress,
+  extraMarginRight = 0,
+  styleContainer,
+  styleButton,
+  styleImage,
+  testID,
+  accessibilityLabel,
+  ...iconProps
+}: NavBarButtonProps) => (
+  <View
+    testID="NavBarButton.Container"
+    style={[styles.container, {width: TOUCH_WIDTH + extraMarginRight}, styleContainer]}
+  >
+    <Touchable
+      testID={testID}
+      accessibilityLabel={count > 0 && accessibilityLabel ? `${accessibilityLabel}, ${count}` : accessibilityLabel}
+      onPress={onPress}
+      borderless
+      hitSlop={8}
+      style={[styles.button, styleButton]}
+    >
+      {isDrawing(Icon) ? (
+        <Icon {...iconProps} />
+      ) : (
+        <Photo source={Icon} defaultSource={defaultImage} imageStyle={[styles.image, styleImage]} />
+      )}
+      {count > 0 ? (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      ) : null}
+    </Touchable>
+  </View>
+);
+
+const TOUCH_WIDTH = 32;
+
+const StandIn = ({defaultSource: Icon}: WebImageProps) => (isDrawing(Icon) ? <Icon /> : null);
+
+/** Top bars stand when the app starts, and most have no photo: its package is fetched when one has. */
+const WebImage = lazy(() =>
+  import('#/ui-kit/WebImage').then(
+    (file) => ({default: file.WebImage}),
+    () => ({default: StandIn}),
+  ),
+);
+
+const Photo = (props: WebImageProps) => (
+  <Suspense fallback={<StandIn {...props} />}>
+    <WebImage {...props} />
+  </Suspense>
+);
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  container: {height: 44, flexDirection: 'row', bottom: DeviceMetrics.isIOS ? 2 : 0},
+  button: {width: TOUCH_WIDTH, height: 44, alignItems: 'center', justifyContent: 'center'},
+  image: {width: 32, height: 32},
+  badge: {
+    position: 'absolute',
+    top: 3,
+    right: 0,
+    minWidth: 16,
+    alignItems: 'center',
+    paddingVertical: 2,
+    paddingHorizontal: 5,
+    borderRadius: 100,
+    backgroundColor: colors.filterCounterBackground,
+  },
+  count: {fontSize: 10, color: colors.filterCounterText},
+});

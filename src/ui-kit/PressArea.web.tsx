@@ -1,0 +1,41 @@
+import {Pressable, StyleSheet, View, type Insets} from 'react-native';
+
+import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
+
+/** As on phones, but browsers know neither ripples nor areas larger than the element: it dims, and a child reaches out. */
+export const PressArea = ({
+  borderless: _borderless,
+  feedback = true,
+  hitSlop,
+  style,
+  children,
+  ...props
+}: PressAreaProps) => (
+  <Pressable
+    accessibilityRole="button"
+    {...props}
+    style={({pressed}) => [byPress(style, pressed), feedback && pressed && styles.pressed]}
+  >
+    {({pressed}) => (
+      <>
+        {hitSlop ? <View style={[styles.reach, outside(hitSlop)]} /> : null}
+        {byPress(children, pressed)}
+      </>
+    )}
+  </Pressable>
+);
+
+const outside = (slop: number | Insets) => {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? {top: slop, right: slop, bottom: slop, left: slop} : slop;
+  return {top: -top, right: -right, bottom: -bottom, left: -left};
+};
+
+const styles = StyleSheet.create({
+  pressed: {opacity: 0.4},
+  reach: {position: 'absolute'},
+});

@@ -1,0 +1,19 @@
+import type {ReactNode, Ref} from 'react';
+import type {Insets, PressableProps, StyleProp, View, ViewStyle} from 'react-native';
+
+type ByPress<T> = T | ((pressed: boolean) => T);
+
+export type PressAreaProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'android_ripple'> & {
+  ref?: Ref<View>;
+  /** How far the area reaches beyond what is drawn. Small things need it to be 44 points high and wide. */
+  hitSlop?: number | Insets;
+  /** Android: the ripple may spread beyond the bounds. */
+  borderless?: boolean;
+  /** Answer a press with the phone's own ripple or dimming. Off for those that change their look themselves. */
+  feedback?: boolean;
+  style?: ByPress<StyleProp<ViewStyle>>;
+  children?: ByPress<ReactNode>;
+};
+
+export const byPress = <T>(value: ByPress<T>, pressed: boolean) =>
+  typeof value === 'function' ? (value as (pressed: boolean) => T)(pressed) : value;

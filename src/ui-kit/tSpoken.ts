@@ -1,0 +1,40 @@
+import {currentLanguage} from '#/core/i18n/catalogue';
+import {t, type MessageKey} from '#/core/i18n/t';
+
+type Word = {en: string} & Record<string, string>;
+
+/** What only screen readers say: names of controls that show a picture and have no text anywhere in the app. */
+const words = {
+  menu: {en: 'Menu', uk: 'Меню', de: 'Menü', fr: 'Menu', hu: 'Menü', it: 'Menu', es: 'Menú', nl: 'Menu'},
+  favourites: {
+    en: 'Favourites',
+    uk: 'Обране',
+    de: 'Favoriten',
+    fr: 'Favoris',
+    hu: 'Kedvencek',
+    it: 'Preferiti',
+    es: 'Favoritos',
+    nl: 'Favorieten',
+  },
+  send: {
+    en: 'Send',
+    uk: 'Надіслати',
+    de: 'Senden',
+    fr: 'Envoyer',
+    hu: 'Küldés',
+    it: 'Invia',
+    es: 'Enviar',
+    nl: 'Verzenden',
+  },
+} satisfies Record<string, Word>;
+
+export type SpokenKey = MessageKey | keyof typeof words;
+
+const isWord = (key: SpokenKey): key is keyof typeof words => Object.hasOwn(words, key);
+
+/** The name of a control for screen readers, in the app's language. */
+export const tSpoken = (key: SpokenKey): string => {
+  if (!isWord(key)) return t(key);
+  const word: Word = words[key];
+  return word[currentLanguage] ?? word.en;
+};

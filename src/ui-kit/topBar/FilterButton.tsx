@@ -1,0 +1,18 @@
+import {t} from '#/core/i18n/t';
+import {Icons} from '#/icons/Icons';
+import {NavBarButton} from '#/ui-kit/NavBarButton';
+import type {TopBarButtonProps} from './topBarButton';
+
+export type FilterButtonProps = TopBarButtonProps & {
+  /** How many criteria are in force. */
+  countFilters?: number;
+};
+
+export const FilterButton = ({countFilters, ...props}: FilterButtonProps) => (
+  <NavBarButton
+    image={Icons.Filter}
+    accessibilityLabel={t('activities.filter.title')}
+    {...props}
+    count={countFilters}
+  />
+);

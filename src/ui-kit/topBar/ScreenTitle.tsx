@@ -1,0 +1,25 @@
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Text} from '#/ui-kit/Text';
+
+export type ScreenTitleProps = {title?: string; viewStyle?: StyleProp<ViewStyle>};
+
+/** The title in a top bar, on one line. It leaves room for the buttons at both sides. */
+export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => (
+  <View style={[styles.box, viewStyle]}>
+    <Text accessibilityRole="header" numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
+      {title}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: '100%',
+    maxWidth: DeviceMetrics.width * (DeviceMetrics.isIOS ? 0.65 : 0.7),
+    paddingBottom: DeviceMetrics.isIOS ? 4 : 0,
+  },
+  title: {textAlign: 'center', fontSize: 18, color: AppConfig.colors.whiteText},
+});

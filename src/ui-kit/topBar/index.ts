@@ -1,0 +1,39 @@
+import type {ComponentTable} from '#/core/navigation/types';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {AddActivityNavBarButton} from './AddActivityNavBarButton';
+import {BackNavBarButton} from './BackNavBarButton';
+import {FilterButton} from './FilterButton';
+import {LogoNavBar} from './LogoNavBar';
+import {ProfileNavBarButton} from './ProfileNavBarButton';
+import {ScreenTitle} from './ScreenTitle';
+import {topBarButton} from './topBarButton';
+
+/** Every component that a screen may name in its top bar, as `fernhop.<name>`. */
+export const topBarComponents = {
+  BackNavBarButton,
+  TopBarCloseButton: topBarButton('Close', 'global.noPublicDisabled'),
+  ScreenTitle,
+  SearchNavBarButton: topBarButton('Search', 'common.search'),
+  SaveButton: topBarButton('Download', 'activities.creation.doneButton'),
+  DrawerToggle: topBarButton('Burger', 'menu', {onPress: () => NavigationService.toggleDrawer()}),
+  ProfileNavBarButton,
+  SyncNavBarButton: topBarButton('Sync', 'contacts.userProfile.syncAlertNew'),
+  MailNavBarButton: topBarButton('Mail', 'userBioScreenTitle.email', {
+    onPress: () => void NavigationService.showModal('Mail'),
+  }),
+  FilterButton,
+  MoreButton: topBarButton('More', 'tabs.more', {testID: 'MoreButton.container'}),
+  AddActivityNavBarButton,
+  AddItemNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
+  EditActivityNavBarButton: topBarButton('Edit', 'linkRow.edit'),
+  DeleteActivityNavBarButton: topBarButton('Delete', 'groups.groupsScreen.deleteTitle'),
+  ScanQrCodeButton: topBarButton('QrCode', 'auth.tooltip.second.title'),
+  TicketButton: topBarButton('Ticket', 'events.ticket.yourTicket'),
+  FeaturedButton: topBarButton('Favourite', 'favourites'),
+  FeaturedFilledButton: topBarButton('Favourite', 'favourites', {filled: true}),
+  FeaturedFilterButton: topBarButton('FavouriteFilter', 'favourites'),
+  FeaturedFilterFilledButton: topBarButton('FavouriteFilter', 'favourites', {filled: true}),
+  LoginNavBarButton: topBarButton('Login', 'auth.secondaryAuth.buttonTitle'),
+  LogoNavBar,
+  MembershipCardButton: topBarButton('MembershipCard', 'memberships.membershipCardScreen.screenTitle'),
+} satisfies ComponentTable;
