@@ -1,0 +1,54 @@
+import {t} from '#/core/i18n/t';
+import {dialogs} from '#/platform/dialogs';
+
+type QuestionOptions = {
+  no?: string;
+  yes?: string;
+  onPressFuncNo?: () => void;
+  onPressFuncYes?: () => void;
+  yesDestructive?: boolean;
+  yesDefault?: boolean;
+  cancelable?: boolean;
+};
+
+/** Asks the user; a worker can wait for the answer. Dismissing the question means no. */
+export const alertQuestionAsync = (
+  title: string,
+  message?: string,
+  {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, cancelable}: QuestionOptions = {},
+): Promise<boolean> =>
+  new Promise((resolve) => {
+    const answer = (result: boolean, onPress?: () => void) => () => {
+      onPress?.();
+      resolve(result);
+    };
+    const style = yesDefault ? 'default' : yesDestructive ? 'destructive' : undefined;
+    dialogs.alert(
+      title,
+      message,
+      [
+        {text: no || t('common.no'), onPress: answer(false, onPressFuncNo)},
+        {text: yes || t('common.yes'), style, onPress: answer(true, onPressFuncYes)},
+      ],
+      {cancelable, onDismiss: answer(false)},
+    );
+  });
+
+type NoteOptions = {ok?: string; onPressOk?: () => void; cancelable?: boolean};
+
+/** Tells the user something; a worker can wait until it is read. */
+export const alertNoteAsync = (
+  title: string,
+  message?: string,
+  {ok, onPressOk, cancelable}: NoteOptions = {},
+): Promise<false> =>
+  new Promise((resolve) => {
+    const close = () => resolve(false);
+    const onPress = () => {
+      onPressOk?.();
+      close();
+    };
+    dialogs.alert(title, message, [{text: ok || t('common.ok'), onPress}], {cancelable, onDismiss: close});
+  });
+
+export const AlertUtils = {alertQuestionAsync, alertNoteAsync};

@@ -1,0 +1,7 @@
+/** A sort order as configurations write it: "receive_date desc". */
+export const parseSortFromString = (text: string) => {
+  const [sortBy, direction] = text.split(' ');
+  return {sortBy, sortAsc: direction !== 'desc'};
+};
+
+export const ApiUtils = {parseSortFromString};

@@ -1,0 +1,14 @@
+import * as charts from './quillery/charts';
+import * as contacts from './quillery/contacts';
+import * as filters from './quillery/filters';
+import * as permissions from './quillery/permissions';
+import * as records from './quillery/records';
+import * as tabs from './quillery/tabs';
+
+export type {ContactType, WebsiteItem} from './quillery/contacts';
+export type {CasesFilter, ContributionsFilter, MembershipsFilter, ServerFilters} from './quillery/filters';
+export type {PermissionMap} from './quillery/permissions';
+export type {DrawerItem} from './quillery/tabs';
+
+/** What many features ask about the CRM's records, rights and tabs. */
+export const QuilleryUtils = {...permissions, ...contacts, ...tabs, ...records, ...filters, ...charts};

@@ -1,0 +1,56 @@
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+const isEqual = (a: unknown, b: unknown): boolean => {
+  if (Object.is(a, b)) return true;
+  if (!isObject(a) || !isObject(b) || Array.isArray(a) !== Array.isArray(b)) return false;
+  const keys = Object.keys(a) as (keyof typeof a)[];
+  return keys.length === Object.keys(b).length && keys.every((key) => Object.hasOwn(b, key) && isEqual(a[key], b[key]));
+};
+
+/** Items that are found by value. Ids, of which lists may hold thousands, are found at once. */
+class ValueSet {
+  private plain = new Set<unknown>();
+  private objects: object[] = [];
+
+  constructor(items: readonly unknown[] = []) {
+    items.forEach((item) => this.add(item));
+  }
+
+  has = (item: unknown) => this.plain.has(item) || (isObject(item) && this.objects.some((held) => isEqual(held, item)));
+
+  add = (item: unknown) => {
+    this.plain.add(item);
+    if (isObject(item)) this.objects.push(item);
+  };
+}
+
+/** Whether every item of `items` is in `list`. */
+export const arrayContainsArray = <T>(items: readonly T[], list: readonly T[]): boolean =>
+  items.every(new ValueSet(list).has);
+
+/** `list` without `itemsToRemove`, which come first. */
+export const arrayMinusArray = <T>(itemsToRemove: readonly T[] | null | undefined, list?: readonly T[] | null): T[] => {
+  const removed = new ValueSet(itemsToRemove ?? []);
+  return (list ?? []).filter((item) => !removed.has(item));
+};
+
+export const toggleItem = <T>(item: T, list: readonly T[]): T[] => {
+  const position = list.findIndex((held) => isEqual(held, item));
+  return position < 0 ? [...list, item] : list.filter((_, i) => i !== position);
+};
+
+export const ensureItem = <T>(item: T, list: T[]): T[] =>
+  list.some((held) => isEqual(held, item)) ? list : [...list, item];
+
+/** All items of all lists, each once. */
+export const unionAll = <T>(...lists: (readonly T[])[]): T[] => {
+  const seen = new ValueSet();
+  return lists.flat().filter((item) => {
+    if (seen.has(item)) return false;
+    seen.add(item);
+    return true;
+  }) as T[];
+};
+
+/** Operations on lists, whose items are compared by value. */
+export const RR = {arrayContainsArray, arrayMinusArray, toggleItem, ensureItem, unionAll};

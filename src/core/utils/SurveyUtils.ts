@@ -1,0 +1,18 @@
+import {t} from '#/core/i18n/t';
+
+import type {Id} from './values';
+
+type Interviewer = {id: Id; display_name: string};
+export type InterviewerItem = {id: Id; value: Id; label: string};
+
+/** Choices by id, with one for all interviewers before them. */
+export const getInterviewerListItems = (
+  interviewers?: Interviewer[] | Record<string, Interviewer> | null,
+): Record<string, InterviewerItem> => {
+  const list = Object.values(interviewers ?? {});
+  if (!list.length) return {};
+  const items = list.map(({id, display_name: label}): [Id, InterviewerItem] => [id, {id, value: id, label}]);
+  return Object.fromEntries([[0, {id: 0, value: '0', label: t('surveys.interviewer.selectAll')}], ...items]);
+};
+
+export const SurveyUtils = {getInterviewerListItems};

@@ -1,0 +1,59 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {formatDate} from '#/core/utils/DateUtils';
+import {capitalize} from '#/core/utils/StringUtils';
+import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
+
+type Point = {count: number | string; first_date: string};
+/** Points by membership type id. */
+type SeriesByType = Record<string, Point[]>;
+
+export type ChartSeries = {svg: {stroke: string}; data: number[]; type?: string; date: string[]};
+
+type CaseStatistic = {status: string; amount: number | string};
+
+/** A chart with more parts than colours starts again at the first. */
+const colorAt = (module: 'cases' | 'memberships', position: number) => {
+  const colors: string[] = (AppConfig as AnyRecord)[module].chartColors;
+  return colors[position % colors.length];
+};
+
+/** Ascending by id, which is also the order of the lines' colours. */
+const inOrder = (series: SeriesByType) => Object.entries(series).sort(([a], [b]) => Number(a) - Number(b));
+
+const counts = (points: Point[]) => points.map(({count}) => Number(count));
+
+export const prepareDataForMembershipChart = (
+  series: SeriesByType = {},
+  types: {id: Id; name: string}[] = [],
+): ChartSeries[] =>
+  inOrder(series).map(([typeId, points], i) => ({
+    svg: {stroke: colorAt('memberships', i)},
+    data: counts(points),
+    type: types.find(({id}) => sameId(id, typeId))?.name,
+    date: points.map((point) => point.first_date),
+  }));
+
+export const formYAxisForChart = (series: SeriesByType = {}): number[] =>
+  inOrder(series).flatMap(([, points]) => counts(points));
+
+export const prepareDataForCasesDashboard = <Row extends CaseStatistic>(rows: Row[]) =>
+  rows
+    .map((row, i) => ({
+      ...row,
+      amount: Number(row.amount),
+      label: capitalize(row.status),
+      color: colorAt('cases', i),
+    }))
+    .filter(({amount}) => amount > 0);
+
+export const prepareDataFoContributionChart = <Row extends {first_date: string; second_date: string}>(
+  rows: Row[] = [],
+  period?: string,
+): Row[] => {
+  const pattern = ['days', 'weeks', 'months'].includes(period ?? '') ? 'MMM DD' : 'MMM YYYY';
+  return rows.map((row) => ({
+    ...row,
+    first_date: formatDate(row.first_date, pattern),
+    second_date: formatDate(row.second_date, pattern),
+  }));
+};

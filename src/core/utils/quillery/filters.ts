@@ -1,0 +1,126 @@
+import {formatDateToServer, getFirstDateOfNextYear, getFirstDateOfYear, timestampForDate} from '#/core/utils/DateUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+/** Milliseconds since 1970; 0 where nothing is chosen. */
+type DateRange = {startDate?: number; endDate?: number};
+
+export type MembershipsFilter = {
+  contact_display_name?: string;
+  dateFilter?: DateRange;
+  memberSince?: number;
+  contact_type?: string;
+  memberships_types?: Id[];
+  /** Ids, and the word "renew" for memberships that were renewed. */
+  memberships_statuses?: Id[];
+  contact_groups?: Id[];
+  contact_tags?: Id[];
+};
+
+export type ContributionsFilter = {
+  contact_display_name?: string;
+  /** `dateType` stands for the current year. */
+  dateFilter?: DateRange & {dateType?: boolean};
+  contact_type?: string;
+  financial_type_id?: Id[];
+  contribution_status_id?: Id[];
+  payment_instrument_id?: Id[];
+  contact_groups?: Id[];
+  contact_tags?: Id[];
+  priceFilter?: {startPrice?: number; endPrice?: number};
+};
+
+export type CasesFilter = {
+  types?: Id[];
+  status?: Id[];
+  term?: string;
+  display_name?: string;
+  dateFilter?: DateRange;
+};
+
+/** Filters of a REST read: a value, or an operator with its operand. */
+export type ServerFilters = AnyRecord;
+
+const SECOND = 1000;
+
+const between = (
+  {startDate, endDate}: DateRange = {},
+  writeStart: (time: number) => string,
+  writeEnd: (time: number, inRange: boolean) => string,
+) => {
+  if (startDate && endDate) return {BETWEEN: [writeStart(startDate), writeEnd(endDate, true)]};
+  if (startDate) return {'>': writeStart(startDate)};
+  return endDate ? {'<': writeEnd(endDate, false)} : undefined;
+};
+
+const oneOf = (values?: Id[]) => (values?.length ? {IN: values} : undefined);
+
+/** Leaves out what the user didn't choose. */
+const chosen = (filters: AnyRecord): ServerFilters =>
+  Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== undefined && value !== ''));
+
+export const constructFilterForMemberships = (filter: MembershipsFilter, serverOffset: number): ServerFilters => {
+  const write = (time: number) => formatDateToServer(time, serverOffset);
+  const statuses = filter.memberships_statuses ?? [];
+  return chosen({
+    receive_date: between(filter.dateFilter, write, write),
+    join_date: filter.memberSince ? {'>': write(filter.memberSince)} : undefined,
+    activity_type_id: statuses.includes('renew') ? 'renew' : undefined,
+    status_id: oneOf(statuses.filter((status) => status !== 'renew')),
+    membership_type_id: oneOf(filter.memberships_types),
+    contact_groups: oneOf(filter.contact_groups),
+    contact_tags: oneOf(filter.contact_tags),
+    contact_type: filter.contact_type,
+    contact_display_name: filter.contact_display_name,
+  });
+};
+
+/** The end of the range stays on the phone's clock: it stands for the end of a day that the user picked. */
+const contributionDates = (
+  {dateType, ...range}: ContributionsFilter['dateFilter'] = {},
+  offset: number,
+  yearToDate: boolean,
+) => {
+  const writeStart = (time: number) => formatDateToServer(time, offset);
+  const writeEnd = (time: number, inRange: boolean) => formatDateToServer(inRange ? time - SECOND : time, offset, true);
+  if (!dateType) return between(range, writeStart, writeEnd);
+  if (!yearToDate) return {BETWEEN: [getFirstDateOfYear(), getFirstDateOfNextYear()]};
+  const year = new Date().getFullYear();
+  return between(
+    {startDate: timestampForDate(year, 0, 1), endDate: timestampForDate(year + 1, 0, 1)},
+    writeStart,
+    writeEnd,
+  );
+};
+
+/** With a `contactId` the filter is for that contact's own contributions, which know no amounts. */
+export const constructFilterForContributions = (
+  filter: ContributionsFilter,
+  serverOffset: number,
+  contactId?: Id | null,
+  yearToDate = false,
+): ServerFilters => {
+  const {startPrice = 0, endPrice} = filter.priceFilter ?? {};
+  return chosen({
+    receive_date: contributionDates(filter.dateFilter, serverOffset, yearToDate),
+    contact_type: oneOf(filter.contact_type ? [filter.contact_type] : []),
+    contact_groups: oneOf(filter.contact_groups),
+    contact_tags: oneOf(filter.contact_tags),
+    payment_instrument_id: oneOf(filter.payment_instrument_id),
+    financial_type_id: oneOf(filter.financial_type_id),
+    contribution_status_id: oneOf(filter.contribution_status_id),
+    contact_display_name: filter.contact_display_name,
+    total_amount: contactId ? undefined : {BETWEEN: [startPrice > 0 ? startPrice : 0.01, endPrice]},
+  });
+};
+
+export const constructFilterForCases = (filter: CasesFilter, serverOffset: number): ServerFilters => {
+  const write = (time: number) => formatDateToServer(time, serverOffset);
+  return chosen({
+    start_date: between(filter.dateFilter, write, write),
+    status_id: oneOf(filter.status),
+    case_type_id: oneOf(filter.types),
+    subject: filter.term ? {LIKE: `%${filter.term.replace(/\s/g, '%')}%`} : undefined,
+    contact_display_name: filter.display_name,
+    activity_type: '2',
+  });
+};

@@ -1,0 +1,56 @@
+import {describeError} from '#/core/utils/describeError';
+import type {AnyRecord} from '#/core/utils/values';
+import {compareVersions} from '#/core/utils/versions';
+
+/** Rights as the server sends them: `contact.view.my` leads to "1" where it is granted. */
+export type PermissionMap = AnyRecord;
+
+const isEmpty = (value: unknown) =>
+  !value || value === '0' || (typeof value === 'object' && Object.keys(value).length === 0);
+
+/** Whether the key, or all the keys (one of them without `requireAll`), are granted. Without a map: `byDefault`. */
+export const isPermission = (
+  keys: string | readonly string[],
+  permissions: PermissionMap | null | undefined,
+  byDefault = true,
+  requireAll = true,
+): boolean => {
+  if (!permissions) return byDefault;
+  const isGranted = (key: string) => {
+    const value = key.split('.').reduce<any>((found, part) => found?.[part], permissions);
+    return value === '1' || (!isEmpty(value) && byDefault);
+  };
+  if (typeof keys === 'string') return isGranted(keys);
+  return requireAll ? keys.every(isGranted) : keys.some(isGranted);
+};
+
+const FEATURE_PERMISSIONS: Record<string, (scope: string) => string> = {
+  relationships: (scope) => `relationship.view.${scope}`,
+  memberships: (scope) => `membership.view.${scope}`,
+  contributions: () => 'contribution.make_contributions',
+  notes: (scope) => `note.view.${scope}`,
+  groups: (scope) => `group.view.${scope}`,
+  tags: (scope) => `tags.view.${scope}`,
+  cases: (scope) => `case.view.${scope}`,
+  events: (scope) => `event.view.${scope}`,
+  contacts: (scope) => `contact.view.${scope}`,
+};
+
+/** Whether the user may see a feature (`events`). One that needs no right is open to all. */
+export const checkPermissions = (
+  feature: string,
+  permissions: PermissionMap | null | undefined,
+  scope = 'my',
+): boolean =>
+  !Object.hasOwn(FEATURE_PERMISSIONS, feature) || isPermission(FEATURE_PERMISSIONS[feature](scope), permissions);
+
+/** Whether the site's extension is at least that version. */
+export const isExtensionVersion = (minimum: string, system: {ext_version?: string} | null | undefined): boolean => {
+  if (!system?.ext_version) return false;
+  try {
+    return compareVersions(system.ext_version, minimum) >= 0;
+  } catch (error) {
+    console.log(`! isExtensionVersion error: ${describeError(error)}`);
+    return false;
+  }
+};
