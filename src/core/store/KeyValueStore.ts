@@ -1,0 +1,71 @@
+import {buildSettings} from '#/core/config/buildSettings';
+import {describeError} from '#/core/utils/describeError';
+import {isRecord} from '#/core/utils/values';
+import {cipher} from '#/platform/cipher';
+import {storage} from '#/platform/storage';
+
+import {parseInPieces, stringifyInPieces} from './jsonInPieces';
+
+const lastOfKey = new Map<string, Promise<unknown>>();
+
+/** Operations on one key follow each other: a deletion must not be overtaken by the large save that began before it. */
+const inTurn = <Result>(key: string, operation: () => Promise<Result>): Promise<Result> => {
+  const turn = (lastOfKey.get(key) ?? Promise.resolve()).then(operation, operation);
+  lastOfKey.set(key, turn);
+  const end = () => {
+    if (lastOfKey.get(key) === turn) lastOfKey.delete(key);
+  };
+  turn.then(end, end);
+  return turn;
+};
+
+const read = async (key: string): Promise<any> => {
+  try {
+    const text = await storage.getItem(key);
+    if (!text) return null;
+    return await parseInPieces(await cipher.decrypt(text, KeyValueStore.secretKey));
+  } catch (error) {
+    console.warn(`ERROR RETRIEVING DATA FROM STORAGE: ${key}: ${describeError(error)}`);
+    return undefined;
+  }
+};
+
+const write = async (key: string, value: unknown) => {
+  try {
+    // An empty value is stored as it is; reading gives nothing for it.
+    const text = value
+      ? await cipher.encrypt(await stringifyInPieces(value), KeyValueStore.secretKey)
+      : String(value ?? '');
+    await storage.setItem(key, text);
+  } catch (error) {
+    console.warn(`ERROR SAVING DATA TO STORAGE: ${key}: ${describeError(error)}`);
+  }
+};
+
+/** Values that outlive the app's end, encrypted. The operations need no `this`, so they can be handed around. */
+export class KeyValueStore {
+  static secretKey = buildSettings.storagePassphrase;
+
+  /** The stored value: null when there is none, undefined when it can't be read. Never fails. */
+  static get(key: string): Promise<any> {
+    return inTurn(key, () => read(key));
+  }
+
+  /** Ends when the value is stored. Never fails: what stood there stays when the storage is full. */
+  static save(key: string, value: unknown): Promise<void> {
+    return inTurn(key, () => write(key, value));
+  }
+
+  /** Lays the fields of a record over the stored ones; a text takes the stored value's place. */
+  static update(key: string, value: string | object): Promise<void> {
+    return inTurn(key, async () => {
+      if (typeof value === 'string') return write(key, value);
+      const stored = await read(key);
+      return write(key, {...(isRecord(stored) ? stored : {}), ...value});
+    });
+  }
+
+  static delete(key: string): Promise<void> {
+    return inTurn(key, () => storage.removeItem(key));
+  }
+}
