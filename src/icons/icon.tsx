@@ -1,5 +1,5 @@
 import type {ReactElement, ReactNode} from 'react';
-import {G, Svg, type SvgProps} from 'react-native-svg';
+import {Path, Svg, type SvgProps} from 'react-native-svg';
 
 /** What an icon can be told. Each reads what suits it and ignores the rest; `width`, `height` and `style` always work. */
 export type IconProps = SvgProps & {
@@ -20,9 +20,8 @@ const measure = (rule: SizeRule, size?: number) =>
   'size' in rule ? {width: size || rule.size, height: size || rule.size} : rule;
 
 /** The frame of every icon: what the caller gives goes to the root and wins over the icon's own values. */
-export const icon =
-  (canvas: string, rule: SizeRule, draw: (props: IconProps) => ReactNode): IconComponent =>
-  (props) => {
+export const icon = (canvas: string, rule: SizeRule, draw: (props: IconProps) => ReactNode): IconComponent =>
+  function Icon(props) {
     const {size, filled, dark, red, disabled, hideRect, children, ...root} = props;
     return (
       <Svg {...measure(rule, size)} viewBox={canvas} fill="none" {...root}>
@@ -31,15 +30,33 @@ export const icon =
     );
   };
 
-/**
- * An icon of lines in one colour. Callers tint it with `stroke` or `fill`, whichever they have: they know the colour
- * they want, not how the icon is drawn.
- */
-export const lineIcon = (side: number, colour: () => string, shapes: ReactNode): IconComponent => {
-  const Framed = icon(`0 0 ${side} ${side}`, {size: side}, ({stroke, strokeWidth = 1.5}) => (
-    <G fill="none" stroke={stroke} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round">
-      {shapes}
-    </G>
-  ));
-  return ({fill, stroke = fill ?? colour(), ...props}) => Framed({...props, stroke});
+type LineStyle = {
+  /** Side of the square canvas. */
+  canvas: number;
+  /** Side of the drawn icon, when it isn't that of the canvas. */
+  size?: number;
+  colour: () => string;
+  weight?: number;
 };
+
+/**
+ * A family of icons that are lines in one colour. Callers tint them with `stroke` or `fill`, whichever they have at
+ * hand: they know the colour they want, not how the icon is drawn.
+ */
+export const lineIcons =
+  ({canvas, size = canvas, colour, weight = 1.5}: LineStyle) =>
+  (...outlines: string[]): IconComponent => {
+    const draw = icon(`0 0 ${canvas} ${canvas}`, {size}, ({stroke, strokeWidth = weight}) => (
+      <Path
+        d={outlines.join('')}
+        fill="none"
+        stroke={stroke}
+        strokeWidth={strokeWidth}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    ));
+    return function LineIcon({fill, stroke = fill ?? colour(), ...props}) {
+      return draw({...props, stroke});
+    };
+  };

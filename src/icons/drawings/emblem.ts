@@ -1,0 +1,55 @@
+// The app's emblem on a canvas of 100: a fern frond that takes one hop and leaps up.
+
+type Point = [number, number];
+
+const [start, bend, pull, end]: Point[] = [
+  [33, 92],
+  [38, 62],
+  [52, 30],
+  [86, 10],
+];
+
+const along = (t: number, axis: 0 | 1) =>
+  (1 - t) ** 3 * start[axis] +
+  3 * t * (1 - t) ** 2 * bend[axis] +
+  3 * t ** 2 * (1 - t) * pull[axis] +
+  t ** 3 * end[axis];
+
+const pointAt = (t: number): Point => [along(t, 0), along(t, 1)];
+
+const directionAt = (t: number) => {
+  const [from, to] = [pointAt(t - 0.01), pointAt(t + 0.01)];
+  return Math.atan2(to[1] - from[1], to[0] - from[0]);
+};
+
+const move = ([x, y]: Point, angle: number, distance: number): Point => [
+  x + Math.cos(angle) * distance,
+  y + Math.sin(angle) * distance,
+];
+
+const text = (point: Point) => point.map((value) => value.toFixed(1)).join(' ');
+
+/** A leaf is pointed at both ends and widest before its middle. */
+const leaf = (from: Point, angle: number, length: number) => {
+  const side = (turn: number) => text(move(move(from, angle, length * 0.4), angle + turn, length * 0.36));
+  return `M${text(from)}Q${side(Math.PI / 2)} ${text(move(from, angle, length))}Q${side(-Math.PI / 2)} ${text(from)}z`;
+};
+
+const leaves = (turn: number) =>
+  [0.3, 0.46, 0.61, 0.75, 0.87]
+    .map((t, i) => leaf(pointAt(t), directionAt(t) + turn, [33, 32, 27, 20, 13][i]))
+    .join('');
+
+const stem = () => {
+  const steps = [0, 0.2, 0.4, 0.6, 0.8, 1];
+  const edge = (side: number) => steps.map((t) => text(move(pointAt(t), directionAt(t) + side, 2.8 - 1.6 * t)));
+  return `M${[...edge(Math.PI / 2), ...edge(-Math.PI / 2).reverse()].join('L')}z`;
+};
+
+export const emblem = {
+  hop: 'M5 92a15.5 15.5 0 0 1 30.8 0h-5.6a10 10 0 0 0-19.6 0z',
+  stem: stem(),
+  upperLeaves: leaves(-0.95),
+  lowerLeaves: leaves(0.95),
+  tip: leaf(pointAt(0.95), directionAt(0.95), 13),
+};

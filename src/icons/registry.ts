@@ -1,0 +1,23 @@
+/**
+ * Names for drawings in files that are loaded when one of their names is first read, so that the start of the app
+ * doesn't pay for pictures that no screen shows yet.
+ */
+export const fromFile = <Drawings, Name extends keyof Drawings>(
+  load: () => Drawings,
+  names: readonly Name[],
+): Record<Name, () => Drawings[Name]> =>
+  Object.fromEntries(names.map((name) => [name, () => load()[name]])) as Record<Name, () => Drawings[Name]>;
+
+/** Reads like a plain record. A name that it doesn't hold gives nothing and leaves one line in the log. */
+export const registry = <Name extends string, Drawing>(what: string, loaders: Record<Name, () => Drawing>) => {
+  const missed = new Set<string>();
+  return new Proxy(loaders, {
+    get: (_, name) => {
+      if (typeof name !== 'string') return undefined;
+      if (Object.hasOwn(loaders, name)) return loaders[name as Name]();
+      if (/^[A-Z]/.test(name) && !missed.has(name)) console.warn(`There is no ${what} named ${name}`);
+      missed.add(name);
+      return undefined;
+    },
+  }) as unknown as Readonly<Record<Name, Drawing>>;
+};
