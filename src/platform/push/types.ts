@@ -1,8 +1,8 @@
 export type PushMessage = {id: string; title: string; body: string; data?: Record<string, string>};
 
 export type Push = {
-  /** False when the build has no push service: then nothing else here does anything. */
-  isAvailable: boolean;
+  /** False when the build has no push service: then nothing else here may be called. */
+  readonly isAvailable: boolean;
   hasPermission(): Promise<boolean>;
   /** Fails with the message "Failed to grant permission" when the user refuses. */
   requestPermission(): Promise<void>;

@@ -1,0 +1,114 @@
+import type {ReduxStore} from '#/core/store/AppStore';
+import {KeyValueStore} from '#/core/store/KeyValueStore';
+import {PushActions} from '#/core/store/pushActions';
+import {describeError} from '#/core/utils/describeError';
+import type {Id} from '#/core/utils/values';
+import {compareVersions} from '#/core/utils/versions';
+import {push} from '#/platform/push';
+
+import {AppState} from './AppState';
+import {NotificationHandlerService} from './NotificationHandlerService';
+
+/** Older extensions know no push tokens. */
+const MIN_EXTENSION_VERSION = '5.0';
+const CHOICE_KEY = 'enableNotifications';
+const REFUSED = 'Failed to grant permission';
+
+type PushState = {
+  global: {pushToken: string; system?: {ext_version?: string}};
+  auth: {userId: Id; domain: string};
+  more?: {enableNotifications?: boolean};
+};
+
+let store: ReduxStore | undefined;
+
+const getState = () => store!.getState() as unknown as PushState;
+
+const serverTakesTokens = () => {
+  const version = getState().global.system?.ext_version;
+  try {
+    return Boolean(version) && compareVersions(version, MIN_EXTENSION_VERSION) >= 0;
+  } catch {
+    return false;
+  }
+};
+
+const queueRemoval = () => {
+  const {global, auth} = getState();
+  if (!global.pushToken) return;
+  store!.dispatch(PushActions.setPushTokenDisable(global.pushToken, auth.userId, auth.domain));
+  store!.dispatch(PushActions.setPushToken(''));
+  store!.dispatch(PushActions.setPushTokenSent(false));
+};
+
+const onToken = (token: string) => {
+  if (serverTakesTokens()) store!.dispatch(PushActions.onUpdatePushToken(token));
+};
+
+const readToken = async () => {
+  try {
+    onToken(await push.getToken());
+  } catch (error) {
+    console.log(`checkToken error: ${describeError(error)}`);
+  }
+};
+
+const askPermission = async () => {
+  await push.requestPermission();
+  await KeyValueStore.save(CHOICE_KEY, 'on');
+};
+
+const registerForPush = async () => {
+  try {
+    if (!serverTakesTokens()) queueRemoval();
+    else if (await push.hasPermission()) await readToken();
+    else if (getState().global.pushToken) queueRemoval();
+    else await askPermission();
+  } catch (error) {
+    console.log(`Init notification error: ${describeError(error)}`);
+    if ((error as Error)?.message === REFUSED) await KeyValueStore.save(CHOICE_KEY, 'off');
+  }
+};
+
+let registration: Promise<void> | null = null;
+
+const checkOnForeground = () => {
+  const {auth, more, global} = getState();
+  if (Number(auth.userId) === 0) return;
+  if (serverTakesTokens() && more?.enableNotifications === true) void Notifications.requestToken();
+  else if (global.pushToken) queueRemoval();
+};
+
+/** Push messages, and this phone's place in the list of those that the site sends them to. */
+export const Notifications = {
+  async init(reduxStore: ReduxStore) {
+    store = reduxStore;
+    if (!push.isAvailable) return;
+    try {
+      push.onTokenRefresh(onToken);
+      await new NotificationHandlerService().configure();
+    } catch (error) {
+      console.log(`Init notification error: ${describeError(error)}`);
+    }
+    AppState.on('FG', checkOnForeground);
+    checkOnForeground();
+  },
+
+  /** Registers the phone when server, phone and user agree. Asked twice at once (login, then foreground), it runs once. */
+  requestToken(): Promise<void> {
+    if (!store || !push.isAvailable) return Promise.resolve();
+    registration ??= registerForPush().finally(() => {
+      registration = null;
+    });
+    return registration;
+  },
+
+  /** The site forgets this phone: at once when it can be reached, else later. */
+  async removeToken() {
+    try {
+      if (store) queueRemoval();
+    } catch (error) {
+      console.log(`Init notification error: ${describeError(error)}`);
+    }
+  },
+};

@@ -1,0 +1,59 @@
+import {standIn} from '../standIn';
+import type {Push, PushMessage} from './types';
+
+type Listener<Value> = (value: Value) => void;
+
+const createEvent = <Value>() => {
+  const listeners = new Set<Listener<Value>>();
+  return {
+    tell: (value: Value) => listeners.forEach((listener) => listener(value)),
+    subscribe: (listener: Listener<Value>) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+};
+
+const received = createEvent<PushMessage>();
+const opened = createEvent<PushMessage>();
+const refreshed = createEvent<string>();
+
+/**
+ * Off unless a test has set `window.fernhopPlatform = {push: {isAvailable: true}}` before the app starts: a site must not
+ * be given tokens that lead nowhere. `receive`, `open` and `refreshToken` then do what the push service does.
+ */
+const state = standIn('push', {
+  isAvailable: false,
+  permission: 'undetermined' as 'undetermined' | 'granted' | 'denied',
+  /** What the user answers when asked. */
+  answer: 'granted' as 'granted' | 'denied',
+  token: 'browser-token',
+  channels: [] as string[],
+  shown: [] as PushMessage[],
+  initial: null as PushMessage | null,
+  receive: received.tell,
+  open: opened.tell,
+  refreshToken: refreshed.tell,
+});
+
+export const push: Push = {
+  get isAvailable() {
+    return state.isAvailable;
+  },
+  hasPermission: async () => state.permission === 'granted',
+  requestPermission: async () => {
+    if (state.permission === 'undetermined') state.permission = state.answer;
+    if (state.permission !== 'granted') throw new Error('Failed to grant permission');
+  },
+  getToken: async () => state.token,
+  onTokenRefresh: refreshed.subscribe,
+  createChannel: async ({id}) => void state.channels.push(id),
+  show: async (message) => void state.shown.push(message),
+  onReceived: received.subscribe,
+  onOpened: opened.subscribe,
+  getInitial: async () => {
+    const {initial} = state;
+    state.initial = null;
+    return initial;
+  },
+};
