@@ -1,0 +1,80 @@
+import {json, type SiteReply, type SiteRequest} from '../http/exchange';
+import type {Account} from '../site/accounts';
+import {registerUser} from '../site/registration';
+import {visitorRights} from '../site/settings';
+import type {Site} from '../site/site';
+import {READ_ACTIONS, runAction} from './actions';
+import {ApiFailure, UNKNOWN_API_KEY} from './errors';
+import {EXTENSION_ENTITIES} from './extension';
+import type {Output, Params} from './read';
+
+/** A user without access to the CRM may still ask what the site is and what they may do there. */
+const OPEN_TO_ALL_USERS = new Set(['FernhopSystem', 'FernhopPermission', 'Setting', 'OptionValue']);
+
+/** The CRM's REST endpoint: entity, action and request object, with the user's key and the site's. */
+export function answerRest(site: Site, request: SiteRequest): SiteReply {
+  return answer(() => {
+    const {entity = '', action = ''} = request.query;
+    const user = authenticate(site, request);
+    if (!OPEN_TO_ALL_USERS.has(entity) && !user.role.grants('access.accessQuillery')) {
+      throw new ApiFailure('You do not have permission to access the CRM.', 'unauthorized');
+    }
+    if (!READ_ACTIONS.has(action.toLowerCase()) && request.method !== 'POST') {
+      throw new ApiFailure('Requests that change data must be sent by POST.', 'method_not_allowed');
+    }
+    const params = parseParams(request.query.json ?? request.form.json);
+    return run(site, user, entity, action, params, request);
+  });
+}
+
+function authenticate(site: Site, {query}: SiteRequest): Account {
+  if (query.key !== site.key) throw new ApiFailure('ERROR: The site key is missing or wrong');
+  const user = query.api_key ? site.accounts.find(({apiKey}) => apiKey === query.api_key) : undefined;
+  if (!user) throw new ApiFailure(UNKNOWN_API_KEY);
+  return user;
+}
+
+/** What visitors may ask for without an account, and the right that opens it. */
+const PUBLIC_ENTITIES: Record<string, string> = {Event: 'view_public_event'};
+
+export function answerPublic(site: Site, request: SiteRequest): SiteReply {
+  return answer(() => {
+    const {entityName = '', actionName = '', entityData} = request.form;
+    const params = parseParams(entityData);
+    if (entityName === 'FernhopCmsRegistration' && actionName === 'create') return registerUser(site, params);
+    const right = PUBLIC_ENTITIES[entityName];
+    if (!right || visitorRights(site)[right] !== '1') {
+      throw new ApiFailure('This site does not offer that to visitors.', 'unauthorized');
+    }
+    const visitor = {role: {grants: (name: string) => name.endsWith('.view.all')}, contactId: ''} as Account;
+    return run(site, visitor, entityName, actionName, {...params, is_public: '1'}, request);
+  });
+}
+
+function run(site: Site, user: Account, entity: string, action: string, params: Params, request: SiteRequest): Output {
+  const special = EXTENSION_ENTITIES[entity];
+  const name = action.toLowerCase();
+  return special
+    ? special({site, user, params, action: name, request})
+    : runAction(site.viewOf(user), entity, name, params);
+}
+
+function parseParams(text: string | undefined): Params {
+  if (!text) return {};
+  try {
+    const params: unknown = JSON.parse(text);
+    if (typeof params === 'object' && params !== null && !Array.isArray(params)) return params as Params;
+  } catch {
+    // Told below, as for any other text that holds no record.
+  }
+  throw new ApiFailure('The request object is not valid JSON.', 'invalid_json');
+}
+
+function answer(work: () => Output): SiteReply {
+  try {
+    return json(work());
+  } catch (error) {
+    if (error instanceof ApiFailure) return json(error.body);
+    throw error;
+  }
+}

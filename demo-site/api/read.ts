@@ -1,0 +1,78 @@
+import {parseSort, sortBy} from '../db/compare';
+import {fieldsOf, hasField, readField, type View} from '../db/fields';
+import {filterTest} from '../db/filter';
+import type {Row, Value} from '../db/tables';
+import {mayTouch} from './rights';
+
+export type Params = Record<string, unknown>;
+export type Output = Record<string, unknown>;
+
+interface ListOptions {
+  limit?: number | string;
+  offset?: number | string;
+  sort?: string;
+  or?: unknown;
+}
+
+const DEFAULT_LIMIT = 25;
+
+/** What a contact row holds when the caller names no fields. */
+const CONTACT_FIELDS = [
+  ...['contact_id', 'contact_type', 'contact_sub_type', 'sort_name', 'display_name', 'image_URL', 'first_name'],
+  ...['middle_name', 'last_name', 'prefix_id', 'suffix_id', 'organization_name', 'legal_name', 'household_name'],
+  ...['job_title', 'birth_date', 'gender_id', 'gender', 'current_employer', 'current_employer_id', 'email', 'phone'],
+  ...['street_address', 'city', 'postal_code', 'state_province', 'state_province_name', 'country'],
+  ...['contact_is_deleted'],
+];
+
+export interface Found {
+  rows: Row[];
+  /** Number of rows before the page was cut out. */
+  total: number;
+}
+
+export function findRows(view: View, entity: string, params: Params): Found {
+  const options = listOptions(params);
+  const passes = filterTest(view, entity, withDefaults(entity, params), options.or);
+  const candidates =
+    typeof params.id === 'string' || typeof params.id === 'number'
+      ? [view.tables.find(entity, String(params.id)) ?? []].flat()
+      : view.tables.all(entity);
+  const rows = candidates.filter((row) => mayTouch(view, entity, 'view', row) && passes(row));
+  const keys = parseSort(options.sort ?? '').filter(({field}) => hasField(entity, field));
+  const sorted = keys.length > 0 ? sortBy(rows, keys, (row, field) => readField(view, entity, row, field)) : rows;
+  const offset = Number(options.offset ?? 0) || 0;
+  const limit = Number(options.limit ?? DEFAULT_LIMIT);
+  return {rows: sorted.slice(offset, limit > 0 ? offset + limit : undefined), total: rows.length};
+}
+
+/** The options stand in a record of their own; a plain `limit` or `sort` beside the filters counts as well. */
+function listOptions(params: Params): ListOptions {
+  const own = typeof params.options === 'object' && params.options !== null ? (params.options as ListOptions) : {};
+  return {limit: params.limit as number, offset: params.offset as number, sort: params.sort as string, ...own};
+}
+
+/** Contacts in the trash are found only by those who ask for them. */
+const withDefaults = (entity: string, params: Params): Params =>
+  entity === 'Contact' && !('is_deleted' in params) && !('contact_is_deleted' in params)
+    ? {...params, is_deleted: '0'}
+    : params;
+
+/** The row as it is sent: the fields asked for, as text. Only contacts say which of them are empty. */
+export function present(view: View, entity: string, row: Row, wanted: unknown): Output {
+  const asked = [wanted ?? '']
+    .flat()
+    .join(',')
+    .split(',')
+    .map((field) => field.trim())
+    .filter(Boolean);
+  const isContact = entity === 'Contact';
+  const fields = asked.length > 0 ? ['id', ...(isContact ? ['contact_id', 'contact_type'] : []), ...asked] : undefined;
+  const output: Output = {};
+  for (const field of fields ?? (isContact ? ['id', ...CONTACT_FIELDS] : fieldsOf(entity))) {
+    const value: Value | undefined = hasField(entity, field) ? readField(view, entity, row, field) : undefined;
+    if (value !== undefined) output[field] = value;
+    else if (isContact && hasField(entity, field)) output[field] = '';
+  }
+  return output;
+}

@@ -1,0 +1,27 @@
+import type {View} from '../db/fields';
+import {SCHEMA} from '../db/schema';
+import type {Row} from '../db/tables';
+
+export type Deed = 'view' | 'create' | 'edit' | 'delete';
+
+const granted = (view: View, section: string, deed: Deed, scope: 'all' | 'my'): boolean =>
+  view.user.role.grants(`${section}.${deed}.${scope}`);
+
+const isOwn = (view: View, entity: string, row: Row): boolean =>
+  (SCHEMA[entity].owners ?? []).some((column) => [row[column] ?? []].flat().includes(view.user.contactId));
+
+/** Whether the user may do this to this row. */
+export function mayTouch(view: View, entity: string, deed: Deed, row: Row): boolean {
+  const {right, owners} = SCHEMA[entity];
+  if (!right) return owners ? isOwn(view, entity, row) : deed === 'view' || view.user.role.grants('access.administer');
+  if (granted(view, right, deed, 'all')) return true;
+  return granted(view, right, deed, 'my') && (!owners || isOwn(view, entity, row));
+}
+
+/** Rows that hang on a contact are changed with the right to edit that contact. */
+export function mayWrite(view: View, entity: string, deed: Deed, row: Row): boolean {
+  if (entity === 'Contact') {
+    return deed === 'create' ? view.user.role.grants('contact.create') : mayTouch(view, entity, deed, row);
+  }
+  return mayTouch(view, entity, SCHEMA[entity].right === 'contact' ? 'edit' : deed, row);
+}

@@ -1,0 +1,105 @@
+import type {View} from '../db/fields';
+import {optionValue} from '../db/options';
+import {SCHEMA} from '../db/schema';
+import type {Row, Value} from '../db/tables';
+import {serverTime} from '../site/clock';
+import {completeContact, recordEmployer} from './contacts';
+import {ApiFailure} from './errors';
+import type {Params} from './read';
+import {mayWrite} from './rights';
+
+type Columns = Record<string, Value | undefined>;
+
+const REFUSED = (entity: string, action: string) =>
+  new ApiFailure(`You do not have permission to ${action} this record (${entity}).`, 'unauthorized');
+
+export function saveRow(view: View, entity: string, params: Params): Row {
+  const given = isFilled(params.id) ? String(params.id) : undefined;
+  const columns = readColumns(view, entity, params);
+  const held = given === undefined ? undefined : view.tables.find(entity, given);
+  if (given !== undefined && !held) throw new ApiFailure(`${entity} ${given} does not exist.`, 'not_found');
+  if (!held) checkRequired(entity, columns);
+
+  const next = {...held, ...columns, id: given ?? ''} as Row;
+  if (entity === 'Contact') completeContact(view, next, columns);
+  if (!mayWrite(view, entity, held ? 'edit' : 'create', held ?? next)) throw REFUSED(entity, held ? 'edit' : 'create');
+
+  stampDates(view, entity, next, held === undefined);
+  const row = held ? view.tables.change(entity, held, next) : view.tables.add(entity, {...next, id: undefined});
+  if (SCHEMA[entity].hasPrimary) keepOnePrimary(view, entity, row, columns.is_primary === '1');
+  if (entity === 'Contact' && 'employer_id' in columns) recordEmployer(view, row);
+  return row;
+}
+
+export function deleteRow(view: View, entity: string, params: Params): void {
+  const row = isFilled(params.id) ? view.tables.find(entity, String(params.id)) : undefined;
+  if (!row) throw new ApiFailure(`${entity} ${String(params.id ?? '')} does not exist.`, 'not_found');
+  if (!mayWrite(view, entity, 'delete', row)) throw REFUSED(entity, 'delete');
+
+  // A deleted contact goes to the trash, from which an administrator can take it back.
+  if (entity === 'Contact') view.tables.change(entity, row, {is_deleted: '1'});
+  else view.tables.remove(entity, row.id);
+  if (SCHEMA[entity].hasPrimary) keepOnePrimary(view, entity, row, false);
+}
+
+const isFilled = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
+
+/** Members that the table doesn't know are ignored: callers send their own along. */
+function readColumns(view: View, entity: string, params: Params): Columns {
+  const {columns, options, refs} = SCHEMA[entity];
+  const read: Columns = {};
+  for (const column of columns) {
+    if (!(column in params)) continue;
+    const value = params[column];
+    if (Array.isArray(value)) read[column] = value.map(String);
+    else if (!isFilled(value) || value === 'null') read[column] = undefined;
+    else if (options?.[column]) read[column] = readOption(view, column, options[column], String(value));
+    else if (refs?.[column] === 'LocationType') read[column] = readLocationType(view, String(value));
+    else if (typeof value === 'boolean') read[column] = value ? '1' : '0';
+    else read[column] = /_date(_time)?$/.test(column) ? readDate(column, String(value)) : String(value);
+  }
+  return read;
+}
+
+function readOption(view: View, column: string, group: string, given: string): string {
+  const value = optionValue(view.tables, group, given);
+  if (value === undefined)
+    throw new ApiFailure(`'${given}' is not a valid option for field ${column}`, 'invalid_option');
+  return value;
+}
+
+function readLocationType(view: View, given: string): string {
+  const types = view.tables.all('LocationType');
+  const type = types.find((row) => row.id === given || row.name === given || row.display_name === given);
+  if (!type) throw new ApiFailure(`'${given}' is not a valid option for field location_type_id`, 'invalid_option');
+  return type.id;
+}
+
+function readDate(column: string, given: string): string {
+  const parts = /^(\d{4})-?(\d\d)-?(\d\d)(?:[ T]?(\d\d):?(\d\d)(?::?(\d\d))?)?/.exec(given);
+  if (!parts) throw new ApiFailure(`${column} is not a valid date: ${given}`, 'invalid_date');
+  const [, year, month, day, hour, minute, second = '00'] = parts;
+  const date = `${year}-${month}-${day}`;
+  return hour === undefined ? date : `${date} ${hour}:${minute}:${second}`;
+}
+
+function checkRequired(entity: string, columns: Columns): void {
+  const missing = (SCHEMA[entity].required ?? []).filter((column) => columns[column] === undefined);
+  if (missing.length > 0)
+    throw new ApiFailure(`Required fields are missing: ${missing.join(', ')}`, 'mandatory_missing');
+}
+
+function stampDates(view: View, entity: string, row: Row, isNew: boolean): void {
+  const {columns} = SCHEMA[entity];
+  const now = serverTime(view.utcOffset, new Date());
+  if (columns.includes('modified_date')) row.modified_date = now;
+  if (isNew && columns.includes('created_date')) row.created_date = now;
+  if (isNew && columns.includes('is_deleted')) row.is_deleted ??= '0';
+}
+
+/** A contact has one primary row of a kind: the one just chosen, else the one it had, else the first. */
+function keepOnePrimary(view: View, entity: string, changed: Row, chosen: boolean): void {
+  const rows = view.tables.where(entity, 'contact_id', changed.contact_id);
+  const primary = chosen ? changed : (rows.find((row) => row.is_primary === '1') ?? rows[0]);
+  for (const row of rows) view.tables.change(entity, row, {is_primary: row === primary ? '1' : '0'});
+}

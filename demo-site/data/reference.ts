@@ -1,0 +1,103 @@
+import type {Tables} from '../db/tables';
+import {OTHER_COUNTRIES, PLACES} from './places';
+
+/** An option: its label, or its label and the name by which the site's code knows it. */
+type Option = string | {label: string; name: string};
+
+const named = (label: string, name: string): Option => ({label, name});
+
+const OPTION_GROUPS: Record<string, Option[]> = {
+  gender: ['Female', 'Male', 'Other'],
+  individual_prefix: ['Mrs.', 'Ms.', 'Mr.', 'Dr.', 'Mx.'],
+  individual_suffix: ['Jr.', 'Sr.', 'II', 'III', 'PhD'],
+  phone_type: ['Phone', 'Mobile', 'Fax', 'Pager', 'Voicemail'],
+  website_type: ['Work', 'Main', 'Facebook', 'Instagram', 'LinkedIn', 'YouTube', 'Twitter'],
+  note_privacy: ['None', 'Author Only'],
+  priority: ['Urgent', 'Normal', 'Low'],
+  activity_status: [
+    ...['Scheduled', 'Completed', 'Cancelled', 'Left Message', 'Unreachable', 'Not Required', 'Available'],
+    'No-show',
+  ],
+  activity_type: [
+    ...['Meeting', 'Phone Call', 'Email', 'Text message', 'Home visit', 'Interview', 'Volunteering'],
+    ...['Event Registration', 'Membership Signup', 'Contribution', 'Follow up'],
+  ],
+  event_type: ['Conference', 'Exhibition', 'Fundraiser', 'Meeting', 'Performance', 'Workshop'],
+  participant_role: ['Attendee', 'Volunteer', 'Host', 'Speaker'],
+};
+
+/** The order in which the site's administrator arranged the app's tabs. */
+const TABS = [
+  ...['Calendar', 'Activities', 'Contacts', 'Events', 'Cases', 'Relationships', 'Memberships', 'Contributions'],
+  ...['Notes', 'Groups', 'Tags', 'Surveys'],
+];
+
+const RELATIONSHIP_TYPES = [
+  ['Employee of', 'Employer of', 'Individual', 'Organization'],
+  ['Volunteer for', 'Volunteer is', 'Individual', 'Organization'],
+  ['Household Member of', 'Household Member is', 'Individual', 'Household'],
+  ['Head of Household for', 'Head of Household is', 'Individual', 'Household'],
+  ['Spouse of', 'Spouse of', 'Individual', 'Individual'],
+  ['Child of', 'Parent of', 'Individual', 'Individual'],
+  ['Sibling of', 'Sibling of', 'Individual', 'Individual'],
+];
+
+/** The lists that all other records refer to. */
+export function addReferenceLists(tables: Tables): void {
+  for (const [group, options] of Object.entries(OPTION_GROUPS)) addOptions(tables, group, options);
+  addOptions(
+    tables,
+    'fernhop_tabs',
+    TABS.map((label) => named(label, `fernhop_tab_${label.toLowerCase()}`)),
+  );
+  addContactTypes(tables);
+  for (const name of ['Home', 'Work', 'Main', 'Other', 'Billing']) {
+    tables.add('LocationType', {name, display_name: name, is_active: '1', is_default: name === 'Home' ? '1' : '0'});
+  }
+  addCountries(tables);
+  for (const [nameAB, nameBA, typeA, typeB] of RELATIONSHIP_TYPES) {
+    tables.add('RelationshipType', {
+      name_a_b: nameAB,
+      label_a_b: nameAB,
+      name_b_a: nameBA,
+      label_b_a: nameBA,
+      contact_type_a: typeA,
+      contact_type_b: typeB,
+      is_active: '1',
+    });
+  }
+}
+
+function addOptions(tables: Tables, group: string, options: Option[]): void {
+  const {id} = tables.add('OptionGroup', {name: group, title: group.replaceAll('_', ' ')});
+  options.forEach((option, i) => {
+    const {label, name} = typeof option === 'string' ? {label: option, name: option} : option;
+    const place = String(i + 1);
+    tables.add('OptionValue', {option_group_id: id, label, name, value: place, weight: place, is_active: '1'});
+  });
+}
+
+function addContactTypes(tables: Tables): void {
+  for (const name of ['Individual', 'Household', 'Organization']) {
+    tables.add('ContactType', {name, label: name === 'Organization' ? 'Organisation' : name, is_active: '1'});
+  }
+  const subTypes = [
+    ['Student', '1'],
+    ['Volunteer', '1'],
+    ['Sponsor', '3'],
+    ['Partner', '3'],
+  ];
+  for (const [name, parent] of subTypes) {
+    tables.add('ContactType', {name, label: name, parent_id: parent, is_active: '1'});
+  }
+}
+
+function addCountries(tables: Tables): void {
+  const countries = {...OTHER_COUNTRIES, ...Object.fromEntries(PLACES.map(({country, code}) => [country, code]))};
+  for (const [name, code] of Object.entries(countries).sort(([a], [b]) => a.localeCompare(b, 'en'))) {
+    const {id} = tables.add('Country', {name, iso_code: code});
+    for (const [state, abbreviation] of Object.entries(PLACES.find((place) => place.code === code)?.states ?? {})) {
+      tables.add('StateProvince', {name: state, abbreviation, country_id: id});
+    }
+  }
+}

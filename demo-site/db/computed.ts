@@ -1,0 +1,98 @@
+import {mayTouch} from '../api/rights';
+import type {View} from './fields';
+import {optionByValue} from './options';
+import type {Row, Value} from './tables';
+
+type Computed = (row: Row, view: View) => Value | undefined;
+
+/** A contact's rows of another table are flattened into the contact: its primary one counts. */
+const primary = (entity: string, row: Row, {tables}: View): Row | undefined => {
+  const rows = tables.where(entity, 'contact_id', row.id);
+  return rows.find((item) => item.is_primary === '1') ?? rows[0];
+};
+
+const ofPrimary =
+  (entity: string, column: string): Computed =>
+  (row, view) =>
+    primary(entity, row, view)?.[column];
+
+const ofAddress =
+  (ref: string, entity: string, column: string): Computed =>
+  (row, view) =>
+    view.tables.find(entity, primary('Address', row, view)?.[ref])?.[column];
+
+const optionLabel =
+  (group: string, column: string): Computed =>
+  (row, {tables}) =>
+    optionByValue(tables, group, row[column])?.label;
+
+const flag = (set: boolean): string => (set ? '1' : '0');
+
+/** Fields that no table holds, by entity and name. */
+export const COMPUTED: Record<string, Record<string, Computed>> = {
+  Contact: {
+    contact_id: (row) => row.id,
+    contact_is_deleted: (row) => row.is_deleted,
+    gender: optionLabel('gender', 'gender_id'),
+    individual_prefix: optionLabel('individual_prefix', 'prefix_id'),
+    individual_suffix: optionLabel('individual_suffix', 'suffix_id'),
+    current_employer: (row, {tables}) => tables.find('Contact', row.employer_id)?.display_name,
+    current_employer_id: (row) => row.employer_id,
+    email: ofPrimary('Email', 'email'),
+    phone: ofPrimary('Phone', 'phone'),
+    street_address: ofPrimary('Address', 'street_address'),
+    city: ofPrimary('Address', 'city'),
+    postal_code: ofPrimary('Address', 'postal_code'),
+    geo_code_1: ofPrimary('Address', 'geo_code_1'),
+    geo_code_2: ofPrimary('Address', 'geo_code_2'),
+    state_province_id: ofPrimary('Address', 'state_province_id'),
+    state_province: ofAddress('state_province_id', 'StateProvince', 'abbreviation'),
+    state_province_name: ofAddress('state_province_id', 'StateProvince', 'name'),
+    country_id: ofPrimary('Address', 'country_id'),
+    country: ofAddress('country_id', 'Country', 'name'),
+    group: (row, {tables}) =>
+      tables
+        .where('GroupContact', 'contact_id', row.id)
+        .filter((member) => member.status === 'Added')
+        .map((member) => String(member.group_id)),
+    tag: (row, {tables}) => tables.where('EntityTag', 'entity_id', row.id).map((tagged) => String(tagged.tag_id)),
+    can_view: (row, view) => flag(mayTouch(view, 'Contact', 'view', row)),
+    can_edit: (row, view) => flag(mayTouch(view, 'Contact', 'edit', row)),
+    can_delete: (row, view) => flag(mayTouch(view, 'Contact', 'delete', row)),
+  },
+  OptionValue: {
+    is_visible_in_ui: () => '1',
+    option_group: (row, {tables}) => tables.find('OptionGroup', row.option_group_id)?.name,
+  },
+  Activity: {
+    status: optionLabel('activity_status', 'status_id'),
+    activity_name: optionLabel('activity_type', 'activity_type_id'),
+    short_description: (row) => shorten(row.details),
+    case_type_is_active: () => '1',
+    can_edit: (row, view) => flag(mayTouch(view, 'Activity', 'edit', row)),
+    can_edit_status: (row, view) => flag(mayTouch(view, 'Activity', 'edit', row)),
+    can_delete: (row, view) => flag(mayTouch(view, 'Activity', 'delete', row)),
+    source_contact_name: (row, {tables}) => tables.find('Contact', row.source_contact_id)?.display_name,
+  },
+  Event: {
+    event_type: optionLabel('event_type', 'event_type_id'),
+    event_title: (row) => row.title,
+  },
+  Participant: {
+    participant_id: (row) => row.id,
+    event_title: (row, {tables}) => tables.find('Event', row.event_id)?.title,
+    event_start_date: (row, {tables}) => tables.find('Event', row.event_id)?.start_date,
+    display_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.display_name,
+    participant_status: (row, {tables}) => tables.find('ParticipantStatusType', row.status_id)?.label,
+  },
+  Membership: {
+    membership_name: (row, {tables}) => tables.find('MembershipType', row.membership_type_id)?.name,
+  },
+};
+
+const shorten = (html: Value | undefined): string =>
+  String(html ?? '')
+    .replace(/<[^>]*>/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim()
+    .slice(0, 140);

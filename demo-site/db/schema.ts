@@ -1,0 +1,187 @@
+export interface EntitySchema {
+  /** What the table keeps. Other members of a write are ignored, other members of a filter too. */
+  columns: string[];
+  /** Columns that hold the id of a row of another entity: `contact_id.display_name` reads through them. */
+  refs?: Record<string, string>;
+  /** Columns that hold a value of an option group. Writes and filters may give the option's name or label as well. */
+  options?: Record<string, string>;
+  required?: string[];
+  /** One row in each group of rows with the same `contact_id` is the primary one. */
+  hasPrimary?: boolean;
+  /** The section of the permission map that guards the rows. Entities without one are open to every user. */
+  right?: string;
+  /** Columns that tie a row to the contacts it belongs to: with "my" rights these must include the user. */
+  owners?: string[];
+}
+
+const contactPart = {right: 'contact', owners: ['contact_id'], required: ['contact_id']};
+
+export const SCHEMA: Record<string, EntitySchema> = {
+  Contact: {
+    columns: [
+      ...['contact_type', 'contact_sub_type', 'display_name', 'sort_name', 'first_name', 'middle_name', 'last_name'],
+      ...['prefix_id', 'suffix_id', 'organization_name', 'legal_name', 'household_name', 'job_title', 'employer_id'],
+      ...['gender_id', 'birth_date', 'image_URL', 'is_deleted', 'created_date', 'modified_date'],
+    ],
+    refs: {employer_id: 'Contact'},
+    options: {prefix_id: 'individual_prefix', suffix_id: 'individual_suffix', gender_id: 'gender'},
+    required: ['contact_type'],
+    right: 'contact',
+    owners: ['id'],
+  },
+  Email: {
+    ...contactPart,
+    columns: ['contact_id', 'email', 'location_type_id', 'is_primary'],
+    refs: {contact_id: 'Contact', location_type_id: 'LocationType'},
+    required: ['contact_id', 'email'],
+    hasPrimary: true,
+  },
+  Phone: {
+    ...contactPart,
+    columns: ['contact_id', 'phone', 'phone_ext', 'phone_type_id', 'location_type_id', 'is_primary'],
+    refs: {contact_id: 'Contact', location_type_id: 'LocationType'},
+    options: {phone_type_id: 'phone_type'},
+    required: ['contact_id', 'phone'],
+    hasPrimary: true,
+  },
+  Address: {
+    ...contactPart,
+    columns: [
+      ...['contact_id', 'street_address', 'supplemental_address_1', 'supplemental_address_2', 'supplemental_address_3'],
+      ...['city', 'postal_code', 'country_id', 'state_province_id', 'geo_code_1', 'geo_code_2'],
+      ...['location_type_id', 'is_primary'],
+    ],
+    refs: {
+      contact_id: 'Contact',
+      country_id: 'Country',
+      state_province_id: 'StateProvince',
+      location_type_id: 'LocationType',
+    },
+    required: ['contact_id', 'location_type_id'],
+    hasPrimary: true,
+  },
+  Website: {
+    ...contactPart,
+    columns: ['contact_id', 'url', 'website_type_id'],
+    refs: {contact_id: 'Contact'},
+    options: {website_type_id: 'website_type'},
+  },
+  ContactType: {columns: ['name', 'label', 'parent_id', 'is_active']},
+  LocationType: {columns: ['name', 'display_name', 'is_active', 'is_default']},
+  Country: {columns: ['name', 'iso_code']},
+  StateProvince: {columns: ['name', 'abbreviation', 'country_id'], refs: {country_id: 'Country'}},
+  OptionGroup: {columns: ['name', 'title']},
+  OptionValue: {
+    columns: ['option_group_id', 'label', 'name', 'value', 'weight', 'is_active', 'is_default', 'color'],
+    refs: {option_group_id: 'OptionGroup'},
+  },
+  RelationshipType: {
+    columns: ['name_a_b', 'label_a_b', 'name_b_a', 'label_b_a', 'contact_type_a', 'contact_type_b', 'is_active'],
+  },
+  Relationship: {
+    columns: [
+      ...['contact_id_a', 'contact_id_b', 'relationship_type_id', 'is_active', 'start_date', 'end_date', 'description'],
+      ...['is_permission_a_b', 'is_permission_b_a', 'case_id'],
+    ],
+    refs: {contact_id_a: 'Contact', contact_id_b: 'Contact', relationship_type_id: 'RelationshipType'},
+    required: ['contact_id_a', 'contact_id_b', 'relationship_type_id'],
+    right: 'relationship',
+    owners: ['contact_id_a', 'contact_id_b'],
+  },
+  Group: {columns: ['name', 'title', 'description', 'is_active', 'is_hidden', 'visibility', 'saved_search_id']},
+  GroupContact: {
+    columns: ['group_id', 'contact_id', 'status', 'in_date', 'out_date'],
+    refs: {group_id: 'Group', contact_id: 'Contact'},
+    required: ['group_id', 'contact_id'],
+    right: 'group',
+    owners: ['contact_id'],
+  },
+  Tag: {
+    columns: ['name', 'description', 'color', 'parent_id', 'is_selectable', 'is_tagset', 'used_for'],
+    refs: {parent_id: 'Tag'},
+  },
+  EntityTag: {
+    columns: ['tag_id', 'entity_table', 'entity_id'],
+    refs: {tag_id: 'Tag', entity_id: 'Contact'},
+    required: ['tag_id', 'entity_id'],
+    right: 'tags',
+    owners: ['entity_id'],
+  },
+  Activity: {
+    columns: [
+      ...['subject', 'activity_type_id', 'activity_date_time', 'status_id', 'priority_id', 'details', 'duration'],
+      ...['location', 'source_contact_id', 'assignee_contact_id', 'target_contact_id', 'source_record_id'],
+      ...['is_deleted', 'is_test', 'is_current_revision', 'case_id', 'created_date', 'modified_date'],
+    ],
+    refs: {source_contact_id: 'Contact'},
+    options: {activity_type_id: 'activity_type', status_id: 'activity_status', priority_id: 'priority'},
+    required: ['activity_type_id'],
+    right: 'activity',
+    owners: ['source_contact_id', 'assignee_contact_id', 'target_contact_id'],
+  },
+  Note: {
+    columns: ['subject', 'note', 'privacy', 'contact_id', 'entity_table', 'entity_id', 'modified_date'],
+    refs: {contact_id: 'Contact', entity_id: 'Contact'},
+    options: {privacy: 'note_privacy'},
+    required: ['entity_id', 'note'],
+    right: 'note',
+    owners: ['contact_id', 'entity_id'],
+  },
+  Attachment: {
+    columns: ['name', 'mime_type', 'url', 'entity_table', 'entity_id', 'description', 'upload_date'],
+    required: ['entity_table', 'entity_id'],
+  },
+  Event: {
+    columns: [
+      ...['title', 'summary', 'description', 'event_type_id', 'start_date', 'end_date', 'is_public', 'is_active'],
+      ...['is_online_registration', 'is_monetary', 'max_participants', 'currency', 'loc_block_id', 'is_template'],
+      ...['is_show_location', 'is_map', 'registration_link_text'],
+    ],
+    options: {event_type_id: 'event_type'},
+    required: ['title', 'event_type_id', 'start_date'],
+    right: 'event',
+  },
+  Participant: {
+    columns: [
+      ...['event_id', 'contact_id', 'status_id', 'role_id', 'register_date', 'source', 'fee_level', 'fee_amount'],
+      ...['fee_currency', 'is_test'],
+    ],
+    refs: {event_id: 'Event', contact_id: 'Contact', status_id: 'ParticipantStatusType'},
+    options: {role_id: 'participant_role'},
+    required: ['event_id', 'contact_id'],
+    right: 'participant',
+    owners: ['contact_id'],
+  },
+  ParticipantStatusType: {columns: ['name', 'label', 'class', 'is_active', 'is_counted', 'weight']},
+  MembershipType: {
+    columns: [
+      ...['name', 'description', 'member_of_contact_id', 'minimum_fee', 'duration_unit', 'duration_interval'],
+      ...['is_active', 'weight'],
+    ],
+    refs: {member_of_contact_id: 'Contact'},
+  },
+  MembershipStatus: {columns: ['name', 'label', 'is_active', 'is_current_member', 'weight']},
+  Membership: {
+    columns: [
+      ...['contact_id', 'membership_type_id', 'join_date', 'start_date', 'end_date', 'source', 'status_id', 'is_test'],
+    ],
+    refs: {contact_id: 'Contact', membership_type_id: 'MembershipType', status_id: 'MembershipStatus'},
+    required: ['contact_id', 'membership_type_id'],
+    right: 'membership',
+    owners: ['contact_id'],
+  },
+  PushNotification: {
+    columns: ['contact_id', 'token', 'platform', 'is_active', 'modified_date'],
+    refs: {contact_id: 'Contact'},
+    required: ['contact_id', 'token'],
+    owners: ['contact_id'],
+  },
+  PushNotificationMessages: {
+    columns: [
+      ...['contact_id', 'message', 'message_title', 'entity_table', 'entity_id', 'send_date', 'invoke_contact_id'],
+      'is_deleted',
+    ],
+    refs: {contact_id: 'Contact', invoke_contact_id: 'Contact'},
+    owners: ['contact_id'],
+  },
+};

@@ -1,0 +1,85 @@
+import type {ServerResponse} from 'node:http';
+import {json, page, text, type SiteReply, type SiteRequest} from './exchange';
+
+/** An answer a site should not give, but may. A number is an HTTP status with a page of text. */
+export type BadAnswer =
+  | 'html' // a web page in place of the data
+  | 'half-json' // the first half of the right answer
+  | 'empty' // status 200 without a body
+  | 'nothing' // the connection is cut
+  | 'silence' // no answer, however long one waits
+  | 'error' // a failure told by the site itself, with `message` and `code`
+  | number;
+
+/** Which requests go wrong, and how. Conditions that are left out fit every request. */
+export interface Mischief {
+  entity?: string;
+  action?: string;
+  /** A part of the address, for requests that name no entity. */
+  path?: string;
+  answer?: BadAnswer;
+  message?: string;
+  code?: string | number;
+  delayMs?: number;
+  /** How many requests it meets: one unless said otherwise, 0 for all until the next reset. */
+  times?: number;
+  /** The site does what it was asked for, and only its answer is lost. */
+  afterwards?: boolean;
+}
+
+export const entityOf = ({query, form}: SiteRequest): string | undefined => query.entity ?? form.entityName;
+export const actionOf = ({query, form}: SiteRequest): string | undefined => query.action ?? form.actionName;
+
+export class MischiefList {
+  private waiting: {mischief: Mischief; left: number}[] = [];
+
+  add(mischief: Mischief): void {
+    this.waiting.push({mischief, left: mischief.times === 0 ? Infinity : (mischief.times ?? 1)});
+  }
+
+  clear(): void {
+    this.waiting = [];
+  }
+
+  /** The first that fits the request; it counts as used. */
+  take(request: SiteRequest): Mischief | undefined {
+    const found = this.waiting.find(({mischief: {entity, action, path}}) => {
+      if (entity && entity !== entityOf(request)) return false;
+      if (action && action !== actionOf(request)) return false;
+      return !path || `${request.path}?${new URLSearchParams(request.query)}`.includes(path);
+    });
+    if (!found) return undefined;
+    found.left -= 1;
+    if (found.left <= 0) this.waiting = this.waiting.filter((item) => item !== found);
+    return found.mischief;
+  }
+}
+
+/** The answer in place of the right one; nothing when the connection itself is what fails. */
+export function spoil(
+  mischief: Mischief,
+  right: SiteReply | undefined,
+  response: ServerResponse,
+): SiteReply | undefined {
+  const {answer, message = 'Something went wrong on the site.', code = 0} = mischief;
+  if (typeof answer === 'number') return page(`Error ${answer}`, '<p>The server could not answer.</p>', answer);
+  switch (answer) {
+    case 'html':
+      return page('Down for maintenance', '<p>Please come back in a few minutes.</p>');
+    case 'half-json': {
+      const whole = String(right?.body ?? '{"is_error":0,"values":[]}');
+      return text(whole.slice(0, Math.ceil(whole.length / 2)), 'application/json');
+    }
+    case 'empty':
+      return text('', 'application/json');
+    case 'error':
+      return json({is_error: 1, error_message: message, error_code: code});
+    case 'nothing':
+      response.destroy();
+      return undefined;
+    case 'silence':
+      return undefined;
+    default:
+      return right;
+  }
+}

@@ -1,0 +1,42 @@
+import {parseArgs} from 'node:util';
+import {startDemoSite, type DemoSite} from './server';
+import {ACCOUNT_CASES, PASSWORD} from './site/accounts';
+import {PROFILES} from './site/profiles';
+
+const {values} = parseArgs({
+  options: {
+    port: {type: 'string', default: '8090'},
+    contacts: {type: 'string', default: '300'},
+    // 0.0.0.0 lets phones in the same network in.
+    host: {type: 'string', default: '127.0.0.1'},
+  },
+});
+
+const first = Number(values.port);
+const contacts = Number(values.contacts);
+
+/** The organisation to try the app with has the contacts; the others only show what a site's address can lead to. */
+const startAll = () =>
+  Promise.all(
+    PROFILES.map(({key}, i) =>
+      startDemoSite({
+        site: key,
+        port: first === 0 ? 0 : first + i,
+        host: values.host,
+        contacts: i === 0 ? contacts : Math.min(contacts, 60),
+      }),
+    ),
+  );
+
+function introduce(sites: DemoSite[]): void {
+  console.log('Quillery sites to try the app with:\n');
+  sites.forEach(({url, site}) => console.log(`  ${url}  ${site.profile.name}: ${site.profile.about}`));
+  console.log(`\nLogins, all with the password ${PASSWORD}:\n`);
+  ACCOUNT_CASES.forEach(({login, about}) => console.log(`  ${login.padEnd(10)}${about}`));
+}
+
+startAll().then(introduce, (error: NodeJS.ErrnoException) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(isTaken ? `A port from ${first} on is taken. Choose others with --port.` : error);
+  process.exit(1);
+});

@@ -1,0 +1,55 @@
+/** What a user of the site may do. Rights are named as in the permission map: section, action, scope. */
+export interface Role {
+  grants: (right: string) => boolean;
+}
+
+export interface Account {
+  login: string;
+  email: string;
+  password: string;
+  /** Number in the user's profile, to which a login code is sent. */
+  phone: string;
+  contactId: string;
+  apiKey: string;
+  role: Role;
+  /** Why the site refuses the login although name and password are right. */
+  refusal?: string;
+  secondFactor?: boolean;
+}
+
+export const STAFF: Role = {grants: () => true};
+
+const MEMBER_RIGHTS = new Set([
+  'access.accessQuillery',
+  ...['contact.view.my', 'contact.edit.my'],
+  ...['activity.view.my', 'agenda.view', 'event.view.my', 'event.view.all', 'event.register'],
+  ...['group.view.my', 'tags.view.my', 'relationship.view.my', 'note.view.my'],
+  ...['membership.view.my', 'contribution.view.my', 'contribution.make_contributions'],
+  ...['participant.view.my', 'participant.register_for_events', 'event.view_my_tickets', 'profile.view'],
+  'surveys.sign_quillery_petition',
+]);
+
+export const MEMBER: Role = {grants: (right) => MEMBER_RIGHTS.has(right)};
+
+/** Can log in, but the administrator has not opened the CRM to them. */
+export const OUTSIDER: Role = {grants: () => false};
+
+export interface AccountCase {
+  login: string;
+  role: Role;
+  refusal?: string;
+  secondFactor?: boolean;
+  about: string;
+}
+
+export const PASSWORD = 'fernhop-demo';
+
+/** One account for each thing that can happen at a login. */
+export const ACCOUNT_CASES: AccountCase[] = [
+  {login: 'staff', role: STAFF, about: 'may see and change everything'},
+  {login: 'member', role: MEMBER, about: 'sees what is their own'},
+  {login: 'sms', role: STAFF, secondFactor: true, about: 'is asked for a phone number, then for the code sent there'},
+  {login: 'outsider', role: OUTSIDER, about: 'has an account, but no access to the CRM'},
+  {login: 'blocked', role: MEMBER, refusal: 'User is blocked', about: 'is blocked on the site'},
+  {login: 'noapp', role: MEMBER, refusal: 'App is blocked for this user.', about: 'may use the site, not the app'},
+];

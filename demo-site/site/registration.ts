@@ -1,0 +1,102 @@
+import {saveRow} from '../api/write';
+import {ApiFailure} from '../api/errors';
+import type {Output, Params} from '../api/read';
+import {MEMBER, STAFF, type Account} from './accounts';
+import {REGISTRATION_RULES as RULES} from './settings';
+import type {Site} from './site';
+
+const count = (text: string, pattern: RegExp): number => (text.match(pattern) ?? []).length;
+
+const SUCCESS = {
+  open: 'registration_success',
+  email: 'registration_success_email_verification',
+  administrator: 'registration_success_administrator_confirmation',
+  'email-and-administrator': 'registration_success_email_verification_administrator_confirmation',
+};
+
+interface Applicant {
+  email: string;
+  password: string;
+  username: string;
+  firstName: string;
+  lastName: string;
+}
+
+/** The site's own rules: a form that checks its input may still know them badly. */
+const CHECKS: [code: string, message: string, fails: (applicant: Applicant, site: Site) => boolean][] = [
+  [
+    'username_has_not_enough_characters',
+    'The username is too short.',
+    (a) => a.username.length < RULES.min_username_length,
+  ],
+  [
+    'username_has_to_match_characters',
+    'The username has forbidden characters.',
+    (a) => !/^[\p{L}\d._-]+$/u.test(a.username),
+  ],
+  [
+    'password_has_not_enough_characters',
+    'The password is too short.',
+    (a) => a.password.length < RULES.min_password_length,
+  ],
+  [
+    'password_has_too_much_characters',
+    'The password is too long.',
+    (a) => a.password.length > RULES.max_password_length,
+  ],
+  [
+    'password_has_not_enough_characters_in_upper_case',
+    'The password needs a capital letter.',
+    (a) => count(a.password, /\p{Lu}/gu) < RULES.min_password_upper_case,
+  ],
+  [
+    'password_has_not_enough_characters_in_lower_case',
+    'The password needs a small letter.',
+    (a) => count(a.password, /\p{Ll}/gu) < RULES.min_password_lower_case,
+  ],
+  [
+    'password_has_not_enough_integers',
+    'The password needs a digit.',
+    (a) => count(a.password, /\d/g) < RULES.min_password_integers,
+  ],
+  ['email_is_not_valid', 'The e-mail address is not valid.', (a) => !/^[^@\s]+@[^@\s]+\.[^@\s]+$/.test(a.email)],
+  ['username_already_exists', 'The username is taken.', (a, site) => Boolean(site.accountFor(a.username))],
+  ['email_already_exists', 'The e-mail address is taken.', (a, site) => Boolean(site.accountFor(a.email))],
+];
+
+export function registerUser(site: Site, params: Params): Output {
+  const {registration} = site.profile;
+  if (!registration) throw new ApiFailure('Visitors cannot register.', 'no_permissions_to_create_user');
+  const text = (name: string) => String(params[name] ?? '').trim();
+  const applicant = {
+    email: text('email'),
+    password: text('password'),
+    username: text('username'),
+    firstName: text('first_name'),
+    lastName: text('last_name'),
+  };
+  const failed = CHECKS.find(([, , fails]) => fails(applicant, site));
+  if (failed) throw new ApiFailure(failed[1], failed[0]);
+
+  const contactId = createContact(site, applicant);
+  site.register({
+    login: applicant.username,
+    email: applicant.email,
+    password: applicant.password,
+    phone: '+44 20 7946 0199',
+    contactId,
+    role: MEMBER,
+    // Until somebody confirms the account, its owner can't log in.
+    refusal: registration === 'open' ? undefined : 'User is blocked',
+  });
+  return {is_error: 0, count: 1, values: [{success_code: SUCCESS[registration], contact_id: contactId}]};
+}
+
+/** The site itself writes the new contact, whatever a visitor may do. */
+function createContact(site: Site, {email, firstName, lastName}: Applicant): string {
+  const view = site.viewOf({role: STAFF, contactId: ''} as Account);
+  const contact = {contact_type: 'Individual', first_name: firstName, last_name: lastName, display_name: email};
+  const {id} = saveRow(view, 'Contact', contact);
+  saveRow(view, 'Email', {contact_id: id, email, location_type_id: 'Home'});
+  return id;
+}

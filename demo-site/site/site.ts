@@ -1,0 +1,66 @@
+import {createHash} from 'node:crypto';
+import {makeOrganisation} from '../data/organisation';
+import type {View} from '../db/fields';
+import type {Tables} from '../db/tables';
+import type {Upload} from '../http/exchange';
+import type {Account} from './accounts';
+import type {SiteProfile} from './profiles';
+
+export interface SmsCode {
+  code: string;
+  expires: number;
+}
+
+const secret = (...parts: unknown[]): string => createHash('sha256').update(parts.join('|')).digest('hex').slice(0, 32);
+
+/** One organisation's site: its records, its users and what they left there since the start. */
+export class Site {
+  /** Goes with every call of the CRM, beside the user's own key. */
+  readonly key: string;
+  tables!: Tables;
+  accounts!: Account[];
+  /** Pictures that were sent in, by file name. */
+  readonly pictures = new Map<string, Upload>();
+  /** The code last sent to a user, by login. */
+  readonly smsCodes = new Map<string, SmsCode>();
+
+  constructor(
+    readonly profile: SiteProfile,
+    private readonly contacts: number,
+    private readonly now: Date,
+  ) {
+    this.key = secret('site', profile.key);
+    this.reset();
+  }
+
+  /** Everything is again as it was at the start. Users that are logged in stay so. */
+  reset(): void {
+    const {name, utcOffset} = this.profile;
+    const {tables, accounts} = makeOrganisation({name, utcOffset, contacts: this.contacts, now: this.now});
+    this.tables = tables;
+    this.accounts = accounts.map((account) => ({...account, apiKey: secret(this.profile.key, account.login, 0)}));
+    this.pictures.clear();
+    this.smsCodes.clear();
+  }
+
+  /** Gives users new keys, so that those who are logged in are told that theirs is unknown. */
+  revokeKeys(login?: string): void {
+    for (const account of this.accounts) {
+      if (login === undefined || account.login === login) account.apiKey = secret(account.apiKey, 'revoked');
+    }
+  }
+
+  /** Users may give their name or their e-mail address. */
+  accountFor(name: string): Account | undefined {
+    const wanted = name.trim().toLowerCase();
+    return this.accounts.find(({login, email}) => login.toLowerCase() === wanted || email.toLowerCase() === wanted);
+  }
+
+  register(account: Omit<Account, 'apiKey'>): void {
+    this.accounts.push({...account, apiKey: secret(this.profile.key, account.login, account.contactId)});
+  }
+
+  viewOf(user: Account): View {
+    return {tables: this.tables, user, utcOffset: this.profile.utcOffset};
+  }
+}
