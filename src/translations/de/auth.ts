@@ -1,6 +1,6 @@
 import type {auth as english} from '../en/auth';
 
-export const auth: Partial<typeof english> = {
+export const auth: typeof english = {
   'auth.fieldLabels.login': 'Einloggen',
   'auth.fieldLabels.password': 'Passwort',
   'auth.fieldLabels.domain': 'URL der {{crmName}} Seite eingeben\n',
@@ -8,30 +8,51 @@ export const auth: Partial<typeof english> = {
   'auth.fieldLabels.connect': 'Verbinden',
   'auth.fieldLabels.back': 'Zurück',
   'auth.buttonTitle': 'Verbinden',
+  'auth.labelBeforeCreateAccount': 'Noch kein Konto?',
+  'auth.buttonTitleCreateAccount': 'Konto erstellen',
   'auth.demoText': 'Geben Sie die Anmeldedaten für Ihren {{crmName}}-Server ein\n',
+  'auth.demoText2': 'Demo ausprobieren',
   'auth.demoButton': 'Demo-Site.',
   'auth.qrDemoText':
     'Um mit der {{appName}} App zu beginnen, geben Sie bitte die URL Ihrer {{crmName}}-Seite ein oder scannen Sie den QR-Code in der unteren rechten Ecke Ihrer {{crmName}}-Website.\n',
   'auth.qrDemoText2': 'Du kannst auch versuchen ',
+  'auth.error.wrongEmail': 'Login ist falsch',
+  'auth.error.wrongPassword': 'Passwort ist falsch',
+  'auth.error.wrongEmailPassword': 'Login oder Passwort ist falsch',
   'auth.error.network': 'Keine Verbindung zum Server möglich. Überprüfe die URL oder Internetverbindung',
   'auth.error.networkForCustomApp': 'Keine Verbindung zum Server möglich. Überprüfe die Internetverbindung',
+  'auth.error.unknown': 'Unbekannter Fehler',
   'auth.error.enterLogin': 'Login eingeben',
   'auth.error.enterPassword': 'Passwort eingeben',
   'auth.error.enterDomain': 'URL der {{crmName}} Seite eingeben\n',
+  'auth.error.enterCode': 'Code aus der SMS eingeben',
   'auth.error.notValidDomain': 'Die URL der {{crmName}}-Seite ist ungültig\n',
   'auth.error.extensionProblem': 'Bitte die Erweiterung FernhopAPI im {{crmName}} installieren\n',
+  'auth.error.minExtensionVersion':
+    'Die Erweiterung ist zu alt. Wenden Sie sich an den Administrator, um ein Upgrade der Fernhop API-Erweiterung auf die neueste Version durchzuführen',
+  'auth.error.secondAuth': 'Zweite Authentifizierung erforderlich',
+  'auth.error.wrongCode': 'Code ist falsch',
+  'auth.error.expiredCode': 'SMS-Code ist abgelaufen',
+  'auth.error.wrongNumber': 'Das Benutzerprofil ist mit einer anderen Telefonnummer verbunden',
+  'auth.error.enterPhone': 'Gib deine Telefonnummer ein',
+  'auth.error.userIsBlocked': 'Benutzer ist gesperrt',
+  'auth.error.appIsBlocked': 'Die App ist für diesen Benutzer gesperrt',
   'auth.secondaryAuth.title': 'Sekundäre Authentifizierung',
   'auth.secondaryAuth.fieldLabels.login': '4-stelliger Code aus SMS',
   'auth.secondaryAuth.fieldLabels.phone': 'Bitte geben Sie die Telefonnummer ein',
   'auth.secondaryAuth.buttonTitle': 'Einloggen',
+  'auth.secondaryAuth.subtitle': 'Keinen Code erhalten?',
+  'auth.secondaryAuth.getCode': 'Erneut senden.',
   'auth.extension.screenTitle': 'Verbindung nicht möglich',
   'auth.extension.title': 'Entschuldigung, aber wir konnten keine Verbindung zu Ihrem {{crmName}} Server herstellen.',
   'auth.extension.text':
     'Dies kann passieren, wenn:\na) Die FernhopAPI-Erweiterung nicht ordnungsgemäß auf Ihrem {{crmName}}-Server installiert wurde oder\nb) Sie haben eine falsche URL für Ihren {{crmName}}-Server angegeben\n\nBitte besuchen Sie die Fernhop Homepage, um mehr zu erfahren.',
+  'auth.extension.buttonTitle': 'Mehr erfahren',
   'auth.personalData.info': 'Mit einem Klick auf den Verbinden-Button stimmen Sie den ',
   'auth.personalData.infoForCustomApp': 'Mit dem Klick auf den "Anmelde"-Bottin stimmen Sie den ',
   'auth.personalData.link': 'Nutzungsbedingungen',
   'auth.personalData.info_end': ' . Bitte lesen Sie diese sorgfältig durch.',
+  'auth.forgotPassword': 'Passwort vergessen?',
   'auth.qrCode.bottomMessage.askingPermission': 'Kamera-Zugriff zum Scannen des QR-Codes erlauben',
   'auth.qrCode.bottomMessage.noPermission':
     'Bitte erlauben Sie {{appName}} auf Ihre Kamera zuzugreifen.\nSie können diese Berechtigung in den Einstellungen erteilen',
@@ -41,24 +62,54 @@ export const auth: Partial<typeof english> = {
   'auth.qrCode.errors.invalid_qr_code': 'Ungültiger QR-Code.',
   'auth.registration.title': 'Anmeldung',
   'auth.registration.buttonTitle': 'Anmelden',
+  'auth.registration.error.usernameNotEnoughCharacters': 'Benutzername ist zu kurz',
+  'auth.registration.error.usernameMatchCharacters': 'Benutzername muss die vorgegebenen Zeichen enthalten',
   'auth.registration.error.usernameExists': 'Dieser Benutzername ist bereits vergeben',
+  'auth.registration.error.usernameNotValid': 'Benutzername ist ungültig',
   'auth.registration.error.usernameMinLength': 'Minimale Länge des Benutzernamens beträgt {{usernameLength}}',
   'auth.registration.error.usernameMaxLength': 'Maximale Länge des Benutzernamens beträgt {{usernameLength}}',
+  'auth.registration.error.passwordNotEnoughCharacters': 'Passwort ist zu kurz',
+  'auth.registration.error.passwordMatchCharacters': 'Passwort muss die vorgegebenen Zeichen enthalten',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Das Passwort muss mindestens {{minPasswordUpperCase}} Zeichen in Großbuchstaben enthalten',
+  'auth.registration.error.passwordNotEnoughIntegers': 'Das Passwort enthält nicht genügend Zahlen',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Das Passwort muss mindestens {{minPasswordLowerCase}} Zeichen in Kleinbuchstaben enthalten',
   'auth.registration.error.passwordNotEnoughSymbols': 'Das Passwort hat nicht genügend Symbole (wie @!,./\\)',
+  'auth.registration.error.passwordTooMuchCharacters': 'Passwort ist zu lang',
   'auth.registration.error.passwordMinLength': 'Minimale Passwortlänge beträgt {{passwordLength}}',
   'auth.registration.error.passwordMaxLength': 'Maximale Passwortlänge beträgt {{passwordLength}}',
+  'auth.registration.error.passwordMatch': 'Passwörter stimmen nicht überein',
   'auth.registration.error.emailExists': 'Die E-Mailadresse {{email}} ist bereits vergeben',
+  'auth.registration.error.emailNotValid': 'Diese E-Mail-Adresse ist ungültig',
+  'auth.registration.error.unknownEmailError': 'Unbekannter E-Mail-Fehler',
+  'auth.registration.error.noPermission':
+    'Entschuldigung, aber Sie benötigen eine Genehmigung, um sich zu registrieren',
+  'auth.registration.error.contactError':
+    'Fehler beim Erstellen des Kontakts auf dem Server. Bitte versuchen Sie es später noch einmal',
   'auth.registration.error.required': 'Dieses Feld ist erforderlich',
+  'auth.registration.error.firstNameNotValid': 'Der Vorname ist ungültig',
+  'auth.registration.error.lastNameNotValid': 'Der Nachname ist ungültig',
   'auth.registration.fields.username': 'Benutzername',
   'auth.registration.fields.password': 'Passwort',
+  'auth.registration.fields.passwordConfirmation': 'Passwort bestätigen',
   'auth.registration.fields.firstName': 'Vorname',
   'auth.registration.fields.lastName': 'Nachname',
   'auth.registration.fields.email': 'E-Mail',
+  'auth.registration.fields.haveAccText': 'Haben Sie bereits ein Konto?',
   'auth.registration.fields.loginBack': 'Einloggen',
+  'auth.registration.successRegistration.buttonTitle': 'Gehe zum Profil',
+  'auth.registration.successRegistration.successTitle': 'Erfolgreich registriert',
+  'auth.registration.successRegistration.emailAdminTitle': 'E-Mail-Verifizierung',
+  'auth.registration.successRegistration.emailAdminInfo':
+    'Du wurdest registriert. Bitte prüfe deine E-Mails, um dein Konto zu verifizieren.\nDer Administrator wird dein Konto prüfen und die Registrierungsanfrage bestätigen.',
+  'auth.registration.successRegistration.goBack': 'Zurück',
+  'auth.registration.successRegistration.adminTitle': 'Anfrage an den Administrator',
+  'auth.registration.successRegistration.adminInfo':
+    'Der Administrator wird Ihr Konto prüfen und die Registrierungsanfrage bestätigen.',
+  'auth.registration.successRegistration.emailTitle': 'E-Mail-Verifizierung',
+  'auth.registration.successRegistration.emailInfo': 'Bitte prüfen Sie Ihre E-Mails, um Ihr Konto zu verifizieren.',
+  'auth.registration.successRegistration.permissionDeniedTitle': 'Zugriff verweigert',
   'auth.registration.successRegistration.permissionDeniedInfo': 'Sie haben keinen Zugriff auf den Inhalt',
   'auth.tooltip.first.title': 'URL der {{crmName}}-Seite eingeben',
   'auth.tooltip.first.subtitle':
@@ -66,17 +117,23 @@ export const auth: Partial<typeof english> = {
   'auth.tooltip.second.title': 'QR-Code scannen',
   'auth.tooltip.second.subtitle':
     'Sie können den Verbindungsprozess automatisieren, indem Sie den QR-Code in der unteren rechten Ecke der {{crmName}}-Seite scannen\n',
+  'auth.tooltip.last.title': 'Demo-Server',
   'auth.tooltip.last.subtitle':
     'Alternativ kannst du dich mit unserem Demo-Server verbinden und die {{appName}} App testen',
+  'auth.tooltip.skip': 'Überspringen',
   'auth.tooltip.start': 'Start',
   'auth.fullFormTitle': 'Sie sind verbunden mit',
   'auth.connectionErrors.wrongSite':
     'Es kann keine Verbindung zum Server hergestellt werden. Überprüfen Sie die URL der {{crmName}}-Site oder die Internetverbindung',
   'auth.setupErrors.screenTitle': 'Verbindung nicht möglich',
+  'auth.setupErrors.wrongFolderName.caption':
+    'Es tut uns leid. Wir konnten keine Verbindung zu Ihrem Server herstellen, die FernhopAPI-Erweiterung ist nicht ordnungsgemäß installiert.',
   'auth.setupErrors.wrongFolderName.text':
     'Dies kann vorkommen, wenn die FernhopAPI-Erweiterung nicht ordnungsgemäß auf Ihrem {{crmName}}-Server installiert ist. Ihre FernhopAPI-Erweiterung hat einen falschen Ordnernamen.',
   'auth.setupErrors.wrongFolderName.recommendation': 'Bitte besuchen Sie die Fernhop FAQ Seite, um mehr zu erfahren.',
   'auth.setupErrors.wrongFolderName.buttonText': 'Besuchen Sie die Fernhop-Website',
+  'auth.setupErrors.notInstalledExt.caption':
+    'Es tut uns leid. Wir konnten keine Verbindung zu Ihrem Server herstellen, die FernhopAPI-Erweiterung ist nicht ordnungsgemäß installiert.',
   'auth.setupErrors.notInstalledExt.text':
     'Es kann passieren, wenn:\na) Die FernhopAPI-Erweiterung ist nicht auf Ihrem {{crmName}}-Server installiert\nb) Die FernhopAPI-Erweiterung ist auf Ihrem {{crmName}}-Server nicht aktiviert',
   'auth.setupErrors.notInstalledExt.recommendation': 'Bitte besuchen Sie die Fernhop FAQ Seite, um mehr zu erfahren.',
@@ -87,11 +144,15 @@ export const auth: Partial<typeof english> = {
     'Es kann passieren, wenn:\na) {{crmName}} ist auf Ihrem CMS nicht ordnungsgemäß installiert\nb) Sie haben eine falsche URL für Ihren {{crmName}}-Server angegeben',
   'auth.setupErrors.notInstalledCrm.recommendation': 'Bitte besuchen Sie die Fernhop FAQ Seite, um mehr zu erfahren.',
   'auth.setupErrors.notInstalledCrm.buttonText': 'Besuchen Sie die Fernhop-Website',
+  'auth.setupErrors.notInstalledExtOrCrm.caption':
+    'Es tut uns leid. Wir konnten keine Verbindung zu Ihrem Server herstellen, der Server hat falsch geantwortet.',
   'auth.setupErrors.notInstalledExtOrCrm.text':
     'Normalerweise passiert es, wenn\na) {{crmName}} nicht ordnungsgemäß installiert ist oder nicht auf Ihrem CMS installiert ist\nb) FernhopAPI Erweiterung nicht installiert ist oder auf Ihrem {{crmName}} Server nicht aktiviert ist\nc) Der Webserver ist falsch konfiguriert \nd) Sie haben die falsche URL für Ihren Quillery Server angegeben',
   'auth.setupErrors.notInstalledExtOrCrm.recommendation':
     'Bitte besuchen Sie die Fernhop FAQ Seite, um mehr zu erfahren.',
   'auth.setupErrors.notInstalledExtOrCrm.buttonText': 'Besuchen Sie die Fernhop-Website',
+  'auth.setupErrors.notInstalledWpPlugin.caption':
+    'Es tut uns leid. Wir konnten keine Verbindung zu Ihrem Server herstellen, das zusätzliche WP-Plugin ist nicht installiert.',
   'auth.setupErrors.notInstalledWpPlugin.text':
     'Es passiert in der Regel, wenn Sie WordPress CMS verwenden und nicht installiert haben ',
   'auth.setupErrors.notInstalledWpPlugin.text2': ' \nplugin',
@@ -102,4 +163,7 @@ export const auth: Partial<typeof english> = {
   'auth.setupErrors.permissionsError.text': 'Bitten Sie den {{crmName}}-Administrator, dieses Problem zu beheben.',
   'auth.setupErrors.permissionsError.recommendation': 'Bitte besuchen Sie die Fernhop FAQ Seite, um mehr zu erfahren.',
   'auth.setupErrors.permissionsError.buttonText': 'Besuchen Sie die Fernhop-Website',
+  'auth.alert.changeServerTitle': 'Server wechseln?',
+  'auth.alert.changeServerMessage':
+    'Diese Aktion trennt dich vom aktuellen Server und alle öffentlichen Daten werden gelöscht',
 };

@@ -1,6 +1,6 @@
 import type {comments as english} from '../en/comments';
 
-export const comments: Partial<typeof english> = {
+export const comments: typeof english = {
   'comments.reply': 'Antworten',
   'comments.title': 'Kommentare',
   'comments.replyTitle': 'Antworten',

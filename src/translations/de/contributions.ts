@@ -1,6 +1,6 @@
 import type {contributions as english} from '../en/contributions';
 
-export const contributions: Partial<typeof english> = {
+export const contributions: typeof english = {
   'contributions.contributionsScreen.screenTitle': 'Zuwendungen',
   'contributions.contributionsScreen.allContributions': 'Alle Zuwendungen',
   'contributions.contributionsScreen.contributionsChart': 'Zuwendungschart',

@@ -1,6 +1,6 @@
 import type {customFields as english} from '../en/customFields';
 
-export const customFields: Partial<typeof english> = {
+export const customFields: typeof english = {
   'customFields.additionalInfoScreen.edit': 'Bearbeiten',
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Keine benutzerdefinierten Felder in der Liste',
   'customFields.customeFieldsForm.select.emptyType': 'Auswählen...',

@@ -1,6 +1,6 @@
 import type {global as english} from '../en/global';
 
-export const global: Partial<typeof english> = {
+export const global: typeof english = {
   'global.serverApiErrorTitle': 'Server-API-Fehler',
   'global.serverApiErrorMessage':
     'Um die Fehlerdiagnose zu erleichtern, senden Sie uns bitte den Fehlerbericht an unseren Server. (Sie können dies jederzeit im Einstellungstab ändern)',

@@ -1,6 +1,6 @@
 import type {groups as english} from '../en/groups';
 
-export const groups: Partial<typeof english> = {
+export const groups: typeof english = {
   'groups.groupsScreen.screenTitle': 'Gruppen',
   'groups.groupsScreen.seePast': 'Vergangenheit ansehen',
   'groups.groupsScreen.activeGroups': 'Aktive Gruppen',

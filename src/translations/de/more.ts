@@ -1,6 +1,6 @@
 import type {more as english} from '../en/more';
 
-export const more: Partial<typeof english> = {
+export const more: typeof english = {
   'more.screenMore.screenTitle': 'Mehr',
   'more.screenMore.dashboards': 'Dashboards',
   'more.screenMore.allContacts': 'Alle Kontakte',

@@ -1,6 +1,6 @@
 import type {notes as english} from '../en/notes';
 
-export const notes: Partial<typeof english> = {
+export const notes: typeof english = {
   'notes.notesScreen.screenTitle': 'Notizen',
   'notes.notesScreen.byText': 'Erstellt von ',
   'notes.createNoteScreen.screenTitleCreate': 'Notiz hinzufügen',

@@ -1,6 +1,6 @@
 import type {pinCode as english} from '../en/pinCode';
 
-export const pinCode: Partial<typeof english> = {
+export const pinCode: typeof english = {
   'pinCode.incorrectPinCode': 'Falscher PIN-Code',
   'pinCode.choosePinCode': '1 - PIN-Code eingeben',
   'pinCode.choosePinCodeSubtitle': 'um Ihre Informationen sicher zu halten',

@@ -1,12 +1,14 @@
 import type {surveys as english} from '../en/surveys';
 
-export const surveys: Partial<typeof english> = {
+export const surveys: typeof english = {
   'surveys.surveysScreen.screenTitle': 'Umfragen',
   'surveys.noData.message': 'Dieser Kontakt hat keine Umfragen',
   'surveys.noData.messageOfContact': 'Dieser Kontakt hat keine Umfragen',
   'surveys.noData.retry': 'Wiederholen',
   'surveys.surveyDetails.title': 'Umfragedetails',
   'surveys.surveyDetails.showMore': 'Zeig mehr',
+  'surveys.surveyDetails.instructionsTitle': 'Anweisungen',
+  'surveys.surveyDetails.instruction': 'Anweisungen für Interviews',
   'surveys.surveyDetails.respondents': 'Befragte',
   'surveys.surveyDetails.interviewed': '{{interviewed}} von {{count}} befragt',
   'surveys.surveyDetails.empty': 'Keine Befragten',
@@ -14,12 +16,17 @@ export const surveys: Partial<typeof english> = {
   'surveys.surveyDetails.respondent': 'Befragte',
   'surveys.surveyDetails.notePlaceholder': 'Notiz',
   'surveys.surveyDetails.surveyResultStatusLabel': 'Status',
+  'surveys.surveyDetails.statistic': 'Statistik',
+  'surveys.surveyDetails.changeInterviewerModalTitle': 'Interviewer ändern',
+  'surveys.surveyDetails.notConfiguredSurvey': 'Diese Umfrage ist nicht ausreichend konfiguriert.',
   'surveys.reservedRespondents.title': 'Reservierte Befragte',
+  'surveys.reservedRespondents.empty': 'Keine reservierten Befragten in der Liste',
   'surveys.reservedRespondents.reserving': 'Reserviere',
   'surveys.reservedRespondents.reserve': 'Reservieren',
   'surveys.reservedRespondents.streetAddress': 'Straßenanschrift',
   'surveys.reservedRespondents.city': 'Stadt',
   'surveys.reservedRespondents.selectAll': 'Wähle alle',
+  'surveys.reservedRespondents.deselectAll': 'Alle abwählen',
   'surveys.reservedRespondents.selectedRespondents': '{{count}} gewählt',
   'surveys.reservedRespondents.statuses.reserved': 'Reserviert',
   'surveys.reservedRespondents.statuses.interviewed': 'Befragt',
@@ -28,15 +35,24 @@ export const surveys: Partial<typeof english> = {
   'surveys.reservingRespondents.maxTotal':
     'Die Gesamtzahl der reservierten Kontakte darf nicht mehr sein als {{count}}',
   'surveys.reservingRespondents.maxAtOnce': 'Es lassen sich nur {{count}} Kontakte auf einmal reservieren',
+  'surveys.respondent.title': 'Kontaktdetails',
+  'surveys.respondent.start': 'Interview starten',
+  'surveys.respondent.view': 'Zusammenfassung anzeigen',
   'surveys.respondent.street_address': 'Straßenanschrift',
   'surveys.respondent.release': 'Freigabe',
   'surveys.respondent.gotv': 'GO TV',
+  'surveys.respondent.editTitle': 'Befragte bearbeiten',
   'surveys.alert.discardChangesTitle': 'Sind Sie sicher dass Sie verlassen wollen?',
   'surveys.alert.discardChangesSubtitle': 'Ihre Änderungen werden nicht gespeichert',
   'surveys.alert.leaveButton': 'Verlassen',
+  'surveys.alert.timeoutReserve':
+    'Es kann etwas dauern, die Befragten zu reservieren. Bitte warten und die Liste der Befragten später neuladen.',
+  'surveys.alert.timeoutRelease':
+    'Es kann etwas dauern, die Befragten freizugeben. Bitte warten und die Liste der Befragten später neuladen.',
   'surveys.alert.timeoutGOTV':
     'Es kann etwas dauern, den Status zu GOTV zu ändern. Bitte warten und die Liste der Befragten später neuladen.',
   'surveys.interviewer.changeLabel': 'Abwechslung',
+  'surveys.interviewer.selectAll': 'Alle',
   'surveys.filter.title': 'Filter',
   'surveys.filter.searchPlaceholder': 'Schreibe Umfragetitel',
   'surveys.filter.typeField': 'Umfragetyp',

@@ -1,6 +1,6 @@
 import type {tags as english} from '../en/tags';
 
-export const tags: Partial<typeof english> = {
+export const tags: typeof english = {
   'tags.tagsScreen.screenTitle': 'Tags',
   'tags.tagsScreen.emptyScreenTitle': 'Keine Tags in der Liste',
   'tags.tagsScreen.categoryRow.title': 'Tag ',

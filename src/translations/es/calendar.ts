@@ -1,6 +1,6 @@
 import type {calendar as english} from '../en/calendar';
 
-export const calendar: Partial<typeof english> = {
+export const calendar: typeof english = {
   'calendar.calendarScreen.screenTitle': 'Calendario',
   'calendar.title': 'Calendario',
   'calendar.refreshControl': 'Mostrar la semana anterior',
@@ -40,5 +40,5 @@ export const calendar: Partial<typeof english> = {
     'Dic',
   ],
   'calendar.languageConfiguration.dayNames': ['Domingo', 'Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado'],
-  'calendar.languageConfiguration.dayNamesShort': ['Dom', 'Lun', 'Mar', 'Mié', 'Thu', 'Vie', 'Sáb'],
+  'calendar.languageConfiguration.dayNamesShort': ['Dom', 'Lun', 'Mar', 'Mié', 'Jue', 'Vie', 'Sáb'],
 };

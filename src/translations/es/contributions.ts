@@ -1,6 +1,6 @@
 import type {contributions as english} from '../en/contributions';
 
-export const contributions: Partial<typeof english> = {
+export const contributions: typeof english = {
   'contributions.contributionsScreen.screenTitle': 'Contribuciones',
   'contributions.contributionsScreen.allContributions': 'Todas las contribuciones',
   'contributions.contributionsScreen.contributionsChart': 'Gráfico de contribuciones',

@@ -1,6 +1,6 @@
 import type {customFields as english} from '../en/customFields';
 
-export const customFields: Partial<typeof english> = {
+export const customFields: typeof english = {
   'customFields.additionalInfoScreen.edit': 'Editar',
   'customFields.additionalInfoScreen.emptyScreenTitle': 'No hay campos personalizados en la lista',
   'customFields.customeFieldsForm.select.emptyType': 'Seleccionar...',

@@ -1,6 +1,6 @@
 import type {global as english} from '../en/global';
 
-export const global: Partial<typeof english> = {
+export const global: typeof english = {
   'global.serverApiErrorTitle': 'Error de la API del servidor',
   'global.serverApiErrorMessage':
     'Para ayudarnos a diagnosticar este error, por favor permita enviar el informe de error a nuestro servidor. (Siempre puedes cambiar esto en la pestaña Configuración)',

@@ -1,6 +1,6 @@
 import type {groups as english} from '../en/groups';
 
-export const groups: Partial<typeof english> = {
+export const groups: typeof english = {
   'groups.groupsScreen.screenTitle': 'Grupos',
   'groups.groupsScreen.seePast': 'Ver mas halla',
   'groups.groupsScreen.activeGroups': 'Grupos activos',
@@ -28,5 +28,6 @@ export const groups: Partial<typeof english> = {
   'groups.smartGroupsScreen.detailsScreenTitle': 'Detalles del grupo inteligente',
   'groups.smartGroupsScreen.emptyScreen': 'Grupos inteligentes no encontrados',
   'groups.search.placeholder': 'Buscar grupo',
+  'groups.emptyScreen.title': 'Este grupo ha sido eliminado o no existe aún',
   'groups.emptyScreen.description': 'Escriba el nombre del grupo correcto o cree uno nuevo en Quillery',
 };

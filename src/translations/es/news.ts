@@ -1,6 +1,6 @@
 import type {news as english} from '../en/news';
 
-export const news: Partial<typeof english> = {
+export const news: typeof english = {
   'news.newsScreen.screenTitle': 'Noticias',
   'news.emptyScreen.title': 'No hay noticias',
   'news.emptyScreen.error': 'Fuente incorrecta de noticias',

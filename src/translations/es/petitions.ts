@@ -1,6 +1,6 @@
 import type {petitions as english} from '../en/petitions';
 
-export const petitions: Partial<typeof english> = {
+export const petitions: typeof english = {
   'petitions.petitionsScreen.screenTitle': 'Peticiones',
   'petitions.petitionsScreen.petitionCompletionTitle': 'Petición',
   'petitions.checkProfile.title': 'Por favor, comprueba tu perfil',

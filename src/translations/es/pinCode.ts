@@ -1,6 +1,6 @@
 import type {pinCode as english} from '../en/pinCode';
 
-export const pinCode: Partial<typeof english> = {
+export const pinCode: typeof english = {
   'pinCode.incorrectPinCode': 'Código PIN incorrecto',
   'pinCode.choosePinCode': '1 - Introduzca un código PIN',
   'pinCode.choosePinCodeSubtitle': 'para mantener su información segura',

@@ -1,6 +1,6 @@
 import type {relationships as english} from '../en/relationships';
 
-export const relationships: Partial<typeof english> = {
+export const relationships: typeof english = {
   'relationships.relationshipsScreen.screenTitle': 'Relaciones',
   'relationships.relationshipsScreen.endDateNow': 'ahora',
   'relationships.relationshipsScreen.current': 'Actual',

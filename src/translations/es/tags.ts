@@ -1,6 +1,6 @@
 import type {tags as english} from '../en/tags';
 
-export const tags: Partial<typeof english> = {
+export const tags: typeof english = {
   'tags.tagsScreen.screenTitle': 'Etiquetas',
   'tags.tagsScreen.emptyScreenTitle': 'No hay etiquetas en la lista',
   'tags.tagsScreen.categoryRow.title': 'Etiqueta ',

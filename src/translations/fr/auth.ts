@@ -1,6 +1,6 @@
 import type {auth as english} from '../en/auth';
 
-export const auth: Partial<typeof english> = {
+export const auth: typeof english = {
   'auth.fieldLabels.login': 'Nom d’utilisateur',
   'auth.fieldLabels.password': 'Mot de passe',
   'auth.fieldLabels.domain': "Entrez l'URL du site {{crmName}}\n",
@@ -8,28 +8,51 @@ export const auth: Partial<typeof english> = {
   'auth.fieldLabels.connect': 'Connecter',
   'auth.fieldLabels.back': 'En arrière',
   'auth.buttonTitle': 'Connecter',
+  'auth.labelBeforeCreateAccount': 'Pas encore de compte ?',
+  'auth.buttonTitleCreateAccount': 'Créer un compte',
   'auth.demoText': 'Entrez les identifiants de connexion à votre serveur {{crmName}}\n',
+  'auth.demoText2': 'Essayer le compte démo',
   'auth.demoButton': 'Site de démonstration.',
   'auth.qrDemoText':
     "Afin de commencer à utiliser l'application {{appName}}, veuillez entrer l'URL de votre site {{crmName}} ou scanner le code QR dans le coin inférieur droit du site {{crmName}}.\n",
   'auth.qrDemoText2': 'Essayer un ',
+  'auth.error.wrongEmail': 'Le nom d’utilisateur est incorrect',
+  'auth.error.wrongPassword': 'Le mot de passe est incorrect',
+  'auth.error.wrongEmailPassword': 'Le nom d’utilisateur ou le mot de passe est incorrect',
   'auth.error.network': 'Erreur de réseau',
   'auth.error.networkForCustomApp': 'Impossible de se connecter au serveur. Vérifiez la connexion internet',
+  'auth.error.unknown': 'Erreur inconnue',
+  'auth.error.enterLogin': 'Entrez le nom d’utilisateur',
+  'auth.error.enterPassword': 'Entrez le mot de passe',
   'auth.error.enterDomain': "Entrez l'URL du site {{crmName}}\n",
+  'auth.error.enterCode': 'Entrez le code reçu par SMS',
   'auth.error.notValidDomain': "L'URL du site {{crmName}} n'est pas valide\n",
   'auth.error.extensionProblem': 'Veuillez installer l’extension Fernhop dans votre instance {{crmName}}\n',
+  'auth.error.minExtensionVersion':
+    "L'extension est trop ancienne. Contactez l'administrateur pour mettre à niveau l'extension de l'API Fernhop vers la dernière version",
+  'auth.error.secondAuth': 'Une seconde authentification est nécessaire',
+  'auth.error.wrongCode': 'Le code est incorrect',
+  'auth.error.expiredCode': 'Le code SMS a expiré',
+  'auth.error.wrongNumber': "Le profil de l'utilisateur est associé à un autre numéro de téléphone",
+  'auth.error.enterPhone': 'Entrez votre numéro de téléphone',
+  'auth.error.userIsBlocked': "L'utilisateur est bloqué",
+  'auth.error.appIsBlocked': "L'application est bloquée pour cet utilisateur",
   'auth.secondaryAuth.title': 'Authentification secondaire',
   'auth.secondaryAuth.fieldLabels.login': 'Code à 4 chiffres de SMS',
   'auth.secondaryAuth.fieldLabels.phone': 'Veuillez entrer votre numéro de téléphone',
   'auth.secondaryAuth.buttonTitle': 'Nom d’utilisateur',
+  'auth.secondaryAuth.subtitle': "Vous n'avez pas reçu de code ?",
+  'auth.secondaryAuth.getCode': 'Envoyer à nouveau.',
   'auth.extension.screenTitle': 'Impossible de se connecter',
   'auth.extension.title': "Désolé, mais nous n'avons pas pu nous connecter à votre serveur {{crmName}}.",
   'auth.extension.text':
     "Cela se produit généralement quand :\na) FernhopAPI n'est pas installé correctement sur votre serveur {{crmName}}, ou\nb) vous avez fourni la mauvaise URL pour votre serveur {{crmName}}\n\nVeuillez visiter la page d'accueil de {{appName}} pour en savoir plus.",
+  'auth.extension.buttonTitle': 'En savoir plus',
   'auth.personalData.info': 'En appuyant sur le bouton Connecter, vous acceptez la ',
   'auth.personalData.infoForCustomApp': 'En appuyant sur le bouton de connexion, vous acceptez la ',
   'auth.personalData.link': 'Les conditions générales d’utilisation',
   'auth.personalData.info_end': " . S'il vous plaît les lire attentivement.",
+  'auth.forgotPassword': 'Mot de passe oublié?',
   'auth.qrCode.bottomMessage.askingPermission': "Autoriser l'accès à l'appareil photo pour scanner le code QR",
   'auth.qrCode.bottomMessage.noPermission':
     'Veuillez autoriser {{appName}} à accéder à votre caméra.\nVous pouvez accorder cette autorisation dans Paramètres',
@@ -39,25 +62,54 @@ export const auth: Partial<typeof english> = {
   'auth.qrCode.errors.invalid_qr_code': 'Code QR invalide.',
   'auth.registration.title': 'Inscription',
   'auth.registration.buttonTitle': "S'inscrire",
+  'auth.registration.error.usernameNotEnoughCharacters': "Le nom d'utilisateur est trop court",
+  'auth.registration.error.usernameMatchCharacters': "Le nom d'utilisateur doit correspondre aux caractères autorisés",
   'auth.registration.error.usernameExists': "Ce nom d'utilisateur est déjà utilisé",
+  'auth.registration.error.usernameNotValid': "Le nom d'utilisateur n'est pas valide",
   'auth.registration.error.usernameMinLength': "La longueur minimale du nom d'utilisateur est {{usernameLength}}",
   'auth.registration.error.usernameMaxLength': "La longueur maximale du nom d'utilisateur est de {{usernameLength}}",
+  'auth.registration.error.passwordNotEnoughCharacters': 'Le mot de passe est trop court',
+  'auth.registration.error.passwordMatchCharacters': 'Le mot de passe doit correspondre aux caractères autorisés',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Le mot de passe doit comporter au moins {{minPasswordUpperCase}} caractères en majuscule',
+  'auth.registration.error.passwordNotEnoughIntegers': 'Le mot de passe ne contient pas assez de chiffres',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Le mot de passe doit comporter au moins {{minPasswordLowerCase}} caractères en minuscule',
   'auth.registration.error.passwordNotEnoughSymbols':
     'Le mot de passe ne contient pas assez de symboles (comme ces @!,./\\)',
+  'auth.registration.error.passwordTooMuchCharacters': 'Le mot de passe est trop long',
   'auth.registration.error.passwordMinLength': 'La longueur minimale du mot de passe est {{passwordLength}}',
   'auth.registration.error.passwordMaxLength': 'La longueur maximale du mot de passe est de {{passwordLength}}',
+  'auth.registration.error.passwordMatch': 'Les mots de passe ne correspondent pas',
   'auth.registration.error.emailExists': 'Cette adresse e-mail {{email}} est déjà utilisée',
+  'auth.registration.error.emailNotValid': "Cette adresse e-mail n'est pas valide",
+  'auth.registration.error.unknownEmailError': "Erreur d'email inconnue",
+  'auth.registration.error.noPermission': "Désolé, vous n'avez pas les droits nécessaires pour vous inscrire",
+  'auth.registration.error.contactError':
+    'Erreur lors de la création du contact sur le serveur. Veuillez réessayer plus tard',
   'auth.registration.error.required': 'Ce champ est obligatoire',
+  'auth.registration.error.firstNameNotValid': "Le prénom n'est pas valide",
+  'auth.registration.error.lastNameNotValid': "Le nom de famille n'est pas valide",
   'auth.registration.fields.username': "Nom d'utilisateur",
   'auth.registration.fields.password': 'Mot de passe',
+  'auth.registration.fields.passwordConfirmation': 'Confirmez le mot de passe',
   'auth.registration.fields.firstName': 'Prénom',
   'auth.registration.fields.lastName': 'Nom de famille',
   'auth.registration.fields.email': 'Email',
+  'auth.registration.fields.haveAccText': 'Vous avez déjà un compte ?',
   'auth.registration.fields.loginBack': 'Nom d’utilisateur',
+  'auth.registration.successRegistration.buttonTitle': 'Accéder au profil',
+  'auth.registration.successRegistration.successTitle': 'Inscription réussie',
+  'auth.registration.successRegistration.emailAdminTitle': "Vérification de l'email",
+  'auth.registration.successRegistration.emailAdminInfo':
+    "Vous êtes inscrit. Veuillez consulter vos emails pour vérifier votre compte.\nL'administrateur vérifiera votre compte et confirmera la demande d'inscription.",
+  'auth.registration.successRegistration.goBack': 'Retour',
+  'auth.registration.successRegistration.adminTitle': "Demande à l'administrateur",
+  'auth.registration.successRegistration.adminInfo':
+    "L'administrateur examinera votre compte et confirmera la demande d'inscription.",
+  'auth.registration.successRegistration.emailTitle': "Vérification de l'email",
+  'auth.registration.successRegistration.emailInfo': 'Veuillez consulter vos emails pour vérifier votre compte.',
+  'auth.registration.successRegistration.permissionDeniedTitle': 'Permission refusée',
   'auth.registration.successRegistration.permissionDeniedInfo':
     "Désolé, vous n'avez pas les droits nécessaires pour consulter ce contenu",
   'auth.tooltip.first.title': "Entrez l'URL du site {{crmName}}",
@@ -66,17 +118,23 @@ export const auth: Partial<typeof english> = {
   'auth.tooltip.second.title': 'Scannez le code QR',
   'auth.tooltip.second.subtitle':
     'Vous pouvez automatiser le processus de connexion en scannant le code QR dans le coin inférieur droit du site {{crmName}}\n',
+  'auth.tooltip.last.title': 'Serveur démo',
   'auth.tooltip.last.subtitle':
     "Vous pouvez également vous connecter à notre serveur démo et tester l'application {{appName}}",
+  'auth.tooltip.skip': 'Passer',
   'auth.tooltip.start': 'Début',
   'auth.fullFormTitle': 'Vous êtes connecté à',
   'auth.connectionErrors.wrongSite':
     "Impossible de se connecter au serveur. Vérifiez l'URL du site {{crmName}} ou la connexion internet",
   'auth.setupErrors.screenTitle': 'Impossible de se connecter',
+  'auth.setupErrors.wrongFolderName.caption':
+    "Désolé. Nous n'avons pas pu nous connecter à votre serveur, l'extension FernhopAPI n'est pas installée correctement.",
   'auth.setupErrors.wrongFolderName.text':
     'Cela se produit généralement lorsque l’extension FernhopAPI n’est pas installée correctement sur votre serveur {{crmName}}. Vérifiez si l’extension FernhopAPI a un nom de dossier correct.',
   'auth.setupErrors.wrongFolderName.recommendation': 'Veuillez visiter la page FAQ de Fernhop pour en savoir plus.',
   'auth.setupErrors.wrongFolderName.buttonText': 'Visiter le site Fernhop',
+  'auth.setupErrors.notInstalledExt.caption':
+    "Désolé. Nous n'avons pas pu nous connecter à votre serveur, l'extension FernhopAPI est introuvable.",
   'auth.setupErrors.notInstalledExt.text':
     "Cela se produit généralement lorsque:\na) L'extension FernhopAPI n'est pas installée sur votre serveur {{crmName}}\nb) L'extension FernhopAPI n'est pas activée sur votre serveur {{crmName}}",
   'auth.setupErrors.notInstalledExt.recommendation': 'Veuillez visiter la page FAQ de Fernhop pour en savoir plus.',
@@ -87,11 +145,15 @@ export const auth: Partial<typeof english> = {
     "Cela se produit généralement quand :\na) {{crmName}} n'est pas installé correctement sur votre CMS\nb) Vous avez fourni la mauvaise URL pour votre serveur {{crmName}}",
   'auth.setupErrors.notInstalledCrm.recommendation': 'Veuillez visiter la page FAQ de Fernhop pour en savoir plus.',
   'auth.setupErrors.notInstalledCrm.buttonText': 'Visiter le site Fernhop',
+  'auth.setupErrors.notInstalledExtOrCrm.caption':
+    "Désolé. Nous n'avons pas pu nous connecter à votre serveur, la réponse du serveur est incorrecte.",
   'auth.setupErrors.notInstalledExtOrCrm.text':
     "Cela se produit généralement lorsque :\na) {{crmName}} n'est pas installé correctement ou n'est pas installé sur votre CMS\nb) FernhopAPI extension n'est pas installée ou n'est pas activée sur votre serveur {{crmName}}\nc) le serveur Web est configuré incorrectement \nd) Vous avez fourni la mauvaise URL pour votre serveur {{crmName}}",
   'auth.setupErrors.notInstalledExtOrCrm.recommendation':
     'Veuillez visiter la page FAQ de Fernhop pour en savoir plus.',
   'auth.setupErrors.notInstalledExtOrCrm.buttonText': 'Visiter le site Fernhop',
+  'auth.setupErrors.notInstalledWpPlugin.caption':
+    "Désolé. Nous n'avons pas pu nous connecter à votre serveur, le plugin WP supplémentaire n'est pas installé.",
   'auth.setupErrors.notInstalledWpPlugin.text':
     "Cela se produit généralement si vous utilisez WordPress CMS et que vous n'avez pas installé le ",
   'auth.setupErrors.notInstalledWpPlugin.text2': ' plugin',
@@ -103,4 +165,7 @@ export const auth: Partial<typeof english> = {
     'Veuillez demander à l’administrateur de {{crmName}} de résoudre ce problème.',
   'auth.setupErrors.permissionsError.recommendation': 'Veuillez visiter la page FAQ de Fernhop pour en savoir plus.',
   'auth.setupErrors.permissionsError.buttonText': 'Visiter le site Fernhop',
+  'auth.alert.changeServerTitle': 'Changer de serveur?',
+  'auth.alert.changeServerMessage':
+    'Cette action vous déconnectera du serveur actuel et toutes les données publiques seront effacées',
 };

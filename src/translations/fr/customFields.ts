@@ -1,6 +1,6 @@
 import type {customFields as english} from '../en/customFields';
 
-export const customFields: Partial<typeof english> = {
+export const customFields: typeof english = {
   'customFields.additionalInfoScreen.edit': 'Modifier',
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Aucun champ personnalisé dans la liste',
   'customFields.customeFieldsForm.select.emptyType': 'Sélectionner...',

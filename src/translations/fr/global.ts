@@ -1,6 +1,6 @@
 import type {global as english} from '../en/global';
 
-export const global: Partial<typeof english> = {
+export const global: typeof english = {
   'global.serverApiErrorTitle': 'Erreur API du serveur',
   'global.serverApiErrorMessage':
     "Pour nous aider à diagnostiquer cette erreur, permettrez nous d’envoyer le rapport d’erreur à notre serveur. (Vous pouvez toujours changer cela à partir de l'onglet paramètres)",

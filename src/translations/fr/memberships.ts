@@ -1,6 +1,6 @@
 import type {memberships as english} from '../en/memberships';
 
-export const memberships: Partial<typeof english> = {
+export const memberships: typeof english = {
   'memberships.membershipsScreen.screenTitle': 'Adhésions',
   'memberships.membershipsScreen.chartTitle': 'Tableau des adhésions',
   'memberships.membershipsScreen.endDateLifetime': 'à titre viager',

@@ -1,6 +1,6 @@
 import type {notes as english} from '../en/notes';
 
-export const notes: Partial<typeof english> = {
+export const notes: typeof english = {
   'notes.notesScreen.screenTitle': 'Remarques',
   'notes.notesScreen.byText': 'Créé par ',
   'notes.createNoteScreen.screenTitleCreate': 'Ajouter une note',
@@ -15,5 +15,6 @@ export const notes: Partial<typeof english> = {
   'notes.detailsScreen.alert.archiveTitle': "Voulez-vous d'archiver cette remarque?",
   'notes.detailsScreen.alert.archiveSubtitle': 'Une fois archivée, cette remarque ne peut plus être restaurée.',
   'notes.detailsScreen.alert.submit': 'Archiver',
+  'notes.detailsScreen.errors.deleteError': 'Erreur lors de la suppression de la remarque. Veuillez réessayer.',
   'notes.detailsScreen.errors.submitError': 'Ok',
 };

@@ -1,6 +1,6 @@
 import type {petitions as english} from '../en/petitions';
 
-export const petitions: Partial<typeof english> = {
+export const petitions: typeof english = {
   'petitions.petitionsScreen.screenTitle': 'Pétitions',
   'petitions.petitionsScreen.petitionCompletionTitle': 'Pétition',
   'petitions.checkProfile.title': 'Veuillez vérifier les informations de votre profil',

@@ -1,6 +1,6 @@
 import type {pinCode as english} from '../en/pinCode';
 
-export const pinCode: Partial<typeof english> = {
+export const pinCode: typeof english = {
   'pinCode.incorrectPinCode': 'Code PIN incorrect',
   'pinCode.choosePinCode': '1 - Entrez un code PIN',
   'pinCode.choosePinCodeSubtitle': 'pour garder vos informations en sécurité',

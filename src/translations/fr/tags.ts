@@ -1,6 +1,6 @@
 import type {tags as english} from '../en/tags';
 
-export const tags: Partial<typeof english> = {
+export const tags: typeof english = {
   'tags.tagsScreen.screenTitle': 'Tags',
   'tags.tagsScreen.emptyScreenTitle': 'Aucun Tag dans la liste',
   'tags.tagsScreen.categoryRow.title': 'Tags ',

@@ -1,6 +1,6 @@
 import type {auth as english} from '../en/auth';
 
-export const auth: Partial<typeof english> = {
+export const auth: typeof english = {
   'auth.fieldLabels.login': 'Bejelentkezés',
   'auth.fieldLabels.password': 'Jelszó',
   'auth.fieldLabels.domain': 'Adja meg a {{crmName}} oldala URL-jét\n',
@@ -8,29 +8,52 @@ export const auth: Partial<typeof english> = {
   'auth.fieldLabels.connect': 'Kapcsolódás',
   'auth.fieldLabels.back': 'Vissza',
   'auth.buttonTitle': 'Kapcsolódás',
+  'auth.labelBeforeCreateAccount': 'Még nincs fiókja?',
+  'auth.buttonTitleCreateAccount': 'Fiók létrehozása',
   'auth.demoText': 'Adja meg a {{crmName}} szerver bejelentkezési adatokat\n',
+  'auth.demoText2': 'Próbálja ki a demót',
   'auth.demoButton': 'Demó oldal.',
   'auth.qrDemoText':
     'Az {{appName}} alkalmazás használatának a megkezdéséhez, kérem adja meg a {{crmName}} oldala URL-jét, vagy scennelje be {{crmName}} a jobb alsósarkában található QR-kódot.\n',
   'auth.qrDemoText2': 'Megpróbálhatja még ',
+  'auth.error.wrongEmail': 'A bejelentkezési név helytelen',
+  'auth.error.wrongPassword': 'A jelszó helytelen',
+  'auth.error.wrongEmailPassword': 'A bejelentkezési név vagy a jelszó helytelen',
   'auth.error.network':
     'Nem tudok a szerverhez csatlakozni. Ellenőrizze le a weboldal URL-t vagy az internet csatlakozást',
   'auth.error.networkForCustomApp': 'Nem tudok a szerverhez csatlakozni. Ellenőrizze le az internet csatlakozást',
+  'auth.error.unknown': 'Ismeretlen hiba',
+  'auth.error.enterLogin': 'Adja meg a bejelentkezési nevét',
+  'auth.error.enterPassword': 'Adja meg a jelszavát',
   'auth.error.enterDomain': 'Adja meg a {{crmName}} oldala URL-jét\n',
+  'auth.error.enterCode': 'Adja meg az SMS-ben kapott kódot',
   'auth.error.notValidDomain': 'A {{crmName}} weboldal URL nem jó\n',
   'auth.error.extensionProblem': 'Kérem telepítse a {{crmName}} kiterjesztés legújabb változatát\n',
+  'auth.error.minExtensionVersion':
+    'A kiterjesztés túl régi. Lépjen kapcsolatba az oldal adminisztrátorával, hogy frissítsen a Fernhop API kiterjesztés legfrissebb változatára',
+  'auth.error.secondAuth': 'Második azonosítás szükséges',
+  'auth.error.wrongCode': 'A kód helytelen',
+  'auth.error.expiredCode': 'Az SMS kód lejárt',
+  'auth.error.wrongNumber': 'A felhasználói profil egy másik telefonszámhoz kapcsolódik',
+  'auth.error.enterPhone': 'Adja meg a telefonszámát',
+  'auth.error.userIsBlocked': 'A felhasználó le van tiltva',
+  'auth.error.appIsBlocked': 'Az alkalmazás le van tiltva ennek a felhasználónak',
   'auth.secondaryAuth.title': 'Második azonosítás',
   'auth.secondaryAuth.fieldLabels.login': '4 jegyű SMS azonosító kód',
   'auth.secondaryAuth.fieldLabels.phone': 'Kérem adja meg a telefonszámát',
   'auth.secondaryAuth.buttonTitle': 'Belépés',
+  'auth.secondaryAuth.subtitle': 'Nem kapott kódot?',
+  'auth.secondaryAuth.getCode': 'Újraküldés.',
   'auth.extension.screenTitle': 'Nem tudok csatlakozni',
   'auth.extension.title': 'Bocsánat. Nem tudtunk a {{crmName}} szerveréhez csatlakozni.',
   'auth.extension.text':
     'Ez akkor történhet ha:\na) FernhopAPI kiterjesztés nincs megfelelően telepítve a {{crmName}} szerveren, vagy\nb) rossz URL-t adott meg a {{crmName}} szerverhez\n\nKérem továbbiakért látogassa meg a Fernhop weboldalát.',
+  'auth.extension.buttonTitle': 'További információk',
   'auth.personalData.info': 'A Kapcsolódás gomb megérintésével, ön beleegyezik ',
   'auth.personalData.infoForCustomApp': 'A Belépés gomb megérintésével, ön beleegyezik a ',
   'auth.personalData.link': 'Felhasználási feltételekbe',
   'auth.personalData.info_end': ' . Kérem figyelmesen olvassa el.',
+  'auth.forgotPassword': 'Elfelejtette a jelszavát?',
   'auth.qrCode.bottomMessage.askingPermission': 'Engedélyezze a kamera hozzáférést a QR kód szkenneléshez',
   'auth.qrCode.bottomMessage.noPermission':
     'Kérem engedélyezze, hogy a {{appName}} alkalmazás hozzáférjen a kamerájához. Ezt a beállításokban teheti meg',
@@ -40,25 +63,53 @@ export const auth: Partial<typeof english> = {
   'auth.qrCode.errors.invalid_qr_code': 'Érvénytelen QR kód.',
   'auth.registration.title': 'Regisztráció',
   'auth.registration.buttonTitle': 'Regisztráció',
+  'auth.registration.error.usernameNotEnoughCharacters': 'A felhasználónév túl rövid',
+  'auth.registration.error.usernameMatchCharacters': 'A felhasználónév csak engedélyezett karakterekből állhat',
   'auth.registration.error.usernameExists': 'Ez a felhasználónév már foglalt',
+  'auth.registration.error.usernameNotValid': 'A felhasználónév érvénytelen',
   'auth.registration.error.usernameMinLength': 'Felhasználó név minimális hossza {{usernameLength}}',
   'auth.registration.error.usernameMaxLength': 'Felhasználó név maximális hossza {{usernameLength}}',
+  'auth.registration.error.passwordNotEnoughCharacters': 'A jelszó túl rövid',
+  'auth.registration.error.passwordMatchCharacters': 'A jelszó csak engedélyezett karakterekből állhat',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'A jelszónak legalább {{minPasswordUpperCase}} nagybetű karaktert kell tartalmaznia',
+  'auth.registration.error.passwordNotEnoughIntegers': 'A jelszóban nincs elég szám',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'A jelszónak legalább {{minPasswordLowerCase}} kisbetű karaktert kell tartalmaznia',
   'auth.registration.error.passwordNotEnoughSymbols':
     'A jelszóban nincs elég különleges karakter (mint például @!,./\\)',
+  'auth.registration.error.passwordTooMuchCharacters': 'A jelszó túl hosszú',
   'auth.registration.error.passwordMinLength': 'A jelszó minimális hossza {{passwordLength}}',
   'auth.registration.error.passwordMaxLength': 'A jelszó maximális hossza {{passwordLength}}',
+  'auth.registration.error.passwordMatch': 'A jelszavak nem egyeznek',
   'auth.registration.error.emailExists': 'Ez a(z) {{email}} email cím már foglalt',
+  'auth.registration.error.emailNotValid': 'Ez az e-mail cím érvénytelen',
+  'auth.registration.error.unknownEmailError': 'Ismeretlen e-mail hiba',
+  'auth.registration.error.noPermission': 'Bocsánat, de önnek engedélyre van szüksége a regisztrációhoz',
+  'auth.registration.error.contactError': 'Hiba a kapcsolat létrehozásakor a szerveren. Kérem próbálja meg később',
   'auth.registration.error.required': 'Ez a mező szükséges',
+  'auth.registration.error.firstNameNotValid': 'A keresztnév érvénytelen',
+  'auth.registration.error.lastNameNotValid': 'A vezetéknév érvénytelen',
   'auth.registration.fields.username': 'Felhasználó név',
   'auth.registration.fields.password': 'Jelszó',
+  'auth.registration.fields.passwordConfirmation': 'Jelszó megerősítése',
   'auth.registration.fields.firstName': 'Keresztnév',
   'auth.registration.fields.lastName': 'Vezetéknév',
   'auth.registration.fields.email': 'Email',
+  'auth.registration.fields.haveAccText': 'Már van fiókja?',
   'auth.registration.fields.loginBack': 'Bejelentkezés',
+  'auth.registration.successRegistration.buttonTitle': 'Ugrás a profilra',
+  'auth.registration.successRegistration.successTitle': 'Sikeres regisztráció',
+  'auth.registration.successRegistration.emailAdminTitle': 'E-mail cím ellenőrzése',
+  'auth.registration.successRegistration.emailAdminInfo':
+    'A regisztrációja megtörtént. Kérem nézze meg az e-mailjeit a fiókja megerősítéséhez.\nAz adminisztrátor ellenőrzi a fiókját és jóváhagyja a regisztrációs kérelmet.',
+  'auth.registration.successRegistration.goBack': 'Vissza',
+  'auth.registration.successRegistration.adminTitle': 'Adminisztrátori jóváhagyás',
+  'auth.registration.successRegistration.adminInfo':
+    'Az adminisztrátor ellenőrzi a fiókját és jóváhagyja a regisztrációs kérelmet.',
+  'auth.registration.successRegistration.emailTitle': 'E-mail cím ellenőrzése',
+  'auth.registration.successRegistration.emailInfo': 'Kérem nézze meg az e-mailjeit a fiókja megerősítéséhez.',
+  'auth.registration.successRegistration.permissionDeniedTitle': 'Hozzáférés megtagadva',
   'auth.registration.successRegistration.permissionDeniedInfo':
     'Bocsánat, de önnek engedélyre van szüksége a tartalom megtekintéséhez',
   'auth.tooltip.first.title': 'Adja meg a {{crmName}} oldala URL-jét',
@@ -67,16 +118,23 @@ export const auth: Partial<typeof english> = {
   'auth.tooltip.second.title': 'QR kód szkennelése',
   'auth.tooltip.second.subtitle':
     'Automatizálhatja, a kapcsolódási folyamatot a {{crmName}} oldal jobb alsó sarkában található QR kód beszkennelésével\n',
+  'auth.tooltip.last.title': 'Demo szerver',
   'auth.tooltip.last.subtitle':
     'Alternatívaként, csatlakozhat a mi Demo Szerverünkhöz a {{appName}} alkalmazás teszteléséhez',
+  'auth.tooltip.skip': 'Kihagyás',
+  'auth.tooltip.start': 'Kezdés',
   'auth.fullFormTitle': 'Kapcsolódott a',
   'auth.connectionErrors.wrongSite':
     'Nem tudok a szerverhez csatlakozni. Ellenőrizze le a {{crmName}} weboldal URL-t vagy az internet csatlakozást',
   'auth.setupErrors.screenTitle': 'Nem tudok csatlakozni',
+  'auth.setupErrors.wrongFolderName.caption':
+    'Bocsánat. Nem tudunk a szerveréhez csatlakozni, a FernhopAPI kiterjesztés nincs megfelelően telepítve.',
   'auth.setupErrors.wrongFolderName.text':
     'Ez akkor fordulhat elő, ha a FernhopAPI kiterjesztés nincs megfelelően telepítve a {{crmName}} szerverére. A FernhopAPI kiterjesztése helytelen könyvtár névvel rendelkezhet.',
   'auth.setupErrors.wrongFolderName.recommendation': 'Látogassa meg a Fernhop GYIK oldalát további információkért.',
   'auth.setupErrors.wrongFolderName.buttonText': 'Látogassa meg a Fernhop oldalát',
+  'auth.setupErrors.notInstalledExt.caption':
+    'Bocsánat. Nem tudunk a szerveréhez csatlakozni, nem találjuk a FernhopAPI kiterjesztést.',
   'auth.setupErrors.notInstalledExt.text':
     'Ez akkor történhet meg, ha: \na) FernhopAPI kiterjesztés nincs a {{crmName}} szerverén telepítve\nb) FernhopAPI kiterjesztés nincs a {{crmName}} szerverén aktiválva',
   'auth.setupErrors.notInstalledExt.recommendation': 'Látogassa meg a Fernhop GYIK oldalát további információkért.',
@@ -87,11 +145,15 @@ export const auth: Partial<typeof english> = {
     'Ez akkor történhet meg, ha: \na) {{crmName}} nincs rendesen telepítve a tartalom kezelő rendszerén\nb) Rossz URL-t adott meg a {{crmName}} szerveréhez',
   'auth.setupErrors.notInstalledCrm.recommendation': 'Látogassa meg a Fernhop GYIK oldalát további információkért.',
   'auth.setupErrors.notInstalledCrm.buttonText': 'Látogassa meg a Fernhop oldalát',
+  'auth.setupErrors.notInstalledExtOrCrm.caption':
+    'Bocsánat. Nem tudunk a szerveréhez csatlakozni, a szerver rosszul válaszolt.',
   'auth.setupErrors.notInstalledExtOrCrm.text':
     'Ez akkor történhet meg, ha:\na) {{crmName}} nincs vagy nincs rendesen telepítve a tartalom kezelő rendszerén\nb) FernhopAPI kiterjesztés nincs a {{crmName}} szerverén telepítve vagy aktiválva\nc) Rosszul van a webszervere beállítva\nd) A {{crmName}} szerveréhez rossz URL-t adott meg',
   'auth.setupErrors.notInstalledExtOrCrm.recommendation':
     'Látogassa meg a Fernhop GYIK oldalát további információkért.',
   'auth.setupErrors.notInstalledExtOrCrm.buttonText': 'Látogassa meg a Fernhop oldalát',
+  'auth.setupErrors.notInstalledWpPlugin.caption':
+    'Bocsánat. Nem tudunk a szerveréhez csatlakozni, a kiegészítő WP bővítmény nincs telepítve.',
   'auth.setupErrors.notInstalledWpPlugin.text':
     'Ez akkor történhet meg, ha WordPress tartalomkezelőt használ és nem telepítette a ',
   'auth.setupErrors.notInstalledWpPlugin.text2': ' bővítményt',
@@ -102,4 +164,7 @@ export const auth: Partial<typeof english> = {
   'auth.setupErrors.permissionsError.text': 'Kérem, kérje meg a {{crmName}} adminisztrátorát a probléma megoldására.',
   'auth.setupErrors.permissionsError.recommendation': 'Látogassa meg a Fernhop GYIK oldalát további információkért.',
   'auth.setupErrors.permissionsError.buttonText': 'Látogassa meg a Fernhop oldalát',
+  'auth.alert.changeServerTitle': 'Szervert vált?',
+  'auth.alert.changeServerMessage':
+    'Ez a művelet lecsatlakoztatja önt a jelenlegi szerverről, és minden nyilvános adat törlésre kerül',
 };

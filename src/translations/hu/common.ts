@@ -1,6 +1,6 @@
 import type {common as english} from '../en/common';
 
-export const common: Partial<typeof english> = {
+export const common: typeof english = {
   language: 'Magyar',
   'common.ok': 'OK',
   'common.success': 'Siker',

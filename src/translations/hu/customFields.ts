@@ -1,6 +1,6 @@
 import type {customFields as english} from '../en/customFields';
 
-export const customFields: Partial<typeof english> = {
+export const customFields: typeof english = {
   'customFields.additionalInfoScreen.edit': 'Szerkesztés',
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Nincs a listában egyedi mező',
   'customFields.customeFieldsForm.select.emptyType': 'Kiválasztás...',

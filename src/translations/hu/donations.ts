@@ -1,6 +1,6 @@
 import type {donations as english} from '../en/donations';
 
-export const donations: Partial<typeof english> = {
+export const donations: typeof english = {
   'donations.donationsScreen.screenTitle': 'Adományozzon',
   'donations.renewScreen.renewTitle': 'Adomány részletei',
   'donations.renewScreen.thankYou.title': 'Köszönjük!',

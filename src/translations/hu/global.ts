@@ -1,6 +1,6 @@
 import type {global as english} from '../en/global';
 
-export const global: Partial<typeof english> = {
+export const global: typeof english = {
   'global.serverApiErrorTitle': 'Szerver API hiba',
   'global.serverApiErrorMessage':
     'A hiba elemzés segítésére, kérem engedje meg, hogy a hibaüzenetet elküldjük a szerverünkre. (Bármikor megváltoztathatja ezt a Beállítások fülön)',

@@ -1,6 +1,6 @@
 import type {groups as english} from '../en/groups';
 
-export const groups: Partial<typeof english> = {
+export const groups: typeof english = {
   'groups.groupsScreen.screenTitle': 'Csoportok',
   'groups.groupsScreen.seePast': 'Korábbi adatok megtekintése',
   'groups.groupsScreen.activeGroups': 'Aktív csoportok',

@@ -1,6 +1,6 @@
 import type {memberships as english} from '../en/memberships';
 
-export const memberships: Partial<typeof english> = {
+export const memberships: typeof english = {
   'memberships.membershipsScreen.screenTitle': 'Tagságok',
   'memberships.membershipsScreen.chartTitle': 'Tagsági táblázat',
   'memberships.membershipsScreen.endDateLifetime': 'élethosszig',

@@ -1,6 +1,6 @@
 import type {petitions as english} from '../en/petitions';
 
-export const petitions: Partial<typeof english> = {
+export const petitions: typeof english = {
   'petitions.petitionsScreen.screenTitle': 'Petíciók',
   'petitions.petitionsScreen.petitionCompletionTitle': 'Petíció',
   'petitions.checkProfile.title': 'Kérem ellenőrizze le a profilinformációit',

@@ -1,6 +1,6 @@
 import type {pinCode as english} from '../en/pinCode';
 
-export const pinCode: Partial<typeof english> = {
+export const pinCode: typeof english = {
   'pinCode.incorrectPinCode': 'Hibás PIN kód',
   'pinCode.choosePinCode': '1 - Adja meg a PIN kódot',
   'pinCode.choosePinCodeSubtitle': 'hogy adatai biztonságban legyenek',

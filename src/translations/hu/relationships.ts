@@ -1,6 +1,6 @@
 import type {relationships as english} from '../en/relationships';
 
-export const relationships: Partial<typeof english> = {
+export const relationships: typeof english = {
   'relationships.relationshipsScreen.screenTitle': 'Viszonyok',
   'relationships.relationshipsScreen.endDateNow': 'jelenleg',
   'relationships.relationshipsScreen.current': 'Aktuális',

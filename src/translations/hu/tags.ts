@@ -1,6 +1,6 @@
 import type {tags as english} from '../en/tags';
 
-export const tags: Partial<typeof english> = {
+export const tags: typeof english = {
   'tags.tagsScreen.screenTitle': 'Címkék',
   'tags.tagsScreen.emptyScreenTitle': 'Nincs címke a listában',
   'tags.tagsScreen.categoryRow.title': 'Címke ',

@@ -1,6 +1,6 @@
 import type {auth as english} from '../en/auth';
 
-export const auth: Partial<typeof english> = {
+export const auth: typeof english = {
   'auth.fieldLabels.login': 'Accesso',
   'auth.fieldLabels.password': 'Password',
   'auth.fieldLabels.domain': "Inserisci l'URL del sito {{crmName}}",
@@ -8,30 +8,52 @@ export const auth: Partial<typeof english> = {
   'auth.fieldLabels.connect': 'Connetti',
   'auth.fieldLabels.back': 'Dietro',
   'auth.buttonTitle': 'Connetti',
+  'auth.labelBeforeCreateAccount': 'Non hai ancora un account?',
+  'auth.buttonTitleCreateAccount': 'Crea account',
   'auth.demoText': 'Inserisci le credenziali di accesso al tuo server {{crmName}}',
+  'auth.demoText2': 'Prova una demo',
   'auth.demoButton': 'Sito demo.',
   'auth.qrDemoText':
     "Per iniziare a utilizzare l'app {{appName}} inserisci l'URL del tuo sito {{crmName}} o scansiona il codice QR nell'angolo in basso a destra del tuo sito {{crmName}}.",
   'auth.qrDemoText2': 'Prova un ',
+  'auth.error.wrongEmail': 'Il nome di accesso non è corretto',
+  'auth.error.wrongPassword': 'La password non è corretta',
+  'auth.error.wrongEmailPassword': 'Il nome di accesso o la password non sono corretti',
   'auth.error.network':
     "Impossibile connettersi al server. Controlla l'URL del sito Quillery o la connessione internet",
   'auth.error.networkForCustomApp': 'Impossibile connettersi al server. Controlla la connessione internet',
+  'auth.error.unknown': 'Errore sconosciuto',
+  'auth.error.enterLogin': 'Inserisci il nome di accesso',
+  'auth.error.enterPassword': 'Inserisci la password',
   'auth.error.enterDomain': "Inserisci l'URL del sito {{crmName}}",
+  'auth.error.enterCode': 'Inserisci il codice ricevuto via sms',
   'auth.error.notValidDomain': '{{crmName}} URL del sito non è valido\n',
   'auth.error.extensionProblem': "Installa l'estensione Fernhop nel tuo {{crmName}}",
+  'auth.error.minExtensionVersion':
+    "L'estensione è troppo vecchia. Contatta l'amministratore per aggiornare l'estensione Fernhop API alla versione più recente",
   'auth.error.secondAuth': 'Necessaria la seconda autenticazione',
+  'auth.error.wrongCode': 'Il codice non è corretto',
+  'auth.error.expiredCode': 'Il codice SMS è scaduto',
+  'auth.error.wrongNumber': 'Il profilo utente è collegato a un altro numero di telefono',
+  'auth.error.enterPhone': 'Inserisci il tuo numero di telefono',
+  'auth.error.userIsBlocked': "L'utente è bloccato",
+  'auth.error.appIsBlocked': "L'app è bloccata per questo utente",
   'auth.secondaryAuth.title': 'Necessaria la seconda autenticazione',
   'auth.secondaryAuth.fieldLabels.login': '4-cifre codice da sms',
   'auth.secondaryAuth.fieldLabels.phone': 'Inserisci il tuo numero di telefono',
   'auth.secondaryAuth.buttonTitle': 'Accesso',
+  'auth.secondaryAuth.subtitle': 'Non hai ricevuto il codice?',
+  'auth.secondaryAuth.getCode': 'Invia di nuovo.',
   'auth.extension.screenTitle': 'Impossibile connetersi',
   'auth.extension.title': 'Siamo spiacenti, ma non siamo riusciti a connetterci al tuo server {{crmName}}.',
   'auth.extension.text':
     "Di solito accade quando:\na) L'estensione FernhopAPI non è installata correttamente sul tuo server {{crmName}}, o\nb) hai fornito l'URL errato per il tuo server {{crmName}}\n\nVisita la homepage di {{appName}} per saperne di più.",
+  'auth.extension.buttonTitle': 'Scopri di più',
   'auth.personalData.info': 'Toccando il pulsante Connetti, accetti il ',
   'auth.personalData.infoForCustomApp': 'Toccando il pulsante Login, accetti il ',
   'auth.personalData.link': 'Termini di utilizzo',
   'auth.personalData.info_end': ' . Per favore leggili attentamente.',
+  'auth.forgotPassword': 'Hai dimenticato la password?',
   'auth.qrCode.bottomMessage.askingPermission': "Consenti l'accesso alla fotocamera per la scansione del codice QR",
   'auth.qrCode.bottomMessage.noPermission':
     'Consenti a {{appName}} di accedere alla tua fotocamera.\nPuoi concedere questa autorizzazione in Impostazioni',
@@ -42,25 +64,53 @@ export const auth: Partial<typeof english> = {
   'auth.qrCode.errors.invalid_qr_code': 'Сodice QR invalido.',
   'auth.registration.title': 'Registrazione',
   'auth.registration.buttonTitle': 'Registra',
+  'auth.registration.error.usernameNotEnoughCharacters': 'Il nome utente è troppo corto',
+  'auth.registration.error.usernameMatchCharacters': 'Il nome utente deve contenere solo i caratteri consentiti',
   'auth.registration.error.usernameExists': 'Il nome {{username}} è già in uso',
+  'auth.registration.error.usernameNotValid': 'Il nome utente non è valido',
   'auth.registration.error.usernameMinLength': 'La lunghezza minima del nome utente è {{usernameLength}}',
   'auth.registration.error.usernameMaxLength': 'La lunghezza massima del nome utente è {{usernameLength}}',
+  'auth.registration.error.passwordNotEnoughCharacters': 'La password è troppo corta',
+  'auth.registration.error.passwordMatchCharacters': 'La password deve contenere solo i caratteri consentiti',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'La password deve avere almeno {{minPasswordUpperCase}} caratteri in maiuscolo',
+  'auth.registration.error.passwordNotEnoughIntegers': 'La password non contiene abbastanza numeri',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'La password deve avere almeno {{minPasswordLowerCase}} caratteri in minuscolo',
   'auth.registration.error.passwordNotEnoughSymbols':
     'La password non contiene abbastanza simboli (come questi @!,./\\)',
+  'auth.registration.error.passwordTooMuchCharacters': 'La password è troppo lunga',
   'auth.registration.error.passwordMinLength': 'La lunghezza minima della password è {{passwordLength}}',
   'auth.registration.error.passwordMaxLength': 'La lunghezza massima della password è {{passwordLength}}',
+  'auth.registration.error.passwordMatch': 'Le password non corrispondono',
   'auth.registration.error.emailExists': 'Questo indirizzo email {{email}} è già stato preso',
+  'auth.registration.error.emailNotValid': 'Questo indirizzo email non è valido',
+  'auth.registration.error.unknownEmailError': 'Errore email sconosciuto',
+  'auth.registration.error.noPermission': 'Siamo spiacenti, ma è necessario il permesso per registrarti',
+  'auth.registration.error.contactError': 'Errore durante la creazione del contatto sul server. Riprova più tardi',
   'auth.registration.error.required': 'Questo campo è obbligatorio',
+  'auth.registration.error.firstNameNotValid': 'Il nome non è valido',
+  'auth.registration.error.lastNameNotValid': 'Il cognome non è valido',
   'auth.registration.fields.username': 'Nome utente',
   'auth.registration.fields.password': 'Password',
+  'auth.registration.fields.passwordConfirmation': 'Conferma password',
   'auth.registration.fields.firstName': 'Nome',
   'auth.registration.fields.lastName': 'Cognome',
   'auth.registration.fields.email': 'Email',
+  'auth.registration.fields.haveAccText': 'Hai già un account?',
   'auth.registration.fields.loginBack': 'Accesso',
+  'auth.registration.successRegistration.buttonTitle': 'Vai al profilo',
+  'auth.registration.successRegistration.successTitle': 'Registrazione riuscita',
+  'auth.registration.successRegistration.emailAdminTitle': "Verifica dell'email",
+  'auth.registration.successRegistration.emailAdminInfo':
+    "La registrazione è avvenuta. Controlla la tua email per verificare il tuo account.\nL'amministratore controllerà il tuo account e confermerà la richiesta di registrazione.",
+  'auth.registration.successRegistration.goBack': 'Torna indietro',
+  'auth.registration.successRegistration.adminTitle': "Richiesta all'amministratore",
+  'auth.registration.successRegistration.adminInfo':
+    "L'amministratore esaminerà il tuo account e confermerà la richiesta di registrazione.",
+  'auth.registration.successRegistration.emailTitle': "Verifica dell'email",
+  'auth.registration.successRegistration.emailInfo': 'Controlla la tua email per verificare il tuo account.',
+  'auth.registration.successRegistration.permissionDeniedTitle': 'Permesso negato',
   'auth.registration.successRegistration.permissionDeniedInfo':
     'Siamo spiacenti, ma è necessario il permesso per visualizzare questo contenuto',
   'auth.tooltip.first.title': "Inserisci l'URL del sito {{crmName}}",
@@ -69,16 +119,23 @@ export const auth: Partial<typeof english> = {
   'auth.tooltip.second.title': 'Scan QR Code',
   'auth.tooltip.second.subtitle':
     "È possibile automatizzare il processo di connessione scansionando il codice QR nell'angolo in basso a destra del sito {{crmName}}",
+  'auth.tooltip.last.title': 'Server demo',
   'auth.tooltip.last.subtitle':
     "In alternativa, puoi connetterti al nostro server Demo e testare l'applicazione {{appName}}",
+  'auth.tooltip.skip': 'Salta',
+  'auth.tooltip.start': 'Inizia',
   'auth.fullFormTitle': 'Sei connesso a',
   'auth.connectionErrors.wrongSite':
     "Impossibile connettersi al server. Controlla l'URL del sito {{crmName}} o la connessione internet",
   'auth.setupErrors.screenTitle': 'Impossibile connetersi',
+  'auth.setupErrors.wrongFolderName.caption':
+    "Siamo spiacenti. Non siamo riusciti a connetterci al tuo server, l'estensione FernhopAPI non è installata correttamente.",
   'auth.setupErrors.wrongFolderName.text':
     "Di solito accade quando l'estensione FernhopAPI non è installata correttamente sul tuo server Quillery. Verifica se l'estensione FernhopAPI ha un nome di cartella corretto.",
   'auth.setupErrors.wrongFolderName.recommendation': 'Visita la pagina FAQ di Fernhop per saperne di più.',
   'auth.setupErrors.wrongFolderName.buttonText': 'Visita il sito Fernhop',
+  'auth.setupErrors.notInstalledExt.caption':
+    "Siamo spiacenti. Non siamo riusciti a connetterci al tuo server, l'estensione FernhopAPI non è stata trovata.",
   'auth.setupErrors.notInstalledExt.text':
     "Di solito accade quando:\na) L'estensione FernhopAPI non è installata sul tuo server {{crmName}}\nb) L'estensione FernhopAPI non è attivata sul tuo server {{crmName}}",
   'auth.setupErrors.notInstalledExt.recommendation': 'Visita la pagina FAQ di Fernhop per saperne di più.',
@@ -89,10 +146,14 @@ export const auth: Partial<typeof english> = {
     "Di solito accade quando:\na) {{crmName}} non è installato correttamente sul CMS\nb) Hai fornito l'URL sbagliato per il tuo server {{crmName}}",
   'auth.setupErrors.notInstalledCrm.recommendation': 'Visita la pagina FAQ di Fernhop per saperne di più.',
   'auth.setupErrors.notInstalledCrm.buttonText': 'Visita il sito Fernhop',
+  'auth.setupErrors.notInstalledExtOrCrm.caption':
+    'Siamo spiacenti. Non siamo riusciti a connetterci al tuo server, la risposta del server non è corretta.',
   'auth.setupErrors.notInstalledExtOrCrm.text':
     "Di solito accade quando:\na) {{crmName}} non è installato correttamente o non è installato sul CMS\nb) L'estensione FernhopAPI non è installata o non è attivata sul tuo server {{crmName}}\nc) Il server Web è configurato in modo errato \nd) Hai fornito l'URL errato per il tuo server {{crmName}}",
   'auth.setupErrors.notInstalledExtOrCrm.recommendation': 'Visita la pagina FAQ di Fernhop per saperne di più.',
   'auth.setupErrors.notInstalledExtOrCrm.buttonText': 'Visita il sito Fernhop',
+  'auth.setupErrors.notInstalledWpPlugin.caption':
+    'Siamo spiacenti. Non siamo riusciti a connetterci al tuo server, il plugin WP aggiuntivo non è installato.',
   'auth.setupErrors.notInstalledWpPlugin.text':
     'Di solito accade se si utilizza WordPress CMS e non hanno installato il ',
   'auth.setupErrors.notInstalledWpPlugin.text2': ' plugin',
@@ -103,4 +164,7 @@ export const auth: Partial<typeof english> = {
     "Per favore chiedi all'amministratore di {{crmName}} di risolvere questo problema.",
   'auth.setupErrors.permissionsError.recommendation': 'Visita la pagina FAQ di Fernhop per saperne di più.',
   'auth.setupErrors.permissionsError.buttonText': 'Visita il sito Fernhop',
+  'auth.alert.changeServerTitle': 'Cambiare server?',
+  'auth.alert.changeServerMessage':
+    'Questa azione ti disconnetterà dal server attuale e tutti i dati pubblici verranno cancellati',
 };

@@ -1,6 +1,6 @@
 import type {calendar as english} from '../en/calendar';
 
-export const calendar: Partial<typeof english> = {
+export const calendar: typeof english = {
   'calendar.calendarScreen.screenTitle': 'Calendario',
   'calendar.title': 'Calendario',
   'calendar.refreshControl': 'Visualizza la settimana precedente',

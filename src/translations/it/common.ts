@@ -1,6 +1,6 @@
 import type {common as english} from '../en/common';
 
-export const common: Partial<typeof english> = {
+export const common: typeof english = {
   language: 'Italiano',
   'common.ok': 'OK',
   'common.success': 'Successo',

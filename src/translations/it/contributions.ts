@@ -1,6 +1,6 @@
 import type {contributions as english} from '../en/contributions';
 
-export const contributions: Partial<typeof english> = {
+export const contributions: typeof english = {
   'contributions.contributionsScreen.screenTitle': 'Contributi',
   'contributions.contributionsScreen.allContributions': 'Tutti i contributi',
   'contributions.contributionsScreen.contributionsChart': 'Grafico Dei Contributi',
@@ -26,4 +26,5 @@ export const contributions: Partial<typeof english> = {
   'contributions.filter.dateFilter.all': 'Tutto o per data',
   'contributions.filter.dateFilter.current': 'Attuale',
   'contributions.emptyScreen.noContributions': 'Non hai contributi',
+  'contributions.emptyScreen.noContributionsOfContact': 'Questo contatto non ha contributi',
 };

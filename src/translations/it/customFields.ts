@@ -1,6 +1,6 @@
 import type {customFields as english} from '../en/customFields';
 
-export const customFields: Partial<typeof english> = {
+export const customFields: typeof english = {
   'customFields.additionalInfoScreen.edit': 'Modifica',
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Nessun campo personalizzato nella lista',
   'customFields.customeFieldsForm.select.emptyType': 'Seleziona...',

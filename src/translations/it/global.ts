@@ -1,6 +1,6 @@
 import type {global as english} from '../en/global';
 
-export const global: Partial<typeof english> = {
+export const global: typeof english = {
   'global.serverApiErrorTitle': 'Errore Server API',
   'global.serverApiErrorMessage':
     'Per aiutarci a diagnosticare questo errore, permetteteci di inviare il rapporto di errore al nostro server. (Potete modificare questo dalla scheda Impostazioni)',

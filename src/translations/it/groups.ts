@@ -1,6 +1,6 @@
 import type {groups as english} from '../en/groups';
 
-export const groups: Partial<typeof english> = {
+export const groups: typeof english = {
   'groups.groupsScreen.screenTitle': 'Gruppi',
   'groups.groupsScreen.seePast': 'Vedi passato',
   'groups.groupsScreen.activeGroups': 'Gruppi attivi',
@@ -16,6 +16,7 @@ export const groups: Partial<typeof english> = {
   'groups.groupsScreen.alert.acceptDelete': 'Elimina',
   'groups.groupsScreen.alert.removeError':
     'Errore nella rimozione di %{userName} da %{groupName}. Per favore, riprova.',
+  'groups.groupsScreen.alert.rejoinError': "Errore nell'aggiunta di %{userName} a %{groupName}. Per favore, riprova.",
   'groups.groupsScreen.alert.deleteError':
     'Errore nella rimozione di %{userName} da %{groupName}. Per favore, riprova.',
   'groups.groupsScreen.addButton': 'Aggiungere',
@@ -27,4 +28,6 @@ export const groups: Partial<typeof english> = {
   'groups.smartGroupsScreen.detailsScreenTitle': 'Dettagli Smart Group',
   'groups.smartGroupsScreen.emptyScreen': 'Smart Group non trovato',
   'groups.search.placeholder': 'Trova gruppo',
+  'groups.emptyScreen.title': 'Questo gruppo è stato cancellato o non esiste ancora',
+  'groups.emptyScreen.description': 'Inserisci il nome corretto del gruppo o creane uno nuovo in Quillery',
 };

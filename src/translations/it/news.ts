@@ -1,6 +1,6 @@
 import type {news as english} from '../en/news';
 
-export const news: Partial<typeof english> = {
+export const news: typeof english = {
   'news.newsScreen.screenTitle': 'Notizie',
   'news.emptyScreen.title': 'Nessuna notizia',
   'news.emptyScreen.error': 'Sorgente notizie sbagliata',

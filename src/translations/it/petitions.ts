@@ -1,6 +1,6 @@
 import type {petitions as english} from '../en/petitions';
 
-export const petitions: Partial<typeof english> = {
+export const petitions: typeof english = {
   'petitions.petitionsScreen.screenTitle': 'Petizioni',
   'petitions.petitionsScreen.petitionCompletionTitle': 'Petizione',
   'petitions.checkProfile.title': 'Controlla le informazioni del tuo profilo',
@@ -26,6 +26,7 @@ export const petitions: Partial<typeof english> = {
   'petitions.summary.save': 'Salva',
   'petitions.summary.submit': 'Completare',
   'petitions.summary.submitError': 'Questo utente è stato intervistato in precedenza',
+  'petitions.summary.notConfiguredPetition': 'Questa petizione non è sufficientemente configurata.',
   'petitions.summary.answers': 'Risposte',
   'petitions.summary.notes': 'Note',
   'petitions.summary.status': 'Stato',

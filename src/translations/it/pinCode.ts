@@ -1,6 +1,6 @@
 import type {pinCode as english} from '../en/pinCode';
 
-export const pinCode: Partial<typeof english> = {
+export const pinCode: typeof english = {
   'pinCode.incorrectPinCode': 'Codice PIN errato',
   'pinCode.choosePinCode': '1 - Inserisci un codice PIN',
   'pinCode.choosePinCodeSubtitle': 'per mantenere le tue informazioni al sicuro',

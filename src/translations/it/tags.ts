@@ -1,6 +1,6 @@
 import type {tags as english} from '../en/tags';
 
-export const tags: Partial<typeof english> = {
+export const tags: typeof english = {
   'tags.tagsScreen.screenTitle': 'Tag',
   'tags.tagsScreen.emptyScreenTitle': 'Nessun tag nella lista',
   'tags.tagsScreen.categoryRow.title': 'Tag ',

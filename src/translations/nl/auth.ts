@@ -1,6 +1,6 @@
 import type {auth as english} from '../en/auth';
 
-export const auth: Partial<typeof english> = {
+export const auth: typeof english = {
   'auth.fieldLabels.login': 'Loginnaam',
   'auth.fieldLabels.password': 'Wachtwoord',
   'auth.fieldLabels.domain': 'URL van de {{crmName}} site',
@@ -8,21 +8,42 @@ export const auth: Partial<typeof english> = {
   'auth.fieldLabels.connect': 'Verbinden',
   'auth.fieldLabels.back': 'Terug',
   'auth.buttonTitle': 'Verbinden',
+  'auth.labelBeforeCreateAccount': 'Heb je nog geen account?',
+  'auth.buttonTitleCreateAccount': 'Account aanmaken',
   'auth.demoText': 'Voer je logingegevens voor de {{crmName}} server in',
+  'auth.demoText2': 'Probeer een demo',
   'auth.demoButton': 'Demo site.',
   'auth.qrDemoText':
     'Om te beginnen met het gebruik van de {{appName}} app, voer de URL in naar uw {{crmName}} site of scan de QR-code in de rechterbenedenhoek van uw {{crmName}} website.',
   'auth.qrDemoText2': 'U kunt ook proberen ',
+  'auth.error.wrongEmail': 'Loginnaam is onjuist',
+  'auth.error.wrongPassword': 'Wachtwoord is onjuist',
+  'auth.error.wrongEmailPassword': 'Loginnaam of wachtwoord is onjuist',
   'auth.error.network': 'Kan geen verbinding met server maken. Check webadres Quillery server en internetverbinding',
   'auth.error.networkForCustomApp':
     'Kan geen verbinding met server maken. Check webadres Quillery server en internetverbinding',
+  'auth.error.unknown': 'Onbekende fout',
+  'auth.error.enterLogin': 'Voer loginnaam in',
+  'auth.error.enterPassword': 'Voer wachtwoord in',
   'auth.error.enterDomain': 'URL van de {{crmName}} site',
+  'auth.error.enterCode': 'Voer de code uit de sms in',
   'auth.error.notValidDomain': '{{crmName}} site URL is niet geldig',
   'auth.error.extensionProblem': 'Installeer de Fernhop extensie op de {{crmName}} server',
+  'auth.error.minExtensionVersion':
+    'De extensie is te oud. Vraag de beheerder van de Quillery server om de nieuwste versie van de Fernhop API extensie te installeren',
+  'auth.error.secondAuth': 'Extra authenticatie vereist',
+  'auth.error.wrongCode': 'Code is onjuist',
+  'auth.error.expiredCode': 'De code uit de sms is verlopen',
+  'auth.error.wrongNumber': 'Het gebruikersprofiel is gekoppeld aan een ander telefoonnummer',
+  'auth.error.enterPhone': 'Voer je telefoonnummer in',
+  'auth.error.userIsBlocked': 'Gebruiker is geblokkeerd',
+  'auth.error.appIsBlocked': 'App is geblokkeerd voor deze gebruiker',
   'auth.secondaryAuth.title': 'Extra authenticatie',
   'auth.secondaryAuth.fieldLabels.login': '4-cijferige sms code',
   'auth.secondaryAuth.fieldLabels.phone': 'Voer je telefoonnummer in',
   'auth.secondaryAuth.buttonTitle': 'Loginnaam',
+  'auth.secondaryAuth.subtitle': 'Geen code ontvangen?',
+  'auth.secondaryAuth.getCode': 'Opnieuw versturen.',
   'auth.extension.screenTitle': 'Kan geen verbinding maken',
   'auth.extension.title': 'Sorry, maar we konden geen verbinding maken met uw {{crmName}} server.',
   'auth.extension.text':
@@ -32,6 +53,7 @@ export const auth: Partial<typeof english> = {
   'auth.personalData.infoForCustomApp': 'Door op de inlogknop te drukken, ga je akkoord met de ',
   'auth.personalData.link': 'Gebruiksvoorwaarden',
   'auth.personalData.info_end': ' . Lees ze zorgvuldig door.',
+  'auth.forgotPassword': 'Wachtwoord vergeten?',
   'auth.qrCode.bottomMessage.askingPermission':
     'Om de QR code te scannen geef deze app toestemming om de camera te gebruiken',
   'auth.qrCode.bottomMessage.noPermission':
@@ -43,24 +65,52 @@ export const auth: Partial<typeof english> = {
   'auth.qrCode.errors.invalid_qr_code': 'Ongeldige QR code.',
   'auth.registration.title': 'Registratie',
   'auth.registration.buttonTitle': 'Registreren',
+  'auth.registration.error.usernameNotEnoughCharacters': 'Gebruikersnaam is te kort',
+  'auth.registration.error.usernameMatchCharacters': 'Gebruikersnaam mag alleen toegestane tekens bevatten',
   'auth.registration.error.usernameExists': 'De naam {{username}} is al in gebruik',
+  'auth.registration.error.usernameNotValid': 'Gebruikersnaam is niet geldig',
   'auth.registration.error.usernameMinLength': 'Minimale lengte gebruikersnaam is {{usernameLength}}',
   'auth.registration.error.usernameMaxLength': 'Maximale lengte gebruikersnaam is {{usernameLength}}',
+  'auth.registration.error.passwordNotEnoughCharacters': 'Wachtwoord is te kort',
+  'auth.registration.error.passwordMatchCharacters': 'Wachtwoord mag alleen toegestane tekens bevatten',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Wachtwoord moet ten minste {{minPasswordUpperCase}} tekens hebben in hoofdletters',
+  'auth.registration.error.passwordNotEnoughIntegers': 'Wachtwoord bevat niet genoeg cijfers',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Wachtwoord moet ten minste {{minPasswordLowerCase}} tekens hebben in kleine letters',
   'auth.registration.error.passwordNotEnoughSymbols': 'Wachtwoord bevat niet genoeg symbolen (zoals deze @!,./\\)',
+  'auth.registration.error.passwordTooMuchCharacters': 'Wachtwoord is te lang',
   'auth.registration.error.passwordMinLength': 'Minimale lengte van het wachtwoord is {{passwordLength}}',
   'auth.registration.error.passwordMaxLength': 'Maximale wachtwoordlengte is {{passwordLength}}',
+  'auth.registration.error.passwordMatch': 'Wachtwoorden komen niet overeen',
   'auth.registration.error.emailExists': 'Dit e-mailadres {{email}} is al in gebruik',
+  'auth.registration.error.emailNotValid': 'Dit e-mailadres is niet geldig',
+  'auth.registration.error.unknownEmailError': 'Onbekende e-mailfout',
+  'auth.registration.error.noPermission': 'Sorry, maar u heeft toestemming nodig om u te registreren',
+  'auth.registration.error.contactError': 'Fout bij het aanmaken van contact op de server. Probeer het later opnieuw',
   'auth.registration.error.required': 'Dit veld is verplicht',
+  'auth.registration.error.firstNameNotValid': 'De voornaam is niet geldig',
+  'auth.registration.error.lastNameNotValid': 'De achternaam is niet geldig',
   'auth.registration.fields.username': 'Gebruikersnaam',
   'auth.registration.fields.password': 'Wachtwoord',
+  'auth.registration.fields.passwordConfirmation': 'Bevestig wachtwoord',
   'auth.registration.fields.firstName': 'Voornaam',
   'auth.registration.fields.lastName': 'Achternaam',
   'auth.registration.fields.email': 'E-mail',
+  'auth.registration.fields.haveAccText': 'Heeft u al een account?',
   'auth.registration.fields.loginBack': 'Loginnaam',
+  'auth.registration.successRegistration.buttonTitle': 'Ga naar profiel',
+  'auth.registration.successRegistration.successTitle': 'Registratie gelukt',
+  'auth.registration.successRegistration.emailAdminTitle': 'E-mailverificatie',
+  'auth.registration.successRegistration.emailAdminInfo':
+    'U bent geregistreerd. Controleer uw e-mail om uw account te verifiëren.\nDe beheerder controleert uw account en bevestigt het registratieverzoek.',
+  'auth.registration.successRegistration.goBack': 'Ga terug',
+  'auth.registration.successRegistration.adminTitle': 'Verzoek aan beheerder',
+  'auth.registration.successRegistration.adminInfo':
+    'De beheerder beoordeelt uw account en bevestigt het\nregistratieverzoek.',
+  'auth.registration.successRegistration.emailTitle': 'E-mailverificatie',
+  'auth.registration.successRegistration.emailInfo': 'Controleer je e-mail om je account te verifiëren.',
+  'auth.registration.successRegistration.permissionDeniedTitle': 'Toegang geweigerd',
   'auth.registration.successRegistration.permissionDeniedInfo':
     'Sorry, maar u heeft toestemming nodig om deze inhoud te bekijken',
   'auth.tooltip.first.title': 'URL van de {{crmName}} site',
@@ -72,15 +122,20 @@ export const auth: Partial<typeof english> = {
   'auth.tooltip.last.title': 'Demo Server',
   'auth.tooltip.last.subtitle':
     'Als alternatief kunt u verbinding maken met onze Demo Server en de {{appName}} app testen',
+  'auth.tooltip.skip': 'Overslaan',
   'auth.tooltip.start': 'Start',
   'auth.fullFormTitle': 'U bent verbonden met',
   'auth.connectionErrors.wrongSite':
     'Kan geen verbinding maken met de server. Controleer de URL van de {{crmName}} site of de internetverbinding',
   'auth.setupErrors.screenTitle': 'Kan geen verbinding maken',
+  'auth.setupErrors.wrongFolderName.caption':
+    'Sorry. We konden geen verbinding maken met uw server, FernhopAPI extensie is niet goed geïnstalleerd.',
   'auth.setupErrors.wrongFolderName.text':
     'Het gebeurt meestal wanneer FernhopAPI extensie niet goed is geïnstalleerd op uw {{crmName}} server. Controleer of FernhopAPI extensie een correcte mapnaam heeft.',
   'auth.setupErrors.wrongFolderName.recommendation': 'Bezoek de Fernhop FAQ pagina voor meer informatie.',
   'auth.setupErrors.wrongFolderName.buttonText': 'Bezoek Fernhop site',
+  'auth.setupErrors.notInstalledExt.caption':
+    'Sorry. We konden geen verbinding maken met uw server, FernhopAPI extensie is niet gevonden.',
   'auth.setupErrors.notInstalledExt.text':
     'Het gebeurt meestal wanneer:\na) FernhopAPI extensie is niet geïnstalleerd op uw {{crmName}} server\nb) FernhopAPI extensie is niet geactiveerd op uw {{crmName}} server',
   'auth.setupErrors.notInstalledExt.recommendation': 'Bezoek de Fernhop FAQ pagina voor meer informatie.',
@@ -91,10 +146,14 @@ export const auth: Partial<typeof english> = {
     'Het gebeurt meestal wanneer:\na) {{crmName}} is niet correct geïnstalleerd op uw CMS\nb) U gaf de verkeerde URL voor uw {{crmName}} server',
   'auth.setupErrors.notInstalledCrm.recommendation': 'Bezoek de Fernhop FAQ pagina voor meer informatie.',
   'auth.setupErrors.notInstalledCrm.buttonText': 'Bezoek Fernhop site',
+  'auth.setupErrors.notInstalledExtOrCrm.caption':
+    'Sorry. We konden geen verbinding maken met uw server, de server gaf een verkeerd antwoord.',
   'auth.setupErrors.notInstalledExtOrCrm.text':
     'Het gebeurt meestal wanneer:\na) {{crmName}} is niet correct geïnstalleerd of is niet geïnstalleerd op uw CMS\nb) FernhopAPI extensie is niet geïnstalleerd of is niet geactiveerd op uw {{crmName}} server\nc) Web server is onjuist geconfigureerd \nd) U gaf de verkeerde URL voor uw {{crmName}} server',
   'auth.setupErrors.notInstalledExtOrCrm.recommendation': 'Bezoek de Fernhop FAQ pagina voor meer informatie.',
   'auth.setupErrors.notInstalledExtOrCrm.buttonText': 'Bezoek Fernhop site',
+  'auth.setupErrors.notInstalledWpPlugin.caption':
+    'Sorry. We konden geen verbinding maken met uw server, de extra WP plugin is niet geïnstalleerd.',
   'auth.setupErrors.notInstalledWpPlugin.text':
     'Het gebeurt meestal als u WordPress CMS gebruikt en het niet geïnstalleerd heeft ',
   'auth.setupErrors.notInstalledWpPlugin.text2': ' plugin',
@@ -104,4 +163,7 @@ export const auth: Partial<typeof english> = {
   'auth.setupErrors.permissionsError.text': 'Vraag de {{crmName}}-beheerder om dit probleem op te lossen.',
   'auth.setupErrors.permissionsError.recommendation': 'Bezoek de Fernhop FAQ pagina voor meer informatie.',
   'auth.setupErrors.permissionsError.buttonText': 'Bezoek Fernhop site',
+  'auth.alert.changeServerTitle': 'Server wijzigen?',
+  'auth.alert.changeServerMessage':
+    'Deze actie verbreekt uw verbinding met de huidige server en alle openbare gegevens worden gewist',
 };

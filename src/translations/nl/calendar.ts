@@ -1,6 +1,6 @@
 import type {calendar as english} from '../en/calendar';
 
-export const calendar: Partial<typeof english> = {
+export const calendar: typeof english = {
   'calendar.calendarScreen.screenTitle': 'Kalender',
   'calendar.title': 'Kalender',
   'calendar.refreshControl': 'Toon afgelopen week',

@@ -1,6 +1,6 @@
 import type {contributions as english} from '../en/contributions';
 
-export const contributions: Partial<typeof english> = {
+export const contributions: typeof english = {
   'contributions.contributionsScreen.screenTitle': 'Bijdragen',
   'contributions.contributionsScreen.allContributions': 'Alle bijdragen',
   'contributions.contributionsScreen.contributionsChart': 'Grafiek voor bijdragen',
@@ -15,6 +15,7 @@ export const contributions: Partial<typeof english> = {
   'contributions.contributionDashboard.sortNameA-Z': 'Weergavenaam A-Z',
   'contributions.contributionDashboard.sortNameZ-A': 'Weergavenaam Z-A',
   'contributions.filter.title': 'Filteren',
+  'contributions.filter.searchPlaceholder': 'Typ naam van contact...',
   'contributions.filter.dateHeader': 'Datum ontvangen',
   'contributions.filter.contributorGroups': 'Contactpersoon groep(en)',
   'contributions.filter.contributorTags': 'Contact(en)',
@@ -25,4 +26,5 @@ export const contributions: Partial<typeof english> = {
   'contributions.filter.dateFilter.all': 'Alle of op datum',
   'contributions.filter.dateFilter.current': 'Huidig',
   'contributions.emptyScreen.noContributions': 'Je hebt geen bijdragen',
+  'contributions.emptyScreen.noContributionsOfContact': 'Dit contact heeft geen bijdragen',
 };

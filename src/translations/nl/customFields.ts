@@ -1,6 +1,6 @@
 import type {customFields as english} from '../en/customFields';
 
-export const customFields: Partial<typeof english> = {
+export const customFields: typeof english = {
   'customFields.additionalInfoScreen.edit': 'Bewerken',
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Geen aangepaste velden in de lijst',
   'customFields.customeFieldsForm.select.emptyType': 'Selecteer...',

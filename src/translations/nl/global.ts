@@ -1,6 +1,6 @@
 import type {global as english} from '../en/global';
 
-export const global: Partial<typeof english> = {
+export const global: typeof english = {
   'global.serverApiErrorTitle': 'Server API probleem',
   'global.serverApiErrorMessage':
     'Help ons met het diagnosticeren van dit probleem door een rapport naar onze server te versturen. (Je kan deze instelling altijd nog aanpassen bij het tabje instellingen)',

@@ -1,6 +1,6 @@
 import type {groups as english} from '../en/groups';
 
-export const groups: Partial<typeof english> = {
+export const groups: typeof english = {
   'groups.groupsScreen.screenTitle': 'Groepen',
   'groups.groupsScreen.seePast': 'Zie afgelopen',
   'groups.groupsScreen.activeGroups': 'Actieve groepen',
@@ -16,6 +16,8 @@ export const groups: Partial<typeof english> = {
   'groups.groupsScreen.alert.acceptDelete': 'Verwijder',
   'groups.groupsScreen.alert.removeError':
     'Fout bij het verwijderen van %{userName} van %{groupName}. Probeer het opnieuw.',
+  'groups.groupsScreen.alert.rejoinError':
+    'Fout bij het toevoegen van %{userName} aan %{groupName}. Probeer het opnieuw.',
   'groups.groupsScreen.alert.deleteError':
     'Fout bij het verwijderen van %{userName} van %{groupName}. Probeer het opnieuw.',
   'groups.groupsScreen.addButton': 'Toevoegen',
@@ -27,5 +29,6 @@ export const groups: Partial<typeof english> = {
   'groups.smartGroupsScreen.detailsScreenTitle': 'Slimme groep details',
   'groups.smartGroupsScreen.emptyScreen': 'Slimme groepen niet gevonden',
   'groups.search.placeholder': 'Zoek groep',
+  'groups.emptyScreen.title': 'Deze groep is verwijderd of bestaat nog niet',
   'groups.emptyScreen.description': 'U kunt groepen maken in Administer menu Quillery',
 };

@@ -1,6 +1,6 @@
 import type {memberships as english} from '../en/memberships';
 
-export const memberships: Partial<typeof english> = {
+export const memberships: typeof english = {
   'memberships.membershipsScreen.screenTitle': 'Lidmaatschappen',
   'memberships.membershipsScreen.chartTitle': 'Lidmaatschap grafiek',
   'memberships.membershipsScreen.endDateLifetime': 'levenslang',
@@ -16,6 +16,7 @@ export const memberships: Partial<typeof english> = {
   'memberships.membershipDashboard.sortNameA-Z': 'Weergavenaam A-Z',
   'memberships.membershipDashboard.sortNameZ-A': 'Weergavenaam Z-A',
   'memberships.filter.title': 'Filteren',
+  'memberships.filter.searchPlaceholder': 'Typ naam van contact...',
   'memberships.filter.dateHeader': 'Datum ontvangen',
   'memberships.filter.contactGroups': 'Lid groep(en)',
   'memberships.filter.contactTags': 'Lid Tag(s)',
@@ -49,6 +50,7 @@ export const memberships: Partial<typeof english> = {
   'memberships.renewScreen.thankYou.back': 'Terug naar lidmaatschappen',
   'memberships.membershipCardScreen.screenTitle': 'Lidmaatschap kaart',
   'memberships.membershipCardScreen.fieldsTitle.memberName': 'Lid Naam',
+  'memberships.membershipCardScreen.fieldsTitle.companyName': 'Bedrijfsnaam',
   'memberships.membershipCardScreen.fieldsTitle.membershipType': 'Type lidmaatschap',
   'memberships.membershipCardScreen.fieldsTitle.expirationDate': 'Vervaldatum',
 };

@@ -1,6 +1,6 @@
 import type {more as english} from '../en/more';
 
-export const more: Partial<typeof english> = {
+export const more: typeof english = {
   'more.screenMore.screenTitle': 'Meer',
   'more.screenMore.dashboards': 'Dashboards',
   'more.screenMore.allContacts': 'Alle contacten',
@@ -28,7 +28,10 @@ export const more: Partial<typeof english> = {
   'more.screenMore.resetPinCode': 'Pin code opnieuw instellen',
   'more.screenMore.removePinCode': 'Pin code opnieuw instellen',
   'more.screenMore.notificationsTitle': 'Meldingen toestaan',
+  'more.screenMore.notificationsTitleOff': 'Meldingen niet toestaan',
   'more.screenMore.notificationsSubtitle': 'Om meldingen toe te staan moet u deze inschakelen in Instellingen.',
+  'more.screenMore.notificationsSubtitleOff':
+    'Om geen meldingen meer te ontvangen moet u deze uitschakelen in Instellingen.',
   'more.screenMore.notificationsGo': 'Ga naar instellingen',
   'more.screenMore.notificationsCancel': 'Annuleren',
   'more.noNotificationsScreen.title': 'Je hebt geen meldingen',

@@ -1,6 +1,6 @@
 import type {petitions as english} from '../en/petitions';
 
-export const petitions: Partial<typeof english> = {
+export const petitions: typeof english = {
   'petitions.petitionsScreen.screenTitle': 'Verzoekschriften',
   'petitions.petitionsScreen.petitionCompletionTitle': 'Verzoekschriften',
   'petitions.checkProfile.title': 'Controleer je profielgegevens',
@@ -26,6 +26,7 @@ export const petitions: Partial<typeof english> = {
   'petitions.summary.save': 'Opslaan',
   'petitions.summary.submit': 'Gereed',
   'petitions.summary.submitError': 'Deze gebruiker is al eerder geïnterviewd',
+  'petitions.summary.notConfiguredPetition': 'Deze petitie is niet genoeg geconfigureerd.',
   'petitions.summary.answers': 'Antwoorden',
   'petitions.summary.notes': 'Notities',
   'petitions.summary.status': 'Status',

@@ -1,6 +1,6 @@
 import type {pinCode as english} from '../en/pinCode';
 
-export const pinCode: Partial<typeof english> = {
+export const pinCode: typeof english = {
   'pinCode.incorrectPinCode': 'Onjuiste pincode',
   'pinCode.choosePinCode': '1 - Pincode invoeren',
   'pinCode.choosePinCodeSubtitle': 'om je informatie veilig te houden',

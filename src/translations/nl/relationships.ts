@@ -1,6 +1,6 @@
 import type {relationships as english} from '../en/relationships';
 
-export const relationships: Partial<typeof english> = {
+export const relationships: typeof english = {
   'relationships.relationshipsScreen.screenTitle': 'Relaties',
   'relationships.relationshipsScreen.endDateNow': 'nu',
   'relationships.relationshipsScreen.current': 'Huidige relaties',

@@ -1,11 +1,14 @@
 import type {surveys as english} from '../en/surveys';
 
-export const surveys: Partial<typeof english> = {
+export const surveys: typeof english = {
   'surveys.surveysScreen.screenTitle': 'Vragen',
   'surveys.noData.message': 'This contact does not have surveys',
   'surveys.noData.messageOfContact': 'Geen notities voor dit contact',
   'surveys.noData.retry': 'Opnieuw',
   'surveys.surveyDetails.title': 'Enquête details',
+  'surveys.surveyDetails.showMore': 'Toon meer',
+  'surveys.surveyDetails.instructionsTitle': 'Instructies',
+  'surveys.surveyDetails.instruction': 'Instructies voor interviews',
   'surveys.surveyDetails.respondents': 'Respondenten',
   'surveys.surveyDetails.interviewed': '{{interviewed}} van {{count}} geïnterviewd',
   'surveys.surveyDetails.empty': 'Geen respondenten',
@@ -13,11 +16,17 @@ export const surveys: Partial<typeof english> = {
   'surveys.surveyDetails.respondent': 'Respondenten',
   'surveys.surveyDetails.notePlaceholder': 'Notitie',
   'surveys.surveyDetails.surveyResultStatusLabel': 'Status',
+  'surveys.surveyDetails.statistic': 'Statistiek',
+  'surveys.surveyDetails.changeInterviewerModalTitle': 'Wijzig interviewer',
+  'surveys.surveyDetails.notConfiguredSurvey': 'Deze enquête is niet genoeg geconfigureerd.',
   'surveys.reservedRespondents.title': 'Gereserveerde respondenten',
+  'surveys.reservedRespondents.empty': 'Geen gereserveerde respondenten in de lijst',
   'surveys.reservedRespondents.reserving': 'Reserveren',
   'surveys.reservedRespondents.reserve': 'Reserveren',
   'surveys.reservedRespondents.streetAddress': 'Straat en huisnummer',
   'surveys.reservedRespondents.city': 'Plaats',
+  'surveys.reservedRespondents.selectAll': 'Selecteer alles',
+  'surveys.reservedRespondents.deselectAll': 'Deselecteer alles',
   'surveys.reservedRespondents.selectedRespondents': '{{count}} geselecteerd',
   'surveys.reservedRespondents.statuses.reserved': 'Gereserveerd',
   'surveys.reservedRespondents.statuses.interviewed': 'Geïnteresseerd',
@@ -26,13 +35,24 @@ export const surveys: Partial<typeof english> = {
   'surveys.reservingRespondents.maxTotal':
     'Het totale aantal gereserveerde contacten kan niet hoger zijn dan {{count}}',
   'surveys.reservingRespondents.maxAtOnce': 'U kunt slechts {{count}} contacten tegelijk reserveren',
+  'surveys.respondent.title': 'Contactgegevens',
+  'surveys.respondent.start': 'Start interview',
+  'surveys.respondent.view': 'Bekijk samenvatting',
   'surveys.respondent.street_address': 'Straat en huisnummer',
   'surveys.respondent.release': 'Vrijgeven',
   'surveys.respondent.gotv': 'GA TV',
+  'surveys.respondent.editTitle': 'Bewerk respondent',
   'surveys.alert.discardChangesTitle': 'Weet je zeker dat je dit scherm wilt verlaten?',
   'surveys.alert.discardChangesSubtitle': 'Je wijzigingen zullen niet worden opgeslagen',
   'surveys.alert.leaveButton': 'Verlaat dit scherm',
+  'surveys.alert.timeoutReserve':
+    'Het kan even duren om respondenten te reserveren. Wacht alstublieft en werk de lijst met respondenten later bij.',
+  'surveys.alert.timeoutRelease':
+    'Het kan even duren om respondenten vrij te geven. Wacht alstublieft en werk de lijst met respondenten later bij.',
+  'surveys.alert.timeoutGOTV':
+    'Het kan even duren om de status naar GOTV te wijzigen. Wacht alstublieft en werk de lijst met respondenten later bij.',
   'surveys.interviewer.changeLabel': 'Wijzigen',
+  'surveys.interviewer.selectAll': 'Alle',
   'surveys.filter.title': 'Filteren',
   'surveys.filter.searchPlaceholder': 'Typ enquête titel',
   'surveys.filter.typeField': 'Vragenlijst type',

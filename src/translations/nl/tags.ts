@@ -1,6 +1,6 @@
 import type {tags as english} from '../en/tags';
 
-export const tags: Partial<typeof english> = {
+export const tags: typeof english = {
   'tags.tagsScreen.screenTitle': 'Kenmerken',
   'tags.tagsScreen.emptyScreenTitle': 'Geen kenmerken in de lijst',
   'tags.tagsScreen.categoryRow.title': 'Kenmerk ',

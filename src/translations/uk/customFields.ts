@@ -1,6 +1,6 @@
 import type {customFields as english} from '../en/customFields';
 
-export const customFields: Partial<typeof english> = {
+export const customFields: typeof english = {
   'customFields.additionalInfoScreen.edit': 'Редагувати',
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Немає полів в списку',
   'customFields.customeFieldsForm.select.emptyType': 'Вибрати...',

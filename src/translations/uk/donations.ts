@@ -1,6 +1,6 @@
 import type {donations as english} from '../en/donations';
 
-export const donations: Partial<typeof english> = {
+export const donations: typeof english = {
   'donations.donationsScreen.screenTitle': 'Пожертвувати',
   'donations.renewScreen.renewTitle': 'Деталі пожертви',
   'donations.renewScreen.thankYou.title': 'Дякуємо!',

@@ -1,6 +1,6 @@
 import type {global as english} from '../en/global';
 
-export const global: Partial<typeof english> = {
+export const global: typeof english = {
   'global.serverApiErrorTitle': 'Помилка',
   'global.serverApiErrorMessage':
     'Сталась помилка при обміні даних з сервером. Дозвольте нам відправити звіт, щоб продіагностувати і виправити її. (Ви завжди можете змінити це рішення в налаштуваннях)',

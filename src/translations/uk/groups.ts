@@ -1,6 +1,6 @@
 import type {groups as english} from '../en/groups';
 
-export const groups: Partial<typeof english> = {
+export const groups: typeof english = {
   'groups.groupsScreen.screenTitle': 'Групи',
   'groups.groupsScreen.seePast': 'Див. минулі',
   'groups.groupsScreen.activeGroups': 'Поточні Групи',

@@ -1,6 +1,6 @@
 import type {memberships as english} from '../en/memberships';
 
-export const memberships: Partial<typeof english> = {
+export const memberships: typeof english = {
   'memberships.membershipsScreen.screenTitle': 'Членства',
   'memberships.membershipsScreen.chartTitle': 'Діаграма Членств',
   'memberships.membershipsScreen.endDateLifetime': 'пожиттєво',
@@ -39,6 +39,7 @@ export const memberships: Partial<typeof english> = {
   'memberships.renewScreen.alert.title': 'Ви впевнені, що хочете поновити членство?',
   'memberships.renewScreen.alert.subtitle': 'Ви отримаєте рахунок-фактуру на вашу пошту',
   'memberships.renewScreen.alert.buttonSubmit': 'Поновити',
+  'memberships.renewScreen.alertContributionPage.title': 'Сторінку внесків за замовчуванням не налаштовано.',
   'memberships.renewScreen.alertContributionPage.subtitle':
     'Будь ласка, попросіть адміністратора Quillery вирішити цю проблему. Якщо ви адміністратор ви можете налаштувати це в "Налаштуваннях компонента QuilMember"',
   'memberships.renewScreen.alertLatestExtension.title': 'Розширення застаріле.',

@@ -1,6 +1,6 @@
 import type {notes as english} from '../en/notes';
 
-export const notes: Partial<typeof english> = {
+export const notes: typeof english = {
   'notes.notesScreen.screenTitle': 'Нотатки',
   'notes.notesScreen.byText': 'Створено ',
   'notes.createNoteScreen.screenTitleCreate': 'Додати нотатку',

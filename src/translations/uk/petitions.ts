@@ -1,6 +1,6 @@
 import type {petitions as english} from '../en/petitions';
 
-export const petitions: Partial<typeof english> = {
+export const petitions: typeof english = {
   'petitions.petitionsScreen.screenTitle': 'Петиції',
   'petitions.petitionsScreen.petitionCompletionTitle': 'Петиція',
   'petitions.checkProfile.title': 'Будь ласка, перевірте інформацію вашого профілю',
@@ -26,6 +26,7 @@ export const petitions: Partial<typeof english> = {
   'petitions.summary.save': 'Зберегти',
   'petitions.summary.submit': 'Завершити',
   'petitions.summary.submitError': 'Цей користувач вже проходив опитування',
+  'petitions.summary.notConfiguredPetition': 'Цю петицію налаштовано недостатньо.',
   'petitions.summary.answers': 'Відповіді',
   'petitions.summary.notes': 'Нотатки',
   'petitions.summary.status': 'Статус',

@@ -1,6 +1,6 @@
 import type {pinCode as english} from '../en/pinCode';
 
-export const pinCode: Partial<typeof english> = {
+export const pinCode: typeof english = {
   'pinCode.incorrectPinCode': 'Невірний ПІН-код',
   'pinCode.choosePinCode': '1 - Введіть ПІН-код',
   'pinCode.choosePinCodeSubtitle': 'щоб зберегти Вашу інформацію захищеною',

@@ -1,6 +1,6 @@
 import type {tags as english} from '../en/tags';
 
-export const tags: Partial<typeof english> = {
+export const tags: typeof english = {
   'tags.tagsScreen.screenTitle': 'Теги',
   'tags.tagsScreen.emptyScreenTitle': 'У списку немає тегів',
   'tags.tagsScreen.categoryRow.title': 'Тег ',
