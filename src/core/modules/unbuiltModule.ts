@@ -1,4 +1,4 @@
-import {createReducer, type Action} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
 
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ComponentTable, ScreenEntry, ScreenTable} from '#/core/navigation/types';
@@ -41,7 +41,7 @@ export const createUnbuiltModule = ({
     Actions,
     reducer: createReducer(initialState, (builder) =>
       builder
-        .addCase(Actions.loadSuccess.type, (_, action: Action & {data: object}) => ({...initialState, ...action.data}))
+        .addCase(Actions.loadSuccess, (_, {data}) => ({...initialState, ...data}))
         .addCase(GlobalActionTypes.RESET, () => initialState),
     ),
     createSaga: createModuleSaga({

@@ -61,7 +61,10 @@ export class AppStore {
     this.reduxStore = configureStore({
       reducer: combineModuleReducers(this.modules) as unknown as Reducer<RootState, Action>,
       // The development checks of state and actions take seconds with thousands of contacts.
-      middleware: (getDefault) => getDefault({thunk: false, serializableCheck: false, immutableCheck: false, actionCreatorCheck: false}).concat(this.runner),
+      middleware: (getDefault) =>
+        getDefault({thunk: false, serializableCheck: false, immutableCheck: false, actionCreatorCheck: false}).concat(
+          this.runner,
+        ),
       devTools: false,
     }) as unknown as ReduxStore;
     return this.reduxStore;

@@ -1,5 +1,5 @@
 import {type Action} from '@reduxjs/toolkit';
-import {call, put, race, select, take, takeLatest} from 'typed-redux-saga';
+import {all, call, put, race, select, take, takeLatest} from 'typed-redux-saga';
 
 import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';
@@ -28,9 +28,11 @@ type ModuleSagaOptions = {
   survivesReset?: readonly string[];
   /** Runs after the restore and before the module reports itself loaded; a failure is logged. */
   onRestored?: (dependencies: WorkerDependencies, data: AnyRecord | null) => Generator<any, void, any>;
-  /** Runs after the stored copy is deleted. */
+  /** Clears what the module keeps elsewhere, beside the deletion of the stored copy. */
   onReset?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
 };
+
+function* nothing() {}
 
 /** Runs a handler so that its failure ends this run only, never the watcher that started it. */
 export function* guarded(name: string, run: () => Generator<any, unknown, any>) {
@@ -58,8 +60,8 @@ export const createModuleSaga =
     watch = () => ({}),
     savesOnBackground = true,
     survivesReset = [],
-    onRestored,
-    onReset,
+    onRestored = nothing,
+    onReset = nothing,
   }: ModuleSagaOptions) =>
   (dependencies: WorkerDependencies): RootWorker =>
     function* rootWorker({loadingChannel}) {
@@ -69,7 +71,7 @@ export const createModuleSaga =
         const stored = yield* call(keyValueStore.get, storageKey);
         const data = isRecord(stored) ? stored : null;
         if (data) yield* put(loadSuccess(data));
-        if (onRestored) yield* onRestored(dependencies, data);
+        yield* onRestored(dependencies, data);
       });
       yield* put(loadingChannel, true as const);
 
@@ -86,10 +88,13 @@ export const createModuleSaga =
           }),
         );
       }
-      yield* takeLatest(GlobalActionTypes.RESET, () =>
-        guarded(`RESET ${storageKey} ERROR`, function* () {
-          yield* call(keyValueStore.delete, storageKey);
-          if (onReset) yield* onReset(dependencies);
-        }),
-      );
+      yield* takeLatest(GlobalActionTypes.RESET, function* () {
+        // Both begin at once: what the one who caused the reset saves afterwards must not be deleted.
+        yield* all([
+          call(guarded, `DELETE ${storageKey} ERROR`, function* () {
+            yield* call(keyValueStore.delete, storageKey);
+          }),
+          call(guarded, `RESET ${storageKey} ERROR`, () => onReset(dependencies)),
+        ]);
+      });
     };

@@ -189,6 +189,7 @@ export const Selectors = {
     showTips: auth.showTips,
     publicComponents: auth.publicComponents,
   }),
+  state: ({auth}: RootState) => auth,
   /** The server may send the id as text, so "0" counts as nobody too. */
   isLoggedIn: ({auth}: RootState) => isSet(auth.userId),
   userId: ({auth}: RootState) => auth.userId,

@@ -3,6 +3,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 
+import type {Country, LocationType, OptionValue, StateProvince, TabOption} from './types';
+
 /** 0 asks the server for all rows. */
 const ALL = 0;
 
@@ -10,24 +12,24 @@ export class GlobalApi {
   constructor(private restApi: RestApi) {}
 
   getLocationTypes() {
-    return this.restApi.getList('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL});
+    return this.restApi.getList<LocationType>('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL});
   }
 
   getWebsiteTypes() {
-    return this.restApi.getList('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL});
+    return this.restApi.getList<OptionValue>('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL});
   }
 
   getPhoneTypes() {
-    return this.restApi.getList('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL});
+    return this.restApi.getList<OptionValue>('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL});
   }
 
   getCountries() {
-    return this.restApi.getList('Country', {...AppConfig.global.apiCountries, limit: ALL});
+    return this.restApi.getList<Country>('Country', {...AppConfig.global.apiCountries, limit: ALL});
   }
 
   getStateProvince(countryId: Id) {
     const {fields} = AppConfig.global.apiCountries;
-    return this.restApi.getList('StateProvince', {filters: {country_id: countryId}, fields, limit: ALL});
+    return this.restApi.getList<StateProvince>('StateProvince', {filters: {country_id: countryId}, fields, limit: ALL});
   }
 
   getPermission() {
@@ -39,7 +41,7 @@ export class GlobalApi {
   }
 
   getOrderedTabs() {
-    return this.restApi.getList('OptionValue', {
+    return this.restApi.getList<TabOption>('OptionValue', {
       filters: {option_group_id: 'fernhop_tabs', is_active: 1},
       fields: ['label', 'name', 'weight'],
     });

@@ -1,4 +1,4 @@
-import {createReducer, type PayloadAction, type UnknownAction} from '@reduxjs/toolkit';
+import {createReducer} from '@reduxjs/toolkit';
 
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import type {RootState} from '#/core/store/RootState';

@@ -48,6 +48,8 @@ export type GlobalState = {
   alertOpen: boolean;
   /** Hours east of UTC, as the site sends them: a text, a fraction or 0. */
   serverTimeZoneUTCOffset: number | string;
+  /** Where earlier versions of the app kept what the PIN module keeps now. */
+  usePinCode?: string;
 };
 
 declare module '#/core/store/RootState' {

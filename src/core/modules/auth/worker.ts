@@ -1,0 +1,81 @@
+import {call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga';
+
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createModuleSaga, guarded, untilReset} from '#/core/store/moduleSaga';
+import {analytics} from '#/platform/analytics';
+import {cookies} from '#/platform/cookies';
+import {crashLog} from '#/platform/crashLog';
+
+import {Actions, ActionTypes} from './actions';
+import {Selectors} from './slice';
+import type {StoredAuthData} from './types';
+import {createAccount} from './workers/account';
+import {createLogin, setCookies} from './workers/login';
+import {createPublicAccess} from './workers/publicAccess';
+import {forgetKeys, pointAt, readPublicSettings, setKeys} from './workers/site';
+import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
+
+/** How long a launch waits for a site's public settings; with a bad connection they follow later. */
+const LONGEST_WAIT_MS = 3000;
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const {restApi, authApi, keyValueStore} = dependencies;
+
+  function* saveAuthData() {
+    yield* fork(keyValueStore.save, AUTH_KEY, yield* select(Selectors.rehydration));
+  }
+
+  function* refreshPublicAccess(domain: string) {
+    yield* guarded('PUBLIC ACCESS ERROR', function* () {
+      const settings = yield* call(readPublicSettings, authApi, domain);
+      if (settings) yield* put(Actions.publicAccessSuccess(settings));
+    });
+  }
+
+  /** Both clients speak to the stored site, as the stored user, before anything else asks them to. */
+  function* resume(stored: StoredAuthData) {
+    const restAddress = yield* call(keyValueStore.get, REST_ADDRESS_KEY);
+    pointAt(restApi, stored.domain, stored.cms, restAddress);
+    setKeys(restApi, stored);
+    setCookies(stored.cookies);
+    if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
+    const refreshing = yield* spawn(untilReset, () => refreshPublicAccess(stored.domain));
+    yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
+  }
+
+  const {loginRequest} = createLogin(dependencies, saveAuthData);
+  const {publicAccessRequest, logout, onWrongApiKey} = createPublicAccess(dependencies, saveAuthData);
+  const account = createAccount(authApi, saveAuthData);
+
+  return createModuleSaga({
+    storageKey: AUTH_KEY,
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    savesOnBackground: false,
+    *onRestored(_, stored) {
+      if (stored) yield* resume(stored as StoredAuthData);
+    },
+    *onReset() {
+      forgetKeys(restApi);
+      crashLog.setUserId('');
+      crashLog.setAttribute('domain', '');
+      analytics.setUserId('');
+      analytics.setUserProperty('domain', '');
+      yield* call(() => cookies.clearAll());
+      yield* call(keyValueStore.delete, REST_ADDRESS_KEY);
+    },
+    // These begin with a reset themselves. Each ends at the next one.
+    survivesReset: [ActionTypes.LOGIN_REQUEST, ActionTypes.PUBLIC_ACCESS_REQUEST, ActionTypes.LOGOUT],
+    watch: () => ({
+      [ActionTypes.LOGIN_REQUEST]: loginRequest,
+      [ActionTypes.PUBLIC_ACCESS_REQUEST]: publicAccessRequest,
+      [ActionTypes.LOGOUT]: logout,
+      [ActionTypes.REGISTRATION_REQUEST]: account.registrationRequest,
+      [ActionTypes.IS_SITE_ALIVE]: account.isSiteAlive,
+      [ActionTypes.PHONE_VERIFICATION_REQUEST]: account.phoneVerificationRequest,
+      [ActionTypes.SET_HIDE_TIPS]: account.setHideTips,
+      [GlobalActionTypes.ON_WRONG_API_KEY]: onWrongApiKey,
+    }),
+  })(dependencies);
+};

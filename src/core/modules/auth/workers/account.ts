@@ -1,0 +1,53 @@
+import {call, put} from 'typed-redux-saga';
+
+import {AuthError, InstallError, RegistrationError, type AuthApi} from '#/core/api/AuthApi';
+import {describeError} from '#/core/utils/describeError';
+
+import {Actions} from '../actions';
+import type {RegistrationPayload} from '../types';
+import type {SaveAuthData} from './storage';
+
+/** Small steps around the login; each turns one call to the site into the state that its screen follows. */
+export const createAccount = (authApi: AuthApi, saveAuthData: SaveAuthData) => ({
+  *isSiteAlive({playload: domain}: {playload: string}) {
+    yield* put(Actions.checkInstallStarted());
+    try {
+      authApi.setServer(domain);
+      yield* call(() => authApi.pingServer());
+      yield* call(() => authApi.checkQuilSetup());
+      yield* put(Actions.checkInstallSuccess());
+    } catch (error) {
+      console.warn(`ERROR: ${describeError(error)}`);
+      const kind = error instanceof InstallError ? error.kind : 'NOT_INSTALLED_CRM_OR_EXT';
+      yield* put(Actions.checkInstallFailure(kind));
+    }
+  },
+
+  *registrationRequest({payload}: {payload: RegistrationPayload}) {
+    const {email, password, username, firstname, lastname} = payload;
+    yield* put(Actions.registrationRequestStarted());
+    try {
+      const code = yield* call(() => authApi.registration(email, password, username, firstname, lastname));
+      yield* put(Actions.registrationSuccess(code));
+    } catch (error) {
+      const reason = error instanceof RegistrationError ? error.kind : (error as Error).message;
+      yield* put(Actions.registrationFailure(reason));
+    }
+  },
+
+  *phoneVerificationRequest({email, phone}: {email: string; phone: string}) {
+    try {
+      yield* call(() => authApi.phoneVerification(email, phone));
+      yield* put(Actions.phoneVerificationSuccess());
+    } catch (error) {
+      const reason = error instanceof AuthError ? error.kind : (error as Error).message;
+      yield* put(Actions.phoneVerificationFailure(reason));
+    }
+  },
+
+  /** Saved each time: a launch without a site clears the storage, and the tips must stay hidden all the same. */
+  *setHideTips() {
+    yield* put(Actions.hideTips());
+    yield* saveAuthData();
+  },
+});

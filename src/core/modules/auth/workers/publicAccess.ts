@@ -1,0 +1,80 @@
+import {call, delay, put, race, select} from 'typed-redux-saga';
+
+import {InstallError} from '#/core/api/AuthApi';
+import {SharedSagas as Global} from '#/core/modules/global';
+import {Actions as GlobalActions} from '#/core/modules/global/actions';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {guarded, untilReset} from '#/core/store/moduleSaga';
+import {describeError} from '#/core/utils/describeError';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+import {pointAt, readPublicSettings} from './site';
+import type {SaveAuthData} from './storage';
+
+/** The user's data goes even if the login screen can't be drawn. */
+const LONGEST_SWITCH_MS = 1000;
+
+/** Choosing a site and leaving it: both end with the site's public area. */
+export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveAuthData: SaveAuthData) => {
+  function* fetchPublicAccess(domain: string) {
+    try {
+      const settings = yield* call(readPublicSettings, authApi, domain);
+      if (!settings) throw new Error('The site gave no public settings');
+      // Whether there is a public area depends on its components, so those come first.
+      yield* put(Actions.setPublicComponents(settings));
+      yield* put(Actions.publicAccessSuccess(settings));
+      pointAt(restApi, domain, settings.cms);
+      yield* Global.setSystemInfo(settings);
+      yield* Global.setPublicPermission(settings);
+      yield* Global.fetchBackendEnabledComponents(settings.quillery_enable_components);
+      yield* Global.fetchNewsLink(settings.news_rss_feed_url);
+      yield* Global.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
+      yield* saveAuthData();
+      yield* Global.saveData();
+    } catch (error) {
+      console.warn(`PUBLIC ACCESS ERROR: ${describeError(error)}`);
+      yield* put(
+        error instanceof InstallError
+          ? Actions.checkInstallFailure(error.kind)
+          : Actions.publicAccessFailure((error as Error).message),
+      );
+    }
+  }
+
+  /** Everything of the former user and site goes; then the site is asked what it shows to everybody. */
+  function* enterSite(domain: string) {
+    yield* put(GlobalActions.setKeyValue({key: 'publicNewsRssLink', value: ''}));
+    yield* put({type: GlobalActionTypes.RESET});
+    if (!domain) return;
+    yield* put(Actions.publicAccessRequestStarted(domain));
+    yield* untilReset(() => fetchPublicAccess(domain));
+  }
+
+  return {
+    *publicAccessRequest({playload}: {playload: {domain: string}}) {
+      yield* enterSite(playload.domain);
+    },
+
+    *logout() {
+      const domain = yield* select(Selectors.domain);
+      restApi.cancelAll();
+      yield* guarded('LOGOUT ERROR', function* () {
+        const props = {toMainLogin: true, domainAlternative: domain, withoutRedirectToPublic: true};
+        yield* race({
+          shown: call(() => NavigationService.switchToScreen('auth.Login', props)),
+          late: delay(LONGEST_SWITCH_MS),
+        });
+      });
+      yield* Global.setPushTokenDisable();
+      yield* enterSite(domain);
+    },
+
+    /** The server no longer knows the user's key. */
+    *onWrongApiKey() {
+      if (yield* select(Selectors.isLoggedIn)) yield* put(Actions.logout());
+    },
+  };
+};

@@ -1,0 +1,40 @@
+import type {AuthApi} from '#/core/api/AuthApi';
+import type {RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {Id} from '#/core/utils/values';
+
+/** A Quillery site answers under other paths in each content-management system. */
+const pathsOf = (cms?: string): {path: string; publicPath: string} => {
+  const config = AppConfig.quilleryApi;
+  switch (cms) {
+    case 'WordPress':
+      return {path: config.wpPath, publicPath: config.publicPathOnWP};
+    case 'Joomla':
+      return {path: config.joomlaPath, publicPath: config.publicPathOnJoomla};
+    case 'Drupal8':
+      return {path: config.drupal8Path, publicPath: config.publicPathOnDrupal8};
+    default:
+      return {path: config.path, publicPath: config.publicPath};
+  }
+};
+
+/** Points both clients at a site. `restPath` is the REST address that the site named itself, if it did. */
+export const pointAt = (restApi: RestApi, domain: string, cms?: string, restPath?: string) => {
+  const {path, publicPath} = pathsOf(cms);
+  restApi.setServer(domain, restPath || path, publicPath);
+};
+
+export const setKeys = (restApi: RestApi, user: {apiKey: string; siteKey: string; userId: Id}) => {
+  restApi.setApiKey(user.apiKey);
+  restApi.setSiteKey(user.siteKey);
+  restApi.setUserId(user.userId);
+};
+
+export const forgetKeys = (restApi: RestApi) => setKeys(restApi, {apiKey: '', siteKey: '', userId: 0});
+
+/** What the site tells everybody; undefined when it tells nothing. */
+export const readPublicSettings = async (authApi: AuthApi, domain: string) => {
+  authApi.setServer(domain);
+  const settings = await authApi.publicAccess();
+  return settings && {...settings, domain};
+};

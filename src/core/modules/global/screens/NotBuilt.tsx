@@ -1,0 +1,23 @@
+import {t} from '#/core/i18n/t';
+import {engine} from '#/core/navigation/engine';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+
+/** Stands for a screen that isn't there yet. */
+const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
+  const isOverlay = engine.getLayout().overlays.includes(componentId);
+  const goBack = () =>
+    isPushed ? NavigationService.popScreen(componentId) : NavigationService.dismissModal(componentId);
+
+  return (
+    <EmptyScreenState
+      title="We are still working on this page"
+      subtitle="It comes with one of the next versions of the app."
+      retryTitle={t('common.back')}
+      onRetryPress={isPushed || isModal || isOverlay ? goBack : undefined}
+    />
+  );
+};
+
+export default NotBuilt;

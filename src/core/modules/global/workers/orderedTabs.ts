@@ -1,0 +1,54 @@
+import {call, delay, fork, join, put, race, select} from 'typed-redux-saga';
+
+import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {describeError} from '#/core/utils/describeError';
+
+import {Actions} from '../actions';
+import type {GlobalApi} from '../api';
+import {Selectors} from '../slice';
+import {GATE_SCREENS} from './gates';
+
+/** Older extensions order no tabs. */
+const ORDERED_TABS_VERSION = '5.7';
+
+/** How long a launch waits for the server's order of tabs before it shows them as they were. */
+const LONGEST_WAIT_MS = 4000;
+
+export const createOrderedTabs = (api: GlobalApi, saveData: () => Generator<any, void, any>) => {
+  function* fetchTabs() {
+    yield* put(Actions.fetchOrderedTabsInProgress());
+    try {
+      yield* put(Actions.fetchOrderedTabsSuccess(yield* call(() => api.getOrderedTabs())));
+      yield* saveData();
+    } catch (error) {
+      console.warn(`FETCH ORDERED TABS ERROR: ${describeError(error)}`);
+      yield* put(Actions.fetchOrderedTabsFailure(error));
+    }
+  }
+
+  /** At a launch a gate may have closed the app meanwhile, or the user may have been logged out. */
+  function* switchToMainTabs() {
+    const isClosed = GATE_SCREENS.includes(NavigationService.currentRootScreen);
+    if (isClosed || !(yield* select(AuthSelectors.isLoggedIn))) return;
+    yield* call(() => NavigationService.switchToTabs('main'));
+  }
+
+  return {
+    *fetchOrderedTabs({switchToTabs = false}: {switchToTabs?: boolean} = {}) {
+      const system = yield* select(Selectors.system);
+      if (!QuilleryUtils.isExtensionVersion(ORDERED_TABS_VERSION, system)) {
+        if (switchToTabs) yield* switchToMainTabs();
+        return;
+      }
+      if (!switchToTabs) {
+        yield* fetchTabs();
+        return;
+      }
+      const fetching = yield* fork(fetchTabs);
+      yield* race({fetched: join(fetching), late: delay(LONGEST_WAIT_MS)});
+      yield* switchToMainTabs();
+    },
+  };
+};

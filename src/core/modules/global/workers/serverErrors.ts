@@ -1,0 +1,69 @@
+import {call, put, select, spawn} from 'typed-redux-saga';
+
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {GlobalActions, ServerApiErrorPayload} from '#/core/store/globalActions';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import {crashLog} from '#/platform/crashLog';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+
+/** What a site says whose public area was switched off meanwhile. */
+const PUBLIC_AREA_REFUSED = 'Not allow api with public info.';
+
+/** Code and message always go into the crash report; what the server said and was asked, only with the user's consent. */
+const record = ({code = 0, message = '', data = {}, request = {}}: ServerApiErrorPayload, isFull: boolean) => {
+  let text = `Code: ${code}. Message: ${message}.`;
+  if (isFull) {
+    const [dataText, requestText] = [JSON.stringify(data), JSON.stringify(request)];
+    text += ` Data: ${dataText}. Request: ${requestText}.`;
+    crashLog.setAttribute('last-error-response-data', dataText);
+    crashLog.setAttribute('last-error-request', requestText);
+  }
+  crashLog.recordError(typeof code === 'number' ? code : 1, text);
+};
+
+export const createServerErrors = () => {
+  let isAsking = false;
+
+  function* askThenRecord(error: ServerApiErrorPayload) {
+    isAsking = true;
+    try {
+      const isAllowed = yield* call(
+        AlertUtils.alertQuestionAsync,
+        t('global.serverApiErrorTitle'),
+        t('global.serverApiErrorMessage'),
+        {no: t('common.no'), yes: t('common.yes'), yesDefault: true},
+      );
+      yield* put(Actions.setKeyValue({key: 'sendServerApiFullError', value: isAllowed ? 'yes' : 'no'}));
+      record(error, isAllowed);
+    } finally {
+      isAsking = false;
+    }
+  }
+
+  return {
+    *reportServerError({payload = {}}: Partial<GlobalActions['ON_SERVER_API_ERROR']>) {
+      const {alertOpen, sendServerApiFullError: mode} = yield* select(Selectors.state);
+
+      if (payload.message === PUBLIC_AREA_REFUSED && !alertOpen) {
+        yield* put(Actions.alertIsOpen(true));
+        yield* call(
+          AlertUtils.alertNoteAsync,
+          t('global.publicApiDisabledTitle'),
+          t('global.publicApiDisabledMessage'),
+          {
+            ok: t('global.noPublicDisabled'),
+            onPressOk: () => void NavigationService.switchToScreen('auth.Login'),
+            cancelable: false,
+          },
+        );
+        return;
+      }
+      // On its own, so that a newer error doesn't take the question from the screen.
+      if (mode === 'ask' && !isAsking && !alertOpen) yield* spawn(askThenRecord, payload);
+      else record(payload, mode === 'yes');
+    },
+  };
+};

@@ -1,0 +1,43 @@
+import {secureStorage} from '#/platform/secureStorage';
+import {storage} from '#/platform/storage';
+
+const PIN = 'pinCode';
+const ATTEMPTS = 'pinAttemptsRNPin';
+const LOCKED_AT = 'timePinLockedRNPin';
+
+const MAX_ATTEMPTS = 3;
+export const PIN_LOCK_MS = 300_000;
+
+/**
+ * The PIN and its failed tries, which outlive the app's end. The PIN stands in the phone's credential store alone; the
+ * tries and the time of the lock tell nothing about it.
+ */
+export const PinStore = {
+  hasUserSetPinCode: async () => Boolean(await secureStorage.getItem(PIN)),
+
+  setUserPinCode: (pin: string) => secureStorage.setItem(PIN, pin),
+
+  isUserPinCode: async (pin: string) => (await secureStorage.getItem(PIN)) === pin,
+
+  deleteUserPinCode: () => secureStorage.removeItem(PIN),
+
+  /** Counts a wrong entry and locks the entry at the third. Gives the number of failures. */
+  addFailure: async (): Promise<number> => {
+    const failures = (Number(await storage.getItem(ATTEMPTS)) || 0) + 1;
+    await storage.setItem(ATTEMPTS, String(failures));
+    if (failures === MAX_ATTEMPTS) await storage.setItem(LOCKED_AT, new Date().toISOString());
+    return failures;
+  },
+
+  /** When entry is possible again, in milliseconds since 1970; 0 while it isn't locked. */
+  getLockEnd: async (): Promise<number> => {
+    const lockedAt = Date.parse((await storage.getItem(LOCKED_AT)) ?? '');
+    return Number.isNaN(lockedAt) ? 0 : lockedAt + PIN_LOCK_MS;
+  },
+
+  /** Forgets the failed tries and the lock. */
+  resetPinCodeInternalStates: async () => {
+    await storage.removeItem(ATTEMPTS);
+    await storage.removeItem(LOCKED_AT);
+  },
+};

@@ -1,0 +1,20 @@
+import {notBuilt} from '#/core/modules/unbuiltModule';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+
+import {Actions} from './actions';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
+
+const pinCode: FeatureModule = {
+  key: 'pinCode',
+  reducer,
+  Actions,
+  createSaga,
+  config: {},
+  screens: {pinCode: {...notBuilt(null), isLock: true}},
+};
+
+export default pinCode;
