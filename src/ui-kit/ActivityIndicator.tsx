@@ -1,7 +1,7 @@
 import {View, type ViewProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Pulse} from '#/ui-kit/Pulse';
+import {Swing} from '#/ui-kit/Swing';
 
 export type ActivityIndicatorProps = ViewProps & {
   /** Width and height of the ring. */
@@ -32,11 +32,12 @@ export const ActivityIndicator = ({
         const angle = (2 * Math.PI * index) / count;
         const place = {left: radius * (1 + Math.sin(angle)), top: radius * (1 - Math.cos(angle))};
         return (
-          <Pulse
+          <Swing
             key={index}
-            phase={index / count}
-            minScale={minScale}
-            maxScale={maxScale}
+            property="scale"
+            from={minScale}
+            to={maxScale}
+            phase={1 - index / count}
             style={{position: 'absolute', ...place, width: dot, height: dot, borderRadius: dot, backgroundColor: color}}
           />
         );

@@ -1,7 +1,16 @@
+import {createElement} from 'react';
 import {Image, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {error} from '#/icons/pictures/error';
+import {noActivities} from '#/icons/pictures/noActivities';
+import {noCases} from '#/icons/pictures/noCases';
+import {noEvents} from '#/icons/pictures/noEvents';
+import {noNotes} from '#/icons/pictures/noNotes';
+import {noNotifications} from '#/icons/pictures/noNotifications';
+import {noPermission} from '#/icons/pictures/noPermission';
+import {searchEmpty} from '#/icons/pictures/searchEmpty';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
@@ -67,7 +76,21 @@ const RetryButton = ({border, title, onPress, style}: RetryButtonProps) =>
     <Button primary title={title} onPress={onPress} style={styles.button} />
   );
 
-const EmptyStatePicture = ({name}: {name: string}) => null;
+/** Each drawing's code runs when it is first shown. */
+const pictures = {
+  error: () => error,
+  noActivities: () => noActivities,
+  noCases: () => noCases,
+  noEvents: () => noEvents,
+  noNotes: () => noNotes,
+  noNotifications: () => noNotifications,
+  noPermission: () => noPermission,
+  searchEmpty: () => searchEmpty,
+};
+
+const isPicture = (name: string): name is keyof typeof pictures => Object.hasOwn(pictures, name);
+
+const EmptyStatePicture = ({name}: {name: string}) => createElement(pictures[isPicture(name) ? name : 'error']());
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({

@@ -103,7 +103,7 @@ export const FloatingLabelInput = ({
           setFocused(false);
           onBlur?.(event);
         }}
-        style={[inputStyle, shape.input]}
+        style={[shape.input, inputStyle]}
       />
       <Animated.Text
         aria-hidden
@@ -176,7 +176,7 @@ const severalLines = StyleSheet.create({
     minHeight: 48,
     paddingTop: 20,
     paddingLeft: 0,
-    paddingBottom: 8,
+    marginBottom: 6,
     textAlignVertical: 'top',
     // Browsers: as high as its text.
     ...({fieldSizing: 'content'} as object),

@@ -1,0 +1,61 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type ChipProps = {
+  selected?: boolean;
+  /** Makes the whole chip pressable. */
+  onPress?: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
+  /** Style of the room around the chip. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The rounded shape of tags, criteria and chosen contacts. */
+export const Chip = ({selected, onPress, accessibilityLabel, testID, style, children}: ChipProps) => {
+  const shape = [styles.chip, selected && styles.selected];
+  return (
+    <View style={[styles.wrapper, style]}>
+      {onPress ? (
+        <Touchable
+          aria-selected={selected}
+          accessibilityLabel={accessibilityLabel}
+          testID={testID}
+          borderless
+          hitSlop={{top: 6, bottom: 6}}
+          onPress={onPress}
+          style={shape}
+        >
+          {children}
+        </Touchable>
+      ) : (
+        <View testID={testID} style={shape}>
+          {children}
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** The phone's thinnest line, but never one that a coarse screen loses. */
+const hairline = Math.max(StyleSheet.hairlineWidth, 1);
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  wrapper: {height: 32, marginVertical: 8, marginHorizontal: 4, borderRadius: 20},
+  chip: {
+    height: 32,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: hairline,
+    borderColor: colors.sectionBorder,
+    borderRadius: 20,
+  },
+  selected: {backgroundColor: colors.seondaryBackground},
+});

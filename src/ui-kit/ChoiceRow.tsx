@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type ChoiceRowProps<Id> = {
+  /** Handed back by a press. */
+  id?: Id;
+  checked?: boolean;
+  disabled?: boolean;
+  onPress?: (id: Id) => void;
+  testID?: string;
+};
+
+type ChoiceRowFrameProps<Id> = ChoiceRowProps<Id> & {
+  role: 'checkbox' | 'radio';
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The frame of a row that is chosen by a press. Disabled it fades and can't be pressed. */
+export const ChoiceRow = <Id,>(props: ChoiceRowFrameProps<Id>) => {
+  const {id, checked = false, disabled = false, onPress, testID, role, style, children} = props;
+  const state = {accessibilityRole: role, 'aria-checked': checked, 'aria-disabled': disabled, testID};
+  return disabled ? (
+    <View {...state} style={[styles.row, style, styles.disabled]}>
+      {children}
+    </View>
+  ) : (
+    <Touchable {...state} onPress={() => onPress?.(id as Id)} style={[styles.row, style]}>
+      {children}
+    </Touchable>
+  );
+};
+
+export const {choiceTitle} = StyleSheet.create({
+  choiceTitle: {fontSize: 15, color: AppConfig.colors.primaryText},
+});
+
+const styles = StyleSheet.create({
+  row: {height: 48, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center'},
+  disabled: {opacity: 0.5},
+});

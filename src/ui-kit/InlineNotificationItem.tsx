@@ -1,0 +1,60 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Icons} from '#/icons/Icons';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+import {t} from '#/core/i18n/t';
+
+export type InlineNotificationItemProps = {
+  id: string;
+  /** Chooses the icon; without it there is none. */
+  state?: 'success' | 'error';
+  onClosePress?: (id: string) => void;
+  /** Stands in place of the close icon. */
+  closeTitle?: string;
+  /** The message. */
+  children?: ReactNode;
+};
+
+/** One notice on the screen: how it went, what happened, and a way to close or undo it. */
+export const InlineNotificationItem = (props: InlineNotificationItemProps) => {
+  const {id, state, onClosePress, closeTitle, children} = props;
+  return (
+    <View accessibilityRole="alert" aria-live="polite" style={styles.row}>
+      {state ? (
+        <View style={styles.icon}>{state === 'success' ? <Icons.StatusDone /> : <Icons.StatusCancelled red />}</View>
+      ) : null}
+      <Text style={styles.message}>{children}</Text>
+      {onClosePress ? (
+        <Touchable
+          accessibilityLabel={closeTitle ?? t('global.noPublicDisabled')}
+          borderless
+          hitSlop={10}
+          onPress={() => onClosePress(id)}
+          style={styles.close}
+        >
+          {closeTitle ? <Text style={styles.closeTitle}>{closeTitle}</Text> : <Icons.NotificationClose />}
+        </Touchable>
+      ) : null}
+    </View>
+  );
+};
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    minHeight: 48,
+    marginBottom: 4,
+    padding: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: colors.background,
+  },
+  icon: {marginRight: 12},
+  message: {flex: 1, fontSize: 15, color: colors.primaryText},
+  close: {minHeight: 24, minWidth: 24, marginLeft: 12, alignItems: 'center', justifyContent: 'center'},
+  closeTitle: {fontSize: 14, color: colors.main},
+});

@@ -1,0 +1,123 @@
+import {useImperativeHandle, useRef, type Ref} from 'react';
+import {ActivityIndicator, StyleSheet, TextInput, View, type ColorValue, type TextInputProps} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Icons} from '#/icons/Icons';
+import {ImageButton} from '#/ui-kit/ImageButton';
+import {tSpoken} from '#/ui-kit/tSpoken';
+
+export type InputToolbarHandle = {
+  /** Puts the focus into the text field or takes it away. */
+  setFocused: (focused: boolean) => void;
+  readonly isFocused: boolean;
+};
+
+export type InputToolbarProps = {
+  ref?: Ref<InputToolbarHandle>;
+  text?: string;
+  placeholder?: string;
+  placeholderTextColor?: ColorValue;
+  onChangeText?: (text: string) => void;
+  /** Put a magnifier before the text. */
+  icon?: string;
+  buttonVisible?: boolean;
+  onButtonPress?: () => void;
+  /** Something is being sent: a spinner takes the button's place, and the text stays as it is. */
+  activityIndicatorVisible?: boolean;
+  /** Has the last word about the text field. */
+  textInputProps?: TextInputProps;
+};
+
+/** A rounded entry of one line, with a button that sends it. */
+export const InputToolbar = (props: InputToolbarProps) => {
+  const {ref, text = '', placeholder, placeholderTextColor, onChangeText, icon, textInputProps} = props;
+  const {buttonVisible, onButtonPress, activityIndicatorVisible} = props;
+  const input = useRef<TextInput>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      setFocused: (focused) => (focused ? input.current?.focus() : input.current?.blur()),
+      get isFocused() {
+        return input.current?.isFocused() ?? false;
+      },
+    }),
+    [],
+  );
+
+  return (
+    <View style={styles.bar}>
+      <View style={[styles.entry, icon ? styles.entryWithIcon : null]}>
+        {icon ? (
+          <View style={styles.icon}>
+            <Icons.Search dark />
+          </View>
+        ) : null}
+        <TextInput
+          ref={input}
+          accessibilityLabel={placeholder}
+          allowFontScaling={false}
+          value={text}
+          placeholder={placeholder}
+          placeholderTextColor={placeholderTextColor}
+          onChangeText={onChangeText}
+          editable={!activityIndicatorVisible}
+          clearButtonMode="always"
+          underlineColorAndroid="transparent"
+          {...textInputProps}
+          style={[styles.input, textInputProps?.style]}
+        />
+      </View>
+      {activityIndicatorVisible ? (
+        <ActivityIndicator color={colors.main} style={[styles.button, styles.afterEntry]} />
+      ) : buttonVisible ? (
+        <ImageButton
+          source={Icons.SendMessage}
+          accessibilityLabel={tSpoken('send')}
+          disabled={!text}
+          onPress={onButtonPress}
+          mainWrapperStyle={[styles.afterEntry, !text && styles.disabled]}
+          style={styles.button}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const hairline = Math.max(StyleSheet.hairlineWidth, 1);
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 5,
+    paddingHorizontal: 12,
+    borderTopWidth: hairline,
+    borderTopColor: colors.textFieldLine,
+    backgroundColor: colors.background,
+  },
+  entry: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    paddingRight: 4,
+    borderRadius: 16,
+    borderWidth: hairline,
+    borderColor: '#e5e5e5',
+  },
+  entryWithIcon: {paddingLeft: 8},
+  icon: {marginRight: 4},
+  input: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    paddingVertical: 6,
+    fontFamily: fonts.family,
+    fontSize: 15,
+    color: colors.primaryText,
+  },
+  afterEntry: {marginLeft: 10},
+  button: {width: 32, height: 32},
+  disabled: {opacity: 0.5},
+});

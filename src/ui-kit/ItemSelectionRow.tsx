@@ -1,0 +1,50 @@
+import {useEffect, useRef} from 'react';
+
+import {t, type MessageKey} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {RadioButtonsScreen} from '#/ui-kit/RadioButtonsScreen';
+
+export type ItemSelectionRowProps<Value> = {
+  title: string;
+  values: Value[];
+  /** A label for each value, in the same order. */
+  i18nLabels: MessageKey[];
+  selectedIndex: number;
+  /** Another value than the current one was chosen. */
+  onItemSelected: (value: Value, index: number) => void;
+  /** The page that the chooser opens on. */
+  componentId: PageId;
+  testID?: string;
+};
+
+/** A setting with its current value. It leads to the chooser, whose mark moves once the owner has taken the choice. */
+export const ItemSelectionRow = <Value,>(props: ItemSelectionRowProps<Value>) => {
+  const {title, values, i18nLabels, selectedIndex, onItemSelected, componentId, testID} = props;
+  const label = i18nLabels[selectedIndex];
+
+  useEffect(() => RadioButtonsScreen.updateSelectedIndex(selectedIndex), [selectedIndex]);
+
+  // The chooser keeps the function it was opened with, while the choice moves on.
+  const latest = useRef({selectedIndex, onItemSelected});
+  useEffect(() => {
+    latest.current = {selectedIndex, onItemSelected};
+  });
+  const select = (value: Value, index: number) => {
+    if (index !== latest.current.selectedIndex) latest.current.onItemSelected(value, index);
+  };
+
+  return (
+    <ArrowRow
+      testID={testID}
+      title={title}
+      subtitle={label && t(label)}
+      onPress={() =>
+        NavigationService.pushScreen(componentId, 'global.RadioButtonsScreen', {
+          passProps: {title, selectedIndex, values, i18nLabels, onItemSelected: select},
+        })
+      }
+    />
+  );
+};

@@ -1,0 +1,88 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Animated, Easing, StyleSheet, View} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Swing} from '#/ui-kit/Swing';
+import {Text} from '#/ui-kit/Text';
+
+export type NetworkActivityBarProps = {
+  /** A request is running. */
+  active?: boolean;
+  /** Lie above the content instead of taking room from it. */
+  absolutePosition?: boolean;
+  /** The connection is back: time to read again. */
+  onConnectionAvailable?: () => void;
+};
+
+const heights = {nothing: 0, progress: 5, offline: 24};
+const SLIDE_TIME = 300;
+
+/** The thin bar at the top of a list: something is loading, or the phone is offline. */
+export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
+  const {active = false, absolutePosition = false, onConnectionAvailable} = props;
+  const isOffline = useSelector(({global}: {global?: {connectionType?: string}}) => global?.connectionType === 'none');
+  const wanted = isOffline ? 'offline' : active ? 'progress' : 'nothing';
+
+  const [height] = useState(() => new Animated.Value(heights[wanted]));
+  const [shown, setShown] = useState<keyof typeof heights>(wanted);
+  // What takes more room shows at once; what takes less shows when the bar has shrunk to it.
+  if (heights[wanted] > heights[shown]) setShown(wanted);
+  useEffect(() => {
+    const slide = Animated.timing(height, {
+      toValue: heights[wanted],
+      duration: SLIDE_TIME,
+      easing: wanted === 'nothing' ? Easing.out(Easing.ease) : Easing.in(Easing.ease),
+      useNativeDriver: false,
+    });
+    slide.start(({finished}) => finished && setShown(wanted));
+    return () => slide.stop();
+  }, [height, wanted]);
+
+  const wasOffline = useRef(isOffline);
+  const onReconnected = useEffectEvent(() => onConnectionAvailable?.());
+  useEffect(() => {
+    if (wasOffline.current && !isOffline) onReconnected();
+    wasOffline.current = isOffline;
+  }, [isOffline]);
+
+  return (
+    <Animated.View style={[styles.bar, absolutePosition && styles.above, {height}]}>
+      {shown === 'offline' ? (
+        <View accessibilityRole="alert" style={styles.offline}>
+          <Text style={styles.offlineText}>{t('networkActivity.offline')}</Text>
+        </View>
+      ) : null}
+      {shown === 'progress' ? (
+        <View accessibilityRole="progressbar" aria-busy style={styles.progress}>
+          <Swing
+            property="translateX"
+            from={-STRIPE_WIDTH / 2}
+            to={DeviceMetrics.width - STRIPE_WIDTH / 2}
+            duration={2000}
+            style={styles.stripe}
+          />
+        </View>
+      ) : null}
+    </Animated.View>
+  );
+};
+
+const STRIPE_WIDTH = DeviceMetrics.width / 3;
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  bar: {width: '100%', overflow: 'hidden', zIndex: 1000},
+  above: {position: 'absolute', top: 0, left: 0},
+  progress: {height: heights.progress, backgroundColor: colors.networkActivityBg},
+  stripe: {width: STRIPE_WIDTH, height: heights.progress, backgroundColor: colors.networkActivityFg},
+  offline: {
+    height: heights.offline,
+    paddingLeft: 8,
+    justifyContent: 'center',
+    backgroundColor: colors.networkActivityErrorBg,
+  },
+  offlineText: {fontSize: 14, color: colors.networkActivityErrorFg},
+});

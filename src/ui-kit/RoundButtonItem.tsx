@@ -1,0 +1,36 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {Icons} from '#/icons/Icons';
+import {Chip} from '#/ui-kit/Chip';
+import {Text} from '#/ui-kit/Text';
+
+export type RoundButtonItemProps<Id> = {
+  id?: Id;
+  title?: string;
+  selected?: boolean;
+  /** Takes the item away: with it the chip shows a clear mark and is pressable. */
+  onPress?: (id: Id) => void;
+};
+
+/** Something chosen, as a chip. */
+export const RoundButtonItem = <Id,>({id, title, selected, onPress}: RoundButtonItemProps<Id>) => {
+  if (!title) return null;
+  return (
+    <Chip
+      selected={selected}
+      accessibilityLabel={`${t('common.clear')}: ${title}`}
+      onPress={onPress && (() => onPress(id as Id))}
+    >
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {onPress ? <Icons.ClearGray /> : null}
+    </Chip>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: {maxWidth: 140, marginHorizontal: 8, fontSize: 14, color: AppConfig.colors.primaryText},
+});

@@ -1,0 +1,135 @@
+import {Image, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+
+import {ImageAssets} from '#/core/assets/ImageAssets';
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Icons} from '#/icons/Icons';
+import {Button} from '#/ui-kit/Button';
+import {PressArea} from '#/ui-kit/PressArea';
+
+export type TooltipStepName = 'first' | 'second' | 'last';
+
+export type TooltipStep = {
+  title?: string;
+  subtitle?: string;
+  /** Name of one of the app's own pictures. The last step shows none. */
+  img?: string;
+  /** Where the arrow sits along the card's top edge, below what it explains. */
+  arrowPosition?: Pick<ViewStyle, 'left' | 'right'>;
+};
+
+export type StartTooltipProps = {
+  data: Record<TooltipStepName, TooltipStep>;
+  tooltipStep: TooltipStepName;
+  /** To the next step, by a tap anywhere on the card. */
+  onPress: () => void;
+  skipFunc: () => void;
+  /** Whether the last step has a Start button. */
+  showStart?: boolean;
+  testID?: string;
+};
+
+const stepNames: TooltipStepName[] = ['first', 'second', 'last'];
+
+const isSmall = DeviceMetrics.width <= 320;
+
+/** The card that introduces a screen in three steps. The screen keeps the step and decides when it is over. */
+export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, testID}: StartTooltipProps) => {
+  const {title, subtitle, img, arrowPosition} = data[tooltipStep];
+  const isLast = tooltipStep === 'last';
+  // The card's own buttons do what a tap on it does. A screen reader gets these, or the card where there are none.
+  const hasButtons = !isLast || showStart;
+  return (
+    <PressArea
+      testID={testID}
+      feedback={false}
+      {...(hasButtons && {accessible: false, accessibilityRole: undefined, tabIndex: -1})}
+      onPress={() => onPress()}
+      style={styles.card}
+    >
+      <Image source={ImageAssets.get('tooltipTopArrow')} resizeMode="contain" style={[styles.arrow, arrowPosition]} />
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      {subtitle ? <Text style={[styles.subtitle, !img && styles.withoutPicture]}>{subtitle}</Text> : null}
+      <View style={styles.middle}>
+        {img && !isLast ? <Image source={ImageAssets.get(img)} resizeMode="contain" style={styles.picture} /> : null}
+      </View>
+      {isLast && showStart ? (
+        <Button
+          testID="auth.tooltip.startButton"
+          title={t('auth.tooltip.start')}
+          titleStyle={styles.startTitle}
+          style={styles.start}
+          onPress={onPress}
+        />
+      ) : null}
+      {isLast && isSmall ? null : (
+        <View style={styles.marks}>
+          {stepNames.map((name) => (
+            <View key={name} style={[styles.mark, name === tooltipStep && styles.currentMark]} />
+          ))}
+        </View>
+      )}
+      {isLast ? null : (
+        <>
+          <Button
+            testID="auth.tooltip.skipButton"
+            title={t('auth.tooltip.skip')}
+            style={[styles.corner, {left: 0}]}
+            onPress={skipFunc}
+          />
+          <Button
+            testID="auth.tooltip.nextButton"
+            accessibilityLabel={t('petitions.petition.next')}
+            icon={Icons.Next}
+            iconStyle={styles.nextIcon}
+            style={[styles.corner, {right: 0}]}
+            onPress={onPress}
+          />
+        </>
+      )}
+    </PressArea>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    width: '100%',
+    zIndex: 1000,
+    elevation: 8,
+    alignItems: 'center',
+    paddingTop: isSmall ? 12 : 20,
+    paddingHorizontal: isSmall ? 24 : 45,
+    borderRadius: 4,
+    backgroundColor: '#F5F5F7',
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
+  },
+  arrow: {position: 'absolute', top: -6, width: 16, height: 8},
+  title: {
+    textAlign: 'center',
+    fontFamily: fonts.semiBold,
+    fontSize: isSmall ? 16 : 18,
+    lineHeight: isSmall ? 19.2 : 22,
+    color: colors.primaryText,
+  },
+  subtitle: {
+    marginTop: 4,
+    textAlign: 'center',
+    fontFamily: fonts.family,
+    fontSize: isSmall ? 12 : 14,
+    lineHeight: isSmall ? 14.4 : 20,
+    color: colors.primaryText,
+  },
+  withoutPicture: {marginBottom: 8},
+  middle: {flex: 1, width: '100%'},
+  picture: {flex: 1, width: '100%', marginVertical: isSmall ? 10 : 25},
+  start: {minWidth: '70%', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
+  startTitle: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.whiteText},
+  marks: {height: 48, flexDirection: 'row', alignItems: 'center'},
+  mark: {width: 10, height: 10, marginHorizontal: 5, borderRadius: 5, backgroundColor: colors.border},
+  currentMark: {backgroundColor: colors.link},
+  corner: {position: 'absolute', bottom: 0},
+  nextIcon: {marginRight: 0},
+});

@@ -1,0 +1,22 @@
+import {StyleSheet, View, type ViewStyle} from 'react-native';
+
+import type {SwingProps} from '#/ui-kit/Swing';
+
+/** As on phones, by the browser's own animation, which runs on while the script is busy. */
+export const Swing = ({style, property, from, to, duration = 1000, phase = 0}: SwingProps) => (
+  <View style={[style, swinging(property, from, to), timing(duration, phase)]} />
+);
+
+// Styles that only browsers know.
+const timing = (duration: number, phase: number) =>
+  ({animationDuration: `${duration / 2}ms`, animationDelay: `${-phase * duration}ms`}) as ViewStyle;
+
+const swinging = (property: SwingProps['property'], from: number, to: number) =>
+  StyleSheet.create({
+    view: {
+      animationKeyframes: {from: {transform: [{[property]: from}]}, to: {transform: [{[property]: to}]}},
+      animationDirection: 'alternate',
+      animationIterationCount: 'infinite',
+      animationTimingFunction: 'ease-in-out',
+    } as ViewStyle,
+  }).view;

@@ -1,0 +1,54 @@
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {Icons} from '#/icons/Icons';
+import {Chip} from '#/ui-kit/Chip';
+import {PressArea} from '#/ui-kit/PressArea';
+import {Text} from '#/ui-kit/Text';
+
+export type TagButtonProps = {
+  /** What the clear mark hands back. */
+  itemId?: any;
+  /** What a press on the chip hands back. */
+  itemName?: any;
+  itemLabel?: string;
+  selected?: boolean;
+  /** Show a clear mark, which is then the only thing to press. */
+  clearButton?: boolean;
+  onPress?: (item: any) => void;
+  styles?: {containerStyles?: StyleProp<ViewStyle>; tagTextButtonStyles?: StyleProp<TextStyle>};
+};
+
+/** A tag or a criterion, as a chip that is chosen by a press or taken away by its mark. */
+export const TagButton = (props: TagButtonProps) => {
+  const {itemId, itemName, itemLabel, selected, clearButton, onPress, styles: own} = props;
+  return (
+    <Chip
+      selected={selected}
+      onPress={clearButton ? undefined : () => onPress?.(itemName)}
+      style={own?.containerStyles}
+    >
+      <Text numberOfLines={1} style={[styles.label, selected && styles.selectedLabel, own?.tagTextButtonStyles]}>
+        {itemLabel}
+      </Text>
+      {clearButton ? (
+        <PressArea
+          accessibilityLabel={`${t('common.clear')}: ${itemLabel}`}
+          hitSlop={12}
+          onPress={() => onPress?.(itemId)}
+          style={styles.clear}
+        >
+          <Icons.ClearGray />
+        </PressArea>
+      ) : null}
+    </Chip>
+  );
+};
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  label: {flexShrink: 1, fontSize: 14, color: colors.textFieldLabel},
+  selectedLabel: {color: colors.primaryText},
+  clear: {marginLeft: 8},
+});

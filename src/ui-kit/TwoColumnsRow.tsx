@@ -1,0 +1,59 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View, type StyleProp, type TextStyle, type ViewProps} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {PressArea} from '#/ui-kit/PressArea';
+import {Text} from '#/ui-kit/Text';
+
+export type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
+  title?: string;
+  text?: string | number | null;
+  /** Stands below the text, or in its place. */
+  children?: ReactNode;
+  /** Makes the right column a link. */
+  onTextPress?: () => void;
+  /** Takes the place of the title's own style. */
+  titleStyle?: StyleProp<TextStyle>;
+};
+
+/** What a value is at the left, the value at the right. */
+export const TwoColumnsRow = ({
+  title,
+  text,
+  children,
+  onTextPress,
+  titleStyle,
+  style,
+  ...props
+}: TwoColumnsRowProps) => {
+  const value = (
+    <>
+      {text || text === 0 ? <Text style={[styles.text, onTextPress && styles.link]}>{text}</Text> : null}
+      {children}
+    </>
+  );
+  return (
+    <View {...props} style={[styles.row, style]}>
+      <View style={styles.left}>
+        <Text style={titleStyle ?? styles.title}>{title}</Text>
+      </View>
+      {onTextPress ? (
+        <PressArea accessibilityRole="link" onPress={() => onTextPress()} style={styles.right}>
+          {value}
+        </PressArea>
+      ) : (
+        <View style={styles.right}>{value}</View>
+      )}
+    </View>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  left: {width: '40%'},
+  right: {width: '60%'},
+  title: {paddingVertical: 14.5, paddingHorizontal: 16, fontSize: 15, color: colors.textFieldLabel},
+  text: {paddingVertical: 14.5, paddingRight: 16, fontSize: fonts.listItemName, color: colors.primaryText},
+  link: {color: colors.link},
+});

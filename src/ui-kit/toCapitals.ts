@@ -1,0 +1,4 @@
+import {currentLanguage} from '#/core/i18n/catalogue';
+
+/** Upper case by the rules of the app's language, for captions and section headers. */
+export const toCapitals = (text?: string | null) => text?.toLocaleUpperCase(currentLanguage) ?? '';
