@@ -1,0 +1,59 @@
+import {isSet, sameId, type Id} from '#/core/utils/values';
+import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/ContactEntries';
+import type {LocationType} from '#/ui-kit/EmailsRow';
+import {LocationRow} from '#/ui-kit/LocationRow';
+
+export type ContactAddress = {
+  id?: Id;
+  street_address?: string;
+  city?: string;
+  country?: string;
+  state_province?: string;
+  'state_province_id.name'?: string;
+  postal_code?: string;
+  'country_id.name'?: string;
+  geo_code_1?: string | number;
+  geo_code_2?: string | number;
+  location_type_id?: Id;
+  is_primary?: Id;
+};
+
+export type AddressRowProps = ContactEntriesProps & {addressArr?: ContactAddress[]; addressTypes?: LocationType[]};
+
+const isEmpty = ({country, state_province, city, street_address, geo_code_1, geo_code_2}: ContactAddress) =>
+  ![country, state_province, city, street_address, geo_code_1, geo_code_2].some(Boolean);
+
+const oneLine = (address: ContactAddress) =>
+  [
+    address.street_address,
+    address.city,
+    address['state_province_id.name'],
+    address.postal_code,
+    address['country_id.name'],
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+/** A contact's postal addresses. */
+export const AddressRow = ({addressArr, addressTypes = [], ...contact}: AddressRowProps) => (
+  <ContactEntries
+    {...contact}
+    kind="location"
+    entries={addressArr}
+    renderEntry={(address, rowProps, index) =>
+      !isEmpty(address) && (
+        <LocationRow
+          {...rowProps}
+          key={address.id ?? index}
+          location={oneLine(address)}
+          subtitle={addressTypes.find((type) => sameId(type.id, address.location_type_id))?.display_name}
+          isPrimary={isSet(address.is_primary) ? '1' : ''}
+          geoCodeAddress={address}
+          componentId={contact.componentId}
+          style={index > 0 && {marginLeft: 40}}
+          showSeparator={index < (addressArr?.length ?? 0) - 1}
+        />
+      )
+    }
+  />
+);

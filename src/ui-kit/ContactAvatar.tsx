@@ -1,0 +1,25 @@
+import type {StyleProp, ViewStyle} from 'react-native';
+
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {IconComponent} from '#/icons/Icons';
+import {WebImage} from '#/ui-kit/WebImage';
+
+type ContactAvatarProps = {
+  /** Address of the photo as the server sends it; a participant without one has the word "none". */
+  address?: string | null;
+  placeholder: IconComponent;
+  size: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A contact's photo in a circle, or the placeholder. */
+export const ContactAvatar = ({address, placeholder, size, style}: ContactAvatarProps) => (
+  <WebImage
+    source={address && address !== 'none' ? {uri: QuilleryUtils.fixImageURL(address)} : placeholder}
+    defaultSource={placeholder}
+    svgImageSize={size}
+    imageStyle={{width: size, height: size, borderRadius: size / 2}}
+    style={style}
+    resizeMode="cover"
+  />
+);

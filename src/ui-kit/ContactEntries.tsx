@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react';
+
+import {t, type MessageKey} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {AddLinkRow} from '#/ui-kit/AddLinkRow';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {useContactEditRight} from '#/ui-kit/session';
+
+/** What every list of a contact's entries is told. */
+export type ContactEntriesProps = {
+  contactId?: Id;
+  /** The screen that the detail screens are pushed from. */
+  componentId?: PageId;
+  /** The contact record's own answer whether the user may change it (`can_edit`). */
+  editByACL?: unknown;
+};
+
+type Kind = 'email' | 'phone' | 'website' | 'location';
+
+/** Where entries of a kind are added, and where they are listed to be changed. */
+const screens: Record<Kind, {add: MessageKey; editor: string; details: string}> = {
+  email: {add: 'addLinkRow.email', editor: 'contacts.EditEmailScreen', details: 'contacts.EmailDetails'},
+  phone: {add: 'addLinkRow.phone', editor: 'contacts.EditPhoneScreen', details: 'contacts.PhoneDetails'},
+  website: {add: 'addLinkRow.website', editor: 'contacts.EditWebsiteScreen', details: 'contacts.WebsiteDetails'},
+  location: {add: 'addLinkRow.location', editor: 'contacts.EditAddressScreen', details: 'contacts.AddressDetails'},
+};
+
+/** The first row of a list carries the icon and, for those who may change the contact, the "Edit" link. */
+export type EntryRowProps = {displayIcon: boolean; showEditButton: boolean; onEditPress: () => void};
+
+type Props<Entry> = ContactEntriesProps & {
+  kind: Kind;
+  entries?: Entry[] | null;
+  /** What the detail screen gets besides the contact's id. */
+  detailProps?: Record<string, unknown>;
+  renderEntry: (entry: Entry, rowProps: EntryRowProps, index: number) => ReactNode;
+};
+
+/** The entries of one kind on a contact's page or, for those who may, the offer to add the first. */
+export const ContactEntries = <Entry,>(props: Props<Entry>) => {
+  const {kind, entries, contactId, componentId = '', editByACL, detailProps, renderEntry} = props;
+  const canEdit = useContactEditRight(contactId, editByACL);
+  const {add, editor, details} = screens[kind];
+
+  if (!entries?.length) {
+    if (!canEdit) return null;
+    return (
+      <>
+        <AddLinkRow
+          title={`+ ${t(add)}`}
+          type={kind}
+          onPress={() => void NavigationService.showModal(editor, {passProps: {contactId}})}
+        />
+        {kind !== 'location' && <ListItemSeparator kind="small" />}
+      </>
+    );
+  }
+
+  const openDetails = () =>
+    void NavigationService.pushScreen(componentId, details, {passProps: {...detailProps, contactId}});
+
+  return entries.map((entry, index) => {
+    const isFirst = index === 0;
+    return renderEntry(
+      entry,
+      {displayIcon: isFirst, showEditButton: isFirst && canEdit, onEditPress: openDetails},
+      index,
+    );
+  });
+};

@@ -1,0 +1,129 @@
+import {StyleSheet, View, type FlexStyle, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+import {Icons, type IconComponent} from '#/icons/Icons';
+import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type ContactRowProps = {
+  /** Without it the row stands for an empty place: a role that nobody has. */
+  id?: Id;
+  /** The server's "(not assigned)" is shown in the user's language. */
+  name?: string;
+  avatarUrl?: string;
+  /** Name of the contact's type, or the contact: chooses the placeholder. */
+  contactType?: string | AnyRecord;
+  /** The empty place is an organisation's. */
+  defaultImageOrganization?: boolean;
+  /** Second line. */
+  role?: string;
+  /** Without it the row isn't pressable. */
+  onPress?: (id: any, row: AnyRecord) => void;
+  actionVisible?: boolean;
+  clearButtonVisible?: boolean;
+  /** Called by the actions button and by the clear button. */
+  onActionPress?: (row: AnyRecord) => void;
+  separator?: boolean;
+  removePaddingBottom?: boolean;
+  verticalTextAligment?: FlexStyle['justifyContent'];
+  textColor?: string;
+  wrapperStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Whatever else stands on the row comes back with its presses. */
+  [data: string]: unknown;
+};
+
+const NOT_ASSIGNED = '(not assigned)';
+
+const placeholderOf = ({id, contactType, defaultImageOrganization}: ContactRowProps): IconComponent => {
+  if (id) return QuilleryUtils.getContactImage(contactType);
+  return defaultImageOrganization ? Icons.BlankOrganization : Icons.NotAssigned;
+};
+
+/** A contact in a list. */
+export const ContactRow = (props: ContactRowProps) => {
+  const {id, avatarUrl, role, onPress, onActionPress, separator = true, removePaddingBottom, testID} = props;
+  const {textColor = AppConfig.colors.title, verticalTextAligment, wrapperStyles} = props;
+  const name = props.name === NOT_ASSIGNED ? t('contactRow.notAssigned') : props.name;
+  const copy = () => QuilleryUtils.getObjWithoutFunc(props);
+
+  const content = (
+    <>
+      <ContactAvatar address={avatarUrl} placeholder={placeholderOf(props)} size={50} />
+      <View style={[styles.texts, {justifyContent: verticalTextAligment}]}>
+        <Text style={[styles.name, {color: textColor}]}>{name}</Text>
+        {!!role && <Text style={styles.role}>{role}</Text>}
+      </View>
+    </>
+  );
+  const area = [styles.area, removePaddingBottom && styles.noPaddingBottom];
+
+  return (
+    <View style={[styles.row, separator && styles.separator, wrapperStyles]}>
+      {onPress ? (
+        <Touchable
+          onPress={() => onPress(id, copy())}
+          testID={testID}
+          accessibilityRole="button"
+          accessibilityLabel={[name, role].filter(Boolean).join(', ')}
+          style={area}
+        >
+          {content}
+        </Touchable>
+      ) : (
+        <View testID={testID} style={area}>
+          {content}
+        </View>
+      )}
+      {props.actionVisible && (
+        <RowButton
+          icon={Icons.DotsGray}
+          label={`${t('tabs.more')}: ${name}`}
+          testID="ContactRow.actionButton"
+          onPress={() => onActionPress?.(copy())}
+        />
+      )}
+      {props.clearButtonVisible && (
+        <RowButton
+          icon={Icons.NotificationClose}
+          label={`${t('common.clear')}: ${name}`}
+          testID="ContactRow.clearButton"
+          onPress={() => onActionPress?.(copy())}
+        />
+      )}
+    </View>
+  );
+};
+
+type RowButtonProps = {icon: IconComponent; label: string; testID: string; onPress: () => void};
+
+/** Stands beside the pressable part of the row, not in it: a screen reader finds no button inside a button. */
+const RowButton = ({icon: Icon, label, testID, onPress}: RowButtonProps) => (
+  <Touchable
+    borderless
+    onPress={onPress}
+    testID={testID}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={styles.button}
+  >
+    <Icon />
+  </Touchable>
+);
+
+const {colors, fonts} = AppConfig;
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', paddingRight: 4},
+  separator: {borderBottomWidth: 1, borderBottomColor: colors.border},
+  area: {flex: 1, flexDirection: 'row', paddingVertical: 12, paddingLeft: 16, paddingRight: 12},
+  noPaddingBottom: {paddingBottom: 0},
+  texts: {flex: 1, marginLeft: 10, minHeight: 50, paddingVertical: 4},
+  name: {fontSize: fonts.listItemName},
+  role: {marginTop: 4, fontSize: fonts.listItemType, color: colors.subtitle},
+  button: {width: 44, height: 44, marginTop: 4, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,0 +1,85 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Icons} from '#/icons/Icons';
+import {ClearButton} from '#/ui-kit/ClearButton';
+import {FieldFace} from '#/ui-kit/FieldFace';
+
+export type DatePickerFieldProps = {
+  startDateTitle?: string;
+  endDateTitle?: string;
+  /** Milliseconds; 0 is an empty field, null or nothing leaves the field out. */
+  startDate?: number | null;
+  endDate?: number | null;
+  startClearButtonFlag?: boolean;
+  endClearButtonFlag?: boolean;
+  onStartDatePress?: () => void;
+  onEndDatePress?: () => void;
+  onStartDateFieldClearPress?: () => void;
+  onEndDateFieldClearPress?: () => void;
+  testID?: string;
+};
+
+/** A range of dates in a filter, or one date alone. The screen asks for a new one with a `DateTimePicker`. */
+export const DatePickerField = (props: DatePickerFieldProps) => {
+  const {testID} = props;
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <Icons.CalendarPicker width={24} height={24} />
+      </View>
+      <Side
+        title={props.startDateTitle}
+        date={props.startDate}
+        canClear={props.startClearButtonFlag}
+        onPress={props.onStartDatePress}
+        onClearPress={props.onStartDateFieldClearPress}
+        testID={testID && `${testID}.start`}
+      />
+      <Side
+        title={props.endDateTitle}
+        date={props.endDate}
+        canClear={props.endClearButtonFlag}
+        onPress={props.onEndDatePress}
+        onClearPress={props.onEndDateFieldClearPress}
+        testID={testID && `${testID}.end`}
+      />
+    </View>
+  );
+};
+
+type SideProps = {
+  title?: string;
+  date?: number | null;
+  canClear?: boolean;
+  onPress?: () => void;
+  onClearPress?: () => void;
+  testID?: string;
+};
+
+const Side = ({title, date, canClear, onPress, onClearPress, testID}: SideProps) => {
+  if (date === null || date === undefined) return null;
+  return (
+    <View style={styles.side}>
+      <FieldFace
+        label={title}
+        value={date === 0 ? '' : DateUtils.formatDate(date, 'L')}
+        onPress={onPress}
+        inputStyle={styles.input}
+        testID={testID}
+      />
+      {canClear && (
+        <ClearButton label={title} onPress={onClearPress} style={styles.clear} testID={testID && `${testID}.clear`} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 15, marginVertical: 8},
+  icon: {width: 24, height: 24, marginBottom: 4},
+  side: {flex: 1},
+  input: {fontFamily: AppConfig.fonts.family, fontSize: 16, color: AppConfig.colors.primaryText},
+  clear: {position: 'absolute', right: 0, bottom: 4},
+});

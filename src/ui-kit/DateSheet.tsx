@@ -1,0 +1,104 @@
+import dayjs from 'dayjs';
+import {useState, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Sheet} from '#/ui-kit/Sheet';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type DateMode = 'date' | 'time' | 'datetime';
+
+export type DateTimePickerProps = {
+  title?: string;
+  mode?: DateMode;
+  isVisible: boolean;
+  /** Where the choice starts: a date or its milliseconds. Without one it starts now. */
+  date?: Date | number | null;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onConfirm: (date: Date) => void;
+  onCancel: () => void;
+};
+
+export const firstDate = (date: DateTimePickerProps['date']) => (date ? new Date(date) : new Date());
+
+/** A day is allowed when a part of it is: the first allowed day begins at the limit. Null when it lies outside. */
+const withinLimits = (date: Date, mode: DateMode, minimum?: Date, maximum?: Date): Date | null => {
+  const unit = mode === 'date' ? 'day' : 'minute';
+  if (minimum && date < minimum) return dayjs(date).isSame(minimum, unit) ? minimum : null;
+  if (maximum && date > maximum) return dayjs(date).isSame(maximum, unit) ? maximum : null;
+  return date;
+};
+
+type DateSheetProps = DateTimePickerProps & {
+  /** The part that chooses. It reports null while what stands in it is no date. */
+  renderPicker: (date: Date | null, onChange: (date: Date | null) => void) => ReactNode;
+};
+
+/** A sheet to choose a date in, with a card for the choice and one for leaving without. */
+export const DateSheet = ({isVisible, onCancel, ...choice}: DateSheetProps) => (
+  <Sheet isVisible={isVisible} onClose={onCancel} style={styles.sheet} testID="DateTimePicker">
+    <DateChoice {...choice} />
+    <Touchable
+      onPress={onCancel}
+      testID="DateTimePicker.cancel"
+      accessibilityRole="button"
+      accessibilityLabel={t('datetime.picker.cancel')}
+      style={styles.cancel}
+    >
+      <Text style={styles.button}>{t('datetime.picker.cancel')}</Text>
+    </Touchable>
+  </Sheet>
+);
+
+type DateChoiceProps = Omit<DateSheetProps, 'isVisible' | 'onCancel'>;
+
+const DateChoice = ({
+  title,
+  mode = 'date',
+  date,
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  renderPicker,
+}: DateChoiceProps) => {
+  const [chosen, setChosen] = useState<Date | null>(() => firstDate(date));
+  const result = chosen && withinLimits(chosen, mode, minimumDate, maximumDate);
+  const isNarrow = mode === 'datetime' && DeviceMetrics.width <= 320;
+
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title} accessibilityRole="header">
+        {title || t(mode === 'time' ? 'datetime.picker.timeTitle' : 'datetime.picker.dateTitle')}
+      </Text>
+      <View style={[styles.content, isNarrow && styles.narrow]}>{renderPicker(chosen, setChosen)}</View>
+      <Touchable
+        onPress={() => result && onConfirm(result)}
+        disabled={!result}
+        testID="DateTimePicker.confirm"
+        accessibilityRole="button"
+        accessibilityLabel={t('datetime.picker.confirm')}
+        style={[styles.confirm, !result && styles.disabled]}
+      >
+        <Text style={styles.button}>{t('datetime.picker.confirm')}</Text>
+      </Touchable>
+    </View>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+
+const styles = StyleSheet.create({
+  sheet: {maxHeight: '90%', marginHorizontal: 10, paddingBottom: 8, backgroundColor: 'transparent'},
+  card: {marginBottom: 8, borderRadius: 12, backgroundColor: '#ffffff', overflow: 'hidden'},
+  title: {paddingTop: 16, textAlign: 'center', fontSize: fonts.title, color: colors.primaryText},
+  content: {padding: 16},
+  narrow: {paddingHorizontal: 4},
+  confirm: {borderTopWidth: 0.5, borderTopColor: '#ddd', padding: 10},
+  cancel: {borderRadius: 12, padding: 10, backgroundColor: '#ffffff'},
+  button: {textAlign: 'center', fontSize: 24, fontWeight: 'normal', color: colors.main},
+  disabled: {opacity: 0.4},
+});

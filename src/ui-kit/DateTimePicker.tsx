@@ -1,0 +1,78 @@
+import PlatformPicker, {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
+import {useEffect, useEffectEvent, useState} from 'react';
+
+import {currentLanguage} from '#/core/i18n/catalogue';
+import {t} from '#/core/i18n/t';
+import {useScreenVisible} from '#/core/navigation/hooks';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {DateSheet, firstDate, type DateTimePickerProps} from '#/ui-kit/DateSheet';
+
+export type {DateMode, DateTimePickerProps} from '#/ui-kit/DateSheet';
+
+/** Asks for a date, a time or both: in a sheet with wheels on an iPhone, with the system's dialogs on Android. */
+export const DateTimePicker = (props: DateTimePickerProps) => {
+  // The system's dialog would stay above whatever covers the page.
+  const isPageVisible = useScreenVisible();
+  if (DeviceMetrics.isAndroid) return props.isVisible && isPageVisible ? <AndroidDialog {...props} /> : null;
+
+  const {mode = 'date', minimumDate, maximumDate} = props;
+  return (
+    <DateSheet
+      {...props}
+      renderPicker={(date, onChange) => (
+        <PlatformPicker
+          value={date ?? new Date()}
+          mode={mode}
+          display="spinner"
+          themeVariant="light"
+          locale={currentLanguage}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          onValueChange={(_event, chosen) => onChange(chosen)}
+        />
+      )}
+    />
+  );
+};
+
+type AndroidStep = 'date' | 'time';
+
+/** Android has one dialog for the day and one for the time; for both they follow each other. */
+const AndroidDialog = ({mode = 'date', date, minimumDate, maximumDate, onConfirm, onCancel}: DateTimePickerProps) => {
+  const [{step, value}, setQuestion] = useState(() => ({
+    step: (mode === 'time' ? 'time' : 'date') as AndroidStep,
+    value: firstDate(date),
+  }));
+
+  const open = useEffectEvent((onAnswer: (chosen: Date) => void, onDismiss: () => void) =>
+    DateTimePickerAndroid.open({
+      mode: step,
+      value,
+      minimumDate,
+      maximumDate,
+      is24Hour: uses24Hours(),
+      positiveButton: {label: t('datetime.picker.confirm')},
+      negativeButton: {label: t('datetime.picker.cancel')},
+      onValueChange: (_event, chosen) => onAnswer(chosen),
+      onDismiss,
+    }),
+  );
+  const answer = useEffectEvent((chosen: Date) => {
+    if (mode === 'datetime' && step === 'date') setQuestion({step: 'time', value: chosen});
+    else onConfirm(chosen);
+  });
+  const leave = useEffectEvent(() => onCancel());
+
+  // One dialog for each question, whatever the owner draws meanwhile.
+  useEffect(() => {
+    open(
+      (chosen) => answer(chosen),
+      () => leave(),
+    );
+    return () => void DateTimePickerAndroid.dismiss(step);
+  }, [step]);
+
+  return null;
+};
+
+const uses24Hours = () => !new Intl.DateTimeFormat(currentLanguage, {hour: 'numeric'}).resolvedOptions().hour12;

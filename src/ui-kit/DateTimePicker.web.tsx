@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import type {CSSProperties} from 'react';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DateSheet, type DateMode, type DateTimePickerProps} from '#/ui-kit/DateSheet';
+
+export type {DateMode, DateTimePickerProps} from '#/ui-kit/DateSheet';
+
+/** How each kind of field writes its value. */
+const fields: Record<DateMode, {type: string; pattern: string}> = {
+  date: {type: 'date', pattern: 'YYYY-MM-DD'},
+  time: {type: 'time', pattern: 'HH:mm'},
+  datetime: {type: 'datetime-local', pattern: 'YYYY-MM-DDTHH:mm'},
+};
+
+/** The field names a day or a time only; the other half stays as it was. */
+const read = (text: string, mode: DateMode, before: Date): Date | null => {
+  const whole = {
+    date: `${text}T${dayjs(before).format('HH:mm:ss')}`,
+    time: `${dayjs(before).format('YYYY-MM-DD')}T${text}`,
+    datetime: text,
+  }[mode];
+  const date = dayjs(whole);
+  return text && date.isValid() ? date.toDate() : null;
+};
+
+/** Asks for a date, a time or both, with the browser's own field. */
+export const DateTimePicker = (props: DateTimePickerProps) => {
+  const {mode = 'date', minimumDate, maximumDate} = props;
+  const {type, pattern} = fields[mode];
+  const limit = (date?: Date) => (date && mode !== 'time' ? dayjs(date).format(pattern) : undefined);
+  const before = props.date ? new Date(props.date) : new Date();
+
+  return (
+    <DateSheet
+      {...props}
+      renderPicker={(date, onChange) => (
+        <input
+          type={type}
+          // The browser keeps what is half typed; a value given back at each key would wipe it out.
+          defaultValue={date ? dayjs(date).format(pattern) : ''}
+          min={limit(minimumDate)}
+          max={limit(maximumDate)}
+          onChange={(event) => onChange(read(event.target.value, mode, before))}
+          aria-label={props.title || t(mode === 'time' ? 'datetime.picker.timeTitle' : 'datetime.picker.dateTitle')}
+          data-testid="DateTimePicker.input"
+          style={fieldStyle}
+        />
+      )}
+    />
+  );
+};
+
+const fieldStyle: CSSProperties = {
+  boxSizing: 'border-box',
+  width: '100%',
+  height: 48,
+  padding: '0 12px',
+  border: `1px solid ${AppConfig.colors.sectionBorder}`,
+  borderRadius: 4,
+  background: 'transparent',
+  color: AppConfig.colors.primaryText,
+  fontFamily: AppConfig.fonts.family,
+  fontSize: 18,
+};

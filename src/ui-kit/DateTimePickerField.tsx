@@ -1,0 +1,77 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Icons} from '#/icons/Icons';
+import {ClearButton} from '#/ui-kit/ClearButton';
+import {FieldFace} from '#/ui-kit/FieldFace';
+
+export type DateTimePickerFieldProps = {
+  dateTitle?: string;
+  timeTitle?: string;
+  /** A date or its milliseconds; 0 or nothing leaves the fields empty. */
+  date?: Date | number | null;
+  /** A display pattern, or one of the CRM's date codes. */
+  dateFormat?: string;
+  /** Any value offers a time field beside the date. */
+  timeFormat?: unknown;
+  showTimeField?: boolean;
+  error?: unknown;
+  disabled?: boolean;
+  clearButtonFlag?: unknown;
+  onDateFieldPress?: () => void;
+  onTimeFieldPress?: () => void;
+  onTimeFieldClearPress?: () => void;
+  testID?: string;
+};
+
+/** Shows one point in time in a form. The screen asks for a new one with a `DateTimePicker`. */
+export const DateTimePickerField = (props: DateTimePickerFieldProps) => {
+  const {dateTitle, timeTitle, date, dateFormat, timeFormat, showTimeField = true, error, disabled, testID} = props;
+  const field = {error, disabled, inputStyle: styles.input};
+  return (
+    <View style={styles.row}>
+      <View style={styles.icon}>
+        <Icons.CalendarPicker width={24} height={24} />
+      </View>
+      <FieldFace
+        {...field}
+        label={dateTitle}
+        value={date ? DateUtils.formatDate(date, dateFormat) : ''}
+        onPress={props.onDateFieldPress}
+        testID={testID && `${testID}.date`}
+        style={styles.column}
+      />
+      {!!timeFormat && (
+        // The narrow date column stays narrow when the time isn't asked for.
+        <View style={styles.column}>
+          {showTimeField && (
+            <FieldFace
+              {...field}
+              label={timeTitle}
+              value={date ? DateUtils.formatDate(date, 'LT') : ''}
+              onPress={props.onTimeFieldPress}
+              testID={testID && `${testID}.time`}
+            />
+          )}
+        </View>
+      )}
+      {!!props.clearButtonFlag && !disabled && (
+        <ClearButton
+          label={dateTitle}
+          onPress={props.onTimeFieldClearPress}
+          style={styles.clear}
+          testID={testID && `${testID}.clear`}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 15, marginVertical: 8},
+  icon: {width: 24, height: 24, marginBottom: 4},
+  column: {flex: 1},
+  input: {fontFamily: AppConfig.fonts.family, fontSize: 16, color: AppConfig.colors.primaryText},
+  clear: {marginLeft: -8, marginBottom: 4},
+});

@@ -1,0 +1,94 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Circle, G, Line, Path, Svg, Text as SvgText} from 'react-native-svg';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import type {ChartPeriod} from '#/ui-kit/barChartLayout';
+import {layOutLines, type LineSeries} from '#/ui-kit/lineChartLayout';
+import {Text} from '#/ui-kit/Text';
+
+export type LineChartProps = {
+  data?: LineSeries[];
+  /** One for each value of every series. */
+  dates?: string[];
+  period?: ChartPeriod;
+};
+
+const HEIGHT = 350;
+const MARGIN = 10;
+
+/** Counts over time: a line for each kind, and below them what each line stands for. */
+export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) => {
+  const [width, setWidth] = useState<number>(DeviceMetrics.width - 2 * MARGIN);
+  const {area, lines, dateTicks, valueTicks} = layOutLines({data, dates, period}, {width, height: HEIGHT});
+  const label = {fontFamily: AppConfig.fonts.family, fontSize: 12, fill: AppConfig.colors.subtitle};
+
+  return (
+    <View>
+      <View
+        style={styles.chart}
+        onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width || width)}
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={data.map(({type, data: values}) => `${type ?? ''}: ${values.join(', ')}`).join('; ')}
+      >
+        <Svg width={width} height={HEIGHT}>
+          {valueTicks.map(({y, label: text}) => (
+            <G key={text}>
+              <Line x1={area.left} x2={area.right} y1={y} y2={y} stroke="#ECEFF1" />
+              <SvgText {...label} x={area.left - 8} y={y + 4} textAnchor="end">
+                {text}
+              </SvgText>
+            </G>
+          ))}
+          <Line x1={area.left} x2={area.right} y1={area.bottom} y2={area.bottom} stroke="#90A4AE" />
+          {dateTicks.map(({x, label: text}) => (
+            <G key={x}>
+              <Line x1={x} x2={x} y1={area.bottom} y2={area.bottom + 5} stroke="#90A4AE" />
+              <SvgText
+                {...label}
+                x={x + 4}
+                y={area.bottom + 12}
+                textAnchor="end"
+                rotation={270}
+                originX={x + 4}
+                originY={area.bottom + 12}
+              >
+                {text}
+              </SvgText>
+            </G>
+          ))}
+          {lines.map(({stroke, path, dots}, index) => (
+            <G key={index}>
+              <Path d={path} stroke={stroke} strokeWidth={2} fill="none" strokeLinejoin="round" />
+              {dots.map(({x, y}) => (
+                <Circle key={x} cx={x} cy={y} r={4} fill={stroke} />
+              ))}
+            </G>
+          ))}
+        </Svg>
+      </View>
+      <View style={styles.legend}>
+        {data.map(({type, svg}, index) => (
+          <LineChartLegendItem key={type ?? index} colour={svg.stroke} title={type} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const LineChartLegendItem = ({colour, title}: {colour: string; title?: string}) => (
+  <View style={styles.legendItem}>
+    <View style={[styles.dot, {backgroundColor: colour}]} />
+    <Text style={styles.legendTitle}>{title}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  chart: {height: HEIGHT, margin: MARGIN},
+  legend: {marginHorizontal: 60, marginBottom: 20},
+  legendItem: {flexDirection: 'row', alignItems: 'center', marginVertical: 3},
+  dot: {width: 16, height: 16, borderRadius: 8},
+  legendTitle: {flexShrink: 1, marginLeft: 10, fontSize: 18},
+});

@@ -1,0 +1,75 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {AnyRecord} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {DetailRow} from '#/ui-kit/DetailRow';
+import {Text} from '#/ui-kit/Text';
+
+export type GeoCodeAddress = {geo_code_1?: string | number | null; geo_code_2?: string | number | null};
+
+export type LocationRowProps = {
+  /** The address as one text. */
+  location?: string;
+  /** What the address is: Home, Work … */
+  subtitle?: string;
+  /** "1" marks the primary address. */
+  isPrimary?: string;
+  /** Lists set it on their first row. */
+  displayIcon?: boolean;
+  /** Latitude and longitude. With one of them a press opens the map. */
+  geoCodeAddress?: GeoCodeAddress | null;
+  /** The screen that the map is pushed from. */
+  componentId?: PageId;
+  showEditButton?: boolean;
+  onEditPress?: (row: AnyRecord) => void;
+  /** Offers "Make primary" on the rows without an icon. */
+  showAdditionalInfo?: boolean;
+  onMakePrimary?: (row: AnyRecord) => void;
+  showSeparator?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Whatever else stands on the row comes back with `onEditPress` and `onMakePrimary`. */
+  [data: string]: unknown;
+};
+
+/** A postal address; it leads to the map when the site knows where it is. */
+export const LocationRow = (props: LocationRowProps) => {
+  const {location = '', subtitle, geoCodeAddress, componentId = '', displayIcon, onMakePrimary} = props;
+  const {geo_code_1: latitude, geo_code_2: longitude} = geoCodeAddress ?? {};
+  const copy = () => QuilleryUtils.getObjWithoutFunc(props);
+
+  const openMap = () =>
+    void NavigationService.pushScreen(componentId, 'global.FullscreenMap', {
+      passProps: {latitude, longitude, markerTitle: location, markerDescription: location},
+    });
+
+  return (
+    <DetailRow
+      icon={displayIcon ? Icons.Location : undefined}
+      subtitle={subtitle}
+      isPrimary={props.isPrimary === '1'}
+      label={[location, subtitle].filter(Boolean).join(', ')}
+      onPress={latitude || longitude ? openMap : undefined}
+      onEditPress={props.showEditButton ? () => props.onEditPress?.(copy()) : undefined}
+      onMakePrimary={
+        props.showAdditionalInfo && onMakePrimary && !displayIcon ? () => onMakePrimary(copy()) : undefined
+      }
+      showSeparator={props.showSeparator}
+      style={props.style}
+      testID={props.testID}
+      editTestID="LocationRow.editButton"
+    >
+      <Text style={styles.location} numberOfLines={3}>
+        {location}
+      </Text>
+    </DetailRow>
+  );
+};
+
+const styles = StyleSheet.create({
+  location: {fontSize: 15, color: AppConfig.colors.primaryText},
+});

@@ -1,0 +1,66 @@
+import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {PlaceMap} from '#/platform/map';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type MapRowProps = {
+  latitude?: string | number | null;
+  longitude?: string | number | null;
+  /** Laid over the map. */
+  address?: string;
+  /** Heading above the map. */
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  testID?: string;
+};
+
+const checkProps = ({latitude, longitude}: MapRowProps) => Boolean(latitude && longitude);
+
+/** A still map of a place; what a press does is up to the screen. */
+export const MapRow = (props: MapRowProps) => {
+  if (!checkProps(props)) return null;
+  const {latitude, longitude, address, title, titleStyle, onPress, testID} = props;
+  return (
+    <Touchable
+      onPress={onPress}
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={[title, address].filter(Boolean).join(', ')}
+    >
+      {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+      <View style={styles.map} pointerEvents="none">
+        <PlaceMap marker={{latitude: Number(latitude), longitude: Number(longitude), title: address}} isStatic />
+        {!!address && (
+          <View style={styles.address}>
+            <Text style={styles.addressText}>{address}</Text>
+          </View>
+        )}
+      </View>
+    </Touchable>
+  );
+};
+
+MapRow.checkProps = checkProps;
+
+const {colors} = AppConfig;
+
+const styles = StyleSheet.create({
+  title: {fontSize: 17, color: colors.title, marginVertical: 16, marginLeft: 16},
+  map: {height: 240, overflow: 'hidden'},
+  address: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    bottom: 16,
+    // Above the map's own layers in a browser.
+    zIndex: 1000,
+    padding: 16,
+    backgroundColor: colors.background,
+    borderWidth: 1,
+    borderColor: colors.sectionBorder,
+  },
+  addressText: {fontSize: 15, lineHeight: 19, color: colors.primaryText},
+});

@@ -1,0 +1,102 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageId} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type Participant = {contact_id?: Id; image_URL?: string};
+
+export type MoreParticipantsRowProps = {
+  ids?: Id[];
+  participants?: Record<string, Participant | undefined>;
+  text?: string;
+  /** The groups icon and a counter stand before the text. */
+  rowWithImage?: boolean;
+  /** Stands in place of the counter. */
+  customCounter?: string | number;
+  /** Size of the whole group, when `ids` holds only a part of it. */
+  count?: number | string;
+  componentId?: PageId;
+  onRowPress?: (componentId: PageId | undefined, ids: Id[]) => void;
+  testID?: string;
+};
+
+const SHOWN = 3;
+
+/** A group of contacts in one row: a text, the first faces, and how many more there are. */
+export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {
+  const {ids = [], participants = {}, text = '', rowWithImage, count, componentId, onRowPress, testID} = props;
+  const counter = props.customCounter || ids.length;
+  const total = Number(count) > 0 ? Number(count) : ids.length;
+  const more = total - SHOWN;
+
+  return (
+    <Touchable
+      onPress={() => onRowPress?.(componentId, ids)}
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={`${text} ${rowWithImage ? counter : total}`}
+      style={styles.row}
+    >
+      {rowWithImage && (
+        <>
+          <Icons.Groups stroke="#8A96A0" hideRect />
+          <Text style={styles.counter}>{counter}</Text>
+        </>
+      )}
+      <Text style={styles.text} numberOfLines={1}>
+        {text}
+      </Text>
+      <View style={styles.faces}>
+        {ids.slice(0, SHOWN).map((id) => {
+          const participant = participants[id];
+          return (
+            participant && (
+              <View key={id} style={styles.face}>
+                <ContactAvatar address={participant.image_URL} placeholder={Icons.BlankProfile} size={44} />
+              </View>
+            )
+          );
+        })}
+        {more > 0 && (
+          <View style={styles.more}>
+            <Text style={styles.moreText}>+{more}</Text>
+          </View>
+        )}
+      </View>
+    </Touchable>
+  );
+};
+
+const {colors} = AppConfig;
+
+const styles = StyleSheet.create({
+  row: {height: 64, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
+  counter: {marginLeft: 8, fontSize: 15, color: colors.primaryText},
+  text: {flex: 1, marginHorizontal: 8, fontSize: 15, color: colors.primaryText},
+  faces: {flexDirection: 'row', alignItems: 'center', paddingLeft: 8},
+  face: {
+    width: 48,
+    height: 48,
+    marginLeft: -8,
+    borderRadius: 24,
+    borderWidth: 2,
+    borderColor: '#ffffff',
+    backgroundColor: '#ffffff',
+  },
+  more: {
+    minWidth: 44,
+    height: 44,
+    marginLeft: -8,
+    paddingHorizontal: 4,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primaryButtonBackground,
+  },
+  moreText: {fontSize: 15, color: '#ffffff'},
+});

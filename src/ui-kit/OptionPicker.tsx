@@ -1,0 +1,50 @@
+import {Picker} from '@react-native-picker/picker';
+import type {StyleProp, TextStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+
+export type PickerOption = {label: string; value: any; key?: string | number; color?: string};
+
+export type OptionPickerProps = {
+  options: PickerOption[];
+  selectedValue?: any;
+  onValueChange?: (value: any, position: number) => void;
+  disabled?: boolean;
+  label?: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+/** The picker compares texts: ids arrive from the site as text or as number. */
+const asText = (value: unknown) => String(value ?? '');
+
+/** The platform's own picker: a wheel on an iPhone, a drop-down on Android and in browsers. */
+export const OptionPicker = (props: OptionPickerProps) => {
+  const {options, selectedValue, onValueChange, disabled = false, label, style, testID} = props;
+  const selected = asText(selectedValue);
+
+  // Android's picker also reports the value that it is given.
+  const change = (text: string, position: number) => {
+    if (position >= 0 && text !== selected) onValueChange?.(options[position].value, position);
+  };
+
+  return (
+    <Picker
+      selectedValue={selected}
+      onValueChange={change}
+      enabled={!disabled}
+      accessibilityLabel={label}
+      testID={testID}
+      style={[{width: '100%'}, style, disabled && {opacity: 0.5}]}
+    >
+      {options.map(({key, label: title, value, color}, position) => (
+        <Picker.Item
+          key={key ?? position}
+          label={title}
+          value={asText(value)}
+          color={color ?? AppConfig.colors.primaryText}
+        />
+      ))}
+    </Picker>
+  );
+};

@@ -1,0 +1,71 @@
+import {useState} from 'react';
+import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Button} from '#/ui-kit/Button';
+import {FieldFace} from '#/ui-kit/FieldFace';
+import {OptionPicker, type PickerOption} from '#/ui-kit/OptionPicker';
+import {Sheet} from '#/ui-kit/Sheet';
+
+export type PickerFieldProps = {
+  fieldLabel?: string;
+  /** The text of the current value. Android's picker shows it by itself. */
+  fieldValue?: string;
+  selectedValue?: any;
+  /** Called at each change, also while the wheel still turns. */
+  onValueChange?: (value: any, position: number) => void;
+  renderOptions: PickerOption[];
+  error?: unknown;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  disabled?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+  inputWrapStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Chooses one value: in place on Android, with a wheel in a sheet on an iPhone. */
+export const PickerField = (props: PickerFieldProps) => {
+  const {fieldLabel, fieldValue, selectedValue, onValueChange, renderOptions, disabled = false, testID} = props;
+  const [isOpen, setIsOpen] = useState(false);
+  const picker = {options: renderOptions, selectedValue, onValueChange, disabled, label: fieldLabel};
+
+  if (DeviceMetrics.isAndroid) return <OptionPicker {...picker} testID={testID} />;
+
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <FieldFace
+        label={fieldLabel}
+        value={fieldValue}
+        error={props.error}
+        placeholder={props.placeholder}
+        placeholderTextColor={props.placeholderTextColor}
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+        inputStyle={props.inputStyle}
+        inputWrapStyle={props.inputWrapStyle}
+        style={styles.face}
+        testID={testID}
+      />
+      <Sheet isVisible={isOpen && !disabled} onClose={close} style={styles.sheet}>
+        <View style={styles.header}>
+          <Button title={t('common.done')} onPress={close} />
+        </View>
+        <OptionPicker {...picker} />
+      </Sheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  face: {marginBottom: 8},
+  sheet: {paddingBottom: DeviceMetrics.isIPhoneXFamily ? 28 : 8},
+  header: {
+    alignItems: 'flex-end',
+    borderBottomWidth: Math.max(StyleSheet.hairlineWidth, 1),
+    borderBottomColor: AppConfig.colors.sectionBorder,
+  },
+});

@@ -1,0 +1,16 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {PickerField, type PickerFieldProps} from '#/ui-kit/PickerField';
+
+export type PickerModalProps = Pick<
+  PickerFieldProps,
+  'fieldLabel' | 'fieldValue' | 'selectedValue' | 'onValueChange' | 'renderOptions' | 'error' | 'testID'
+>;
+
+/** A field to choose one value that can always be changed. */
+export const PickerModal = (props: PickerModalProps) => <PickerField {...props} inputStyle={styles.input} />;
+
+const styles = StyleSheet.create({
+  input: {fontFamily: AppConfig.fonts.family, fontSize: 16, color: AppConfig.colors.primaryText},
+});

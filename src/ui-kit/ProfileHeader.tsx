@@ -1,0 +1,135 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/HeaderButtonsRow';
+import {openAddress} from '#/ui-kit/openAddress';
+import {useContactEditRight} from '#/ui-kit/session';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
+
+export type ProfileHeaderProps = {
+  avatar?: PictureSource;
+  /** Shown while `avatar` loads, and when it doesn't. */
+  defaultAvatar?: PictureSource;
+  svgImageSize?: number;
+  /** The contact's name. */
+  title?: string;
+  /** Job title of a person, kind of an organisation. */
+  subtitle?: string;
+  /** The employer's name. */
+  organization?: string;
+  organizationId?: Id;
+  contactId?: Id;
+  /** The screen that the next ones are pushed from. */
+  componentId?: PageId;
+  /** The contact record's own answer whether the user may change it (`can_edit`). */
+  editByACL?: unknown;
+  /** false hides "Edit" whatever the rights. */
+  canEdit?: boolean;
+  onEditProfilePress?: () => void;
+  showButtons?: boolean;
+  primaryDataForRow?: PrimaryData;
+  toggleMoreModal?: () => void;
+};
+
+/** Top of a contact's page: who it is, and how to reach them at once. */
+export const ProfileHeader = (props: ProfileHeaderProps) => {
+  const {title = '', subtitle, organization, organizationId, contactId, componentId = '', canEdit = true} = props;
+  const mayEdit = useContactEditRight(contactId, props.editByACL);
+
+  const openEmployer = () =>
+    void NavigationService.pushScreen(componentId, 'contacts.Organization', {passProps: {organizationId}});
+
+  const onImageButtonPress = (kind: HeaderButtonKind, address?: string) => {
+    if (kind === 'calendar') {
+      const passProps = {contactId, contactDisplayName: title, showBackButton: true};
+      void NavigationService.pushScreen(componentId, 'calendar.Calendar', {passProps});
+    } else if (kind === 'more') {
+      props.toggleMoreModal?.();
+    } else if (address) {
+      void openAddress(address);
+    }
+  };
+
+  return (
+    <View style={styles.header}>
+      <WebImage
+        source={props.avatar}
+        defaultSource={props.defaultAvatar}
+        svgImageSize={props.svgImageSize}
+        imageStyle={styles.avatar}
+      />
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      {!!subtitle && <Text style={[styles.subtitle, !organization && styles.lastLine]}>{subtitle}</Text>}
+      {!!organization && organizationId && (
+        <Touchable
+          onPress={openEmployer}
+          accessibilityRole="link"
+          accessibilityLabel={organization}
+          style={styles.employer}
+        >
+          <Text style={styles.organization}>{organization}</Text>
+        </Touchable>
+      )}
+      {!!organization && !organizationId && (
+        <View style={styles.employer}>
+          <Text style={styles.organization}>{organization}</Text>
+        </View>
+      )}
+      {props.showButtons && <HeaderButtonsRow data={props.primaryDataForRow} onImageButtonPress={onImageButtonPress} />}
+      {canEdit && mayEdit && (
+        <Touchable
+          onPress={props.onEditProfilePress}
+          testID="ProfileHeader.editButton"
+          accessibilityRole="button"
+          accessibilityLabel={`${t('linkRow.edit')}: ${title}`}
+          style={styles.edit}
+        >
+          <Text style={styles.editTitle}>{t('linkRow.edit')}</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+
+const styles = StyleSheet.create({
+  header: {alignItems: 'center', paddingTop: 16},
+  avatar: {width: 160, height: 160, borderRadius: 80},
+  title: {
+    marginTop: 12,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    fontFamily: fonts.semiBold,
+    fontSize: fonts.title,
+    color: colors.title,
+  },
+  subtitle: {
+    marginTop: 4,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    fontSize: fonts.subtytle,
+    color: colors.subtitle,
+  },
+  lastLine: {marginBottom: 8},
+  employer: {minHeight: 44, justifyContent: 'center', paddingHorizontal: 16},
+  organization: {textAlign: 'center', fontSize: fonts.subtytle, color: colors.link},
+  edit: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    minWidth: 60,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  editTitle: {fontSize: 12, color: colors.link},
+});

@@ -1,0 +1,198 @@
+import {useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react';
+import {
+  StyleSheet,
+  View,
+  type AccessibilityActionEvent,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {intoLimits, thumbFor, withThumb, type Range, type RangeLimits} from '#/ui-kit/rangeValues';
+
+export type RangeSliderProps = {
+  min?: number;
+  max: number;
+  step?: number;
+  low: number;
+  high: number;
+  /** The pair changed; `byUser` while a finger moves a thumb. Also called once when the slider first stands. */
+  onValueChanged?: (low: number, high: number, byUser: boolean) => void;
+  disabled?: boolean;
+  /** One thumb only, the lower one. */
+  disableRange?: boolean;
+  /** The label above the thumbs takes no room. */
+  floatingLabel?: boolean;
+  renderThumb?: () => ReactNode;
+  renderRail?: () => ReactNode;
+  renderRailSelected?: () => ReactNode;
+  renderLabel?: (value: number) => ReactNode;
+  renderNotch?: (value: number) => ReactNode;
+  /** What the range is of, for screen readers. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** Two thumbs on a rail, to choose a range of whole numbers. */
+export const RangeSlider = (props: RangeSliderProps) => {
+  const {min = 0, max, step = 1, low, high, onValueChanged, disabled, disableRange} = props;
+  const limits: RangeLimits = {min, max, step};
+  const {range, setRange} = useRange({low, high}, limits);
+  const [width, setWidth] = useState(0);
+  const drag = useRef({thumb: 'low' as keyof Range, railStart: 0});
+  const reported = useRef<Range>(undefined);
+
+  const report = (next: Range, byUser: boolean) => {
+    if (next.low === reported.current?.low && next.high === reported.current?.high) return;
+    reported.current = next;
+    onValueChanged?.(next.low, next.high, byUser);
+  };
+  const reportRest = useEffectEvent(() => report(range, false));
+  useEffect(() => {
+    if (width) reportRest();
+  }, [width, range.low, range.high]);
+
+  const length = Math.max(width - THUMB, 1);
+  const span = Math.max(max - min, 0);
+  const placeOf = (value: number) => (span ? ((value - min) / span) * length : 0);
+
+  const move = (thumb: keyof Range, value: number) => {
+    const next = withThumb(range, thumb, value, limits);
+    setRange(next);
+    report(next, true);
+  };
+  const valueAt = (pageX: number) => min + ((pageX - drag.current.railStart - THUMB / 2) / length) * span;
+
+  const onGrant = ({nativeEvent}: GestureResponderEvent) => {
+    drag.current.railStart = nativeEvent.pageX - nativeEvent.locationX;
+    const value = valueAt(nativeEvent.pageX);
+    drag.current.thumb = disableRange ? 'low' : thumbFor(range, value);
+    move(drag.current.thumb, value);
+  };
+
+  const renderThumb = (thumb: keyof Range) => (
+    <ThumbHandle
+      value={range[thumb]}
+      place={placeOf(range[thumb])}
+      limits={limits}
+      label={[props.accessibilityLabel, thumb === 'low' ? '≥' : '≤'].filter(Boolean).join(' ')}
+      disabled={disabled}
+      onMove={(value) => move(thumb, value)}
+      testID={props.testID && `${props.testID}.${thumb}`}
+    >
+      {props.renderLabel && (
+        <View style={props.floatingLabel !== false && styles.floatingLabel}>
+          {props.renderLabel(range[thumb])}
+          {props.renderNotch?.(range[thumb])}
+        </View>
+      )}
+      {props.renderThumb ? props.renderThumb() : <Thumb />}
+    </ThumbHandle>
+  );
+
+  const selected = {
+    left: disableRange ? THUMB / 2 : placeOf(range.low) + THUMB / 2,
+    right: length - placeOf(disableRange ? range.low : range.high) + THUMB / 2,
+  };
+  return (
+    <View
+      style={[styles.slider, disabled && styles.disabled, props.style]}
+      testID={props.testID}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => !disabled}
+      onResponderGrant={onGrant}
+      onResponderMove={({nativeEvent}) => move(drag.current.thumb, valueAt(nativeEvent.pageX))}
+      // The list around it must not take the finger away half way.
+      onResponderTerminationRequest={() => false}
+    >
+      <View style={styles.rail}>{props.renderRail ? props.renderRail() : <Rail />}</View>
+      <View style={[styles.selected, selected]}>
+        {props.renderRailSelected ? props.renderRailSelected() : <RailSelected />}
+      </View>
+      {renderThumb('low')}
+      {!disableRange && renderThumb('high')}
+    </View>
+  );
+};
+
+/** The pair on show: the owner's, until the user moves a thumb; always inside the limits. */
+const useRange = ({low, high}: Range, limits: RangeLimits) => {
+  const [range, setRange] = useState({low, high});
+  const [given, setGiven] = useState({low, high});
+  if (given.low !== low || given.high !== high) {
+    setGiven({low, high});
+    setRange({low, high});
+  }
+  return {range: intoLimits(range, limits), setRange};
+};
+
+type ThumbHandleProps = {
+  value: number;
+  place: number;
+  limits: RangeLimits;
+  label: string;
+  disabled?: boolean;
+  onMove: (value: number) => void;
+  children: ReactNode;
+  testID?: string;
+};
+
+/** Where the keyboard and screen readers take hold; fingers drag the slider as a whole. */
+const ThumbHandle = ({value, place, limits, label, disabled, onMove, children, testID}: ThumbHandleProps) => {
+  const {min, max, step} = limits;
+  const stepBy = (steps: number) => !disabled && onMove(value + steps * step);
+  const keys: Record<string, number> = {ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1};
+  const byKey = {
+    onKeyDown: (event: {key: string; preventDefault: () => void}) => {
+      if (!(event.key in keys)) return;
+      event.preventDefault();
+      stepBy(keys[event.key]);
+    },
+  };
+  return (
+    <View
+      {...byKey}
+      accessible
+      tabIndex={disabled ? -1 : 0}
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
+      onAccessibilityAction={({nativeEvent}: AccessibilityActionEvent) =>
+        stepBy(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      testID={testID}
+      style={[styles.handle, {left: place}]}
+    >
+      {children}
+    </View>
+  );
+};
+
+const THUMB = 24;
+
+export const Rail = () => <View style={[styles.line, {backgroundColor: '#DFDFE4'}]} />;
+
+export const RailSelected = () => <View style={[styles.line, {backgroundColor: AppConfig.colors.main}]} />;
+
+export const Thumb = () => <View style={styles.thumb} />;
+
+const styles = StyleSheet.create({
+  slider: {
+    height: 44,
+    justifyContent: 'center',
+    // Browsers: a finger on the slider doesn't scroll the page.
+    ...({touchAction: 'none', cursor: 'pointer'} as object),
+  },
+  disabled: {opacity: 0.5},
+  rail: {flexDirection: 'row', pointerEvents: 'none'},
+  line: {flex: 1, height: 4, borderRadius: 2},
+  selected: {position: 'absolute', flexDirection: 'row', pointerEvents: 'none'},
+  handle: {position: 'absolute', alignItems: 'center', pointerEvents: 'none'},
+  thumb: {width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: AppConfig.colors.main},
+  floatingLabel: {position: 'absolute', bottom: THUMB},
+});

@@ -1,0 +1,96 @@
+import {useContext, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import {Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {useHardwareBack} from '#/core/navigation/hooks';
+import {PageContext, PageLayer} from '#/core/navigation/pageContext';
+import {nativeDriver} from '#/ui-kit/nativeDriver';
+
+export type SheetProps = {
+  isVisible: boolean;
+  /** The user wants it gone: a press beside the sheet, or Back. */
+  onClose: () => void;
+  /** The sheet has left the screen. */
+  onHidden?: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A sheet that slides in at the bottom edge of the page, over a backdrop. */
+export const Sheet = ({isVisible, onClose, onHidden, children, style, testID}: SheetProps) => {
+  const [isDrawn, setIsDrawn] = useState(isVisible);
+  if (isVisible && !isDrawn) setIsDrawn(true);
+  if (!isDrawn) return null;
+
+  const onSlideEnd = () => {
+    setIsDrawn(false);
+    onHidden?.();
+  };
+
+  return (
+    <>
+      {isVisible && <CloseOnBack onClose={onClose} />}
+      <PageLayer>
+        <SlidingSheet isVisible={isVisible} onClose={onClose} onSlideEnd={onSlideEnd} style={style} testID={testID}>
+          {children}
+        </SlidingSheet>
+      </PageLayer>
+    </>
+  );
+};
+
+const CloseOnBack = ({onClose}: {onClose: () => void}) => {
+  const page = useContext(PageContext);
+  useHardwareBack(page?.id ?? '', () => {
+    onClose();
+    return true;
+  });
+  return null;
+};
+
+type SlidingSheetProps = Omit<SheetProps, 'onHidden'> & {onSlideEnd: () => void};
+
+const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}: SlidingSheetProps) => {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState(0);
+  const end = useEffectEvent(onSlideEnd);
+
+  useEffect(() => {
+    const slide = Animated.timing(progress, {toValue: isVisible ? 1 : 0, duration: 250, useNativeDriver: nativeDriver});
+    slide.start(({finished}) => {
+      if (finished && !isVisible) end();
+    });
+    return () => slide.stop();
+  }, [isVisible, progress]);
+
+  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [height || 600, 0]});
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.frame]} accessibilityViewIsModal>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, {opacity: progress}]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+          accessibilityRole="button"
+          accessibilityLabel={t('common.cancel')}
+          testID="Sheet.backdrop"
+        />
+      </Animated.View>
+      <Animated.View
+        role="dialog"
+        aria-modal
+        testID={testID}
+        onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+        style={[styles.sheet, style, {transform: [{translateY}]}]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {justifyContent: 'flex-end', overflow: 'hidden'},
+  backdrop: {backgroundColor: 'rgba(0,0,0,0.6)'},
+  sheet: {maxHeight: '70%', backgroundColor: '#ffffff'},
+});

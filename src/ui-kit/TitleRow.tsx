@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Text} from '#/ui-kit/Text';
+import {TitleDay} from '#/ui-kit/TitleDay';
+
+export type TitleRowProps = {
+  title?: string;
+  /** A date as the server writes it: its day stands before the title. */
+  startDate?: string;
+};
+
+/** Title of a record's page. */
+export const TitleRow = ({title, startDate}: TitleRowProps) => {
+  if (!title) return null;
+  return (
+    <View style={styles.row}>
+      {!!startDate && <TitleDay date={startDate} />}
+      <Text style={styles.title} numberOfLines={3} accessibilityRole="header">
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12},
+  title: {flex: 1, fontSize: 20, fontFamily: AppConfig.fonts.semiBold, color: AppConfig.colors.title},
+});

@@ -1,0 +1,116 @@
+import {useRef, useState, type ReactNode} from 'react';
+import {Animated, ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+type TopTabsProps = {titles: string[]; pages: ReactNode[]; selected: number; onSelect: (index: number) => void};
+
+/** A tab bar over pages that follow the finger. All pages stay mounted, so each keeps its place. */
+export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
+  const pager = useRef<ScrollView>(null);
+  const [width, setWidth] = useState<number>(DeviceMetrics.width);
+  const [offset] = useState(() => new Animated.Value(selected * DeviceMetrics.width));
+  const [isPressed, setIsPressed] = useState(false);
+
+  const showPage = (index: number, animated: boolean, pageWidth = width) =>
+    pager.current?.scrollTo({x: index * pageWidth, animated});
+
+  const press = (index: number) => {
+    if (index === selected) return;
+    setIsPressed(true);
+    onSelect(index);
+    showPage(index, true);
+  };
+
+  // On its way to a pressed tab the pager passes others, which nobody chose.
+  const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    offset.setValue(nativeEvent.contentOffset.x);
+    const index = Math.round(position);
+    if (Math.abs(position - index) > 0.01 || !titles[index]) return;
+    if (index === selected) setIsPressed(false);
+    else if (!isPressed) onSelect(index);
+  };
+
+  return (
+    <View
+      style={styles.fill}
+      onLayout={({nativeEvent}) => {
+        // A page that is covered by another one has no width in a browser.
+        const measured = nativeEvent.layout.width;
+        if (!measured) return;
+        setWidth(measured);
+        offset.setValue(selected * measured);
+        showPage(selected, false, measured);
+      }}
+    >
+      <View style={styles.bar} role="tablist">
+        {titles.map((title, index) => (
+          <Touchable
+            key={index}
+            nextPressDelay={0}
+            onPress={() => press(index)}
+            accessibilityRole="tab"
+            accessibilityLabel={title}
+            accessibilityState={{selected: index === selected}}
+            style={styles.tab}
+          >
+            <Text style={styles.title} numberOfLines={1}>
+              {title}
+            </Text>
+          </Touchable>
+        ))}
+        <Animated.View
+          style={[
+            styles.indicator,
+            {width: width / titles.length, transform: [{translateX: Animated.divide(offset, titles.length)}]},
+          ]}
+        />
+      </View>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentOffset={{x: selected * width, y: 0}}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onScrollBeginDrag={() => setIsPressed(false)}
+        onContentSizeChange={() => showPage(selected, false)}
+        style={styles.fill}
+      >
+        {pages.map((page, index) => (
+          <View
+            key={index}
+            style={{width}}
+            aria-hidden={index !== selected}
+            importantForAccessibility={index === selected ? 'auto' : 'no-hide-descendants'}
+          >
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+
+const styles = StyleSheet.create({
+  fill: {flex: 1, backgroundColor: colors.background},
+  bar: {
+    height: 48,
+    flexDirection: 'row',
+    backgroundColor: colors.topTabBackground,
+    borderBottomWidth: Math.max(StyleSheet.hairlineWidth, 1),
+    borderBottomColor: colors.topTabLine,
+  },
+  tab: {flex: 1, height: 47, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8},
+  title: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.main},
+  indicator: {position: 'absolute', left: 0, bottom: 0, height: 2, backgroundColor: colors.main},
+});
