@@ -3,7 +3,7 @@
 type Point = [number, number];
 
 const [start, bend, pull, end]: Point[] = [
-  [33, 92],
+  [33.4, 92],
   [38, 62],
   [52, 30],
   [86, 10],
@@ -31,25 +31,25 @@ const text = (point: Point) => point.map((value) => value.toFixed(1)).join(' ');
 
 /** A leaf is pointed at both ends and widest before its middle. */
 const leaf = (from: Point, angle: number, length: number) => {
-  const side = (turn: number) => text(move(move(from, angle, length * 0.4), angle + turn, length * 0.36));
+  const side = (turn: number) => text(move(move(from, angle, length * 0.4), angle + turn, length * 0.23));
   return `M${text(from)}Q${side(Math.PI / 2)} ${text(move(from, angle, length))}Q${side(-Math.PI / 2)} ${text(from)}z`;
 };
 
 const leaves = (turn: number) =>
-  [0.3, 0.46, 0.61, 0.75, 0.87]
-    .map((t, i) => leaf(pointAt(t), directionAt(t) + turn, [33, 32, 27, 20, 13][i]))
+  [0.3, 0.43, 0.55, 0.66, 0.76, 0.85, 0.93]
+    .map((t, i) => leaf(pointAt(t), directionAt(t) + turn, [36, 35, 31, 26, 20, 14, 9][i]))
     .join('');
 
 const stem = () => {
-  const steps = [0, 0.2, 0.4, 0.6, 0.8, 1];
+  const steps = [0, 0.1, 0.2, 0.3, 0.4, 0.6, 0.8, 1];
   const edge = (side: number) => steps.map((t) => text(move(pointAt(t), directionAt(t) + side, 2.8 - 1.6 * t)));
   return `M${[...edge(Math.PI / 2), ...edge(-Math.PI / 2).reverse()].join('L')}z`;
 };
 
 export const emblem = {
-  hop: 'M5 92a15.5 15.5 0 0 1 30.8 0h-5.6a10 10 0 0 0-19.6 0z',
+  hop: 'M5 92a15.6 15.6 0 0 1 31.2 0a2.8 2.8 0 0 1-5.6 0a10 10 0 0 0-20 0a2.8 2.8 0 0 1-5.6 0z',
   stem: stem(),
-  upperLeaves: leaves(-0.95),
-  lowerLeaves: leaves(0.95),
+  upperLeaves: leaves(-1.05),
+  lowerLeaves: leaves(1.15),
   tip: leaf(pointAt(0.95), directionAt(0.95), 13),
 };

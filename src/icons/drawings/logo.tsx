@@ -5,22 +5,22 @@ import {icon} from '../icon';
 import {circle} from '../outlines';
 import {emblem} from './emblem';
 
-// The lettering stands on y 130, its small letters are 84 high, its strokes 17 wide.
+// The lettering stands on y 130. Its small letters are 80 high, its strokes about 17 wide.
 const letters = [
   // f
-  'M196 130V62h-14V47h14V40a30 30 0 0 1 30-30h9v16h-8a14 14 0 0 0-14 14v7h20v15h-20v68z',
+  'M196 130V65h-14V50h14V40a30 30 0 0 1 30-30h9v16h-8a14 14 0 0 0-14 14v10h20v15h-20v65z',
   // e
-  'M252 81h52.3a26.5 26.5 0 0 0-52.3 0zM251.5 95.5a26.5 26.5 0 0 0 45.5 11.5l12.5 11A43 43 0 1 1 321 95.5z',
+  'M324.3 97.5H262.7A23.5 23.5 0 0 0 303 105.1L315.6 115.7A40 40 0 1 1 324.3 97.5zM262.7 82.5a23.5 23.5 0 0 1 44.6 0z',
   // r
-  'M340 130V83a37 37 0 0 1 37-37h7v17h-7a20 20 0 0 0-20 20v47z',
+  'M346 130V87a37 37 0 0 1 37-37h5v17h-5a20 20 0 0 0-20 20v43z',
   // n
-  'M397 130V83a37 37 0 0 1 74 0v47H454V83a20 20 0 0 0-40 0v47z',
+  'M402 130V87a37 37 0 0 1 74 0v43h-17V87a20 20 0 0 0-40 0v43z',
   // h
-  'M493 130V10h17V52.5a37 37 0 0 1 57 30.5v47H550V83a20 20 0 0 0-40 0v47z',
+  'M496 130V10h17V56.6a37 37 0 0 1 57 30.4v43h-17V87a20 20 0 0 0-40 0v43z',
   // o
-  circle(629, 88, 43) + circle(629, 88, 26),
+  circle(626, 90, 40) + circle(626, 90, 23.5),
   // p
-  'M690 172V88a38 38 0 1 1 17 31.7V172z' + circle(728, 88, 21),
+  `M684 172V90a40 40 0 1 1 17 32.7V172z${circle(724, 90, 23.5)}`,
 ];
 
 /** Emblem and name in white, for coloured backgrounds. */

@@ -1,0 +1,82 @@
+import {useId, type ReactElement, type ReactNode} from 'react';
+import {Defs, G, LinearGradient, RadialGradient, Stop, Svg, type SvgProps} from 'react-native-svg';
+
+import {AppConfig} from '#/core/config/AppConfig';
+
+export type PictureComponent = (props: SvgProps) => ReactElement;
+
+type Ends = {from?: string; to?: string};
+type LinearOptions = Ends & {x1?: number | string; y1?: number | string; x2?: number | string; y2?: number | string};
+type RadialOptions = Ends & {cx?: number | string; cy?: number | string; r?: number | string};
+
+const isOnCanvas = (...ends: (number | string | undefined)[]) => ends.some((end) => typeof end === 'number');
+
+/**
+ * The colours of one drawing. A gradient is asked for where a shape needs it and gathers among the definitions;
+ * without options it runs from `link` to `second`. Ends in per cent are measured on the shape, numbers on the canvas:
+ * a level or upright line has no box to measure on.
+ */
+const createPaints = (id: string) => {
+  const {link, secondAttractiveColor: second} = AppConfig.colors;
+  const definitions: ReactElement[] = [];
+  const define = (build: (key: string, stops: ReactElement[]) => ReactElement, {from = link, to = second}: Ends) => {
+    const key = `${id}${definitions.length}`;
+    definitions.push(
+      build(key, [<Stop key="from" offset="0%" stopColor={from} />, <Stop key="to" offset="100%" stopColor={to} />]),
+    );
+    return `url(#${key})`;
+  };
+  return {
+    link,
+    second,
+    definitions,
+    linear: ({from, to, x1 = '0%', y1 = '50%', x2 = '100%', y2 = y1}: LinearOptions = {}) =>
+      define(
+        (key, stops) => (
+          <LinearGradient
+            key={key}
+            id={key}
+            gradientUnits={isOnCanvas(x1, y1, x2, y2) ? 'userSpaceOnUse' : 'objectBoundingBox'}
+            {...{x1, y1, x2, y2}}
+          >
+            {stops}
+          </LinearGradient>
+        ),
+        {from, to},
+      ),
+    radial: ({from, to, cx = '50%', cy = '50%', r = '50%'}: RadialOptions = {}) =>
+      define(
+        (key, stops) => (
+          <RadialGradient
+            key={key}
+            id={key}
+            gradientUnits={isOnCanvas(cx, cy, r) ? 'userSpaceOnUse' : 'objectBoundingBox'}
+            {...{cx, cy, r, fx: cx, fy: cy}}
+          >
+            {stops}
+          </RadialGradient>
+        ),
+        {from, to},
+      ),
+  };
+};
+
+export type Paints = ReturnType<typeof createPaints>;
+
+/** A picture on a square canvas. The theme's colours are read at each drawing; the caller's properties win. */
+export const picture = (side: number, draw: (paints: Paints) => ReactNode): PictureComponent =>
+  function Picture(props) {
+    // In a browser ids are shared by the whole page, and two pictures can stand on it.
+    const paints = createPaints(useId());
+    const shapes = draw(paints);
+    // Whoever asks for a gradient later, as a component would in its own drawing, is too late to have it defined.
+    Object.freeze(paints.definitions);
+    return (
+      <Svg width={side} height={side} viewBox={`0 0 ${side} ${side}`} {...props}>
+        <Defs>{paints.definitions}</Defs>
+        <G fill="none" fillRule="evenodd">
+          {shapes}
+        </G>
+      </Svg>
+    );
+  };
