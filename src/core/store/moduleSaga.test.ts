@@ -1,0 +1,128 @@
+import {createReducer} from '@reduxjs/toolkit';
+import {call, put} from 'typed-redux-saga';
+
+import type {FeatureModule} from './FeatureModule';
+import {GlobalActionTypes} from './globalActions';
+import {createModuleActions} from './moduleActions';
+import {createModuleSaga} from './moduleSaga';
+import {startTestStore} from './testStore';
+import {trackRequest} from './trackRequest';
+
+const {Actions, ActionTypes} = createModuleActions('NOTES', {
+  loadSuccess: (data: object) => ({data}),
+  fetchRequest: (id: number) => ({id}),
+  fetchSuccess: (note: string) => ({note}),
+});
+
+type NotesState = {notes: string[]};
+const initialState: NotesState = {notes: []};
+const notesOf = (state: object) => (state as {notes: NotesState}).notes.notes;
+
+/** Answers of the server, given when the test says so. */
+const answers = new Map<number, {give: (note: string) => void; fail: (error: Error) => void}>();
+const askServer = (id: number) =>
+  new Promise<string>((give, fail) => {
+    answers.set(id, {give, fail});
+  });
+
+const notes: FeatureModule = {
+  key: 'notes',
+  reducer: createReducer(initialState, (builder) =>
+    builder
+      .addCase(Actions.loadSuccess, (_, {data}) => ({...initialState, ...data}))
+      .addCase(Actions.fetchSuccess, (state, {note}) => {
+        state.notes.push(note);
+      })
+      .addCase(GlobalActionTypes.RESET, () => initialState),
+  ),
+  createSaga: createModuleSaga({
+    storageKey: 'notes-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: (state) => (state as {notes: NotesState}).notes,
+    watch: () => ({
+      *[ActionTypes.FETCH_REQUEST]({id}: {id: number}) {
+        yield* trackRequest('fetchNote', 'FETCH NOTE ERROR', function* () {
+          yield* put(Actions.fetchSuccess(yield* call(askServer, id)));
+        });
+      },
+    }),
+  }),
+};
+
+const statusesOf = (actions: {type: string}[]) =>
+  actions.flatMap(({type}) => (type.includes('/REQUEST_') ? [type.replace('QUIL/GLOBAL/REQUEST_', '')] : []));
+
+beforeEach(() => {
+  answers.clear();
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+test('the saved slice comes back; an entry that is no record is as good as none', async () => {
+  const restored = await startTestStore({modules: [notes], stored: {'notes-data': {notes: ['a']}}});
+  expect(notesOf(restored.getState())).toEqual(['a']);
+
+  const damaged = await startTestStore({modules: [notes], stored: {'notes-data': 'notes'}});
+  expect(notesOf(damaged.getState())).toEqual([]);
+});
+
+test('a module that fails at its start keeps neither the app closed nor the others empty', async () => {
+  const broken: FeatureModule = {
+    key: 'broken',
+    createSaga: () => {
+      throw new Error('No configuration');
+    },
+  };
+  const unreadable: FeatureModule = {
+    key: 'unreadable',
+    createSaga: createModuleSaga({
+      storageKey: 'unreadable-data',
+      loadSuccess: () => {
+        throw new Error('Unknown record');
+      },
+      rehydration: () => null,
+    }),
+  };
+  const stored = {'notes-data': {notes: ['a']}, 'unreadable-data': {}};
+  const {getState} = await startTestStore({modules: [broken, unreadable, notes], stored});
+  expect(notesOf(getState())).toEqual(['a']);
+});
+
+test('a newer request ends the older one, whose answer comes to nothing', async () => {
+  const {dispatch, getState, actions} = await startTestStore({modules: [notes]});
+  dispatch(Actions.fetchRequest(1));
+  dispatch(Actions.fetchRequest(2));
+  answers.get(1)!.give('old');
+  answers.get(2)!.give('new');
+  await new Promise(setImmediate);
+  expect(notesOf(getState())).toEqual(['new']);
+  expect(statusesOf(actions)).toEqual(['IN_PROGRESS', 'CANCELED', 'IN_PROGRESS', 'SUCCESS']);
+});
+
+test('after a failure the next request works', async () => {
+  const {dispatch, until, actions} = await startTestStore({modules: [notes]});
+  dispatch(Actions.fetchRequest(1));
+  answers.get(1)!.fail(new Error('No connection'));
+  await until(() => statusesOf(actions).includes('FAILED'));
+  dispatch(Actions.fetchRequest(2));
+  answers.get(2)!.give('new');
+  await until((state) => notesOf(state).length);
+});
+
+test('a reset ends running work, so that nothing of the former user comes back, and deletes the saved copy', async () => {
+  const {dispatch, getState, entries, until} = await startTestStore({modules: [notes], stored: {'notes-data': {}}});
+  dispatch(Actions.fetchRequest(1));
+  dispatch({type: GlobalActionTypes.RESET});
+  answers.get(1)!.give('private');
+  await new Promise(setImmediate);
+  await until(() => !entries.has('notes-data'));
+  expect(notesOf(getState())).toEqual([]);
+});
+
+test('the slice is saved each time the app goes to the background', async () => {
+  const {dispatch, entries, until} = await startTestStore({modules: [notes]});
+  for (const note of ['a', 'b']) {
+    dispatch(Actions.fetchSuccess(note));
+    dispatch({type: GlobalActionTypes.ON_APP_BG});
+    await until(() => entries.get('notes-data')?.notes.includes(note));
+  }
+});

@@ -1,0 +1,73 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
+
+import {AuthApi} from '#/core/api/AuthApi';
+import {RestApi} from '#/core/api/RestApi';
+
+import {AppStore} from './AppStore';
+import type {FeatureModule, WorkerDependencies} from './FeatureModule';
+import type {RootState} from './RootState';
+
+type TestStoreOptions = {
+  modules: FeatureModule[];
+  /** What stands in the storage when the app starts. */
+  stored?: Record<string, unknown>;
+  /** Address of the site that the REST client speaks to, as `startTestServer` gives it. */
+  site?: string;
+};
+
+const LONGEST_WAIT_MS = 3000;
+
+/** The real store with the modules' reducers and workers, over the real clients and a map as storage. */
+export const startTestStore = async ({modules, stored = {}, site = ''}: TestStoreOptions) => {
+  const entries = new Map<string, any>(Object.entries(stored));
+  const keyValueStore = {
+    get: async (key: string) => entries.get(key) ?? null,
+    save: async (key: string, value: unknown) => void entries.set(key, value),
+    update: async (key: string, value: any) => void entries.set(key, {...entries.get(key), ...value}),
+    delete: async (key: string) => void entries.delete(key),
+  };
+  const reported: unknown[] = [];
+  const restApi = new RestApi({server: site, path: '/rest', publicPath: '/public'}, (...report) =>
+    reported.push(report),
+  );
+  const authApi = new AuthApi();
+  const dependencies = {restApi, authApi, keyValueStore} as unknown as WorkerDependencies;
+
+  const actions: UnknownAction[] = [];
+  const recorder: FeatureModule = {
+    key: 'recorder',
+    reducer: (state = null, action) => {
+      actions.push(action);
+      return state;
+    },
+  };
+  const appStore = new AppStore({
+    modules: [recorder, ...modules].map(({key, reducer, createSaga}) => ({
+      key,
+      reducer,
+      createSaga: createSaga && (() => createSaga(dependencies)),
+    })),
+  });
+  const store = appStore.create();
+  await appStore.load();
+
+  return {
+    restApi,
+    authApi,
+    entries,
+    /** Every action that reached the reducers, oldest first. */
+    actions,
+    /** What the REST client reported as unexpected. */
+    reported,
+    getState: () => store.getState(),
+    dispatch: (action: {type: string}) => void store.dispatch(action),
+    /** Waits until the state, or anything else, is as wanted. */
+    until: async (isSo: (state: RootState) => unknown) => {
+      const end = Date.now() + LONGEST_WAIT_MS;
+      while (!isSo(store.getState())) {
+        if (Date.now() > end) throw new Error(`Waited in vain: ${isSo}`);
+        await new Promise((resolve) => setTimeout(resolve, 5));
+      }
+    },
+  };
+};
