@@ -182,6 +182,9 @@ const CHECK_CRM_INSTALL = {
 
 type AuthApiOptions = typeof DEFAULTS & {publicAccess: typeof DEFAULT_PUBLIC_ACCESS};
 
+const kindOf = (kinds: Record<string, AuthErrorKind>, answer: string) =>
+  Object.hasOwn(kinds, answer) ? kinds[answer] : 'UNKNOWN_ERROR';
+
 const isWordPress = (cms: unknown) => String(cms).toLowerCase() === 'wordpress';
 
 const multipart = (fields: Record<string, string | number | undefined>) => {
@@ -349,7 +352,7 @@ export class AuthApi {
     });
     const body: AnyRecord = isRecord(reply.data) ? reply.data : {};
     if (isSet(body.is_error)) {
-      throw new RegistrationError(REGISTRATION_ERRORS[body.error_code] ?? 'UNKNOWN_ERROR', body.error_message);
+      throw new RegistrationError(kindOf(REGISTRATION_ERRORS, body.error_code), body.error_message);
     }
     if (!reply.ok) this.parseServerError(reply);
     const [created] = Object.values<AnyRecord | undefined>(body.values ?? {});
@@ -381,8 +384,8 @@ export class AuthApi {
       throw new AuthError('WRONG_REPONSE_FORMAT', withoutSecrets(JSON.stringify(data) ?? '', secrets));
     }
     if (isSet(data.is_error)) {
-      const kind = kinds[data.error_message];
-      throw kind ? new AuthError(kind) : new AuthError('UNKNOWN_ERROR', data.error_message);
+      const kind = kindOf(kinds, data.error_message);
+      throw new AuthError(kind, kind === 'UNKNOWN_ERROR' ? data.error_message : undefined);
     }
     return data;
   }

@@ -1,0 +1,294 @@
+import {RestApi, type ErrorReporter, type ListOptions, type RestApiOptions} from './RestApi';
+import {startTestServer, type TestServer} from './testServer';
+
+let site: TestServer;
+let reporter: jest.Mock<void, Parameters<ErrorReporter>>;
+let api: RestApi;
+
+const createApi = (options: Partial<RestApiOptions> = {}) =>
+  new RestApi({server: site.url, path: '/rest.php', publicPath: '/index.php/quillery', ...options}, reporter);
+
+beforeAll(async () => {
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  reporter = jest.fn();
+  api = createApi();
+  api.setApiKey('user-secret');
+  api.setSiteKey('site-secret');
+});
+
+describe('requests', () => {
+  test.each<[string, ListOptions, object]>([
+    ['asks for nothing it gets anyway', {filters: {is_deleted: 0}}, {sequential: 1, is_deleted: 0}],
+    [
+      'orders its parts as the server expects them',
+      {
+        filters: {display_name: 'Ann'},
+        fields: ['id', 'display_name'],
+        limit: 20,
+        offset: 40,
+        sortBy: 'sort_name',
+        sortAsc: false,
+        extraRequests: {'api.Email.get': {return: 'email'}},
+      },
+      {
+        sequential: 1,
+        display_name: 'Ann',
+        return: 'id,display_name',
+        options: {limit: 20, offset: 40, sort: 'sort_name DESC'},
+        'api.Email.get': {return: 'email'},
+      },
+    ],
+    ['sends 0 for all rows', {limit: 0, offset: 0, sequential: false}, {options: {limit: 0}}],
+    ['adds a combination of filters', {filtersCombination: {or: []}}, {sequential: 1, options: {or: []}}],
+  ])('a list %s', async (_, options, json) => {
+    site.answer('Contact.get', {values: [{id: 1, 'api.Email.get': {values: []}}]});
+    await api.getList('Contact', options);
+    await api.getPublic('Contact', options);
+    const [own, open] = site.requests;
+    expect(JSON.stringify(own.json)).toBe(JSON.stringify(json));
+    expect(open.json).toEqual(json);
+  });
+
+  test('carry the keys in the query and the marks of the app', async () => {
+    site.answer('Note.create', {values: {5: {id: '5'}}});
+    const note = {note: 'Ann & Bob = 100 % äöü'};
+    await expect(api.post('Note', {fields: note})).resolves.toEqual({5: {id: '5'}});
+    expect(site.requests[0]).toMatchObject({
+      method: 'POST',
+      query: {entity: 'Note', action: 'create', api_key: 'user-secret', key: 'site-secret', fernhop: '1'},
+      json: note,
+      form: {},
+      headers: {'cache-control': 'no-cache', 'quil-app-name': 'fernhop', 'content-length': '0'},
+    });
+  });
+
+  test('of visitors go out as a form, without the keys', async () => {
+    site.answer('*', {values: [{id: 7}]});
+    await expect(api.getSinglePublic('Event', 7, {fields: ['title', 'id']})).resolves.toEqual({id: 7});
+    await api.getPublic('Event');
+    await api.postPublic('Petition', {fields: {name: 'Ann'}}, 'sign');
+    const [single, list, write] = site.requests;
+    expect(single).toMatchObject({
+      method: 'POST',
+      query: {page: 'Quillery', q: 'quillery/fernhop/public/api'},
+      form: {entityName: 'Event', actionName: 'get'},
+      json: {sequential: 1, id: 7, return: 'title,id'},
+      headers: {'content-type': 'application/x-www-form-urlencoded'},
+    });
+    expect(single.address).not.toMatch(/secret|fernhop=1/);
+    expect(list.query.fernhop).toBe('1');
+    expect(write).toMatchObject({form: {actionName: 'sign'}, json: {name: 'Ann'}});
+  });
+
+  test('upload files', async () => {
+    site.answer('Contact.create', {values: {}});
+    const form = new FormData();
+    form.append('photo', new Blob(['pixels'], {type: 'image/png'}), 'ann.png');
+    await expect(api.postFormData('Contact', form, {fields: {id: 7}})).resolves.toEqual({});
+    expect(site.requests[0]).toMatchObject({form: {photo: 'ann.png'}, json: {id: 7}});
+  });
+
+  test('for one record need its id', async () => {
+    await expect(api.get('Contact', undefined as never)).rejects.toThrow(
+      'get: Expected id as number or string but found: undefined',
+    );
+    await expect(api.getSinglePublic('Event', {id: 1} as never)).rejects.not.toBeInstanceOf(RestApi.Error);
+    expect(site.requests).toEqual([]);
+  });
+});
+
+describe('the site', () => {
+  test('may name its REST address in full', async () => {
+    site.answer('*', {values: []});
+    api.setServer('http://typed.example', `${site.url}/own/rest`, '/public');
+    await api.getList('Note');
+    api.cancelAll();
+    await api.getList('Note');
+    expect(site.requests.map(({address}) => address.split('?')[0])).toEqual(['/own/rest', '/own/rest']);
+  });
+
+  test('may hold a query in its public path', async () => {
+    site.answer('*', {values: []});
+    api.setServer(site.url, '/rest.php', '/index.php?option=com_quillery');
+    await api.getPublic('Event');
+    expect(site.requests[0].query).toMatchObject({option: 'com_quillery', page: 'Quillery'});
+  });
+
+  test('an unknown one gets no request, least of all the keys', async () => {
+    api.setServer('', '/rest.php');
+    await expect(api.getList('Note')).rejects.toMatchObject({kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'});
+  });
+});
+
+describe('cancelAll', () => {
+  test('ends open requests and forgets the user', async () => {
+    site.answer('Note.get', '', {breaks: 'before'});
+    site.answer('Event.get', '', {breaks: 'before'});
+    const open = [api.getList('Note'), api.getPublic('Event')];
+    const ended = Promise.allSettled(open);
+    while (site.requests.length < 2) await new Promise((resolve) => setTimeout(resolve, 5));
+    api.cancelAll();
+    for (const result of await ended) {
+      expect(result).toMatchObject({reason: {kind: 'NETWORK_ERROR', message: 'CANCEL_ERROR', code: ''}});
+    }
+    expect(reporter).not.toHaveBeenCalled();
+
+    site.answer('Tag.get', {values: []});
+    await api.getList('Tag');
+    expect(site.requests[2].query).toMatchObject({key: 'site-secret', fernhop: '1'});
+    expect(site.requests[2].query).not.toHaveProperty('api_key');
+    api.setApiKey('next-user');
+    await api.getList('Tag');
+    expect(site.requests[3].query.api_key).toBe('next-user');
+    api.setApiKey('');
+    await api.getList('Tag');
+    expect(site.requests[4].query).not.toHaveProperty('api_key');
+  });
+});
+
+describe('failures', () => {
+  const PAGE = '<html>';
+  type Answer = [body: unknown, options?: Parameters<TestServer['answer']>[2]];
+
+  // What the server answers, the error it becomes, and code and message of the report.
+  test.each<[string, Answer, object, [string | number, string] | null]>([
+    [
+      'a page with status 404',
+      [PAGE, {status: 404}],
+      {kind: 'CLIENT_ERROR', message: 'Client error: 404', code: '404'},
+      [-1, 'Client error: 404'],
+    ],
+    [
+      'nothing with status 503',
+      ['', {status: 503}],
+      {kind: 'SERVER_ERROR', message: 'Server error: 503', code: '503'},
+      [-1, 'Server error: 503'],
+    ],
+    [
+      'a status of no known class',
+      [PAGE, {status: 304}],
+      {kind: 'UNKNOWN_ERROR', message: 'UNKNOWN_ERROR', code: ''},
+      [-1, 'UNKNOWN_ERROR'],
+    ],
+    ['a page', [PAGE], {kind: 'WRONG_REPONSE_FORMAT', message: '"<html>"'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    ['half a JSON text', ['{"values": [{'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    ['a JSON text that is no record', ['null'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    ['nothing', [''], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    [
+      'a body that breaks off',
+      [{values: []}, {breaks: 'half'}],
+      {kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'},
+      null,
+    ],
+    ['too late', ['', {breaks: 'before'}], {kind: 'NETWORK_ERROR', message: 'TIMEOUT_ERROR'}, null],
+    [
+      'an error, whatever the status',
+      [{is_error: 1, error_message: 'No such entity', error_code: 'not-found'}, {status: 404}],
+      {kind: 'API_ERROR', message: 'No such entity', code: 'not-found', name: 'QuilApiError'},
+      ['not-found', 'No such entity'],
+    ],
+    [
+      'an expected error',
+      [{is_error: '1', error_message: 'Twice', error_code: 42}],
+      {kind: 'API_ERROR', code: '42'},
+      null,
+    ],
+    [
+      'no values',
+      [{is_error: 0, values: 'none'}],
+      {kind: 'WRONG_REPONSE_FORMAT', message: '{"is_error":0,"values":"none"}'},
+      [-1, 'WRONG_REPONSE_FORMAT'],
+    ],
+  ])('%s', async (_, [body, options], error, report) => {
+    site.answer('Note.get', body, options);
+    api = createApi({timeout: options?.breaks === 'before' ? 50 : 5000});
+    await expect(api.getList('Note', {handledErrorCodes: ['42']})).rejects.toMatchObject(error);
+    if (!report) return expect(reporter).not.toHaveBeenCalled();
+    const [code, message] = report;
+    expect(reporter.mock.calls).toEqual([['server-api-error', expect.objectContaining({code, message})]]);
+  });
+
+  test('an unreachable site', async () => {
+    const gone = await startTestServer();
+    await gone.close();
+    api.setServer(gone.url, '/rest.php');
+    await expect(api.getList('Note')).rejects.toMatchObject({kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'});
+    expect(reporter).not.toHaveBeenCalled();
+  });
+
+  test('a key that the server no longer knows is reported as such', async () => {
+    site.answer('Note.get', {is_error: 1, error_message: RestApi.WRONG_API_KEY_ERROR});
+    await expect(api.getList('Note')).rejects.toMatchObject({kind: 'API_ERROR'});
+    expect(reporter.mock.calls).toEqual([['wrong-api-key']]);
+  });
+
+  test.each(['getFieldValue failed', 'A fatal error was triggered'])(
+    '"%s" is an empty list, but never a saved or a found record',
+    async (message) => {
+      site.answer('*', {is_error: 1, error_message: message});
+      await expect(api.getList('Note')).resolves.toEqual([]);
+      expect(reporter).not.toHaveBeenCalled();
+      await expect(api.post('Note', {fields: {note: 'Call back'}})).rejects.toMatchObject({kind: 'API_ERROR', message});
+      await expect(api.get('Note', 5)).rejects.toMatchObject({kind: 'API_ERROR', message});
+    },
+  );
+
+  test('reports and errors hold no key', async () => {
+    api.setApiKey('user secret');
+    site.answer('Note.get', '<a href="?api_key=user%20secret&key=site-secret">user secret</a>');
+    const error = await api.getList('Note').catch((raised) => raised);
+    expect(error.message).toContain('?api_key=***&key=***');
+    const report = reporter.mock.calls[0][1];
+    expect(report?.request?.baseURL).toBe(`${site.url}/rest.php`);
+    expect(report?.request?.params).toMatchObject({entity: 'Note', fernhop: 1});
+    expect(JSON.stringify([error.message, report])).not.toMatch(/user( |%20)secret|site-secret/);
+  });
+});
+
+describe('chained requests', () => {
+  const extraRequests = {'api.Email.get': {}};
+  const good = {id: 1, 'api.Email.get': {is_error: 0, values: []}};
+
+  test.each([
+    [{id: 2}, 'NO_RESPONSE_FOR_EXTRA_REQUEST', 'key: api.Email.get, value:{"id":2}, list:[{"id":1'],
+    [
+      {id: 2, 'api.Email.get': {is_error: 1, error_message: 'Denied'}},
+      'API_ERROR_IN_EXTRA_REQUEST',
+      'message: Denied, key: api.Email.get, value:{"id":2',
+    ],
+  ])('a list names the record whose answer is missing or wrong', async (bad, kind, message) => {
+    site.answer('Contact.get', {values: [good, bad, good]});
+    await expect(api.getList('Contact', {extraRequests})).rejects.toMatchObject({
+      kind,
+      message: expect.stringContaining(message),
+    });
+    expect(reporter).toHaveBeenCalledWith('server-api-error', expect.objectContaining({code: -2, message: kind}));
+  });
+
+  test('are checked in single records too', async () => {
+    site.answer('Contact.getsingle', good);
+    await expect(api.get('Contact', 1, {extraRequests})).resolves.toEqual(good);
+    site.answer('Event.get', {values: [{id: 2}]});
+    await expect(api.getSinglePublic('Event', 2, {extraRequests})).rejects.toMatchObject({
+      kind: 'NO_RESPONSE_FOR_EXTRA_REQUEST',
+    });
+  });
+});
+
+test('results come in the form that each operation promises', async () => {
+  const body = {is_error: 0, count: 1, values: {3: {id: 3}}};
+  site.answer('*', body);
+  await expect(api.getList('Note', {}, true)).resolves.toEqual(body);
+  await expect(api.getList('Note', {sequential: false})).resolves.toEqual(body.values);
+  await expect(api.delete('Note', {fields: {id: 3}})).resolves.toEqual(body.values);
+  expect(site.requests[2]).toMatchObject({method: 'POST', call: 'Note.delete', json: {id: 3}});
+  site.reset();
+  site.answer('*', {is_error: 0, count: 1});
+  await expect(api.post('Note')).resolves.toEqual({is_error: 0, count: 1});
+  await expect(api.delete('Note')).resolves.toEqual({});
+  await expect(api.getSinglePublic('Event', 1)).resolves.toEqual({});
+});

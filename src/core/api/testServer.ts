@@ -1,0 +1,99 @@
+import {createServer, type IncomingHttpHeaders, type IncomingMessage} from 'node:http';
+import type {AddressInfo} from 'node:net';
+
+export type ReceivedRequest = {
+  method: string;
+  /** With the query, as it came. */
+  address: string;
+  /** `Contact.get` for a call of the REST or the public API, else the address. */
+  call: string;
+  query: Record<string, string>;
+  /** The request object of a REST or public API call. */
+  json?: any;
+  form: Record<string, string>;
+  headers: IncomingHttpHeaders;
+};
+
+type AnswerOptions = {
+  status?: number;
+  headers?: Record<string, string>;
+  /** Never answers; with `"half"` it breaks off within the body. */
+  breaks?: 'before' | 'half';
+};
+
+const readBody = async (request: IncomingMessage) => {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  return Buffer.concat(chunks);
+};
+
+const readForm = async (request: IncomingMessage): Promise<Record<string, string>> => {
+  const body = await readBody(request);
+  const type = request.headers['content-type'];
+  if (!type || !body.length) return {};
+  const form = await new Response(new Uint8Array(body), {headers: {'Content-Type': type}}).formData();
+  const parts = [...(form as unknown as Iterable<[string, string | File]>)];
+  return Object.fromEntries(parts.map(([name, value]) => [name, typeof value === 'string' ? value : value.name]));
+};
+
+/**
+ * A site whose every answer is prepared by the test:
+ *
+ *   const site = await startTestServer();
+ *   site.answer('Note.get', {values: [{id: '5'}]});
+ *   site.answer('/login', '<html>', {status: 404});
+ *   …
+ *   expect(site.requests[0].json).toEqual({sequential: 1, contact_id: 7});
+ *
+ * Several answers for one call are given in turn, the last one for good. `*` answers what nothing else does.
+ */
+export const startTestServer = async () => {
+  const requests: ReceivedRequest[] = [];
+  const answers = new Map<string, {body: unknown; options: AnswerOptions}[]>();
+
+  const server = createServer(async (request, response) => {
+    const address = request.url ?? '';
+    const query = Object.fromEntries(new URL(address, 'http://site').searchParams);
+    const form = await readForm(request);
+    const entity = query.entity ?? form.entityName;
+    const call = entity ? `${entity}.${query.action ?? form.actionName}` : address;
+    const json = query.json ?? form.entityData;
+    const {method = '', headers} = request;
+    requests.push({method, address, call, query, json: json && JSON.parse(json), form, headers});
+
+    const queue = answers.get(call) ?? answers.get('*');
+    const answer = queue && (queue.length > 1 ? queue.shift() : queue[0]);
+    const {body, options} = answer ?? {body: `No answer prepared for ${call}`, options: {status: 501}};
+    if (options.breaks === 'before') return;
+    const text = typeof body === 'object' ? JSON.stringify(body) : String(body ?? '');
+    if (options.breaks === 'half') {
+      response.writeHead(200, {'Content-Length': text.length});
+      response.write(text.slice(0, text.length / 2), () => response.destroy());
+      return;
+    }
+    response.writeHead(options.status ?? 200, options.headers);
+    response.end(text);
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    /** What came so far, oldest first. */
+    requests,
+    answer(call: string, body: unknown, options: AnswerOptions = {}) {
+      answers.set(call, [...(answers.get(call) ?? []), {body, options}]);
+    },
+    /** Forgets the answers and the requests. */
+    reset() {
+      answers.clear();
+      requests.length = 0;
+    },
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+};
+
+export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
