@@ -6,7 +6,7 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {AddLinkRow} from '#/ui-kit/AddLinkRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {useContactEditRight} from '#/ui-kit/session';
+import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 
 /** What every list of a contact's entries is told. */
 export type ContactEntriesProps = {

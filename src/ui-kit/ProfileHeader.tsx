@@ -7,7 +7,7 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/HeaderButtonsRow';
 import {openAddress} from '#/ui-kit/openAddress';
-import {useContactEditRight} from '#/ui-kit/session';
+import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
