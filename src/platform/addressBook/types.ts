@@ -1,3 +1,5 @@
+export type AddressBookPermission = 'granted' | 'denied' | 'undetermined';
+
 export type AddressBookEntry = {
   id?: string;
   givenName: string;
@@ -5,6 +7,8 @@ export type AddressBookEntry = {
   familyName: string;
   company?: string;
   jobTitle?: string;
+  /** Months count from 1. */
+  birthday?: {year: number; month: number; day: number};
   phones: {label: string; number: string}[];
   emails: {label: string; email: string}[];
   addresses?: {label: string; street: string; city: string; postCode: string; state?: string; country: string}[];
@@ -12,12 +16,13 @@ export type AddressBookEntry = {
 };
 
 export type AddressBook = {
-  getPermission(): Promise<'granted' | 'denied' | 'undetermined'>;
-  requestPermission(): Promise<'granted' | 'denied' | 'undetermined'>;
+  getPermission(): Promise<AddressBookPermission>;
+  requestPermission(): Promise<AddressBookPermission>;
   getAll(): Promise<AddressBookEntry[]>;
   getById(id: string): Promise<AddressBookEntry | null>;
   /** Gives the new entry's id. */
   add(entry: AddressBookEntry): Promise<string>;
+  /** What the entry holds beside these fields (notes, a ring tone) stays. */
   update(entry: AddressBookEntry & {id: string}): Promise<void>;
   remove(id: string): Promise<void>;
 };

@@ -2,7 +2,13 @@ export type WebViewProps = {
   source: {uri: string} | {html: string; baseUrl?: string};
   /** Off for text that a server sent: no scripts, no access to files. */
   allowScripts?: boolean;
+  /**
+   * Every address that the view comes to. A browser hides from us where another site's page goes, so there only pages
+   * that tell it themselves are reported: `parent.postMessage({fernhopPage: {url, title, html}}, '*')`.
+   */
   onNavigate?: (url: string) => void;
+  /** Title and body of each page once it is loaded; needs `allowScripts`. */
+  onContent?: (page: {title: string; html: string}) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: () => void;

@@ -1,0 +1,94 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import type {CameraAccess, CameraPermission, CodeCameraProps} from './types';
+
+const TIME_BETWEEN_LOOKS = 200;
+/** Enough to read a code, and a tenth of the work of a full picture. */
+const LOOK_WIDTH = 480;
+
+const openCamera = () => navigator.mediaDevices.getUserMedia({video: {facingMode: 'environment'}});
+
+const stopCamera = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
+
+const permissionByState = {granted: 'granted', denied: 'denied', prompt: 'undetermined'} as const;
+
+export const cameraAccess: CameraAccess = {
+  getPermission: async (): Promise<CameraPermission> => {
+    try {
+      const {state} = await navigator.permissions.query({name: 'camera' as PermissionName});
+      return permissionByState[state];
+    } catch {
+      return 'undetermined'; // Not every browser tells without asking.
+    }
+  },
+  requestPermission: async () => {
+    try {
+      stopCamera(await openCamera());
+      return 'granted';
+    } catch {
+      return 'denied'; // Refused, no camera at all, or a page without https.
+    }
+  },
+};
+
+const readCode = async (video: HTMLVideoElement, canvas: HTMLCanvasElement) => {
+  if (!video.videoWidth) return null;
+  const {default: jsQR} = await import('jsqr');
+  canvas.width = Math.min(LOOK_WIDTH, video.videoWidth);
+  canvas.height = Math.round((canvas.width * video.videoHeight) / video.videoWidth);
+  const context = canvas.getContext('2d', {willReadFrequently: true})!;
+  context.drawImage(video, 0, 0, canvas.width, canvas.height);
+  const {data, width, height} = context.getImageData(0, 0, canvas.width, canvas.height);
+  return jsQR(data, width, height, {inversionAttempts: 'dontInvert'})?.data ?? null;
+};
+
+/** The camera's picture, filling its container, with the children over it. */
+export const CodeCamera = ({active, onCode, children}: CodeCameraProps) => {
+  const videoRef = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    let stream: MediaStream | undefined;
+    let isGone = false;
+    openCamera().then(
+      (opened) => {
+        stream = opened;
+        if (isGone || !videoRef.current) stopCamera(opened);
+        else videoRef.current.srcObject = opened;
+      },
+      (error) => console.warn('The camera cannot be opened:', error),
+    );
+    return () => {
+      isGone = true;
+      if (stream) stopCamera(stream);
+    };
+  }, []);
+
+  const report = useEffectEvent((text: string) => onCode(text));
+  useEffect(() => {
+    if (!active) return;
+    const canvas = document.createElement('canvas');
+    let timer: ReturnType<typeof setTimeout>;
+    let isOver = false;
+    const look = async () => {
+      const text = videoRef.current && (await readCode(videoRef.current, canvas));
+      if (isOver) return;
+      timer = setTimeout(look, TIME_BETWEEN_LOOKS);
+      if (text) report(text);
+    };
+    void look();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [active]);
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <video ref={videoRef} autoPlay playsInline muted style={videoStyle} />
+      {children}
+    </View>
+  );
+};
+
+const videoStyle = {position: 'absolute', width: '100%', height: '100%', objectFit: 'cover'} as const;

@@ -1,0 +1,38 @@
+import type {ImagePicker, PickedImage} from './types';
+
+const chooseFile = (withCamera: boolean) =>
+  new Promise<File | null>((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    if (withCamera) input.capture = 'user'; // Opens the camera on phones; elsewhere it's a file all the same.
+    input.onchange = () => resolve(input.files?.[0] ?? null);
+    input.oncancel = () => resolve(null);
+    input.click();
+  });
+
+const cutSquare = async (file: File): Promise<PickedImage> => {
+  const picture = await createImageBitmap(file);
+  const side = Math.min(picture.width, picture.height);
+  const canvas = document.createElement('canvas');
+  canvas.width = side;
+  canvas.height = side;
+  canvas.getContext('2d')!.drawImage(picture, (side - picture.width) / 2, (side - picture.height) / 2);
+  picture.close();
+  const type = file.type === 'image/png' ? 'image/png' : 'image/jpeg';
+  const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, 0.9));
+  if (!blob) throw new Error('The picture cannot be read');
+  const name = file.name.replace(/\.\w+$/, '');
+  const fileName = `${name}.${type === 'image/png' ? 'png' : 'jpg'}`;
+  return {uri: URL.createObjectURL(blob), fileName, type, width: side, height: side};
+};
+
+const pick = async (withCamera: boolean) => {
+  const file = await chooseFile(withCamera);
+  return file && cutSquare(file);
+};
+
+export const imagePicker: ImagePicker = {
+  takePhoto: () => pick(true),
+  chooseFromLibrary: () => pick(false),
+};

@@ -1,0 +1,39 @@
+import {Platform} from 'react-native';
+import WebView, {type WebViewMessageEvent} from 'react-native-webview';
+
+import type {WebViewProps} from './types';
+
+const TELL_CONTENT = `
+  window.ReactNativeWebView.postMessage(JSON.stringify({title: document.title, html: document.body.innerHTML}));
+  true;
+`;
+
+/** The page may post texts of its own. */
+const readContent = (text: string) => {
+  try {
+    const {title, html} = JSON.parse(text);
+    return typeof title === 'string' && typeof html === 'string' ? {title, html} : null;
+  } catch {
+    return null;
+  }
+};
+
+/** A web page inside a screen, filling its container. */
+export const PageView = ({source, allowScripts = false, onNavigate, onContent, testID, ...events}: WebViewProps) => (
+  <WebView
+    {...events}
+    testID={testID}
+    source={source}
+    style={{backgroundColor: 'transparent'}}
+    javaScriptEnabled={allowScripts}
+    domStorageEnabled={allowScripts}
+    allowFileAccess={false}
+    scalesPageToFit={Platform.OS === 'android'}
+    injectedJavaScript={onContent && TELL_CONTENT}
+    onMessage={({nativeEvent}: WebViewMessageEvent) => {
+      const page = readContent(nativeEvent.data);
+      if (page) onContent?.(page);
+    }}
+    onNavigationStateChange={({url}) => onNavigate?.(url)}
+  />
+);

@@ -1,0 +1,55 @@
+import {useEffect, useEffectEvent, useRef} from 'react';
+
+import type {WebViewProps} from './types';
+
+type Page = {url?: string; title?: string; html?: string};
+
+const isSameOrigin = (url: string) => new URL(url, location.href).origin === location.origin;
+
+const getSandbox = (source: WebViewProps['source'], allowScripts: boolean) => {
+  const rights = ['allow-forms', 'allow-popups'];
+  if (allowScripts) rights.push('allow-scripts');
+  // A page from our own address that may run scripts and keep its origin could reach into the app.
+  if (allowScripts && 'uri' in source && !isSameOrigin(source.uri)) rights.push('allow-same-origin');
+  return rights.join(' ');
+};
+
+/** A web page inside a screen, filling its container. */
+export const PageView = (props: WebViewProps) => {
+  const {source, allowScripts = false, testID} = props;
+  const frameRef = useRef<HTMLIFrameElement>(null);
+  const address = 'uri' in source ? source.uri : 'about:blank';
+
+  const start = useEffectEvent(() => {
+    props.onLoadStart?.();
+    props.onNavigate?.(address);
+  });
+  const onMessage = useEffectEvent(({source: sender, data}: MessageEvent<{fernhopPage?: Page} | null>) => {
+    const page = data?.fernhopPage;
+    if (!page || sender !== frameRef.current?.contentWindow) return;
+    if (page.url) props.onNavigate?.(page.url);
+    if (allowScripts) props.onContent?.({title: page.title ?? '', html: page.html ?? ''});
+  });
+
+  useEffect(() => start(), [address]);
+  useEffect(() => {
+    const listener = (event: MessageEvent) => onMessage(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <iframe
+      ref={frameRef}
+      title={testID ?? 'Web page'}
+      data-testid={testID}
+      sandbox={getSandbox(source, allowScripts)}
+      {...('uri' in source ? {src: source.uri} : {srcDoc: source.html})}
+      onLoad={props.onLoadEnd}
+      onError={props.onError}
+      style={frameStyle}
+    />
+  );
+};
+
+const frameStyle = {flex: 1, width: '100%', height: '100%', border: 0} as const;
