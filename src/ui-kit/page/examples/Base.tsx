@@ -1,0 +1,55 @@
+import {useState} from 'react';
+
+import {Button} from '#/ui-kit/Button';
+import {Container} from '#/ui-kit/Container';
+import {LiteralSeperator} from '#/ui-kit/LiteralSeperator';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+import {withOnPressWithId} from '#/ui-kit/withOnPressWithId';
+
+import type {Example} from '../Example';
+import {samples} from '../samples';
+
+const ButtonWithId = withOnPressWithId(Button);
+
+export const examples: Example[] = [
+  {name: 'Text', Draw: () => <Text>{samples.longText}</Text>},
+  {name: 'Text, one line', Draw: () => <Text numberOfLines={1}>{samples.longText}</Text>},
+  {
+    name: 'Touchable counts at most two presses a second',
+    Draw: () => {
+      const [presses, setPresses] = useState(0);
+      return (
+        <Touchable testID="kit.touchable" onPress={() => setPresses(presses + 1)} style={{padding: 16}}>
+          <Text>{`${presses}`}</Text>
+        </Touchable>
+      );
+    },
+  },
+  {
+    name: 'withOnPressWithId',
+    Draw: () => {
+      const [pressed, setPressed] = useState<number>();
+      return <ButtonWithId id={7} title={`id: ${pressed ?? ''}`} onPress={setPressed} />;
+    },
+  },
+  {
+    name: 'Container, centred',
+    height: 120,
+    Draw: () => (
+      <Container centerVertical>
+        <Text>{samples.ukrainian}</Text>
+      </Container>
+    ),
+  },
+  {
+    name: 'Container, clear of the notch',
+    height: 120,
+    Draw: () => (
+      <Container safeArea upperPart={0.05}>
+        <Text>{samples.ukrainian}</Text>
+      </Container>
+    ),
+  },
+  {name: 'LiteralSeperator', Draw: () => <LiteralSeperator>{samples.ukrainian}</LiteralSeperator>},
+];

@@ -1,0 +1,98 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {Icons} from '#/icons/Icons';
+import {BorderButton} from '#/ui-kit/BorderButton';
+import {Button} from '#/ui-kit/Button';
+import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
+import {ImageButton} from '#/ui-kit/ImageButton';
+import {ImageButtonsPanel} from '#/ui-kit/ImageButtonsPanel';
+import {RoundButtonItem} from '#/ui-kit/RoundButtonItem';
+import {TagButton} from '#/ui-kit/TagButton';
+
+import type {Example} from '../Example';
+import {nothing, samples} from '../samples';
+
+export const examples: Example[] = [
+  {name: 'Button', Draw: () => <Button title={samples.ukrainian} onPress={nothing} />},
+  {name: 'Button, primary', Draw: () => <Button primary title={samples.ukrainian} onPress={nothing} />},
+  {name: 'Button, primary, disabled', Draw: () => <Button primary disabled title="Speichern" onPress={nothing} />},
+  {name: 'Button, long', Draw: () => <Button primary title={samples.longWord} onPress={nothing} />},
+  {
+    name: 'Button with an icon',
+    Draw: () => (
+      <>
+        <Button icon={Icons.CheckIcon} title="Erledigt" onPress={nothing} />
+        <Button icon={Icons.CheckIcon} title={samples.longWord} disabled onPress={nothing} />
+        <Button icon={Icons.CheckIcon} accessibilityLabel="Erledigt" onPress={nothing} />
+      </>
+    ),
+  },
+  {
+    name: 'BorderButton',
+    Draw: () => (
+      <View style={{padding: 8, gap: 16, alignItems: 'center'}}>
+        <BorderButton title="Wiederholen" onPress={nothing} />
+        <BorderButton title={samples.longWord} onPress={nothing} />
+      </View>
+    ),
+  },
+  {
+    name: 'ImageButton',
+    Draw: () => (
+      <View style={{flexDirection: 'row', gap: 16, padding: 8}}>
+        <ImageButton source={Icons.BorderEmail} accessibilityLabel="E-Mail" onPress={nothing} />
+        <ImageButton source={Icons.SendMessage} accessibilityLabel="Senden" onPress={nothing} disabled />
+      </View>
+    ),
+  },
+  {
+    name: 'ImageButtonsPanel',
+    Draw: () => (
+      <ImageButtonsPanel
+        buttons={[
+          {key: 'phone', image: Icons.BorderPhone},
+          {key: 'email', image: Icons.BorderEmail},
+        ]}
+        onPress={nothing}
+      />
+    ),
+  },
+  {
+    name: 'RoundButtonItem',
+    Draw: () => (
+      <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
+        <RoundButtonItem title="Ehrenamt" />
+        <RoundButtonItem title="Ehrenamt" selected />
+        <RoundButtonItem id={1} title={samples.longWord} onPress={nothing} />
+        <RoundButtonItem title="" />
+      </View>
+    ),
+  },
+  {
+    name: 'TagButton',
+    Draw: () => (
+      <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
+        <TagButton itemLabel="Ehrenamt" onPress={nothing} />
+        <TagButton itemLabel={samples.ukrainian} selected onPress={nothing} />
+        <TagButton itemLabel={samples.longText} clearButton onPress={nothing} />
+      </View>
+    ),
+  },
+  {
+    name: 'FilterButonsRow',
+    Draw: () => {
+      const [isFirst, setIsFirst] = useState(true);
+      return (
+        <View style={{paddingHorizontal: 16}}>
+          <FilterButonsRow
+            firstButtonTitle="Meine Aktivitäten"
+            secondButtonTitle="Всі активності"
+            trigger={isFirst}
+            onPress={() => setIsFirst(!isFirst)}
+          />
+        </View>
+      );
+    },
+  },
+];

@@ -1,0 +1,93 @@
+import {BarChart} from '#/ui-kit/BarChart';
+import type {MoneyPeriod} from '#/ui-kit/barChartLayout';
+import {LineChart} from '#/ui-kit/LineChart';
+import type {Example} from '../Example';
+import {samples} from '../samples';
+
+const day = (i: number) => new Date(Date.UTC(2026, 0, 1 + i)).toISOString().slice(0, 10);
+const month = (i: number) => new Date(Date.UTC(2026, i, 1)).toISOString().slice(0, 10);
+
+const money = (first: string, amounts: [string, number][]): MoneyPeriod => ({
+  first_date: first,
+  second_date: first,
+  amounts: amounts.map(([currency, amount]) => ({
+    currency,
+    amount,
+    formattedAmount: `${currency} ${amount.toLocaleString('en', {minimumFractionDigits: 2})}`,
+  })),
+});
+
+const wave = (length: number, shift: number) =>
+  Array.from({length}, (_, i) => Math.round(20 + 15 * Math.sin(i / 3 + shift)));
+
+const dates = (length: number) => Array.from({length}, (_, i) => day(i));
+
+export const examples: Example[] = [
+  {
+    name: 'BarChart, months',
+    Draw: () => (
+      <BarChart
+        period="months"
+        data={[
+          money(month(0), [
+            ['USD', 1250],
+            ['EUR', 820.5],
+            ['UAH', 40000],
+          ]),
+          money(month(1), [['EUR', 3000]]),
+          money(month(2), [
+            ['USD', 12],
+            ['EUR', 0],
+          ]),
+        ]}
+      />
+    ),
+  },
+  {name: 'BarChart, one value', Draw: () => <BarChart period="years" data={[money(month(0), [['EUR', 99]])]} />},
+  {
+    name: 'BarChart, negative',
+    Draw: () => (
+      <BarChart
+        period="days"
+        data={[money(day(0), [['EUR', -500]]), money(day(1), [['EUR', 300]]), money(day(2), [['EUR', 123456789]])]}
+      />
+    ),
+  },
+  {name: 'BarChart, none', Draw: () => <BarChart period="days" data={[]} />},
+  {
+    name: 'BarChart, 400',
+    height: 300,
+    Draw: () => <BarChart period="weeks" data={dates(400).map((date, i) => money(date, [['EUR', i * 10]]))} />,
+  },
+  {
+    name: 'LineChart',
+    Draw: () => (
+      <LineChart
+        period="months"
+        dates={Array.from({length: 12}, (_, i) => month(i))}
+        data={[
+          {svg: {stroke: '#007aff'}, type: 'General', data: wave(12, 0)},
+          {svg: {stroke: '#11b556'}, type: samples.longWord, data: wave(12, 2)},
+          {svg: {stroke: '#f79903'}, type: samples.ukrainian, data: ['3', '4', 'x', '8']},
+        ]}
+      />
+    ),
+  },
+  {
+    name: 'LineChart, one value',
+    Draw: () => (
+      <LineChart period="days" dates={[day(0)]} data={[{svg: {stroke: '#007aff'}, type: 'General', data: [7]}]} />
+    ),
+  },
+  {name: 'LineChart, none', Draw: () => <LineChart />},
+  {
+    name: 'LineChart, 400 with negative ones',
+    Draw: () => (
+      <LineChart
+        period="weeks"
+        dates={dates(400)}
+        data={[{svg: {stroke: '#99019a'}, type: 'Balance', data: wave(400, 0).map((value) => value - 20)}]}
+      />
+    ),
+  },
+];

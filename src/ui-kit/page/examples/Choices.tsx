@@ -1,0 +1,51 @@
+import {useState} from 'react';
+
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {ItemSelectionRow} from '#/ui-kit/ItemSelectionRow';
+import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+
+import type {Example} from '../Example';
+import {nothing, samples} from '../samples';
+
+export const examples: Example[] = [
+  {
+    name: 'CheckboxRow',
+    Draw: () => {
+      const [checked, setChecked] = useState(true);
+      return <CheckboxRow title={samples.ukrainian} checked={checked} onPress={() => setChecked(!checked)} />;
+    },
+  },
+  {
+    name: 'CheckboxRow, long and disabled',
+    Draw: () => (
+      <>
+        <CheckboxRow title={samples.longWord} subtitle="12" onPress={nothing} />
+        <CheckboxRow title={samples.longText} subtitle="12" onPress={nothing} />
+        <CheckboxRow title="Gesperrt" checked disabled onPress={nothing} />
+      </>
+    ),
+  },
+  {
+    name: 'RadioButtonRow',
+    Draw: () => {
+      const [chosen, setChosen] = useState(0);
+      return [samples.name, samples.ukrainianName, samples.longText].map((title, index) => (
+        <RadioButtonRow key={title} id={index} title={title} checked={index === chosen} onPress={setChosen} />
+      ));
+    },
+  },
+  {name: 'RadioButtonRow, disabled', Draw: () => <RadioButtonRow title="Gesperrt" checked disabled />},
+  {
+    name: 'ItemSelectionRow',
+    Draw: () => (
+      <ItemSelectionRow
+        componentId="kit"
+        title="Wert"
+        values={['yes', 'no']}
+        i18nLabels={['common.yes', 'common.no']}
+        selectedIndex={1}
+        onItemSelected={nothing}
+      />
+    ),
+  },
+];

@@ -1,0 +1,195 @@
+import {AddressRow} from '#/ui-kit/AddressRow';
+import {ContactItem} from '#/ui-kit/ContactItem';
+import {ContactRow} from '#/ui-kit/ContactRow';
+import {EmailsRow} from '#/ui-kit/EmailsRow';
+import {LinkRow} from '#/ui-kit/LinkRow';
+import {LocationRow} from '#/ui-kit/LocationRow';
+import {MapRow} from '#/ui-kit/MapRow';
+import {MoreParticipantsRow} from '#/ui-kit/MoreParticipantsRow';
+import {NotificationRow} from '#/ui-kit/NotificationRow';
+import {PhonesRow} from '#/ui-kit/PhonesRow';
+import {ShareRow} from '#/ui-kit/ShareRow';
+import {WebsiteRow} from '#/ui-kit/WebsiteRow';
+import type {Example} from '../Example';
+import {nothing, samples} from '../samples';
+import {face} from '../samplePictures';
+
+const contact = {contactId: 9, componentId: 'kit'};
+const people = {
+  1: {contact_id: 1, image_URL: face},
+  2: {contact_id: 2, image_URL: 'none'},
+  3: {contact_id: 3, image_URL: 'https://nowhere.invalid/face.png'},
+};
+
+export const examples: Example[] = [
+  {
+    name: 'ContactRow',
+    Draw: () => <ContactRow id={1} name={samples.name} role="Schatzmeisterin" avatarUrl={face} onPress={nothing} />,
+  },
+  {
+    name: 'ContactRow, picture failed, with actions',
+    Draw: () => (
+      <ContactRow
+        id={1}
+        name={samples.ukrainianName}
+        role={samples.longWord}
+        avatarUrl="https://nowhere.invalid/face.png"
+        contactType="Organization"
+        actionVisible
+        onPress={nothing}
+        onActionPress={nothing}
+      />
+    ),
+  },
+  {
+    name: 'ContactRow, empty place',
+    Draw: () => <ContactRow name="(not assigned)" role="Case Coordinator" clearButtonVisible />,
+  },
+  {
+    name: 'ContactItem',
+    Draw: () => (
+      <>
+        <ContactItem id={1} title={samples.name} contactType="Individual" avatarUrl={face} onPress={nothing} />
+        <ContactItem id={2} title={samples.longWord} contactType="Organization" selected />
+      </>
+    ),
+  },
+  {
+    name: 'MoreParticipantsRow',
+    Draw: () => (
+      <>
+        <MoreParticipantsRow ids={[1, 2, 3]} count={1250} participants={people} text="Mitglieder" />
+        <MoreParticipantsRow ids={[1, 2, 3, 4, 5]} participants={people} text={samples.ukrainian} rowWithImage />
+      </>
+    ),
+  },
+  {
+    name: 'EmailsRow',
+    Draw: () => (
+      <EmailsRow
+        {...contact}
+        emailsTypes={[{id: 1, display_name: 'Home'}]}
+        emailsArr={[
+          {id: 1, email: 'ada.lindqvist@example.org', location_type_id: '1', is_primary: '1'},
+          {id: 2, email: `${samples.longWord.toLowerCase()}@example.org`, location_type_id: 1},
+        ]}
+      />
+    ),
+  },
+  {name: 'EmailsRow, empty', Draw: () => <EmailsRow {...contact} emailsArr={[]} />},
+  {
+    name: 'PhonesRow',
+    Draw: () => (
+      <PhonesRow
+        {...contact}
+        phonesArr={[
+          {id: 1, phone: '+49 30 901820', phone_ext: '12', 'phone_type_id.label': 'Phone', is_primary: '1'},
+          {id: 2, phone: '+380 44 279 0101', 'phone_type_id.label': 'Mobile'},
+        ]}
+      />
+    ),
+  },
+  {
+    name: 'WebsiteRow',
+    Draw: () => <WebsiteRow {...contact} websites={[{id: 1, url: 'https://example.org', label: 'Main'}]} />,
+  },
+  {
+    name: 'AddressRow',
+    Draw: () => (
+      <AddressRow
+        {...contact}
+        addressTypes={[{id: 1, display_name: 'Billing'}]}
+        addressArr={[
+          {
+            id: 1,
+            street_address: samples.longWord,
+            city: 'Berlin',
+            location_type_id: 1,
+            is_primary: 1,
+            geo_code_1: 52.5,
+          },
+          {id: 2, street_address: 'вул. Хрещатик 36', city: 'Київ', 'country_id.name': 'Україна'},
+        ]}
+      />
+    ),
+  },
+  {
+    name: 'LinkRow, in its list',
+    Draw: () => (
+      <>
+        <LinkRow
+          type="email"
+          title="ada@example.org"
+          url="ada@example.org"
+          subtitle="Home"
+          isPrimary="1"
+          displayIcon
+          showEditButton
+          showAdditionalInfo
+          showSeparator
+        />
+        <LinkRow
+          type="email"
+          title="lindqvist@example.org"
+          url="lindqvist@example.org"
+          subtitle="Work"
+          showEditButton
+          showAdditionalInfo
+          onMakePrimary={nothing}
+          showSeparator
+        />
+      </>
+    ),
+  },
+  {
+    name: 'LocationRow, not primary',
+    Draw: () => (
+      <LocationRow
+        location={samples.longText}
+        subtitle="Work"
+        showEditButton
+        showAdditionalInfo
+        onMakePrimary={nothing}
+      />
+    ),
+  },
+  {
+    name: 'MapRow',
+    Draw: () => (
+      <MapRow
+        latitude="50.4501"
+        longitude="30.5234"
+        title="Location Details"
+        address="Хрещатик 36, Київ"
+        onPress={nothing}
+      />
+    ),
+  },
+  {name: 'ShareRow', Draw: () => <ShareRow url="https://example.org" message="Summer fair" />},
+  {
+    name: 'NotificationRow',
+    Draw: () => (
+      <>
+        <NotificationRow
+          id={1}
+          name={samples.name}
+          avatarUrl={face}
+          messageTitle="Case"
+          message="%display_name has edited case."
+          type="case"
+          date="03/05/2027, 10:00 AM"
+          separator
+          onPress={nothing}
+        />
+        <NotificationRow
+          id={2}
+          name={samples.ukrainianName}
+          messageTitle={samples.longWord}
+          message="%display_name has created participant."
+          type="participant"
+          date="05.03.2027 10:00"
+        />
+      </>
+    ),
+  },
+];

@@ -1,0 +1,86 @@
+import {useState} from 'react';
+
+import {Button} from '#/ui-kit/Button';
+import {DatePickerField} from '#/ui-kit/DatePickerField';
+import type {DateMode} from '#/ui-kit/DateTimePicker';
+import {DateTimePicker} from '#/ui-kit/DateTimePicker';
+import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
+import {TimeRow} from '#/ui-kit/TimeRow';
+import {TitleDay} from '#/ui-kit/TitleDay';
+import {TitleRow} from '#/ui-kit/TitleRow';
+import type {Example} from '../Example';
+import {PageStage} from '../PageStage';
+import {nothing, samples} from '../samples';
+
+const day = Date.UTC(2027, 2, 5, 10);
+
+const PickedDate = ({mode, isOpenAtFirst = false}: {mode: DateMode; isOpenAtFirst?: boolean}) => {
+  const [date, setDate] = useState<number>(day);
+  const [isVisible, setIsVisible] = useState(isOpenAtFirst);
+  return (
+    <PageStage>
+      <Button title={new Date(date).toLocaleString()} onPress={() => setIsVisible(true)} />
+      <DateTimePicker
+        mode={mode}
+        isVisible={isVisible}
+        date={date}
+        onConfirm={(picked) => {
+          setIsVisible(false);
+          setDate(picked.getTime());
+        }}
+        onCancel={() => setIsVisible(false)}
+      />
+    </PageStage>
+  );
+};
+
+export const examples: Example[] = [
+  {name: 'TitleDay', Draw: () => <TitleDay date="2027-03-05 23:30:00" />},
+  {name: 'TitleRow', Draw: () => <TitleRow title={samples.longText} startDate="2027-03-05 10:00:00" />},
+  {
+    name: 'TimeRow',
+    Draw: () => (
+      <>
+        <TimeRow startDate="2027-03-05 10:00:00" endDate="2027-03-06 12:00:00" />
+        <TimeRow startDate="2027-03-05 10:00:00" duration={90} isExpiredDate showPadding />
+        <TimeRow startDate="2027-03-05 10:00:00" dateFormat="L" showPadding />
+      </>
+    ),
+  },
+  {
+    name: 'DateTimePickerField',
+    Draw: () => (
+      <>
+        <DateTimePickerField
+          dateTitle="Start date"
+          timeTitle="Time"
+          date={0}
+          timeFormat="1"
+          onDateFieldPress={nothing}
+        />
+        <DateTimePickerField
+          dateTitle={samples.longWord}
+          timeTitle="Uhrzeit"
+          date={day}
+          dateFormat="L"
+          timeFormat="1"
+          clearButtonFlag
+        />
+        <DateTimePickerField dateTitle="Birthday" date={day} error="Required" clearButtonFlag />
+        <DateTimePickerField dateTitle="Disabled" date={day} dateFormat="yy-mm-dd" disabled clearButtonFlag />
+      </>
+    ),
+  },
+  {
+    name: 'DatePickerField',
+    Draw: () => (
+      <>
+        <DatePickerField startDateTitle="From" endDateTitle="To" startDate={day} endDate={0} startClearButtonFlag />
+        <DatePickerField startDateTitle="Член організації з" startDate={day} startClearButtonFlag />
+      </>
+    ),
+  },
+  {name: 'DateTimePicker, date', height: 360, Draw: () => <PickedDate mode="date" isOpenAtFirst />},
+  {name: 'DateTimePicker, time', height: 360, Draw: () => <PickedDate mode="time" />},
+  {name: 'DateTimePicker, both', height: 360, Draw: () => <PickedDate mode="datetime" />},
+];

@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {InputToolbar} from '#/ui-kit/InputToolbar';
+import {SearchField} from '#/ui-kit/SearchField';
+import {TextField} from '#/ui-kit/TextField';
+import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+
+import type {Example} from '../Example';
+import {nothing, samples} from '../samples';
+
+const Field = (props: TextInputProps) => (
+  <View style={{padding: 16}}>
+    <TextInput {...props} />
+  </View>
+);
+
+const Toolbar = ({isBusy}: {isBusy?: boolean}) => {
+  const [text, setText] = useState('');
+  return (
+    <InputToolbar
+      text={text}
+      placeholder={samples.ukrainian}
+      icon="search"
+      buttonVisible
+      activityIndicatorVisible={isBusy}
+      onChangeText={setText}
+      onButtonPress={() => setText('')}
+    />
+  );
+};
+
+export const examples: Example[] = [
+  {name: 'TextInput', Draw: () => <Field label="Vorname" testID="kit.input" />},
+  {name: 'TextInput, filled', Draw: () => <Field label={samples.ukrainian} value={samples.ukrainianName} />},
+  {name: 'TextInput, long label', Draw: () => <Field label={samples.longText} />},
+  {name: 'TextInput, failed', Draw: () => <Field label="E-Mail" value="ada@" error="Ungültige Adresse" />},
+  {name: 'TextInput, failed and empty', Draw: () => <Field label="E-Mail" error />},
+  {name: 'TextInput, disabled', Draw: () => <Field label="Kennung" value="4711" editable={false} />},
+  {name: 'TextInput without a line', Draw: () => <Field label="Notiz" value={samples.ukrainian} noBorder />},
+  {name: 'TextInput, password', Draw: () => <Field label="Passwort" value="geheim" secureTextEntry />},
+  {name: 'TextInput, several lines, empty', Draw: () => <Field label="Beschreibung" multiline />},
+  {name: 'TextInput, several lines', Draw: () => <Field label="Beschreibung" multiline value={samples.longText} />},
+  {
+    name: 'SearchField',
+    Draw: () => (
+      <View style={{flexDirection: 'row'}}>
+        <SearchField placeholder={samples.ukrainian} />
+      </View>
+    ),
+  },
+  {
+    name: 'SearchField, filled',
+    Draw: () => (
+      <View style={{flexDirection: 'row'}}>
+        <SearchField placeholder="Suchen" value={samples.longText} onChangeText={nothing} />
+      </View>
+    ),
+  },
+  {name: 'InputToolbar', Draw: () => <Toolbar />},
+  {name: 'InputToolbar, sending', Draw: () => <Toolbar isBusy />},
+  {name: 'TextField', Draw: () => <TextField defaultValue={samples.ukrainian} accessibilityLabel="Feld" />},
+];

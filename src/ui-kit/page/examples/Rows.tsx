@@ -1,0 +1,89 @@
+import {View} from 'react-native';
+
+import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {DescRow} from '#/ui-kit/DescRow';
+import {LinkListItem} from '#/ui-kit/LinkListItem';
+import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {Text} from '#/ui-kit/Text';
+import {TextListItem} from '#/ui-kit/TextListItem';
+import {TextRow} from '#/ui-kit/TextRow';
+import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+
+import type {Example} from '../Example';
+import {nothing, samples} from '../samples';
+
+const kinds: SeparatorKind[] = ['small', 'medium', 'long', 'centered'];
+
+export const examples: Example[] = [
+  {
+    name: 'ListItemSeparator',
+    Draw: () =>
+      kinds.map((kind) => (
+        <View key={kind}>
+          <Text>{kind}</Text>
+          <ListItemSeparator kind={kind} />
+        </View>
+      )),
+  },
+  {name: 'ListSpacer', Draw: () => <ListSpacer />},
+  {name: 'ListSectionHeader', Draw: () => <ListSectionHeader title={samples.ukrainian} />},
+  {
+    name: 'ListSectionHeader with a button',
+    Draw: () => <ListSectionHeader title={samples.longWord} butonTitle="Alle anzeigen" onPress={nothing} />,
+  },
+  {
+    name: 'TextRow',
+    Draw: () => (
+      <>
+        <TextRow separator>{samples.ukrainian}</TextRow>
+        <TextRow>{samples.longText}</TextRow>
+      </>
+    ),
+  },
+  {
+    name: 'TextListItem',
+    Draw: () => (
+      <>
+        <TextListItem title={samples.longWord} value={samples.longText} />
+        <TextListItem title="" value="" />
+      </>
+    ),
+  },
+  {
+    name: 'LinkListItem',
+    Draw: () => (
+      <LinkListItem
+        title="Mitglieder"
+        value={[
+          {id: 1, label: samples.ukrainianName},
+          {id: 2, label: samples.longWord},
+        ]}
+      />
+    ),
+  },
+  {
+    name: 'TwoColumnsRow',
+    Draw: () => (
+      <>
+        <TwoColumnsRow title="Status" text={samples.ukrainian} />
+        <TwoColumnsRow title={samples.longWord} text={samples.longWord} />
+        <TwoColumnsRow title="Als Verweis" text={samples.ukrainianName} onTextPress={nothing} />
+        <TwoColumnsRow title="Leer" />
+      </>
+    ),
+  },
+  {
+    name: 'ArrowRow',
+    Draw: () => (
+      <>
+        <ArrowRow title="Sprache" subtitle="Deutsch" onPress={nothing} />
+        <ArrowRow title={samples.longText} subtitle={samples.longWord} onPress={nothing} />
+        <ArrowRow title={samples.ukrainian} onPress={nothing} />
+      </>
+    ),
+  },
+  {name: 'DescRow', Draw: () => <DescRow summary={samples.longText} onPress={nothing} />},
+  {name: 'DescRow, nothing but more', Draw: () => <DescRow description={samples.longText} onPress={nothing} />},
+];

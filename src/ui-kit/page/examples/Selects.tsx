@@ -1,0 +1,139 @@
+import {useState} from 'react';
+
+import {Icons} from '#/icons/Icons';
+import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+import {Button} from '#/ui-kit/Button';
+import {PickerModal} from '#/ui-kit/PickerModal';
+import {RangeSlider} from '#/ui-kit/RangeSlider';
+import {SelectField} from '#/ui-kit/SelectField';
+import {SelectItemModal} from '#/ui-kit/SelectItemModal';
+import {SortingRow} from '#/ui-kit/SortingRow';
+import {Text} from '#/ui-kit/Text';
+import type {Example} from '../Example';
+import {PageStage} from '../PageStage';
+import {samples} from '../samples';
+
+const options = [
+  {label: 'Select type...', value: '', color: '#9e9e9e'},
+  {label: 'Meeting', value: 1},
+  {label: samples.longWord, value: 2},
+  {label: samples.ukrainian, value: 3},
+];
+
+const orders = [
+  {id: 1, value: 'display_name asc', label: 'Name A–Z'},
+  {id: 2, value: 'display_name desc', label: 'Name Z–A'},
+  {id: 3, value: 'created asc', label: samples.longWord},
+];
+
+const Select = ({disabled, error}: {disabled?: boolean; error?: string}) => {
+  const [value, setValue] = useState<string | number>(disabled ? 2 : '');
+  return (
+    <PageStage>
+      <SelectField
+        fieldLabel="Type"
+        fieldValue={options.find((option) => option.value === value && value)?.label}
+        selectedValue={value}
+        onValueChange={setValue}
+        renderOptions={options}
+        disabled={disabled}
+        error={error}
+      />
+    </PageStage>
+  );
+};
+
+const Picker = () => {
+  const [value, setValue] = useState<string | number>(3);
+  return (
+    <PageStage>
+      <PickerModal
+        fieldLabel="Status"
+        fieldValue={options.find((option) => option.value === value)?.label}
+        selectedValue={value}
+        onValueChange={setValue}
+        renderOptions={options}
+      />
+    </PageStage>
+  );
+};
+
+const Sorting = () => {
+  const [order, setOrder] = useState('display_name asc');
+  return (
+    <PageStage>
+      <SortingRow items={orders} selectedValue={order} modalTitle="Sort contacts by" onApply={setOrder} />
+    </PageStage>
+  );
+};
+
+const Choice = () => {
+  const [isVisible, setIsVisible] = useState(true);
+  const [value, setValue] = useState<string>();
+  return (
+    <PageStage>
+      <Button title={value ?? 'Choose'} onPress={() => setIsVisible(true)} />
+      <SelectItemModal
+        items={[...orders, ...Array.from({length: 9}, (_, i) => ({id: i + 4, value: `${i}`, label: `Order ${i + 4}`}))]}
+        selectedValue={value}
+        title="Change interviewer"
+        applyButtonTitle="Change"
+        isVisible={isVisible}
+        onApplyPress={setValue}
+        onClose={() => setIsVisible(false)}
+      />
+    </PageStage>
+  );
+};
+
+const Actions = () => {
+  const [isVisible, setIsVisible] = useState(true);
+  const [chosen, setChosen] = useState('Photo');
+  return (
+    <PageStage>
+      <Button title={chosen} onPress={() => setIsVisible(true)} />
+      <ActionSheetModal
+        items={[
+          {key: 'camera', title: 'Take photo', icon: Icons.ImageTakePhoto},
+          {key: 'library', title: samples.ukrainian, icon: Icons.ImageFromLibrary},
+          {key: 'plain', title: 'Without an icon'},
+        ]}
+        isVisible={isVisible}
+        onClose={() => setIsVisible(false)}
+        onHide={setChosen}
+        testID="kitActions"
+      />
+    </PageStage>
+  );
+};
+
+const Slider = ({disabled}: {disabled?: boolean}) => {
+  const [range, setRange] = useState({low: 100, high: 1250});
+  return (
+    <>
+      <Text testID={disabled ? undefined : 'kitRange'}>
+        {range.low} – {range.high}
+      </Text>
+      <RangeSlider
+        {...range}
+        max={2500}
+        disabled={disabled}
+        onValueChanged={(low, high) => setRange({low, high})}
+        accessibilityLabel="Amount"
+        testID={disabled ? undefined : 'kitSlider'}
+      />
+    </>
+  );
+};
+
+export const examples: Example[] = [
+  {name: 'SelectField', height: 260, Draw: () => <Select />},
+  {name: 'SelectField, failed', height: 80, Draw: () => <Select error="Required" />},
+  {name: 'SelectField, disabled', height: 80, Draw: () => <Select disabled />},
+  {name: 'PickerModal', height: 260, Draw: Picker},
+  {name: 'SortingRow', height: 320, Draw: Sorting},
+  {name: 'SelectItemModal', height: 480, Draw: Choice},
+  {name: 'ActionSheetModal', height: 320, Draw: Actions},
+  {name: 'RangeSlider', Draw: () => <Slider />},
+  {name: 'RangeSlider, disabled', Draw: () => <Slider disabled />},
+];

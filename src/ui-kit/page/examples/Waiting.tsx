@@ -1,0 +1,82 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {Button} from '#/ui-kit/Button';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {Text} from '#/ui-kit/Text';
+import {Provider} from 'react-redux';
+
+import type {Example} from '../Example';
+import {kitStore} from '../kitStore';
+import {nothing, samples} from '../samples';
+
+const pictures = [
+  'noEvents',
+  'noPermission',
+  'noCases',
+  'noActivities',
+  'noNotes',
+  'noNotifications',
+  'searchEmpty',
+  'unknown',
+];
+
+const offline = kitStore({global: {connectionType: 'none'}});
+
+export const examples: Example[] = [
+  {name: 'ActivityIndicator', Draw: () => <ActivityIndicator style={{margin: 16}} />},
+  {name: 'ActivityIndicator, small', Draw: () => <ActivityIndicator size={20} style={{margin: 16}} />},
+  {
+    name: 'FullScreenActivityIndicator',
+    height: 160,
+    Draw: () => {
+      const [active, setActive] = useState(true);
+      return (
+        <View style={{flex: 1}}>
+          <Text>{samples.longText}</Text>
+          <Button title="Again" onPress={() => setActive(true)} />
+          <FullScreenActivityIndicator active={active} />
+        </View>
+      );
+    },
+  },
+  {name: 'NetworkActivityBar, a request runs', height: 30, Draw: () => <NetworkActivityBar active />},
+  {
+    name: 'NetworkActivityBar, offline',
+    height: 30,
+    Draw: () => (
+      <Provider store={offline}>
+        <NetworkActivityBar active />
+      </Provider>
+    ),
+  },
+  {name: 'EmptyScreenState, type alone', height: 120, Draw: () => <EmptyScreenState type="error" />},
+  {
+    name: 'EmptyScreenState, failed',
+    height: 440,
+    Draw: () => <EmptyScreenState svg="error" subtitle={samples.longWord} onRetryPress={nothing} />,
+  },
+  {
+    name: 'EmptyScreenState, nothing found',
+    height: 440,
+    Draw: () => (
+      <EmptyScreenState
+        svg="searchEmpty"
+        title={t('search.nothingFound')}
+        subtitle={t('emptyStates.noFilterMatchesSubtitle')}
+        retryType="plain"
+        retryTitle={t('emptyStates.changeCriteria')}
+        onRetryPress={nothing}
+      />
+    ),
+  },
+  ...pictures.map((svg) => ({
+    name: `EmptyScreenState, ${svg}`,
+    height: 330,
+    Draw: () => <EmptyScreenState svg={svg} title={samples.ukrainian} subtitle={samples.longWord} />,
+  })),
+];

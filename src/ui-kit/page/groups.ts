@@ -1,0 +1,19 @@
+import type {Example} from './Example';
+
+/** The groups of the page, in its order. Each is fetched when it is opened. */
+export const groups: Record<string, () => Promise<{examples: Example[]}>> = {
+  Base: () => import('./examples/Base'),
+  TopBar: () => import('./examples/TopBar'),
+  Waiting: () => import('./examples/Waiting'),
+  Notices: () => import('./examples/Notices'),
+  Rows: () => import('./examples/Rows'),
+  Buttons: () => import('./examples/Buttons'),
+  Choices: () => import('./examples/Choices'),
+  Inputs: () => import('./examples/Inputs'),
+  Contacts: () => import('./examples/Contacts'),
+  Profile: () => import('./examples/Profile'),
+  Dates: () => import('./examples/Dates'),
+  Selects: () => import('./examples/Selects'),
+  Tabs: () => import('./examples/Tabs'),
+  Charts: () => import('./examples/Charts'),
+};

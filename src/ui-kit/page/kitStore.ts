@@ -1,0 +1,19 @@
+import {configureStore} from '@reduxjs/toolkit';
+
+const state = {
+  global: {
+    connectionType: 'wifi',
+    permission: {contact: {edit: {my: '1', all: '1'}, view: {all: '1'}}},
+    system: {ext_version: '6.0', cms: 'WordPress'},
+    serverTimeZoneUTCOffset: 2,
+  },
+  auth: {userId: '7'},
+  contacts: {dataById: {7: {contact_id: '7', display_name: 'Ada Lindqvist', image_URL: ''}}},
+};
+
+/** A user at a site, for members that read the app's state. A press changes nothing. */
+export const kitStore = (changes: Record<string, object> = {}) =>
+  configureStore({
+    reducer: () => ({...state, ...changes}),
+    devTools: false,
+  });
