@@ -13,6 +13,9 @@ dayjs.extend(localizedFormat);
 /** Text of the server, milliseconds since 1970, or a date. */
 export type DateValue = string | number | Date | Dayjs | null | undefined;
 
+/** Hours east of UTC, as the site sends them: 3, 5.5 or "3". */
+export type Offset = number | string;
+
 export const ONE_DAY_MS = 86_400_000;
 const ONE_HOUR_MS = 3_600_000;
 
@@ -67,21 +70,28 @@ export const timestampFromServerDate = (text: unknown): number => {
 export const isDateInPast = (text: unknown): boolean =>
   typeof text === 'string' && text !== '' && timestampFromServerDate(text) < Date.now();
 
+const instantOf = (text: string, offset: Offset) =>
+  dayjs.utc(text).startOf('minute').valueOf() - Number(offset) * ONE_HOUR_MS;
+
+/** What a clock at `offset` shows at that instant: good for writing it down, no longer an instant itself. */
+const clockAt = (time: number, offset: Offset) => dayjs.utc(time + Number(offset) * ONE_HOUR_MS);
+
 /**
  * The server's time on the phone's clock, to the minute. Both sides take their present offset, for dates at any time of
  * the year: with summer-time rules on one side only, half of them would be an hour off.
  */
-export const createMomentTimeByServerOffset = (text: string, serverOffset: number): Dayjs => {
-  if (isCalendarDay(text)) return dayjs(text);
-  const instant = dayjs
-    .utc(text)
-    .startOf('minute')
-    .subtract(serverOffset * 60, 'minute');
-  return instant.utcOffset(getDeviceTimezoneOffset() * 60);
-};
+const phoneClock = (text: string, serverOffset: Offset) =>
+  isCalendarDay(text) ? dayjs.utc(text) : clockAt(instantOf(text, serverOffset), getDeviceTimezoneOffset());
 
-export const formatDateFromServer = (text: unknown, pattern: string, offset = getDeviceTimezoneOffset()): string =>
-  typeof text === 'string' && text ? write(createMomentTimeByServerOffset(text, offset), pattern) : '';
+/** The same as an instant that can be reckoned with. */
+export const createMomentTimeByServerOffset = (text: string, serverOffset: Offset): Dayjs =>
+  isCalendarDay(text) ? dayjs(text) : dayjs(instantOf(text, serverOffset)).utcOffset(getDeviceTimezoneOffset() * 60);
+
+export const formatDateFromServer = (
+  text: unknown,
+  pattern: string,
+  offset: Offset = getDeviceTimezoneOffset(),
+): string => (typeof text === 'string' && text ? write(phoneClock(text, offset), pattern) : '');
 
 /**
  * A date for display, by a pattern of ours or a code of the CRM. `timeCode` 1 adds the time with am or pm, 2 that of a
@@ -91,25 +101,29 @@ export const formatDate = (
   date: DateValue,
   pattern = SERVER_FORMAT,
   timeCode?: string | number | null,
-  offset?: number | null,
+  offset?: Offset | null,
 ): string => {
   if (!isDate(date)) return '1970-01-01';
   const fromServer = typeof date === 'string' && offset !== undefined && offset !== null;
-  const moment = fromServer ? createMomentTimeByServerOffset(date, offset) : dayjs(date);
+  const moment = fromServer ? phoneClock(date, offset) : dayjs(date);
   return write(moment, (PATTERNS[pattern] ?? pattern) + (TIME_PATTERNS[timeCode ?? ''] ?? ''));
 };
 
 // To the server
 
 /** What a clock at `offset` shows at that instant; with `keepLocal` what the phone's clock shows. */
-export const formatDateToServer = (date: DateValue, offset = getDeviceTimezoneOffset(), keepLocal = false): string => {
+export const formatDateToServer = (
+  date: DateValue,
+  offset: Offset = getDeviceTimezoneOffset(),
+  keepLocal = false,
+): string => {
   if (!isDate(date)) return '';
-  return write(keepLocal ? dayjs(date) : dayjs(date).utcOffset(offset * 60), SERVER_FORMAT);
+  return write(keepLocal ? dayjs(date) : clockAt(dayjs(date).valueOf(), offset), SERVER_FORMAT);
 };
 
 /** What the site's clock shows at that instant. */
 export const serverDateFromTimestamp = (time: number): string =>
-  write(dayjs.utc(time + siteOffsetAt(time) * ONE_HOUR_MS), SERVER_FORMAT);
+  write(clockAt(time, siteOffsetAt(time)), SERVER_FORMAT);
 
 // Durations
 

@@ -1,4 +1,10 @@
-import {formatDateToServer, getFirstDateOfNextYear, getFirstDateOfYear, timestampForDate} from '#/core/utils/DateUtils';
+import {
+  formatDateToServer,
+  getFirstDateOfNextYear,
+  getFirstDateOfYear,
+  timestampForDate,
+  type Offset,
+} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 /** Milliseconds since 1970; 0 where nothing is chosen. */
@@ -58,7 +64,7 @@ const oneOf = (values?: Id[]) => (values?.length ? {IN: values} : undefined);
 const chosen = (filters: AnyRecord): ServerFilters =>
   Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== undefined && value !== ''));
 
-export const constructFilterForMemberships = (filter: MembershipsFilter, serverOffset: number): ServerFilters => {
+export const constructFilterForMemberships = (filter: MembershipsFilter, serverOffset: Offset): ServerFilters => {
   const write = (time: number) => formatDateToServer(time, serverOffset);
   const statuses = filter.memberships_statuses ?? [];
   return chosen({
@@ -77,7 +83,7 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
 /** The end of the range stays on the phone's clock: it stands for the end of a day that the user picked. */
 const contributionDates = (
   {dateType, ...range}: ContributionsFilter['dateFilter'] = {},
-  offset: number,
+  offset: Offset,
   yearToDate: boolean,
 ) => {
   const writeStart = (time: number) => formatDateToServer(time, offset);
@@ -95,7 +101,7 @@ const contributionDates = (
 /** With a `contactId` the filter is for that contact's own contributions, which know no amounts. */
 export const constructFilterForContributions = (
   filter: ContributionsFilter,
-  serverOffset: number,
+  serverOffset: Offset,
   contactId?: Id | null,
   yearToDate = false,
 ): ServerFilters => {
@@ -113,7 +119,7 @@ export const constructFilterForContributions = (
   });
 };
 
-export const constructFilterForCases = (filter: CasesFilter, serverOffset: number): ServerFilters => {
+export const constructFilterForCases = (filter: CasesFilter, serverOffset: Offset): ServerFilters => {
   const write = (time: number) => formatDateToServer(time, serverOffset);
   return chosen({
     start_date: between(filter.dateFilter, write, write),

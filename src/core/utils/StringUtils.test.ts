@@ -1,0 +1,29 @@
+import {StringUtils} from './StringUtils';
+
+test.each([
+  ['https://oak.example', true, true],
+  ['oak.example', true, true],
+  ['oak.example/crm', true, true],
+  ['https://oak.example/', true, false],
+  ['127.0.0.1:8080', true, true],
+  ['localhost:8080', false, false],
+  ['https://oak', false, false],
+  ['oak.e', false, false],
+  ['HTTPS://oak.example', false, false],
+  ['oak example.org', false, false],
+  ['see\noak.example', true, true],
+  ['', false, false],
+  [undefined, false, false],
+])('%j is an address: %s, without a path: %s', (text, isURL, isBase) => {
+  expect([StringUtils.isValidURL(text), StringUtils.isBaseURL(text)]).toEqual([isURL, isBase]);
+});
+
+test('a long text from a QR code is judged at once', () => {
+  const start = Date.now();
+  expect(StringUtils.isValidURL(`${'a.'.repeat(2000)} `)).toBe(false);
+  expect(Date.now() - start).toBeLessThan(1000);
+});
+
+test('capitals', () => {
+  expect(['ongoing', 'éclair', '', undefined].map(StringUtils.capitalize)).toEqual(['Ongoing', 'Éclair', '', '']);
+});
