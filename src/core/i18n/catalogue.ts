@@ -2,7 +2,7 @@ import {describeError} from '#/core/utils/describeError';
 import {locale} from '#/platform/locale';
 
 import {DateLocales} from './DateLocales';
-import {isLanguageCode, languageOfPhone, translations, type LanguageCode} from './languages';
+import {isLanguageCode, languageOfPhone, languages, type LanguageCode} from './languages';
 import {setMessages} from './t';
 
 /** The language that the app speaks until its next start. */
@@ -11,9 +11,12 @@ export let currentLanguage: LanguageCode = 'en';
 /** What the user chose in the settings: a language, or to follow the phone. */
 export let userLanguageCode: LanguageCode | 'system' = 'system';
 
+/** Changes nothing before all parts of the language have arrived. */
 const speak = async (language: LanguageCode) => {
+  const {texts, dates} = languages[language];
+  const [messages] = await Promise.all([texts(), dates()]);
   // eslint-disable-next-line react-hooks/rules-of-hooks -- a plain function in spite of its name
-  const [messages] = await Promise.all([translations[language](), DateLocales.useLocale(language)]);
+  await DateLocales.useLocale(language);
   setMessages(messages);
   currentLanguage = language;
 };

@@ -2,22 +2,28 @@ import {en} from '#/translations/en';
 
 import type {Translation} from './t';
 
-/** Each language's texts, fetched when it is the current one. English is always there. */
-export const translations = {
-  'en-GB': async () => en,
-  en: async () => en,
-  de: async () => (await import('#/translations/de')).de,
-  fr: async () => (await import('#/translations/fr')).fr,
-  hu: async () => (await import('#/translations/hu')).hu,
-  it: async () => (await import('#/translations/it')).it,
-  uk: async () => (await import('#/translations/uk')).uk,
-  es: async () => (await import('#/translations/es')).es,
-  nl: async () => (await import('#/translations/nl')).nl,
-} satisfies Record<string, () => Promise<Translation>>;
+type Language = {
+  texts: () => Promise<Translation>;
+  /** Month and day names, date forms and first day of the week, for the date library. */
+  dates: () => Promise<unknown>;
+};
 
-export type LanguageCode = keyof typeof translations;
+/** Each language is fetched when it is the current one. English is always there. */
+export const languages = {
+  'en-GB': {texts: async () => en, dates: () => import('dayjs/locale/en-gb')},
+  en: {texts: async () => en, dates: async () => undefined},
+  de: {texts: async () => (await import('#/translations/de')).de, dates: () => import('dayjs/locale/de')},
+  fr: {texts: async () => (await import('#/translations/fr')).fr, dates: () => import('dayjs/locale/fr')},
+  hu: {texts: async () => (await import('#/translations/hu')).hu, dates: () => import('dayjs/locale/hu')},
+  it: {texts: async () => (await import('#/translations/it')).it, dates: () => import('dayjs/locale/it')},
+  uk: {texts: async () => (await import('#/translations/uk')).uk, dates: () => import('dayjs/locale/uk')},
+  es: {texts: async () => (await import('#/translations/es')).es, dates: () => import('dayjs/locale/es')},
+  nl: {texts: async () => (await import('#/translations/nl')).nl, dates: () => import('dayjs/locale/nl')},
+} satisfies Record<string, Language>;
 
-export const isLanguageCode = (code: string): code is LanguageCode => Object.hasOwn(translations, code);
+export type LanguageCode = keyof typeof languages;
+
+export const isLanguageCode = (code: string): code is LanguageCode => Object.hasOwn(languages, code);
 
 /** The languages as the settings offer them, each under its own name and sorted by it. */
 export const supportedLanguages: {code: LanguageCode; title: string}[] = [

@@ -1,5 +1,7 @@
 import {locale} from '#/platform/locale';
 
+let decimalSeparator: string | undefined;
+
 /** Moves the decimal point in the number's text, where a multiplication would make 100.49999999999999 of 1.005. */
 const shiftPoint = (value: number, places: number) => {
   const [digits, exponent = '0'] = String(value).split('e');
@@ -11,5 +13,7 @@ export const number = (value: number, {maxPrecision = 2, minPrecision = 0} = {})
   const rounded = maxPrecision < 0 ? value : shiftPoint(Math.round(shiftPoint(value, maxPrecision)), -maxPrecision);
   const [whole, fraction = ''] = String(rounded).split('.');
   const decimals = fraction.padEnd(minPrecision, '0');
-  return decimals ? whole + locale.getDecimalSeparator() + decimals : whole;
+  if (!decimals) return whole;
+  decimalSeparator ??= locale.getDecimalSeparator();
+  return whole + decimalSeparator + decimals;
 };

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+
+import {locale} from '#/platform/locale';
+
+import * as catalogue from './catalogue';
+import {languages, supportedLanguages, type LanguageCode} from './languages';
+import {t} from './t';
+
+jest.mock('#/platform/locale', () => ({
+  locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: jest.fn(), setStoredLanguageCode: jest.fn()},
+}));
+
+// Jest has no import(): here the languages come by require.
+for (const code of ['de', 'fr', 'hu', 'it', 'uk', 'es', 'nl'] as const) {
+  languages[code].texts = async () => jest.requireActual(`#/translations/${code}`)[code];
+  languages[code].dates = async () => jest.requireActual(`dayjs/locale/${code}`);
+}
+languages['en-GB'].dates = async () => jest.requireActual('dayjs/locale/en-gb');
+
+afterEach(() => jest.restoreAllMocks());
+
+const start = async (phoneLanguages: string[], stored = '') => {
+  jest.mocked(locale.getPreferredLanguages).mockReturnValue(phoneLanguages);
+  jest.mocked(locale.getStoredLanguageCode).mockReturnValue(stored);
+  await catalogue.loadCatalogue();
+  return {
+    language: catalogue.currentLanguage,
+    dates: dayjs.locale(),
+    choice: catalogue.userLanguageCode,
+    cancel: t('common.cancel'),
+  };
+};
+
+test.each([
+  {phone: ['de-AT', 'en-GB'], language: 'de', dates: 'de', cancel: 'Abbrechen'},
+  {phone: ['de_AT'], language: 'de', dates: 'de', cancel: 'Abbrechen'},
+  {phone: ['en-GB'], language: 'en-GB', dates: 'en-gb', cancel: 'Cancel'},
+  {phone: ['en-US'], language: 'en', dates: 'en', cancel: 'Cancel'},
+  {phone: ['pt-PT', 'de-DE'], language: 'en', dates: 'en', cancel: 'Cancel'},
+  {phone: [], language: 'en', dates: 'en', cancel: 'Cancel'},
+  {phone: ['de-DE'], stored: 'uk', choice: 'uk', language: 'uk', dates: 'uk', cancel: 'Відмінити'},
+  {phone: ['fr-FR'], stored: 'system', language: 'fr', dates: 'fr', cancel: 'Annuler'},
+  {phone: ['fr-FR'], stored: 'pl', language: 'fr', dates: 'fr', cancel: 'Annuler'},
+])('speaks $language on a phone set to $phone with the choice $stored', async ({phone, stored, ...expected}) => {
+  expect(await start(phone, stored)).toEqual({choice: 'system', ...expected});
+});
+
+test('starts in English when the language cannot be fetched', async () => {
+  await start(['de-DE']);
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(languages.hu, 'texts').mockRejectedValue(new Error('offline'));
+  expect(await start(['hu-HU'])).toMatchObject({language: 'en', dates: 'en', cancel: 'Cancel'});
+});
+
+test('offers each language under the name it gives itself, sorted by that name', async () => {
+  const names = Object.entries(languages).map(async ([code, {texts}]) => {
+    const {language} = await texts();
+    return {code: code as LanguageCode, title: code === 'en-GB' ? `${language} (UK)` : language};
+  });
+  expect(supportedLanguages).toEqual((await Promise.all(names)).sort((a, b) => a.title!.localeCompare(b.title!)));
+});
+
+test('sorts texts by the rules of the current language', async () => {
+  await start(['hu-HU']);
+  expect(['Ügy', 'Tevékenység', 'Esemény', 'Zene'].sort(catalogue.compareTexts)).toEqual([
+    'Esemény',
+    'Tevékenység',
+    'Ügy',
+    'Zene',
+  ]);
+});

@@ -1,0 +1,59 @@
+import {de} from './de';
+import {en} from './en';
+import {es} from './es';
+import {fr} from './fr';
+import {hu} from './hu';
+import {it as italian} from './it';
+import {nl} from './nl';
+import {uk} from './uk';
+
+type Message = string | string[] | Record<string, string>;
+
+const english: Record<string, Message> = en;
+
+/** Texts whose translations name the CRM, the app or the user where English does not, or the other way round. */
+const ownPlaceholders: Record<string, string[]> = {
+  'auth.registration.error.usernameExists': ['uk', 'it', 'nl'],
+  'auth.setupErrors.wrongFolderName.text': ['it'],
+  'auth.setupErrors.notInstalledExtOrCrm.text': ['uk', 'de'],
+  'auth.extension.text': ['uk', 'fr', 'it', 'nl'],
+};
+
+const placeholders = (message: Message) =>
+  typeof message === 'string' ? (message.match(/\{\{\w+\}\}|%\{\w+\}|%display_name|\$\$\w+\$\$/g) ?? []).sort() : [];
+
+/** What a message is made of: its placeholders, the forms it has for numbers, or the length of its list. */
+const shape = (message: Message): unknown => {
+  if (typeof message === 'string') return placeholders(message);
+  if (Array.isArray(message)) return message.length;
+  return Object.fromEntries(Object.entries(message).map(([form, text]) => [form, placeholders(text)]));
+};
+
+describe.each(Object.entries({uk, de, fr, hu, it: italian, es, nl}))('the texts in %s', (code, texts) => {
+  const messages: Record<string, Message> = texts;
+
+  test('are those that English has, in the same order', () => {
+    expect(Object.keys(messages)).toEqual(Object.keys(english));
+  });
+
+  test('have the placeholders, forms and list lengths of the English ones', () => {
+    const different = Object.keys(english).filter(
+      (key) => JSON.stringify(shape(messages[key])) !== JSON.stringify(shape(english[key])),
+    );
+    expect(different.sort()).toEqual(
+      Object.keys(ownPlaceholders)
+        .filter((key) => ownPlaceholders[key].includes(code))
+        .sort(),
+    );
+  });
+});
+
+test('months and days are complete', () => {
+  const lengths = Object.entries(english).flatMap(([key, list]) => (Array.isArray(list) ? [[key, list.length]] : []));
+  expect(Object.fromEntries(lengths)).toEqual({
+    'calendar.languageConfiguration.monthNames': 12,
+    'calendar.languageConfiguration.monthNamesShort': 12,
+    'calendar.languageConfiguration.dayNames': 7,
+    'calendar.languageConfiguration.dayNamesShort': 7,
+  });
+});
