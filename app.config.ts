@@ -1,0 +1,124 @@
+import {existsSync} from 'node:fs';
+import {join} from 'node:path';
+
+import type {ExpoConfig} from 'expo/config';
+import {withAndroidManifest} from 'expo/config-plugins';
+
+import {version, buildNumber} from './src/platform/appInfo/version.json';
+
+type Plugins = NonNullable<ExpoConfig['plugins']>;
+
+const BRAND_COLOR = '#326FA7';
+
+const isThere = (path: string) => existsSync(join(__dirname, path));
+const picture = (name: string) => `./src/fernhop/assets/app/${name}.png`;
+
+// The service files of the Firebase project belong to whoever publishes the app. Without them push messages, crash log
+// and analytics stay off.
+const androidServices = './google-services.json';
+const iosServices = './GoogleService-Info.plist';
+const hasServices = isThere(androidServices) && isThere(iosServices);
+
+const servicePlugins: Plugins = [
+  '@react-native-firebase/app',
+  '@react-native-firebase/crashlytics',
+  '@react-native-firebase/messaging',
+  ['expo-notifications', {color: BRAND_COLOR, defaultChannel: 'default'}],
+];
+
+const permissionTexts = {
+  camera: 'Fernhop uses the camera to read QR codes and to take contact pictures.',
+  photos: 'Fernhop opens your photos so that you can choose a contact picture.',
+  contacts: 'Fernhop saves a contact in your address book when you ask it to, and keeps that entry up to date.',
+  face: 'Fernhop can unlock with your face instead of the PIN code.',
+};
+
+/** The app asks the phone whether it can open an address before it does. Android answers only for the kinds named here. */
+const withLinkQueries = (config: ExpoConfig) =>
+  withAndroidManifest(config, (manifestConfig) => {
+    const kinds = [
+      {action: 'VIEW', scheme: 'http'},
+      {action: 'VIEW', scheme: 'market'},
+      {action: 'DIAL', scheme: 'tel'},
+      {action: 'SENDTO', scheme: 'mailto'},
+      {action: 'SENDTO', scheme: 'smsto'},
+    ];
+    const [queries] = manifestConfig.modResults.manifest.queries;
+    queries.intent = [
+      ...(queries.intent ?? []),
+      ...kinds.map(({action, scheme}) => ({
+        action: [{$: {'android:name': `android.intent.action.${action}`}}],
+        data: [{$: {'android:scheme': scheme}}],
+      })),
+    ];
+    return manifestConfig;
+  });
+
+export default withLinkQueries({
+  name: 'Fernhop',
+  slug: 'fernhop',
+  scheme: 'fernhop',
+  version,
+  description: "Your organisation's Quillery CRM on your phone",
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: picture('icon'),
+  primaryColor: BRAND_COLOR,
+  experiments: {reactCompiler: true},
+
+  android: {
+    package: process.env.APP_ID ?? 'example.fernhop',
+    versionCode: Number(buildNumber),
+    adaptiveIcon: {foregroundImage: picture('adaptive-icon'), backgroundColor: '#FFFFFF'},
+    softwareKeyboardLayoutMode: 'resize',
+    permissions: ['CAMERA', 'READ_CONTACTS', 'WRITE_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
+    // Asked for by packages, used by nothing here.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    ...(hasServices && {googleServicesFile: androidServices}),
+  },
+  ios: {
+    bundleIdentifier: process.env.APP_ID ?? 'example.fernhop',
+    buildNumber,
+    supportsTablet: true,
+    // A tablet would turn the app on its side otherwise.
+    requireFullScreen: true,
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
+      // Some organisations' sites have no https; the user sees and types the address.
+      NSAppTransportSecurity: {NSAllowsArbitraryLoads: true},
+    },
+    ...(hasServices && {googleServicesFile: iosServices}),
+  },
+  web: {bundler: 'metro', output: 'single', favicon: picture('favicon')},
+
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        android: {usesCleartextTraffic: true},
+        // The Firebase packages can't be linked otherwise, with their service file or without.
+        ios: {useFrameworks: 'static'},
+      },
+    ],
+    ['expo-splash-screen', {image: picture('splash'), imageWidth: 220, backgroundColor: '#FFFFFF'}],
+    ['expo-camera', {cameraPermission: permissionTexts.camera, microphonePermission: false, recordAudioAndroid: false}],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: permissionTexts.camera,
+        photosPermission: permissionTexts.photos,
+        microphonePermission: false,
+      },
+    ],
+    ['expo-contacts', {contactsPermission: permissionTexts.contacts}],
+    ['expo-local-authentication', {faceIDPermission: permissionTexts.face}],
+    ['expo-secure-store', {faceIDPermission: permissionTexts.face}],
+    'expo-sqlite',
+    'expo-localization',
+    'expo-font',
+    'react-native-map-link',
+    // Google's map ends the app when it finds no key at all; with a wrong one it stays empty.
+    ['react-native-maps', {androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY ?? 'none'}],
+    ...(hasServices ? servicePlugins : []),
+  ],
+});
