@@ -16,7 +16,7 @@ const {Actions, ActionTypes} = createModuleActions('NOTES', {
 
 type NotesState = {notes: string[]};
 const initialState: NotesState = {notes: []};
-const notesOf = (state: object) => (state as {notes: NotesState}).notes.notes;
+const notesOf = (state: object) => (state as unknown as {notes: NotesState}).notes.notes;
 
 /** Answers of the server, given when the test says so. */
 const answers = new Map<number, {give: (note: string) => void; fail: (error: Error) => void}>();
@@ -38,7 +38,7 @@ const notes: FeatureModule = {
   createSaga: createModuleSaga({
     storageKey: 'notes-data',
     loadSuccess: Actions.loadSuccess,
-    rehydration: (state) => (state as {notes: NotesState}).notes,
+    rehydration: (state) => (state as unknown as {notes: NotesState}).notes,
     watch: () => ({
       *[ActionTypes.FETCH_REQUEST]({id}: {id: number}) {
         yield* trackRequest('fetchNote', 'FETCH NOTE ERROR', function* () {

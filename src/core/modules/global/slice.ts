@@ -62,8 +62,10 @@ export const reducer = createReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (state, {data}) => ({
       ...INITIAL_STATE,
       ...data,
-      // The phone has told by now how it is connected; the saved copy only knows how it was.
+      // The copy is also read at a return to the app. What runs, and how the phone is connected, is known better here.
       connectionType: state.connectionType || (data.connectionType ?? ''),
+      requestStatus: state.requestStatus,
+      requestError: state.requestError,
     }))
     .addCase(Actions.setLastExtVersionCheck, (state, {payload}) => {
       state.lastExtVersionCheck = payload.timestamp;

@@ -30,7 +30,7 @@ const createOperations = ({restApi, authApi, keyValueStore}: WorkerDependencies)
     saveData,
     ...createReferenceLists(api),
     ...createSiteInfo(api),
-    ...createPushTokens(api, authApi),
+    ...createPushTokens(api, authApi, saveData),
     ...createOrderedTabs(api, saveData),
   };
 };

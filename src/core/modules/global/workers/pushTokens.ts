@@ -10,7 +10,7 @@ import type {GlobalApi} from '../api';
 import {Selectors} from '../slice';
 
 /** Keeps the server in step with the phone's push token, also on sites that the user has left. */
-export const createPushTokens = (api: GlobalApi, authApi: AuthApi) => {
+export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: () => Generator<any, void, any>) => {
   function* sendPushToken(token: string, isActive: boolean) {
     yield* guarded('sendPushToken error', function* () {
       const userId = yield* select(AuthSelectors.userId);
@@ -30,6 +30,7 @@ export const createPushTokens = (api: GlobalApi, authApi: AuthApi) => {
         if (!entry.token) continue;
         yield* call(() => authApi.disablePushToken(entry.token, entry.userId, entry.domain));
         yield* put(Actions.setPushTokenDisableSuccess(entry));
+        yield* saveData();
       }
     });
   }

@@ -1,0 +1,119 @@
+import auth from '#/core/modules/auth';
+import globalModule from '#/core/modules/global';
+import memberships from '#/core/modules/memberships';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import {NativeUtils} from '#/core/utils/NativeUtils';
+import {secureStorage} from '#/platform/secureStorage';
+
+import pinCode, {Actions} from '.';
+import {PIN_LOCK_MS, PinStore} from './PinStore';
+
+jest.mock('#/core/navigation/NavigationService', () => ({
+  NavigationService: {currentRootScreen: 'QUIL_MAIN_TABS', showModal: jest.fn()},
+}));
+
+const showModal = jest.mocked(NavigationService.showModal);
+const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
+const opened = (status: string) => [['pinCode.PinCode', {passProps: {status}}]];
+
+let sinceBoot = 0;
+
+const start = async ({
+  userId = '7',
+  record = {usePinCode: 'yes'},
+}: {userId?: string | number; record?: unknown} = {}) => {
+  const stored = {'auth-data': {userId, domain: '', cookies: []}, 'pin-code-data': record};
+  const app = await startTestStore({modules: [globalModule, auth, memberships, pinCode], stored});
+  const comeBack = async (appLaunch = false) => {
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch} as {type: string});
+    await pause();
+  };
+  const leaveFor = async (time: number) => {
+    app.dispatch({type: GlobalActionTypes.ON_APP_BG});
+    await pause();
+    sinceBoot += time;
+    await comeBack();
+  };
+  return {...app, comeBack, leaveFor};
+};
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  showModal.mockReset();
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.spyOn(NativeUtils, 'getMillisecondsSinceBoot').mockImplementation(async () => sinceBoot);
+  await PinStore.setUserPinCode('1234');
+});
+
+test('the PIN is asked after a minute away', async () => {
+  const {leaveFor} = await start();
+  await leaveFor(59_999);
+  expect(showModal).not.toHaveBeenCalled();
+  await leaveFor(60_000);
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
+test('a launch always asks, but nobody who is logged out', async () => {
+  const {comeBack} = await start();
+  await comeBack(true);
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+
+  showModal.mockClear();
+  const loggedOut = await start({userId: 0});
+  await loggedOut.comeBack(true);
+  expect(showModal).not.toHaveBeenCalled();
+});
+
+test('a lost record, a failing phone and leaving once more do not open the lock', async () => {
+  const {dispatch, comeBack} = await start({record: 'damaged'});
+  jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Keystore is locked'));
+  jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockRejectedValueOnce(new Error('No clock'));
+  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
+  await Promise.resolve();
+  await comeBack();
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
+test('a user whose PIN the phone has lost chooses a new one', async () => {
+  await PinStore.deleteUserPinCode();
+  const {comeBack} = await start();
+  await comeBack(true);
+  expect(showModal.mock.calls).toEqual(opened('choose'));
+});
+
+test('a logout while the lock is due leaves the login screen free and removes the PIN', async () => {
+  const {dispatch, until, entries, getState} = await start();
+  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
+  dispatch({type: GlobalActionTypes.RESET});
+  await until(() => !entries.has('pin-code-data'));
+  await pause();
+  expect(showModal).not.toHaveBeenCalled();
+  expect(await PinStore.hasUserSetPinCode()).toBe(false);
+  expect(getState().pinCode.usePinCode).toBe('ask');
+});
+
+test('turning the lock off in the settings removes the PIN; turning it on waits for the set-up', async () => {
+  const obscure = jest.spyOn(NativeUtils, 'enableObfuscatingViewOnAppHide');
+  const {dispatch, until, getState, entries} = await start();
+  dispatch(Actions.toggleUsePinCode('no'));
+  await until(() => entries.get('pin-code-data').usePinCode === 'no');
+  expect(await PinStore.hasUserSetPinCode()).toBe(false);
+  expect(obscure).toHaveBeenLastCalledWith(false);
+
+  dispatch(Actions.toggleUsePinCode('yes'));
+  expect(showModal.mock.calls).toEqual(opened('choose'));
+  expect(getState().pinCode.usePinCode).toBe('no');
+});
+
+test('the third wrong entry locks the pad for five minutes, also through a restart', async () => {
+  await PinStore.resetPinCodeInternalStates();
+  const now = Math.floor(Date.now() / 1000) * 1000;
+  jest.useFakeTimers({now, doNotFake: ['setTimeout', 'setImmediate', 'nextTick']});
+  expect([await PinStore.addFailure(), await PinStore.addFailure()]).toEqual([1, 2]);
+  expect(await PinStore.getLockEnd()).toBe(0);
+  await PinStore.addFailure();
+  expect(await PinStore.getLockEnd()).toBe(now + PIN_LOCK_MS);
+  jest.useRealTimers();
+});
