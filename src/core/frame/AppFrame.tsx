@@ -39,7 +39,7 @@ const Screens = () => {
       >
         <Pile
           ids={layers.map(({id}) => id)}
-          isModal={(id) => id !== layers[0].id}
+          isModal={(id) => id !== layers[0]?.id}
           onDismissed={(id) => void NavigationService.dismissModal(id)}
         >
           {(id) => {
