@@ -126,8 +126,8 @@ export const contacts: typeof english = {
   'contacts.editInfo.validation.addressInfo': 'Bitte geben Sie die Adressdaten ein',
   'contacts.editInfo.validation.phoneNumberLong':
     'Die Nummer ist zu lang. Bitte geben Sie eine gültige Telefonnummer ein',
-  'contacts.editInfo.validation.enterOrganizationName': 'Name der Organisation eingeben',
-  'contacts.editInfo.validation.enterHouseholdName': 'Name des Haushalts eingeben',
+  'contacts.editInfo.validation.enterOrganizationName': 'Namen der Organisation eingeben',
+  'contacts.editInfo.validation.enterHouseholdName': 'Namen des Haushalts eingeben',
   'contacts.additionalInfo.title': 'Zusätzliche Informationen',
   'contacts.filter.title': 'Filter',
   'contacts.filter.selectType': 'Typ auswählen',

@@ -59,9 +59,8 @@ export const events: typeof english = {
   'events.register.success.backToParticipantLink': 'Zurück zum Teilnehmer',
   'events.register.success.backToEventLink': 'Zurück zur Veranstaltung',
   'events.register.validation.emptyPrice': '%{fieldName} ist ein Pflichtfeld',
-  'events.register.validation.emptySelect': 'Bitte wählen Sie einen Preis aus der Liste aus',
-  'events.register.validation.selectOneOfPriceSetFields':
-    'Bitte wählen Sie mindestens eine Option aus der Preisliste aus.',
+  'events.register.validation.emptySelect': 'Bitte wählen Sie einen Preis aus der Liste',
+  'events.register.validation.selectOneOfPriceSetFields': 'Bitte wählen Sie mindestens eine Option aus der Preisliste.',
   'events.register.validation.emptyRequiredFields': 'Bitte wählen Sie Preis(e) in den Pflichtfeldern aus',
   'events.register.validation.emptyCheckboxes': 'Bitte wählen Sie mindestens ein Kontrollkästchen aus',
   'events.register.validation.selectParticipantRoles': 'Bitte wählen Sie die Rolle der Teilnehmer aus',

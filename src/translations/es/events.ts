@@ -51,7 +51,7 @@ export const events: typeof english = {
   'events.register.error.severalContactsRegistered': '%{count} contactos no se registraron porque ya están registrados',
   'events.register.error.alreadyRegisteredEmail': 'Este correo electrónico ya está registrado',
   'events.register.button': 'Registrarse',
-  'events.register.success.registerContactTitle': 'Ha registrado correctamente contacto(s) para el evento',
+  'events.register.success.registerContactTitle': 'Ha registrado correctamente el (los) contacto(s) en el evento',
   'events.register.success.selfRegisterTitle': 'Te has registrado correctamente en el evento',
   'events.register.success.backToParticipantLink': 'Volver al participante',
   'events.register.success.backToEventLink': 'Volver al evento',

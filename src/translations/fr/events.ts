@@ -54,7 +54,7 @@ export const events: typeof english = {
     '%{count} contacts n’ont pas été enregistrés car ils ont déjà été affectés à cette tâche même',
   'events.register.error.alreadyRegisteredEmail': 'Cet email est déjà enregistré',
   'events.register.button': 'S’inscrire',
-  'events.register.success.registerContactTitle': "Vous avez enregistré le(s) contact(s) à l'événement avec succès",
+  'events.register.success.registerContactTitle': "Vous avez enregistré le(s) contact(s) pour l'événement avec succès",
   'events.register.success.selfRegisterTitle': "Vous avez été inscrit à l'événement avec succès",
   'events.register.success.backToParticipantLink': 'Retour au participant',
   'events.register.success.backToEventLink': "Retour à l'événement",

@@ -46,7 +46,7 @@ export const activities: typeof english = {
   'activities.filter.rolesHeader': "Ruolo nell'attività",
   'activities.filter.typesHeader': 'Tipo di attività',
   'activities.filter.statusesHeader': "Stato dell'attività",
-  'activities.filter.dateHeader': 'Attività per il periodo',
+  'activities.filter.dateHeader': 'Attività nel periodo',
   'activities.filter.startDate': 'Data inizio',
   'activities.filter.startTime': 'Ora inizio',
   'activities.filter.endDate': 'Data fine',

@@ -33,7 +33,7 @@ export const contacts: typeof english = {
     'Contatto %{name}è stato aggiornato correttamente nella lista contatti del tuo dispositivo',
   'contacts.userProfile.syncMessages.noPermissions':
     'Consenti a Fernhop di accedere ai tuoi contatti.\nPuoi concedere questa autorizzazione in Impostazioni',
-  'contacts.userProfile.syncMessages.noPermissionsTitle': 'Accesso necessario ai contatti',
+  'contacts.userProfile.syncMessages.noPermissionsTitle': 'Accesso ai contatti necessario',
   'contacts.userProfile.syncMessages.goToSettings': 'Vai alle impostazioni',
   'contacts.userProfile.customFieldsButton': 'Informazioni aggiuntive',
   'contacts.userProfile.validation.firstName': 'Per favore, inserisci il nome',
