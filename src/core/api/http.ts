@@ -1,3 +1,5 @@
+import {noteMove, presentAddress} from './movedSites';
+
 /** Why an exchange failed. */
 export type FailureClass =
   | 'TIMEOUT_ERROR'
@@ -76,9 +78,11 @@ type Answer = Omit<HttpReply, 'request' | 'ok'>;
 
 const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine === false;
 
-const exchange = async (url: string, init: RequestInit): Promise<Answer> => {
+const exchange = async (address: string, init: RequestInit): Promise<Answer> => {
   try {
+    const url = presentAddress(address);
     const response = await fetch(url, init);
+    if (response.redirected) noteMove(url, response.url);
     const {status, headers} = response;
     return {status, headers, failure: failureOf(status), data: parse(await response.text())};
   } catch {

@@ -1,9 +1,12 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {Icons} from '#/icons/Icons';
 
 import {DateUtils} from './DateUtils';
 import {QuilleryUtils} from './QuilleryUtils';
 import {SurveyUtils} from './SurveyUtils';
+
+// Pictures stand for themselves by their names: drawing them takes a phone or a browser.
+jest.mock('#/icons/Icons', () => ({Icons: new Proxy({}, {get: (_, name) => name})}));
+jest.mock('#/core/assets/ImageAssets', () => ({ImageAssets: {get: (name: string) => name}}));
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -61,9 +64,9 @@ describe('contacts', () => {
   test('have a type and a picture for it', () => {
     const types = [null, {contact_type: 'Individual'}, {contact_type: 'Household'}, {}];
     expect(types.map(QuilleryUtils.getContactType)).toEqual(['individual', 'individual', 'household', 'organization']);
-    expect(QuilleryUtils.getContactImage('Organization')).toBe(Icons.BlankOrganization);
-    expect(QuilleryUtils.getContactImage({contact_type: 'Household'})).toBe(Icons.BlankHousehold);
-    expect(QuilleryUtils.getContactImage('robot')).toBe(Icons.BlankProfile);
+    expect(QuilleryUtils.getContactImage('Organization')).toBe('BlankOrganization');
+    expect(QuilleryUtils.getContactImage({contact_type: 'Household'})).toBe('BlankHousehold');
+    expect(QuilleryUtils.getContactImage('robot')).toBe('BlankProfile');
     expect(['household', 'robot'].map(QuilleryUtils.convertContactTypeToServer)).toEqual(['Household', 'Individual']);
   });
 
@@ -124,14 +127,15 @@ describe('tabs', () => {
     expect(QuilleryUtils.getTabsItem('fernhop_tab_events')).toMatchObject({
       label: 'Events',
       screen: 'fernhop.events.Events',
+      icon: 'tabs/events',
+      selectedIcon: 'tabs/events-active',
       crmComponent: 'QuilEvent',
     });
     expect(QuilleryUtils.getDrawerItem('fernhop_tab_contributions')).toEqual({
       name: 'contributions',
       component: '',
-      icon: Icons.Contributions,
+      icon: 'Contributions',
     });
-    expect(QuilleryUtils.getTabFeature('fernhop_tab_notes')).toBe('notes');
   });
 
   test('that this app does not know are none', () => {

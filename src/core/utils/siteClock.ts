@@ -18,7 +18,7 @@ const zoneOffsetAt = (time: number) => {
     minute: 'numeric',
   });
   const parts = Object.fromEntries(zoneFormat.formatToParts(time).map(({type, value}) => [type, Number(value)]));
-  const wallTime = Date.UTC(parts.year, parts.month - 1, parts.day, parts.hour, parts.minute);
+  const wallTime = Date.UTC(parts.year, parts.month - 1, parts.day, parts.hour % 24, parts.minute);
   return Math.round((wallTime - time) / MINUTE) / 60;
 };
 

@@ -22,9 +22,6 @@ const FEATURES = {
 const featureOf = (tabKey: string) =>
   (Object.keys(FEATURES) as (keyof typeof FEATURES)[]).find((name) => tabKey === `fernhop_tab_${name.toLowerCase()}`);
 
-/** The feature behind a server's tab key: `events` for `fernhop_tab_events`. */
-export const getTabFeature = (tabKey: string) => featureOf(tabKey)?.toLowerCase();
-
 /** The bottom tab for a server's tab key; none for a key that this version of the app doesn't know. */
 export const getTabsItem = (tabKey: string): TabItem | undefined => {
   const feature = featureOf(tabKey);
