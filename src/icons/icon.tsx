@@ -19,10 +19,14 @@ export type SizeRule = {size: number} | {width: number; height: number};
 const measure = (rule: SizeRule, size?: number) =>
   'size' in rule ? {width: size || rule.size, height: size || rule.size} : rule;
 
-/** The frame of every icon: what the caller gives goes to the root and wins over the icon's own values. */
+/**
+ * The frame of every icon: what the caller gives goes to the root and wins over the icon's own values. Paint is the
+ * exception: each shape takes its own, and one on the root would leak into every shape that leaves `fill` or `stroke`
+ * open.
+ */
 export const icon = (canvas: string, rule: SizeRule, draw: (props: IconProps) => ReactNode): IconComponent =>
   function Icon(props) {
-    const {size, filled, dark, red, disabled, hideRect, children, ...root} = props;
+    const {size, filled, dark, red, disabled, hideRect, fill, stroke, children, ...root} = props;
     return (
       <Svg {...measure(rule, size)} viewBox={canvas} fill="none" {...root}>
         {draw(props)}

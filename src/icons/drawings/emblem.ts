@@ -30,26 +30,50 @@ const move = ([x, y]: Point, angle: number, distance: number): Point => [
 const text = (point: Point) => point.map((value) => value.toFixed(1)).join(' ');
 
 /** A leaf is pointed at both ends and widest before its middle. */
-const leaf = (from: Point, angle: number, length: number) => {
-  const side = (turn: number) => text(move(move(from, angle, length * 0.4), angle + turn, length * 0.23));
-  return `M${text(from)}Q${side(Math.PI / 2)} ${text(move(from, angle, length))}Q${side(-Math.PI / 2)} ${text(from)}z`;
+const leaf = (from: Point, angle: number, length: number, width: number) => {
+  const side = (turn: number) => text(move(move(from, angle, length * 0.4), angle + turn, length * width));
+  return `M${text(from)}Q${side(-Math.PI / 2)} ${text(move(from, angle, length))}Q${side(Math.PI / 2)} ${text(from)}z`;
 };
-
-const leaves = (turn: number) =>
-  [0.3, 0.43, 0.55, 0.66, 0.76, 0.85, 0.93]
-    .map((t, i) => leaf(pointAt(t), directionAt(t) + turn, [36, 35, 31, 26, 20, 14, 9][i]))
-    .join('');
 
 const stem = () => {
   const steps = [0, 0.1, 0.2, 0.3, 0.4, 0.6, 0.8, 1];
   const edge = (side: number) => steps.map((t) => text(move(pointAt(t), directionAt(t) + side, 2.8 - 1.6 * t)));
-  return `M${[...edge(Math.PI / 2), ...edge(-Math.PI / 2).reverse()].join('L')}z`;
+  return `M${[...edge(-Math.PI / 2), ...edge(Math.PI / 2).reverse()].join('L')}z`;
 };
 
-export const emblem = {
-  hop: 'M5 92a15.6 15.6 0 0 1 31.2 0a2.8 2.8 0 0 1-5.6 0a10 10 0 0 0-20 0a2.8 2.8 0 0 1-5.6 0z',
-  stem: stem(),
-  upperLeaves: leaves(-1.05),
-  lowerLeaves: leaves(1.15),
-  tip: leaf(pointAt(0.95), directionAt(0.95), 13),
+/** Each pair of leaves stands at a share of the stem and has a length. The parts may be joined to one path. */
+const frond = (pairs: [at: number, length: number][], width: number) => {
+  const leaves = (turn: number) =>
+    pairs.map(([t, length]) => leaf(pointAt(t), directionAt(t) + turn, length, width)).join('');
+  return {
+    hop: 'M5 92a15.6 15.6 0 0 1 31.2 0a2.8 2.8 0 0 1-5.6 0a10 10 0 0 0-20 0a2.8 2.8 0 0 1-5.6 0z',
+    stem: stem(),
+    upperLeaves: leaves(-1.05),
+    lowerLeaves: leaves(1.15),
+    tip: leaf(pointAt(0.95), directionAt(0.95), 13, width),
+  };
 };
+
+export const emblem = frond(
+  [
+    [0.3, 36],
+    [0.43, 35],
+    [0.55, 31],
+    [0.66, 26],
+    [0.76, 20],
+    [0.85, 14],
+    [0.93, 9],
+  ],
+  0.23,
+);
+
+/** Fewer and broader leaves, which stay apart where the emblem is small. */
+export const smallEmblem = frond(
+  [
+    [0.32, 37],
+    [0.52, 34],
+    [0.7, 27],
+    [0.86, 18],
+  ],
+  0.32,
+);

@@ -3,7 +3,7 @@ import {G, Path} from 'react-native-svg';
 import {white} from '../colours';
 import {icon} from '../icon';
 import {circle} from '../outlines';
-import {emblem} from './emblem';
+import {emblem, smallEmblem} from './emblem';
 
 // The lettering stands on y 130. Its small letters are 80 high, its strokes about 17 wide.
 const letters = [
@@ -38,7 +38,7 @@ export const LogoFernhop = icon('0 0 766 182', {width: 766, height: 182}, () => 
 /** The emblem alone, for the top bar. */
 export const Fernhop = icon('0 0 100 100', {size: 32}, () => (
   <G fill={white}>
-    {Object.values(emblem).map((d) => (
+    {Object.values(smallEmblem).map((d) => (
       <Path key={d} d={d} />
     ))}
   </G>

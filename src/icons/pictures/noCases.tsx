@@ -40,17 +40,27 @@ export const noCases = picture(180, ({linear, radial}) => {
       />
       <CrossBadge x={48.3} y={97.1} fill={linear()} />
       <G>
-        <Path d="M127.1 116V53.7a10.75 10.75 0 0 1 21.5 0V116z" fill={linear()} stroke={outline} strokeWidth={1.051} />
-        <Path d="M137.8 96h16.7v20h-16.7z" fill={white} stroke={outline} strokeWidth={1.402} />
-        <Path d="M137.8 116V53.7a5.4 5.4 0 0 1 10.8 0V116z" fill={inside()} />
         <Path
-          d="M152 100V90.7a10.75 10.75 0 0 1 21.5 0V100z"
+          d="M127.1 116V53.7a10.75 10.75 0 0 1 21.5 0V104H137.85V116z"
+          fill={linear()}
+          stroke={outline}
+          strokeWidth={1.051}
+        />
+        <Path
+          d="M137.85 103a12.45 12.45 0 0 0 24.9 0V98H152V103a1.7 1.7 0 0 1-3.4 0V98H137.85z"
+          fill={white}
+          stroke={outline}
+          strokeWidth={1.402}
+        />
+        <Path d="M138.4 103V53.9a4.8 4.8 0 0 1 9.6 0V103z" fill={inside()} />
+        <Path
+          d="M152 100V90.7a10.75 10.75 0 0 1 21.5 0V96H162.75V100z"
           fill={linear({x2: '149.6%'})}
           stroke={outline}
           strokeWidth={1.051}
         />
-        <Path d="M162.8 92h13.2v16h-13.2z" fill={white} stroke={outline} strokeWidth={1.402} />
-        <Path d="M162.8 100V90.7a5.4 5.4 0 0 1 10.7 0V100z" fill={inside()} />
+        <Path d="M162.75 94H173.5L176 107H165.2z" fill={white} stroke={outline} strokeWidth={1.402} />
+        <Path d="M163.3 95V90.9a4.8 4.8 0 0 1 9.6 0V95z" fill={inside()} />
       </G>
       <Path
         d="M133 60v45.9M157.5 90v3.5"

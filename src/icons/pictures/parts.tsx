@@ -9,11 +9,13 @@ export const outline = '#CCC';
 
 export type Box = [left: number, top: number, right: number, bottom: number];
 
-/** The colours of a soft shadow: even steps from white to a tint. */
-export const shades = (steps: number, tint: string) => {
-  const channels = [1, 3, 5].map((at) => parseInt(tint.slice(at, at + 2), 16));
+const channelsOf = (colour: string) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
+
+/** The colours of a soft shadow: even steps from its ground to a tint. */
+export const shades = (steps: number, tint: string, ground = '#FFFFFF') => {
+  const [from, to] = [channelsOf(ground), channelsOf(tint)];
   return Array.from({length: steps}, (_, step) => {
-    const mixed = channels.map((channel) => Math.round(255 + ((channel - 255) * step) / (steps - 1)));
+    const mixed = from.map((channel, i) => Math.round(channel + ((to[i] - channel) * step) / (steps - 1)));
     return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
   });
 };
@@ -22,12 +24,12 @@ export const shades = (steps: number, tint: string) => {
 export const between = (outer: Box, inner: Box, share: number) =>
   outer.map((side, i) => side + (inner[i] - side) * share) as Box;
 
-type SheetShadowProps = {outer: Box; inner: Box; steps: number; tint: string; radius?: number};
+type SheetShadowProps = {outer: Box; inner: Box; steps: number; tint: string; ground?: string; radius?: number};
 
 /** A soft shadow without blur, which not every phone can draw: rounded boxes, each a step inside the one before. */
-export const SheetShadow = ({outer, inner, steps, tint, radius = 8}: SheetShadowProps) => (
+export const SheetShadow = ({outer, inner, steps, tint, ground, radius = 8}: SheetShadowProps) => (
   <G>
-    {shades(steps, tint).map((fill, step) => {
+    {shades(steps, tint, ground).map((fill, step) => {
       const [left, top, right, bottom] = between(outer, inner, step / (steps - 1));
       return <Path key={step} d={box(left, top, right - left, bottom - top, radius)} fill={fill} />;
     })}

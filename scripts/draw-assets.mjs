@@ -1,0 +1,51 @@
+// Draws the app's bitmaps anew from scripts/drawings and the icons. Run it after a change there:
+//
+//   node scripts/draw-assets.mjs          all of them
+//   node scripts/draw-assets.mjs tabs/    those with this text in their path
+
+import {mkdir} from 'node:fs/promises';
+import {createRequire} from 'node:module';
+import {dirname, join} from 'node:path';
+import {fileURLToPath} from 'node:url';
+
+import {build} from 'esbuild';
+import {chromium} from 'playwright-core';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const bundle = join(root, 'node_modules/.cache/drawings.cjs');
+const wanted = process.argv[2] ?? '';
+
+// The drawings are the app's own components, so they are bundled as a browser gets them.
+await build({
+  entryPoints: [join(root, 'scripts/drawings/index.tsx')],
+  outfile: bundle,
+  bundle: true,
+  platform: 'node',
+  mainFields: ['module', 'main'],
+  alias: {'react-native': 'react-native-web'},
+  resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js'],
+  loader: {'.js': 'jsx'},
+  jsx: 'automatic',
+  define: {__DEV__: 'false', 'process.env.NODE_ENV': '"production"'},
+});
+const {bitmaps} = createRequire(import.meta.url)(bundle);
+
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+  args: ['--no-sandbox'],
+});
+try {
+  for (const scale of [1, 2, 3]) {
+    const page = await browser.newPage({deviceScaleFactor: scale, viewport: {width: 1024, height: 1024}});
+    for (const {file, svg, scales} of bitmaps) {
+      if (!scales.includes(scale) || !file.includes(wanted)) continue;
+      const path = join(root, `${file}${scale === 1 ? '' : `@${scale}x`}.png`);
+      await mkdir(dirname(path), {recursive: true});
+      await page.setContent(`<body style="margin:0">${svg.replace('<svg', '<svg id="drawing" display="block"')}`);
+      await page.locator('#drawing').screenshot({path, omitBackground: true});
+    }
+    await page.close();
+  }
+} finally {
+  await browser.close();
+}

@@ -1,0 +1,43 @@
+import type {ImageSourcePropType} from 'react-native';
+
+// The bundler finds pictures by these calls, so each name has its own. They run when the picture is asked for.
+const images: Record<string, () => ImageSourcePropType> = {
+  'start-tooltip-1': () => require('./startTooltips/start1.png'),
+  'start-tooltip-2': () => require('./startTooltips/start2.png'),
+  'start-tooltip-3': () => require('./startTooltips/start3.png'),
+  tooltipTopArrow: () => require('./startTooltips/arrow-top-tooltip.png'),
+  'tabs/activities': () => require('./tabs/activities.png'),
+  'tabs/activities-active': () => require('./tabs/activities-active.png'),
+  'tabs/calendar': () => require('./tabs/calendar.png'),
+  'tabs/calendar-active': () => require('./tabs/calendar-active.png'),
+  'tabs/cases': () => require('./tabs/cases.png'),
+  'tabs/cases-active': () => require('./tabs/cases-active.png'),
+  'tabs/contributions': () => require('./tabs/contributions.png'),
+  'tabs/contributions-active': () => require('./tabs/contributions-active.png'),
+  'tabs/donations': () => require('./tabs/donations.png'),
+  'tabs/donations-active': () => require('./tabs/donations-active.png'),
+  'tabs/events': () => require('./tabs/events.png'),
+  'tabs/events-active': () => require('./tabs/events-active.png'),
+  'tabs/groups': () => require('./tabs/groups.png'),
+  'tabs/groups-active': () => require('./tabs/groups-active.png'),
+  'tabs/memberships': () => require('./tabs/memberships.png'),
+  'tabs/memberships-active': () => require('./tabs/memberships-active.png'),
+  'tabs/news': () => require('./tabs/news.png'),
+  'tabs/news-active': () => require('./tabs/news-active.png'),
+  'tabs/notes': () => require('./tabs/notes.png'),
+  'tabs/notes-active': () => require('./tabs/notes-active.png'),
+  'tabs/petitions': () => require('./tabs/petitions.png'),
+  'tabs/petitions-active': () => require('./tabs/petitions-active.png'),
+  'tabs/profile': () => require('./tabs/profile.png'),
+  'tabs/profile-active': () => require('./tabs/profile-active.png'),
+  'tabs/relationships': () => require('./tabs/relationships.png'),
+  'tabs/relationships-active': () => require('./tabs/relationships-active.png'),
+  'tabs/surveys': () => require('./tabs/surveys.png'),
+  'tabs/surveys-active': () => require('./tabs/surveys-active.png'),
+  'tabs/tags': () => require('./tabs/tags.png'),
+  'tabs/tags-active': () => require('./tabs/tags-active.png'),
+  'tabs/more-tab': () => require('./tabs/more-tab.png'),
+  'tabs/more-tab-active': () => require('./tabs/more-tab-active.png'),
+};
+
+export const getCoreImage = (name: string) => (Object.hasOwn(images, name) ? images[name]() : null);
