@@ -1,0 +1,64 @@
+import {storage} from '#/platform/storage';
+
+import {KeyValueStore} from './KeyValueStore';
+
+let warn: jest.SpyInstance;
+
+beforeEach(async () => {
+  warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  for (const key of await storage.keys()) await storage.removeItem(key);
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('keeps a value under its own key, encrypted anew at each save', async () => {
+  const value = {userId: 5, apiKey: 'secret'};
+  await KeyValueStore.save('auth-data', value);
+  const first = await storage.getItem('auth-data');
+  await KeyValueStore.save('auth-data', value);
+  expect(first).toMatch(/^U2FsdGVkX1/);
+  expect(await storage.getItem('auth-data')).not.toBe(first);
+  expect(await KeyValueStore.get('auth-data')).toEqual(value);
+});
+
+it('gives null for a key never written and nothing for an entry that it cannot read', async () => {
+  expect(await KeyValueStore.get('notes-data')).toBeNull();
+  expect(warn).not.toHaveBeenCalled();
+
+  await storage.setItem('notes-data', '{"ids":[1]}');
+  expect(await KeyValueStore.get('notes-data')).toBeUndefined();
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('ERROR RETRIEVING DATA FROM STORAGE: '));
+});
+
+it('lays a record over the stored one and puts a text in its place', async () => {
+  await KeyValueStore.update('myPublicEvents', {a: 1, deep: {x: 1}});
+  await KeyValueStore.update('myPublicEvents', {b: 2, deep: {y: 2}});
+  expect(await KeyValueStore.get('myPublicEvents')).toEqual({a: 1, b: 2, deep: {y: 2}});
+  await KeyValueStore.update('myPublicEvents', 'on');
+  expect(await KeyValueStore.get('myPublicEvents')).toBe('on');
+});
+
+it('loses no update when several come at once', async () => {
+  await Promise.all([1, 2, 3].map((id) => KeyValueStore.update('myPublicEvents', {[id]: true})));
+  expect(await KeyValueStore.get('myPublicEvents')).toEqual({1: true, 2: true, 3: true});
+});
+
+it('deletes after the large save that was begun before', async () => {
+  const large = Object.fromEntries(Array.from({length: 5000}, (_, id) => [id, {id, name: 'Ann'}]));
+  void KeyValueStore.save('contacts-data', large);
+  await KeyValueStore.delete('contacts-data');
+  expect(await KeyValueStore.get('contacts-data')).toBeNull();
+});
+
+it('keeps what stood there when the storage is full, and goes on', async () => {
+  await KeyValueStore.save('tags', {ids: [1]});
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('quota exceeded'));
+  await KeyValueStore.save('tags', {ids: [1, 2]});
+  expect(await KeyValueStore.get('tags')).toEqual({ids: [1]});
+  await KeyValueStore.save('tags', {ids: [3]});
+  expect(await KeyValueStore.get('tags')).toEqual({ids: [3]});
+});
+
+it('passes on that a deletion failed', async () => {
+  jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('refused'));
+  await expect(KeyValueStore.delete('tags')).rejects.toThrow('refused');
+});

@@ -1,0 +1,40 @@
+import {parseInPieces, stringifyInPieces} from './jsonInPieces';
+
+const range = (length: number) => Array.from({length}, (_, i) => i);
+const contact = (id: number) => ({id: String(id), name: `Ann "${id}"\n{`, emails: [{email: 'a@b.c'}], note: undefined});
+const contacts = Object.fromEntries(range(3000).map((id) => [id, contact(id)]));
+
+it.each<[string, unknown]>([
+  ['a small record', {a: 1, b: [null, true, 'x']}],
+  ['a text', 'on'],
+  ['thousands of records by id', {ids: range(3000), entityById: contacts, isLoaded: true}],
+  ['large among small, first and last', [contacts, 1, contacts, {}, range(2000)]],
+  ['a large record whose members are all left out', {big: Object.fromEntries(range(600).map((id) => [id, undefined]))}],
+  ['what JSON has no word for, in a long list', [...range(600), undefined, NaN, () => 1, new Date(0)]],
+  ['keys that look like the layout', {'{': contacts, '}': contacts, 'a\n]': range(600)}],
+])('writes %s as JSON and reads it back', async (_, value) => {
+  const text = await stringifyInPieces(value);
+  const plain = JSON.parse(JSON.stringify(value));
+  expect(JSON.parse(text)).toEqual(plain);
+  expect(await parseInPieces(text)).toEqual(plain);
+});
+
+it('reads JSON that others broke into lines', async () => {
+  const value = {a: {b: [1, {c: '{'}]}, d: []};
+  expect(await parseInPieces(JSON.stringify(value, null, 2))).toEqual(value);
+  expect(await parseInPieces(JSON.stringify(value, null, '\n'))).toEqual(value);
+});
+
+it('fails for a text cut short', async () => {
+  const text = await stringifyInPieces({contacts});
+  await expect(parseInPieces(text.slice(0, text.lastIndexOf('\n')))).rejects.toThrow(SyntaxError);
+});
+
+it('leaves room for others while it works', async () => {
+  const many = Object.fromEntries(range(60_000).map((id) => [id, contact(id)]));
+  let turnsOfOthers = 0;
+  const others = setInterval(() => turnsOfOthers++);
+  await parseInPieces(await stringifyInPieces(many));
+  clearInterval(others);
+  expect(turnsOfOthers).toBeGreaterThan(4);
+});

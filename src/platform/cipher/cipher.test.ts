@@ -1,0 +1,27 @@
+import {cipher} from '.';
+
+const passphrase = 'fifteen letters';
+const text = 'Привіт, 😀';
+/** Written by `openssl enc -aes-256-cbc -md md5 -base64 -A`. */
+const byOpenSsl = 'U2FsdGVkX19UJ+l149NGeUcqym8nrEb/3ftQl3rI45pofdxng9zs41HPcZ3T4qha';
+
+it('reads what OpenSSL wrote', async () => {
+  expect(await cipher.decrypt(byOpenSsl, passphrase)).toBe(text);
+});
+
+it('writes the same form with a new salt each time', async () => {
+  const long = text.repeat(20_000);
+  const [first, second] = await Promise.all([cipher.encrypt(long, passphrase), cipher.encrypt(long, passphrase)]);
+  expect(first).toMatch(/^U2FsdGVkX1/);
+  expect(first).not.toBe(second);
+  expect(await cipher.decrypt(first, passphrase)).toBe(long);
+});
+
+it.each([
+  ['another passphrase', byOpenSsl, 'another one'],
+  ['a text that was never encrypted', '{"userId":5}', passphrase],
+  ['Base64 of something else', btoa('A sentence that is long enough to be one'), passphrase],
+  ['a text cut short', byOpenSsl.slice(0, 40), passphrase],
+])('fails for %s', async (_, encrypted, phrase) => {
+  await expect(cipher.decrypt(encrypted, phrase)).rejects.toThrow();
+});
