@@ -29,6 +29,9 @@ const startAll = () =>
   );
 
 function introduce(sites: DemoSite[]): void {
+  const all = sites.map(({url, site}) => ({port: Number(new URL(url).port), profile: site.profile}));
+  for (const {site} of sites) site.neighbours = all.filter(({profile}) => profile !== site.profile);
+
   console.log('Quillery sites to try the app with:\n');
   sites.forEach(({url, site}) => console.log(`  ${url}  ${site.profile.name}: ${site.profile.about}`));
   console.log(`\nLogins, all with the password ${PASSWORD}:\n`);

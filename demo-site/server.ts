@@ -101,7 +101,7 @@ function send(response: ServerResponse, reply: SiteReply, origin: string): void 
   const body = typeof reply.body === 'string' ? withOrigin(reply.body, origin) : reply.body;
   response.writeHead(reply.status, {
     ...CORS,
-    'Content-Type': reply.type,
+    ...(reply.type ? {'Content-Type': reply.type} : {}),
     'Content-Length': Buffer.byteLength(body),
     ...reply.headers,
   });

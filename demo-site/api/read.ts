@@ -7,7 +7,7 @@ import {mayTouch} from './rights';
 export type Params = Record<string, unknown>;
 export type Output = Record<string, unknown>;
 
-interface ListOptions {
+export interface ListOptions {
   limit?: number | string;
   offset?: number | string;
   sort?: string;
@@ -41,13 +41,18 @@ export function findRows(view: View, entity: string, params: Params): Found {
   const rows = candidates.filter((row) => mayTouch(view, entity, 'view', row) && passes(row));
   const keys = parseSort(options.sort ?? '').filter(({field}) => hasField(entity, field));
   const sorted = keys.length > 0 ? sortBy(rows, keys, (row, field) => readField(view, entity, row, field)) : rows;
+  return {rows: pageOf(sorted, options), total: rows.length};
+}
+
+/** A limit of 0 asks for all rows. */
+export function pageOf<T>(rows: T[], options: ListOptions): T[] {
   const offset = Number(options.offset ?? 0) || 0;
   const limit = Number(options.limit ?? DEFAULT_LIMIT);
-  return {rows: sorted.slice(offset, limit > 0 ? offset + limit : undefined), total: rows.length};
+  return rows.slice(offset, limit > 0 ? offset + limit : undefined);
 }
 
 /** The options stand in a record of their own; a plain `limit` or `sort` beside the filters counts as well. */
-function listOptions(params: Params): ListOptions {
+export function listOptions(params: Params): ListOptions {
   const own = typeof params.options === 'object' && params.options !== null ? (params.options as ListOptions) : {};
   return {limit: params.limit as number, offset: params.offset as number, sort: params.sort as string, ...own};
 }

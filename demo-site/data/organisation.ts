@@ -2,7 +2,11 @@ import {Tables} from '../db/tables';
 import {ACCOUNT_CASES, PASSWORD, type Account} from '../site/accounts';
 import type {Making} from './context';
 import {addHouseholds, addJobs, addOrganisations, addPeople, addPerson, type Person} from './people';
+import {addEvents} from './events';
+import {addMemberships} from './memberships';
 import {Random} from './random';
+import {addGroupsAndTags} from './sorting';
+import {addActivities, addNotes, addPushMessages} from './work';
 import {addReferenceLists} from './reference';
 
 export interface OrganisationOptions {
@@ -18,43 +22,56 @@ export interface Organisation {
   accounts: Account[];
 }
 
-const USERS: Record<string, {first: string; last: string; phone: string}> = {
-  staff: {first: 'Imogen', last: 'Whitaker', phone: '+44 20 7946 0101'},
-  member: {first: 'Kwame', last: 'Hughes', phone: '+44 20 7946 0102'},
-  sms: {first: 'Harriet', last: 'Barlow', phone: '+44 20 7946 0103'},
-  outsider: {first: 'Toby', last: 'Ashworth', phone: '+44 20 7946 0104'},
-  blocked: {first: 'Fiona', last: 'Campbell', phone: '+44 20 7946 0105'},
-  noapp: {first: 'Graham', last: 'Pryce', phone: '+44 20 7946 0106'},
-};
+/** What the organisation does with its people. */
+function addRecords(making: Making, users: Person[], people: Person[], organisationId: string): void {
+  const staffId = users[0].row.id;
+  addGroupsAndTags(making, [...users, ...people]);
+  addActivities(making, users, people, staffId);
+  addNotes(making, users, people, staffId);
+  addEvents(making, users, people);
+  addMemberships(making, users, people, organisationId);
+  addPushMessages(making, users);
+}
+
+const USERS = [
+  {login: 'staff', first: 'Imogen', last: 'Whitaker', isWoman: true, phone: '+44 20 7946 0101'},
+  {login: 'member', first: 'Kwame', last: 'Hughes', isWoman: false, phone: '+44 20 7946 0102'},
+  {login: 'sms', first: 'Harriet', last: 'Barlow', isWoman: true, phone: '+44 20 7946 0103'},
+  {login: 'outsider', first: 'Toby', last: 'Ashworth', isWoman: false, phone: '+44 20 7946 0104'},
+  {login: 'blocked', first: 'Fiona', last: 'Campbell', isWoman: true, phone: '+44 20 7946 0105'},
+  {login: 'noapp', first: 'Graham', last: 'Pryce', isWoman: false, phone: '+44 20 7946 0106'},
+];
+
+const emailOf = (login: string): string => `${login}@riverbend.example`;
 
 /** Makes the organisation's records. The same options give the same records. */
 export function makeOrganisation({name, contacts, now, utcOffset}: OrganisationOptions): Organisation {
   const making: Making = {tables: new Tables(), random: new Random(20_270), now, utcOffset};
   addReferenceLists(making.tables);
 
-  const organisations = addOrganisations(making, Math.max(2, Math.round(contacts * 0.08)));
-  making.tables.change('Contact', organisations[0], {organization_name: name, display_name: name, sort_name: name});
+  // The organisation itself and its users come first: their ids don't depend on how many others there are.
+  const [own] = addOrganisations(making, 1);
+  making.tables.change('Contact', own, {organization_name: name, display_name: name, sort_name: name});
+  const users = USERS.map((user) => addPerson(making, [own], {...user, email: emailOf(user.login)}));
 
-  const users = new Map<string, Person>();
-  for (const {login} of ACCOUNT_CASES) {
-    users.set(login, addPerson(making, [organisations[0]], {...USERS[login], email: `${login}@riverbend.example`}));
-  }
+  const organisations = [own, ...addOrganisations(making, Math.round(contacts * 0.08))];
   const households = Math.round(contacts * 0.05);
-  const others = addPeople(
-    making,
-    Math.max(0, contacts - organisations.length - users.size - households),
-    organisations,
-  );
-  addHouseholds(making, households, others);
-  addJobs(making, [...users.values(), ...others]);
+  const rest = contacts - organisations.length - users.length - households;
+  const people = addPeople(making, Math.max(0, rest), organisations);
+  addHouseholds(making, households, people);
+  addJobs(making, [...users, ...people]);
+  addRecords(making, users, people, own.id);
 
-  const accounts = ACCOUNT_CASES.map((account): Account => ({
-    ...account,
-    email: `${account.login}@riverbend.example`,
-    password: PASSWORD,
-    phone: USERS[account.login].phone,
-    contactId: users.get(account.login)!.row.id,
-    apiKey: '',
-  }));
+  const accounts = ACCOUNT_CASES.map((account): Account => {
+    const i = USERS.findIndex(({login}) => login === account.login);
+    return {
+      ...account,
+      email: emailOf(account.login),
+      password: PASSWORD,
+      phone: USERS[i].phone,
+      contactId: users[i].row.id,
+      apiKey: '',
+    };
+  });
   return {tables: making.tables, accounts};
 }

@@ -47,34 +47,37 @@ export interface Person {
   countryCode: string;
 }
 
-export interface Wish {
-  first?: string;
-  last?: string;
-  phone?: string;
-  email?: string;
+/** What is known beforehand about somebody who has an account on the site. */
+export interface Known {
+  first: string;
+  last: string;
+  isWoman: boolean;
+  phone: string;
+  email: string;
 }
 
 export function addPeople(making: Making, count: number, employers: Row[]): Person[] {
   return Array.from({length: count}, () => addPerson(making, employers));
 }
 
-export function addPerson(making: Making, employers: Row[], wish: Wish = {}): Person {
+export function addPerson(making: Making, employers: Row[], known?: Known): Person {
   const {tables, random} = making;
-  const place = wish.first ? PLACES[0] : random.pick(PLACES);
+  const place = known ? PLACES[0] : random.pick(PLACES);
   const names = NAMES[place.code];
-  const isWoman = random.chance(0.52);
-  const first = wish.first ?? random.pick(isWoman ? names.women : names.men);
-  const last = wish.last ?? random.pick(names.families);
-  const title = random.chance(0.06) ? {id: '4', label: 'Dr. '} : {id: undefined, label: ''};
+  const isWoman = known?.isWoman ?? random.chance(0.52);
+  const firstNames = isWoman ? names.women : names.men;
+  const first = known?.first ?? random.pick(firstNames);
+  const last = known?.last ?? random.pick(names.families);
+  const title = !known && random.chance(0.06) ? {id: '4', label: 'Dr. '} : {id: undefined, label: ''};
   const employer = random.chance(0.55) && employers.length > 0 ? random.pick(employers) : undefined;
   const row = tables.add('Contact', {
     contact_type: 'Individual',
     contact_sub_type: random.chance(0.2) ? [random.pick(['Student', 'Volunteer'])] : undefined,
     first_name: first,
-    middle_name: random.chance(0.08) ? random.pick(names.men) : undefined,
+    middle_name: !known && random.chance(0.08) ? random.pick(firstNames) : undefined,
     last_name: last,
     prefix_id: title.id,
-    gender_id: random.chance(0.9) ? (isWoman ? '1' : '2') : undefined,
+    gender_id: known || random.chance(0.9) ? (isWoman ? '1' : '2') : undefined,
     birth_date: random.chance(0.7) ? dayOn(making, -random.int(16 * 365, 90 * 365)) : undefined,
     job_title: employer ? random.pick(JOBS) : undefined,
     employer_id: employer?.id,
@@ -85,18 +88,18 @@ export function addPerson(making: Making, employers: Row[], wish: Wish = {}): Pe
     display_name: `${title.label}${[first, row.middle_name, last].filter(Boolean).join(' ')}`,
     image_URL: random.chance(0.6) ? pictureAddress(`portrait-${row.id}.png`) : undefined,
   });
-  addDetails(making, row, `${slug(first)}.${slug(last)}`, place, wish);
+  addDetails(making, row, `${slug(first)}.${slug(last)}`, place, known);
   return {row, family: last, countryCode: place.code};
 }
 
-function addDetails(making: Making, row: Row, handle: string, place: (typeof PLACES)[number], wish: Wish): void {
+function addDetails(making: Making, row: Row, handle: string, place: (typeof PLACES)[number], known?: Known): void {
   const {tables, random} = making;
   // Real data has gaps: not everybody gave an address, a number or an e-mail.
-  if (wish.first || random.chance(0.85)) addAddress(making, row, place, random.pick(place.cities), HOME);
-  if (wish.phone) {
+  if (known || random.chance(0.85)) addAddress(making, row, place, random.pick(place.cities), HOME);
+  if (known) {
     tables.add('Phone', {
       contact_id: row.id,
-      phone: wish.phone,
+      phone: known.phone,
       phone_type_id: MOBILE,
       location_type_id: HOME,
       is_primary: '1',
@@ -105,7 +108,7 @@ function addDetails(making: Making, row: Row, handle: string, place: (typeof PLA
     addPhone(making, row, place, MOBILE, true);
     if (random.chance(0.25)) addPhone(making, row, place, PHONE, false);
   }
-  if (wish.email) addEmail(making, row, wish.email, HOME);
+  if (known) addEmail(making, row, known.email, HOME);
   else if (random.chance(0.9)) {
     addEmail(making, row, `${handle}${row.id}@example.org`, HOME);
     if (random.chance(0.2)) addEmail(making, row, `${handle}@work.example`, WORK, false);

@@ -26,6 +26,17 @@ const optionLabel =
   (row, {tables}) =>
     optionByValue(tables, group, row[column])?.label;
 
+const ofGroup =
+  (column: string): Computed =>
+  (row, {tables}) =>
+    tables.find('Group', row.group_id)?.[column];
+
+/** The row's contact has a name and a picture, which lists show beside the row. */
+const ofContact = (...columns: string[]): Record<string, Computed> =>
+  Object.fromEntries(
+    columns.map((column) => [column, (row, {tables}) => tables.find('Contact', row.contact_id)?.[column]]),
+  );
+
 const flag = (set: boolean): string => (set ? '1' : '0');
 
 /** Fields that no table holds, by entity and name. */
@@ -77,16 +88,40 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
   Event: {
     event_type: optionLabel('event_type', 'event_type_id'),
     event_title: (row) => row.title,
+    event_description: (row) => row.description,
+    event_start_date: (row) => row.start_date,
+    event_end_date: (row) => row.end_date,
+    currency_symbol: (row) => (row.currency === 'GBP' ? '£' : row.currency),
+    registered_participants_count: (row, {tables}) =>
+      String(
+        tables
+          .where('Participant', 'event_id', row.id)
+          .filter(({status_id}) => tables.find('ParticipantStatusType', status_id)?.is_counted === '1').length,
+      ),
   },
   Participant: {
     participant_id: (row) => row.id,
     event_title: (row, {tables}) => tables.find('Event', row.event_id)?.title,
     event_start_date: (row, {tables}) => tables.find('Event', row.event_id)?.start_date,
-    display_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.display_name,
+    ...ofContact('display_name', 'first_name', 'last_name', 'image_URL', 'contact_type'),
+    participant_status_id: (row) => row.status_id,
     participant_status: (row, {tables}) => tables.find('ParticipantStatusType', row.status_id)?.label,
+    participant_register_date: (row) => row.register_date,
+    participant_role: optionLabel('participant_role', 'role_id'),
+    qr_token: (row) => `token${Number(row.id) * 7919}`,
+  },
+  GroupContact: {
+    title: ofGroup('title'),
+    description: ofGroup('description'),
+    is_hidden: ofGroup('is_hidden'),
+    group_contact_status: (row) => row.status,
+    smart_group: () => '0',
   },
   Membership: {
     membership_name: (row, {tables}) => tables.find('MembershipType', row.membership_type_id)?.name,
+    can_renewal: (row) => flag(row.status_id !== '6'),
+    format_renewal_amount: (row, {tables}) =>
+      `£ ${String(tables.find('MembershipType', row.membership_type_id)?.minimum_fee)}`,
   },
 };
 

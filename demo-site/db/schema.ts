@@ -90,7 +90,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
   },
   Group: {columns: ['name', 'title', 'description', 'is_active', 'is_hidden', 'visibility', 'saved_search_id']},
   GroupContact: {
-    columns: ['group_id', 'contact_id', 'status', 'in_date', 'out_date'],
+    columns: ['group_id', 'contact_id', 'status', 'in_date', 'in_method', 'out_date', 'out_method'],
     refs: {group_id: 'Group', contact_id: 'Contact'},
     required: ['group_id', 'contact_id'],
     right: 'group',
@@ -135,11 +135,17 @@ export const SCHEMA: Record<string, EntitySchema> = {
     columns: [
       ...['title', 'summary', 'description', 'event_type_id', 'start_date', 'end_date', 'is_public', 'is_active'],
       ...['is_online_registration', 'is_monetary', 'max_participants', 'currency', 'loc_block_id', 'is_template'],
-      ...['is_show_location', 'is_map', 'registration_link_text'],
+      ...['is_show_location', 'is_map', 'is_share', 'registration_link_text', 'registration_start_date'],
+      ...['registration_end_date', 'event_full_text', 'default_role_id'],
     ],
+    refs: {loc_block_id: 'LocBlock'},
     options: {event_type_id: 'event_type'},
     required: ['title', 'event_type_id', 'start_date'],
     right: 'event',
+  },
+  LocBlock: {
+    columns: ['address_id', 'email_id', 'email_2_id', 'phone_id', 'phone_2_id'],
+    refs: {address_id: 'Address', email_id: 'Email', email_2_id: 'Email', phone_id: 'Phone', phone_2_id: 'Phone'},
   },
   Participant: {
     columns: [

@@ -99,9 +99,10 @@ export const json = (body: unknown, status = 200): SiteReply => ({
   body: JSON.stringify(body),
 });
 
+/** An empty type sends the answer without one. */
 export const text = (body: string, type: string, status = 200): SiteReply => ({
   status,
-  type: `${type}; charset=utf-8`,
+  type: type && `${type}; charset=utf-8`,
   body,
 });
 
@@ -117,7 +118,7 @@ export const page = (title: string, content: string, status = 200): SiteReply =>
 <style>
 body{font:16px/1.5 system-ui,sans-serif;max-width:56rem;margin:2rem auto;padding:0 1rem;color:#354052}
 table{border-collapse:collapse;width:100%}td,th{border-bottom:1px solid #d5d7db;padding:.4rem .6rem;text-align:left;vertical-align:top}
-code{background:#f0f1f3;padding:.1rem .3rem;border-radius:4px}svg.qr{width:12rem;height:12rem}
+code{background:#f0f1f3;padding:.1rem .3rem;border-radius:4px}svg{width:12rem;height:12rem}
 </style></head><body><h1>${escapeHtml(title)}</h1>
 ${content}
 </body></html>`,

@@ -13,11 +13,11 @@ const SKINS: Colour[] = [
   [224, 172, 130],
   [190, 130, 90],
   [141, 85, 54],
-  [95, 58, 38],
+  [108, 70, 48],
 ];
 const HAIRS: Colour[] = [
   [40, 30, 28],
-  [92, 60, 38],
+  [66, 40, 26],
   [170, 120, 60],
   [205, 180, 130],
   [150, 150, 155],
@@ -51,7 +51,7 @@ function face(random: Random): (x: number, y: number) => Colour {
   const width = 0.36 + random.next() * 0.06;
   return (x, y) => {
     if (inEllipse(Math.abs(x), y, 0.15, -0.16, 0.035, 0.045)) return INK;
-    if (inEllipse(x, y, 0, 0.05, 0.14, 0.07) && y > 0.06) return INK;
+    if (inEllipse(x, y, 0, 0.02, 0.14, 0.1) && !inEllipse(x, y, 0, -0.01, 0.17, 0.1)) return INK;
     if (inEllipse(x, y, 0, -0.12, width, 0.46) && y > -0.38 + x * x * 0.8) return skin;
     if (inEllipse(x, y, 0, -0.2, width + 0.08, 0.5) && y < 0) return hair;
     if (Math.abs(x) < 0.13 && y > 0 && y < 0.5) return skin;

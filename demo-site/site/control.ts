@@ -31,6 +31,11 @@ const CONTROLS: Record<string, Control> = {
     if (account) account.refusal = undefined;
     return {done: Boolean(account)};
   },
+  /** Names another file of `/news/` as the site's feed: the news page lists them. */
+  feed: ({site}, {file = 'rss.xml'}) => {
+    site.feed = file;
+    return done;
+  },
   'expire-sms': ({site}) => {
     for (const code of site.smsCodes.values()) code.expires = 0;
     return done;

@@ -1,6 +1,7 @@
 import {answerPublic, answerRest} from '../api/endpoint';
 import {page, type SiteReply, type SiteRequest} from '../http/exchange';
-import {showFeed} from '../pages/feeds';
+import {showNews} from '../pages/feeds';
+import {showHome} from '../pages/home';
 import {showPayment} from '../pages/payments';
 import {showPicture} from '../pages/pictures';
 import {checkSmsCode, deletePushToken, login, sendSmsCode} from './login';
@@ -33,9 +34,9 @@ export function route(site: Site, request: SiteRequest): SiteReply {
   if (handler) return handler(site, request);
   if (request.path === (restPath ?? REST_PATHS[cms]) && fault !== 'no-plugin') return answerRest(site, request);
   if (request.query.q === 'quillery/contact/imagefile') return showPicture(site, request);
-  if (request.path.startsWith('/news/')) return showFeed(site, request);
-  if (request.path.startsWith('/pay/')) return showPayment(site, request);
-  return INDEX.test(request.path) ? frontPage(site) : notFound();
+  if (request.path.startsWith('/news/')) return showNews(site, request);
+  if (request.path.startsWith('/pay/')) return showPayment(request);
+  return INDEX.test(request.path) ? showHome(site, request) : notFound();
 }
 
 /** Each kind of site has its own way to address the extension's pages. */
@@ -54,11 +55,9 @@ const afterPrefix = (address: string | undefined): string | undefined =>
 /** What a server says that lacks something the app needs: always pages, never data. */
 function answerWithoutApp(site: Site, request: SiteRequest): SiteReply {
   const isHome = request.path === '/' && !request.query.page;
-  if (isHome || site.profile.fault === 'other-site') return frontPage(site);
+  if (isHome || site.profile.fault === 'other-site') return showHome(site, request);
   if (site.profile.fault === 'no-crm') return notFound();
   return page('Error', '<p>The requested page does not belong to any installed extension.</p>', 500);
 }
-
-const frontPage = (site: Site): SiteReply => page(site.profile.name, '<p>Welcome to our site.</p>');
 
 const notFound = (): SiteReply => page('Page not found', '<p>There is no page at this address.</p>', 404);

@@ -46,7 +46,7 @@ export function publicSettings(site: Site): SiteReply {
     is_fernhop_ext_has_right_folder_name: profile.fault === 'wrong-folder' ? 0 : 1,
     ...(isWordPress ? {is_wp_rest_plugin_active: profile.fault === 'no-plugin' ? 0 : 1} : {}),
     quillery_enable_components: COMPONENTS,
-    news_rss_feed_url: profile.isPublic ? newsFeed('rss.xml') : '',
+    news_rss_feed_url: profile.isPublic ? newsFeed(site.feed) : '',
     is_showed_news_in_public_area: profile.isPublic ? 1 : 0,
     is_showed_events_in_public_area: profile.isPublic ? 1 : 0,
     time_zone_utc_offset: profile.utcOffset,

@@ -21,13 +21,17 @@ export class Site {
   accounts!: Account[];
   /** Pictures that were sent in, by file name. */
   readonly pictures = new Map<string, Upload>();
+  /** Sites that were started together with this one: its front page lists them. */
+  neighbours: {port: number; profile: SiteProfile}[] = [];
+  /** File under `/news/` that the site names as its news feed. */
+  feed = 'rss.xml';
   /** The code last sent to a user, by login. */
   readonly smsCodes = new Map<string, SmsCode>();
 
   constructor(
     readonly profile: SiteProfile,
     private readonly contacts: number,
-    private readonly now: Date,
+    readonly now: Date,
   ) {
     this.key = secret('site', profile.key);
     this.reset();
@@ -39,6 +43,7 @@ export class Site {
     const {tables, accounts} = makeOrganisation({name, utcOffset, contacts: this.contacts, now: this.now});
     this.tables = tables;
     this.accounts = accounts.map((account) => ({...account, apiKey: secret(this.profile.key, account.login, 0)}));
+    this.feed = 'rss.xml';
     this.pictures.clear();
     this.smsCodes.clear();
   }

@@ -1,0 +1,77 @@
+import {compare} from '../../db/compare';
+import {optionsOf} from '../../db/options';
+import type {Row} from '../../db/tables';
+import {present, type Output} from '../read';
+import {mayTouch} from '../rights';
+import {answerRows, required, type Answer} from './call';
+
+const COLOURS = {activity: '#5589b7', event: '#b7903a'};
+const MINUTE = 60_000;
+
+/** Adds minutes to a time of the site's clock. */
+function later(time: string, minutes: number): string {
+  const moment = new Date(`${time.replace(' ', 'T')}Z`).getTime() + minutes * MINUTE;
+  return new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
+}
+
+const activityItem = (row: Row): Output => ({
+  id: row.id,
+  type: 'activity',
+  title: row.subject,
+  start: row.activity_date_time,
+  end: later(String(row.activity_date_time), Number(row.duration ?? 0)),
+  color: COLOURS.activity,
+  activity_type_id: row.activity_type_id,
+});
+
+const eventItem = (row: Row): Output => ({
+  id: row.id,
+  type: 'event',
+  title: row.title,
+  start: row.start_date,
+  end: row.end_date,
+  color: COLOURS.event,
+});
+
+/** Everything a contact has to do or to attend between two moments. */
+const calendar: Answer = ({site, user, params}) => {
+  const contactId = required(params, 'contact_id');
+  const view = site.viewOf(user);
+  const activities = ['assignee_contact_id', 'target_contact_id', 'source_contact_id']
+    .flatMap((column) => site.tables.where('Activity', column, contactId))
+    .filter((row) => row.is_deleted !== '1' && mayTouch(view, 'Activity', 'view', row));
+  const events = site.tables
+    .where('Participant', 'contact_id', contactId)
+    .flatMap(({event_id}) => site.tables.find('Event', event_id) ?? []);
+  const items = [...new Set(activities)].map(activityItem).concat([...new Set(events)].map(eventItem));
+  const [from, to] = [String(params.start ?? '0000-01-01'), String(params.end ?? '9999-12-31')];
+  const shown = items.filter(({start, end}) => compare(String(start), to) <= 0 && compare(String(end), from) >= 0);
+  return answerRows(
+    shown.sort((a, b) => compare(String(a.start), String(b.start))),
+    {
+      ...params,
+      options: {limit: (params.options as {limit?: number} | undefined)?.limit},
+    },
+  );
+};
+
+const DURATIONS = [15, 30, 45, 60, 90, 120, 180, 240];
+
+export const AGENDA_ENTITIES: Record<string, Answer> = {
+  FernhopCalendar: calendar,
+
+  FernhopAllowedActivityTypes: ({site, user, params}) =>
+    answerRows(
+      optionsOf(site.tables, 'activity_type').map((row) =>
+        present(site.viewOf(user), 'OptionValue', row, 'label,name,value'),
+      ),
+      params,
+    ),
+
+  // Always keyed by the minutes.
+  SpDuration: () => ({
+    is_error: 0,
+    count: DURATIONS.length,
+    values: Object.fromEntries(DURATIONS.map((minutes) => [minutes, `${minutes} min`])),
+  }),
+};

@@ -1,0 +1,32 @@
+import {runAction} from '../actions';
+import {findRows, present, type Output, type Params} from '../read';
+import {answerRows, required, type Answer} from './call';
+
+/** Conditions on the event itself arrive as `event_id.is_active`. */
+const eventConditions = (params: Params): Params =>
+  Object.fromEntries(Object.entries(params).map(([field, condition]) => [field.replace(/^event_id\./, ''), condition]));
+
+/** The events that a contact takes part in. */
+const myEvents: Answer = ({site, user, params}) => {
+  const contactId = required(params, 'contact_id');
+  const own = new Set(site.tables.where('Participant', 'contact_id', contactId).map(({event_id}) => event_id));
+  const {contact_id: _contact, return: _return, options, ...conditions} = eventConditions(params);
+  const view = site.viewOf(user);
+  const {rows} = findRows(view, 'Event', {...conditions, options: {...(options as object), limit: 0, offset: 0}});
+  const mine = rows.filter(({id}) => own.has(id));
+  return answerRows(
+    mine.map((row): Output => ({
+      ...present(view, 'Event', row, 'id,title,start_date,end_date,event_type_id'),
+      sort_date: row.start_date,
+    })),
+    params,
+  );
+};
+
+export const EVENT_ENTITIES: Record<string, Answer> = {
+  MyEvent: myEvents,
+  FernhopParticipant: ({site, user, action, params}) =>
+    runAction(site.viewOf(user), 'Participant', action, {event_id: params.eventId, ...params}),
+  // No event of the demo has an agenda or a price list.
+  FernhopAgendaConfig: ({params}) => answerRows([{is_active: '0'}], params),
+};

@@ -1,0 +1,74 @@
+import type {Row, Tables} from '../../db/tables';
+import {serverTime} from '../../site/clock';
+import {runAction} from '../actions';
+import type {Output} from '../read';
+import {saveRow} from '../write';
+import {answerRows, required, type Answer} from './call';
+
+/** The groups a contact is not in yet. */
+const availableGroups: Answer = ({site, params}) => {
+  const contactId = required(params, 'contact_id');
+  const joined = site.tables.where('GroupContact', 'contact_id', contactId).filter(({status}) => status === 'Added');
+  const taken = new Set(joined.map(({group_id}) => group_id));
+  const free = site.tables.all('Group').filter(({id, is_hidden}) => is_hidden !== '1' && !taken.has(id));
+  return answerRows(
+    free.map(({id, title, name}) => ({id, title, name})),
+    params,
+  );
+};
+
+/** All tags as a tree, with a mark at those that the contact has. */
+const tagStructure: Answer = ({site: {tables}, params}) => {
+  const contactId = required(params, 'entity_id');
+  const given = new Set(tables.where('EntityTag', 'entity_id', contactId).map(({tag_id}) => tag_id));
+  const tops = tables.all('Tag').filter(({parent_id}) => !parent_id);
+  const tree = (isSet: boolean) =>
+    tops.filter(({is_tagset}) => (is_tagset === '1') === isSet).map((tag) => tagItem(tables, tag, given));
+  return answerRows([{tag_tree: tree(false), tag_sets: tree(true)}], params);
+};
+
+const tagItem = (tables: Tables, tag: Row, given: Set<unknown>): Output => ({
+  id: tag.id,
+  name: tag.name,
+  is_selectable: tag.is_selectable,
+  is_tag_checked: given.has(tag.id) ? '1' : '0',
+  child_tags: tables.where('Tag', 'parent_id', tag.id).map((child) => tagItem(tables, child, given)),
+});
+
+/** One call may put a contact into several groups; a group the contact was in before takes them back. */
+const groupMembership: Answer = ({site, user, action, params}) => {
+  const view = site.viewOf(user);
+  if (action !== 'create' || params.id) return runAction(view, 'GroupContact', action, params);
+  const now = serverTime(site.profile.utcOffset, new Date());
+  const {status = 'Added', contact_id} = params;
+  const change = status === 'Added' ? {in_date: now, in_method: 'API'} : {out_date: now, out_method: 'API'};
+  const rows = [params.group_id].flat().map((groupId) => {
+    const known = site.tables
+      .where('GroupContact', 'contact_id', String(contact_id))
+      .find((row) => row.group_id === String(groupId));
+    return saveRow(view, 'GroupContact', {id: known?.id, contact_id, group_id: groupId, status, ...change});
+  });
+  return {is_error: 0, count: rows.length, added: rows.length, total_count: rows.length, values: {}};
+};
+
+/** Tags are given and taken by the pair of tag and contact, not by the id of the row that holds it. */
+const tagging: Answer = ({site, user, action, params}) => {
+  const view = site.viewOf(user);
+  const contactId = params.contact_id ?? params.entity_id;
+  const known = site.tables
+    .where('EntityTag', 'entity_id', String(contactId))
+    .find((row) => row.tag_id === String(params.tag_id));
+  if (action === 'delete') return runAction(view, 'EntityTag', action, {id: known?.id});
+  if (action !== 'create') return runAction(view, 'EntityTag', action, params);
+  const row = {entity_table: 'quillery_contact', entity_id: contactId, tag_id: params.tag_id};
+  return runAction(view, 'EntityTag', action, {...row, id: known?.id});
+};
+
+export const GROUP_ENTITIES: Record<string, Answer> = {
+  GroupContact: groupMembership,
+  EntityTag: tagging,
+  FernhopAvailableContactGroup: availableGroups,
+  FernhopTagStructure: tagStructure,
+  // Takes a contact out of a group without leaving a trace among the past groups.
+  FernhopContactGroup: ({site, user, action, params}) => runAction(site.viewOf(user), 'GroupContact', action, params),
+};

@@ -1,0 +1,16 @@
+import {AGENDA_ENTITIES} from './agenda';
+import type {Answer} from './call';
+import {EVENT_ENTITIES} from './events';
+import {GROUP_ENTITIES} from './groups';
+import {PICTURE_ENTITIES} from './pictures';
+import {RELATIONSHIP_ENTITIES} from './relationships';
+import {SYSTEM_ENTITIES} from './system';
+
+export const EXTENSION_ENTITIES: Record<string, Answer> = {
+  ...SYSTEM_ENTITIES,
+  ...PICTURE_ENTITIES,
+  ...AGENDA_ENTITIES,
+  ...GROUP_ENTITIES,
+  ...RELATIONSHIP_ENTITIES,
+  ...EVENT_ENTITIES,
+};

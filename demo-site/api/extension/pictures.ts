@@ -1,0 +1,29 @@
+import {pictureAddress} from '../../site/address';
+import {listReply} from '../actions';
+import {ApiFailure} from '../errors';
+import {mayTouch} from '../rights';
+import {required, type Answer} from './call';
+
+const ENDINGS: Record<string, string> = {'image/png': 'png', 'image/jpeg': 'jpg', 'image/gif': 'gif'};
+
+/** Stores or removes a contact's picture, sent as a form beside the request object. */
+const changePicture: Answer = ({site, user, params, request}) => {
+  const contact = site.tables.find('Contact', required(params, 'contact_id'));
+  if (!contact) throw new ApiFailure('The contact does not exist.', 'not_found');
+  if (!mayTouch(site.viewOf(user), 'Contact', 'edit', contact)) {
+    throw new ApiFailure('You do not have permission to edit this contact.', 'unauthorized');
+  }
+  if (request.form.method === 'DeletePic') {
+    site.tables.change('Contact', contact, {image_URL: undefined});
+    return listReply([{id: contact.id}], params);
+  }
+  const file = request.uploads.image_file;
+  const ending = file && ENDINGS[file.type];
+  if (request.form.method !== 'UploadPic' || !ending) throw new ApiFailure('A picture is missing.', 'invalid_file');
+  const name = `upload-${contact.id}-${site.pictures.size + 1}.${ending}`;
+  site.pictures.set(name, file);
+  site.tables.change('Contact', contact, {image_URL: pictureAddress(name)});
+  return listReply([{id: contact.id, image_URL: pictureAddress(name)}], params);
+};
+
+export const PICTURE_ENTITIES: Record<string, Answer> = {FernhopContact: changePicture};

@@ -1,0 +1,53 @@
+import {compare} from '../../db/compare';
+import type {Row} from '../../db/tables';
+import {serverTime} from '../../site/clock';
+import {listReply} from '../actions';
+import {findRows, listOptions, pageOf, present, type Output} from '../read';
+import {answerRows, required, type Answer} from './call';
+
+/** A contact's relationships, on either side, that are enabled and have not ended. */
+const activeRelationships: Answer = ({site, user, params}) => {
+  const contactId = required(params, 'contact_id');
+  const view = site.viewOf(user);
+  const now = serverTime(site.profile.utcOffset, new Date());
+  const isActive = (row: Row) =>
+    [row.contact_id_a, row.contact_id_b].includes(contactId) &&
+    row.is_active === '1' &&
+    (!row.end_date || compare(String(row.end_date), now) >= 0);
+  // The end is judged here, so it must not count again as a plain filter: most relationships have none.
+  const {end_date: _end, case: caseFilter, contact_id: _contact, options: _options, ...filters} = params;
+  const ofCase = caseFilter === undefined ? {} : {case_id: caseFilter};
+  const sort = listOptions(params).sort;
+  const {rows} = findRows(view, 'Relationship', {...filters, ...ofCase, options: {limit: 0, sort}});
+  const shown = pageOf(rows.filter(isActive), listOptions(params));
+  return listReply(
+    shown.map((row) => present(view, 'Relationship', row, params.return)),
+    params,
+  );
+};
+
+/** The kinds of relationship a contact can have, once for each side it can stand on. */
+const allowedTypes: Answer = ({site: {tables}, params}) => {
+  const type = tables.find('Contact', required(params, 'contact_id'))?.contact_type;
+  const options = tables.all('RelationshipType').flatMap((row): Output[] =>
+    (['a', 'b'] as const)
+      .filter((side) => !row[`contact_type_${side}`] || row[`contact_type_${side}`] === type)
+      .map((side) => {
+        const direction = side === 'a' ? 'a_b' : 'b_a';
+        return {
+          value: `${row.id}_${direction}`,
+          label: row[`label_${direction}`],
+          relationship_type_id: row.id,
+          contact_position_in_relations: side,
+          contact_type_a: row.contact_type_a ?? '',
+          contact_type_b: row.contact_type_b ?? '',
+        };
+      }),
+  );
+  return answerRows(options, params);
+};
+
+export const RELATIONSHIP_ENTITIES: Record<string, Answer> = {
+  FernhopActiveRelationship: activeRelationships,
+  FernhopAllowedExtendedRelationshipTypes: allowedTypes,
+};
