@@ -1,0 +1,127 @@
+import type {ReduxStore} from '#/core/store/AppStore';
+import {KeyValueStore} from '#/core/store/KeyValueStore';
+import type {PushMessage} from '#/platform/push/types';
+
+import {DeepLinks} from './DeepLinks';
+import {Notifications} from './Notifications';
+
+type PushService = {
+  isAvailable: boolean;
+  permission: string;
+  answer: string;
+  shown: PushMessage[];
+  initial: PushMessage | null;
+  receive(message: PushMessage): void;
+  open(message: PushMessage): void;
+  refreshToken(token: string): void;
+};
+
+const dispatch = jest.fn();
+const state = {
+  global: {pushToken: '', system: {ext_version: '10.1'}},
+  auth: {userId: 7, domain: 'https://crm.example'},
+  more: {enableNotifications: true},
+};
+const store = {dispatch, getState: () => state} as unknown as ReduxStore;
+const {push} = (globalThis as unknown as {fernhopPlatform: {push: PushService}}).fernhopPlatform;
+
+const removal = [
+  {type: 'QUIL/GLOBAL/SET_PUSH_TOKEN_DISABLE', token: 'old', userId: 7, domain: 'https://crm.example'},
+  {type: 'QUIL/GLOBAL/SET_PUSH_TOKEN', token: ''},
+  {type: 'QUIL/GLOBAL/SET_PUSH_TOKEN_SENT', tokenSent: false},
+];
+const update = (token: string) => ({type: 'QUIL/GLOBAL/ON_UPDATE_PUSH_TOKEN', token});
+const dispatched = () => dispatch.mock.calls.map(([action]) => action);
+const openLink = jest.spyOn(DeepLinks, 'handleDeepLink').mockImplementation(() => {});
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  push.isAvailable = true;
+  push.permission = 'granted';
+  push.initial = {id: '0', title: '', body: '', data: {entity: 'Event', id: '3'}};
+  await Notifications.init(store);
+  await Notifications.requestToken();
+});
+
+it('registers the phone and opens the record whose notification started the app', () => {
+  expect(dispatched()).toEqual([update('browser-token')]);
+  expect(openLink).toHaveBeenCalledWith({link: 'Event', payload: '3'});
+});
+
+describe('a request for the token', () => {
+  beforeEach(() => dispatch.mockClear());
+
+  it.each([
+    {
+      name: 'forgets a held token on an old extension',
+      version: '4.9',
+      held: 'old',
+      permission: 'granted',
+      expected: removal,
+    },
+    {
+      name: 'does nothing on an old extension without one',
+      version: '4.9',
+      held: '',
+      permission: 'granted',
+      expected: [],
+    },
+    {
+      name: 'forgets it when the phone shows no notifications any more',
+      version: '5.0',
+      held: 'old',
+      permission: 'denied',
+      expected: removal,
+    },
+    {
+      name: 'reads it when the phone shows them',
+      version: '5.0',
+      held: 'old',
+      permission: 'granted',
+      expected: [update('browser-token')],
+    },
+  ])('$name', async ({version, held, permission, expected}) => {
+    Object.assign(state.global, {pushToken: held, system: {ext_version: version}});
+    push.permission = permission;
+    await Notifications.requestToken();
+    expect(dispatched()).toEqual(expected);
+  });
+
+  it.each([
+    ['granted', 'on'],
+    ['denied', 'off'],
+  ])('asks the user and remembers the answer: %s', async (answer, choice) => {
+    Object.assign(state.global, {pushToken: '', system: {ext_version: '5.0'}});
+    Object.assign(push, {permission: 'undetermined', answer});
+    await Notifications.requestToken();
+    expect(await KeyValueStore.get('enableNotifications')).toBe(choice);
+    expect(dispatched()).toEqual([]);
+  });
+});
+
+it('takes a refreshed token only where the server knows them', () => {
+  dispatch.mockClear();
+  state.global.system.ext_version = '4.9';
+  push.refreshToken('a');
+  state.global.system.ext_version = '5.0';
+  push.refreshToken('b');
+  expect(dispatched()).toEqual([update('b')]);
+});
+
+it('shows what comes while the app is in front', () => {
+  const message = {id: '1', title: 'New case', body: 'Ann', data: {entity: 'Case', id: '4'}};
+  push.receive(message);
+  expect(push.shown).toEqual([message]);
+});
+
+it.each([
+  ['an activity', {entity: 'Activity', id: '5', body: 'was edited'}, {link: 'Activity', payload: '5'}],
+  ['a deleted activity', {entity: 'ActivityInCase', id: '5', body: 'was deleted'}, null],
+  ['a deleted case', {entity: 'Case', id: '5', body: 'was deleted'}, {link: 'Case', payload: '5'}],
+  ['nothing', undefined, null],
+])('a tap on a notification about %s', (_, data, link) => {
+  openLink.mockClear();
+  push.open({id: '1', title: '', body: '', data: data as PushMessage['data']});
+  if (link) expect(openLink).toHaveBeenCalledWith(link);
+  else expect(openLink).not.toHaveBeenCalled();
+});

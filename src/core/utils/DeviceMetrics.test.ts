@@ -1,0 +1,34 @@
+const load = async (device: object) => {
+  jest.resetModules();
+  jest.doMock('#/platform/device', () => ({
+    device: {os: 'ios', isTablet: false, statusBarHeight: 24, ...device},
+  }));
+  return (await import('./DeviceMetrics')).DeviceMetrics;
+};
+const window = (width: number, height: number) => ({window: {width, height, scale: 3, fontScale: 1}});
+
+it.each([
+  [
+    'iPhone X family, 375 wide',
+    window(375, 812),
+    {isIPhoneX: true, isIphone11: true, isIPhoneXFamily: true, statusBarHeight: 44, navigationBarHeight: 44},
+  ],
+  [
+    'iPhone 12',
+    window(390, 844),
+    {isIPhoneX: false, isIPhone12: true, isIPhoneXFamily: true, statusBarHeight: 20, navigationBarHeight: 44},
+  ],
+  [
+    'iPhone 8 Plus',
+    window(414, 736),
+    {isIPhonePlus: true, isIPhoneXFamily: false, statusBarHeight: 20, navigationBarHeight: 44},
+  ],
+  ['tablet with a side of 812', {...window(812, 1100), isTablet: true}, {isIPhoneX: false, isIPhoneXFamily: false}],
+  [
+    'Android phone of the same size',
+    {...window(375, 812), os: 'android'},
+    {isAndroid: true, isIPhoneX: false, statusBarHeight: 24, navigationBarHeight: 56},
+  ],
+])('knows the bars of an %s', async (_, device, expected) => {
+  expect(await load(device)).toMatchObject(expected);
+});
