@@ -45,7 +45,7 @@ describe('the clock of the site', () => {
     DateUtils.setServerOffset(3);
     expect(DateUtils.isDateInPast('2021-01-15 14:59:00')).toBe(true);
     expect(DateUtils.isDateInPast('2021-01-15 15:01:00')).toBe(false);
-    expect(DateUtils.isDateInPast('')).toBe(false);
+    expect(['', undefined, 'soon'].some(DateUtils.isDateInPast)).toBe(false);
   });
 });
 

@@ -67,11 +67,10 @@ export const timestampFromServerDate = (text: unknown): number => {
   return wallTime - siteOffsetAt(near) * ONE_HOUR_MS;
 };
 
-export const isDateInPast = (text: unknown): boolean =>
-  typeof text === 'string' && text !== '' && timestampFromServerDate(text) < Date.now();
-
-const instantOf = (text: string, offset: Offset) =>
-  dayjs.utc(text).startOf('minute').valueOf() - Number(offset) * ONE_HOUR_MS;
+export const isDateInPast = (text: unknown): boolean => {
+  const time = timestampFromServerDate(text);
+  return time !== 0 && time < Date.now();
+};
 
 /** What a clock at `offset` shows at that instant: good for writing it down, no longer an instant itself. */
 const clockAt = (time: number, offset: Offset) => dayjs.utc(time + Number(offset) * ONE_HOUR_MS);
