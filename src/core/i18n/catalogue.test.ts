@@ -1,14 +1,18 @@
 import dayjs from 'dayjs';
+import {LocaleConfig} from 'react-native-calendars';
 
 import {locale} from '#/platform/locale';
 
 import * as catalogue from './catalogue';
 import {languages, supportedLanguages, type LanguageCode} from './languages';
+import {setUpMonthCalendar} from './setUpMonthCalendar';
 import {t} from './t';
 
 jest.mock('#/platform/locale', () => ({
   locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: jest.fn(), setStoredLanguageCode: jest.fn()},
 }));
+
+jest.mock('react-native-calendars', () => ({LocaleConfig: {locales: {}}}));
 
 // Jest has no import(): here the languages come by require.
 for (const code of ['de', 'fr', 'hu', 'it', 'uk', 'es', 'nl'] as const) {
@@ -68,4 +72,14 @@ test('sorts texts by the rules of the current language', async () => {
     'Ügy',
     'Zene',
   ]);
+});
+
+test.each([
+  ['en-GB', 'en', 'May'],
+  ['uk-UA', 'uk', 'Травень'],
+])('on a phone set to %s the month calendar speaks %s', async (phoneLanguage, code, may) => {
+  await start([phoneLanguage]);
+  setUpMonthCalendar();
+  expect(LocaleConfig.defaultLocale).toBe(code);
+  expect(LocaleConfig.locales[code].monthNames[4]).toBe(may);
 });
