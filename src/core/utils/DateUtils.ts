@@ -72,6 +72,9 @@ export const isDateInPast = (text: unknown): boolean => {
   return time !== 0 && time < Date.now();
 };
 
+const instantOf = (text: string, offset: Offset) =>
+  dayjs.utc(text).startOf('minute').valueOf() - Number(offset) * ONE_HOUR_MS;
+
 /** What a clock at `offset` shows at that instant: good for writing it down, no longer an instant itself. */
 const clockAt = (time: number, offset: Offset) => dayjs.utc(time + Number(offset) * ONE_HOUR_MS);
 
