@@ -1,10 +1,6 @@
-const load = async (device: object) => {
-  jest.resetModules();
-  jest.doMock('#/platform/device', () => ({
-    device: {os: 'ios', isTablet: false, statusBarHeight: 24, ...device},
-  }));
-  return (await import('./DeviceMetrics')).DeviceMetrics;
-};
+import {getMetrics} from './DeviceMetrics';
+
+const phone = {os: 'ios' as const, isTablet: false, statusBarHeight: 24};
 const window = (width: number, height: number) => ({window: {width, height, scale: 3, fontScale: 1}});
 
 it.each([
@@ -26,9 +22,9 @@ it.each([
   ['tablet with a side of 812', {...window(812, 1100), isTablet: true}, {isIPhoneX: false, isIPhoneXFamily: false}],
   [
     'Android phone of the same size',
-    {...window(375, 812), os: 'android'},
+    {...window(375, 812), os: 'android' as const},
     {isAndroid: true, isIPhoneX: false, statusBarHeight: 24, navigationBarHeight: 56},
   ],
-])('knows the bars of an %s', async (_, device, expected) => {
-  expect(await load(device)).toMatchObject(expected);
+])('knows the bars of an %s', (_, device, expected) => {
+  expect(getMetrics({...phone, ...device})).toMatchObject(expected);
 });
