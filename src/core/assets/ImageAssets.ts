@@ -5,11 +5,12 @@ import {getCoreImage} from './getCoreImage';
 /** Gives the picture for a name, or nothing when it has none. */
 export type ImageGetter = (name: string) => ImageSourcePropType | null;
 
+/** The one added last is asked first. */
 const getters: ImageGetter[] = [getCoreImage];
 
 const getOptional = (name: string): ImageSourcePropType | null => {
   if (!name) return null;
-  for (const getImage of getters.toReversed()) {
+  for (const getImage of getters) {
     const image = getImage(name);
     if (image) return image;
   }
@@ -19,7 +20,7 @@ const getOptional = (name: string): ImageSourcePropType | null => {
 /** The pictures shipped with the app, by name. A getter added later can replace a picture or bring new ones. */
 export const ImageAssets = {
   addGetter: (getter: ImageGetter) => {
-    getters.push(getter);
+    getters.unshift(getter);
   },
   getOptional,
   /** Never empty-handed: a name without a picture gives the default one and a line in the log. */

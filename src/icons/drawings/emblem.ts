@@ -36,7 +36,7 @@ const leaf = (from: Point, angle: number, length: number, width: number) => {
 };
 
 const stem = () => {
-  const steps = [0, 0.1, 0.2, 0.3, 0.4, 0.6, 0.8, 1];
+  const steps = Array.from({length: 25}, (_, i) => i / 24);
   const edge = (side: number) => steps.map((t) => text(move(pointAt(t), directionAt(t) + side, 2.8 - 1.6 * t)));
   return `M${[...edge(-Math.PI / 2), ...edge(Math.PI / 2).reverse()].join('L')}z`;
 };

@@ -1,0 +1,32 @@
+import {ImageAssets} from './ImageAssets';
+
+const tabs =
+  'activities calendar cases contributions donations events groups memberships news notes petitions profile relationships surveys tags more-tab';
+
+it('has a picture for every name of the core', () => {
+  const names = [
+    ...tabs.split(' ').flatMap((tab) => [`tabs/${tab}`, `tabs/${tab}-active`]),
+    ...['start-tooltip-1', 'start-tooltip-2', 'start-tooltip-3', 'tooltipTopArrow'],
+  ];
+  expect(names.filter((name) => !ImageAssets.getOptional(name))).toEqual([]);
+});
+
+it('asks the getter added last first, and falls back to the default picture with a warning', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const core = ImageAssets.get('tabs/notes');
+  expect(ImageAssets.getOptional('tabs/contacts')).toBeNull();
+  expect(ImageAssets.getOptional('')).toBeNull();
+  expect(warn).not.toHaveBeenCalled();
+
+  const missing = ImageAssets.get('tabs/contacts');
+  expect(missing).toBeTruthy();
+  expect(warn).toHaveBeenCalledWith('!! Not found asset: tabs/contacts');
+
+  ImageAssets.addGetter((name) => (name.startsWith('tabs/') ? {uri: `first:${name}`} : null));
+  ImageAssets.addGetter((name) => (name === 'tabs/contacts' ? {uri: 'second'} : null));
+  expect(ImageAssets.get('tabs/contacts')).toEqual({uri: 'second'});
+  expect(ImageAssets.get('tabs/notes')).toEqual({uri: 'first:tabs/notes'});
+  expect(core).not.toEqual({uri: 'first:tabs/notes'});
+  expect(ImageAssets.getOptional('start-tooltip-1')).toBeTruthy();
+  warn.mockRestore();
+});
