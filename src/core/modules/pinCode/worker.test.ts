@@ -66,13 +66,21 @@ test('a launch always asks, but nobody who is logged out', async () => {
   expect(showModal).not.toHaveBeenCalled();
 });
 
-test('a lost record, a failing phone and leaving once more do not open the lock', async () => {
-  const {dispatch, comeBack} = await start({record: 'damaged'});
+test('a lost record and a phone that fails to answer do not open the lock', async () => {
+  const {comeBack} = await start({record: 'damaged'});
   jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Keystore is locked'));
-  jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockRejectedValueOnce(new Error('No clock'));
-  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
-  await Promise.resolve();
+  jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockRejectedValue(new Error('No clock'));
   await comeBack();
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
+test('leaving for a moment while the lock is due does not take it away', async () => {
+  const {leaveFor} = await start();
+  const slowly = () => new Promise<string>((resolve) => setTimeout(resolve, 50, '1234'));
+  jest.spyOn(secureStorage, 'getItem').mockImplementation(slowly);
+  await leaveFor(60_000);
+  await leaveFor(0);
+  await slowly();
   expect(showModal.mock.calls).toEqual(opened('enter'));
 });
 

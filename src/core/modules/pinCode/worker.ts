@@ -6,7 +6,7 @@ import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {NativeUtils} from '#/core/utils/NativeUtils';
@@ -76,7 +76,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       if ((yield* select(Selectors.isPinCodeScreenOpen)) || !NavigationService.currentRootScreen) return;
     }
     // On its own: leaving and returning once more must not take away the lock that is due.
-    yield* spawn(untilReset, lock);
+    yield* spawn(lock);
   }
 
   function* toggleUsePinCode({value}: {value: PinCodeState['usePinCode']}) {
