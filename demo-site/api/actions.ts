@@ -1,4 +1,5 @@
 import type {View} from '../db/fields';
+import {idColumn} from '../db/ids';
 import {SCHEMA} from '../db/schema';
 import type {Row} from '../db/tables';
 import {ApiFailure} from './errors';
@@ -80,6 +81,6 @@ function answerChained(view: View, entity: string, action: string, params: Param
 
 /** The row's own id under the name by which the chained table refers to it: `contact_id` for a contact. */
 function linkTo(entity: string, row: Row, chainedEntity: string): Params {
-  const column = `${entity.replace(/(?!^)([A-Z])/g, '_$1').toLowerCase()}_id`;
+  const column = idColumn(entity);
   return SCHEMA[chainedEntity]?.columns.includes(column) ? {[column]: row.id} : {};
 }

@@ -121,6 +121,17 @@ describe('writing', () => {
     expect(await primaries()).toEqual(['staff@riverbend.example']);
   });
 
+  test('an activity is written by whoever sends it, and changed under its long id', async () => {
+    const fields = {activity_id: '', activity_type_id: 'Meeting', activity_date_time: '20270301100000', case_id: ''};
+    const [{id}] = (await staff.post('Activity', {...fields, subject: 'Tea', sequential: 1})).values;
+    await staff.post('Activity', {activity_id: id, subject: 'Tea and cake'});
+    expect(await staff.get('Activity', {id}, 'getsingle')).toMatchObject({
+      subject: 'Tea and cake',
+      activity_date_time: '2027-03-01 10:00:00',
+      source_contact_id: staff.contactId,
+    });
+  });
+
   test('a deleted contact leaves the lists', async () => {
     await staff.post('Contact', {id: 9}, 'delete');
     expect((await staff.get('Contact', {id: 9})).count).toBe(0);

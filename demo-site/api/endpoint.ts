@@ -35,7 +35,13 @@ function authenticate(site: Site, {query}: SiteRequest): Account {
 }
 
 /** What visitors may ask for without an account, and the right that opens it. */
-const PUBLIC_ENTITIES: Record<string, string> = {Event: 'view_public_event'};
+const PUBLIC_ENTITIES: Record<string, string> = {
+  Event: 'view_public_event',
+  OptionValue: 'view_public_event',
+  ParticipantStatusType: 'view_public_event',
+  FernhopAgendaConfig: 'view_public_event',
+  ContributionPage: 'view_public_donation',
+};
 
 export function answerPublic(site: Site, request: SiteRequest): SiteReply {
   return answer(() => {
@@ -43,11 +49,18 @@ export function answerPublic(site: Site, request: SiteRequest): SiteReply {
     const params = parseParams(entityData);
     if (entityName === 'FernhopCmsRegistration' && actionName === 'create') return registerUser(site, params);
     const right = PUBLIC_ENTITIES[entityName];
-    if (!right || visitorRights(site)[right] !== '1') {
+    if (!right || visitorRights(site)[right] !== '1' || !READ_ACTIONS.has(actionName)) {
       throw new ApiFailure('This site does not offer that to visitors.', 'unauthorized');
     }
     const visitor = {role: {grants: (name: string) => name.endsWith('.view.all')}, contactId: ''} as Account;
-    return run(site, visitor, entityName, actionName, {...params, is_public: '1'}, request);
+    return run(
+      site,
+      visitor,
+      entityName,
+      actionName,
+      entityName === 'Event' ? {...params, is_public: '1'} : params,
+      request,
+    );
   });
 }
 

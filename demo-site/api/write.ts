@@ -1,5 +1,6 @@
 import type {View} from '../db/fields';
 import {optionValue} from '../db/options';
+import {idColumn} from '../db/ids';
 import {SCHEMA} from '../db/schema';
 import type {Row, Value} from '../db/tables';
 import {serverTime} from '../site/clock';
@@ -8,17 +9,24 @@ import {ApiFailure} from './errors';
 import type {Params} from './read';
 import {mayWrite} from './rights';
 
+/** Who wrote a record, unless it says so itself, is the user who sends it. */
+const AUTHORS: Record<string, string | undefined> = {Activity: 'source_contact_id', Note: 'contact_id'};
+
 type Columns = Record<string, Value | undefined>;
 
 const REFUSED = (entity: string, action: string) =>
   new ApiFailure(`You do not have permission to ${action} this record (${entity}).`, 'unauthorized');
 
 export function saveRow(view: View, entity: string, params: Params): Row {
-  const given = isFilled(params.id) ? String(params.id) : undefined;
+  const given = givenId(entity, params);
   const columns = readColumns(view, entity, params);
   const held = given === undefined ? undefined : view.tables.find(entity, given);
   if (given !== undefined && !held) throw new ApiFailure(`${entity} ${given} does not exist.`, 'not_found');
-  if (!held) checkRequired(entity, columns);
+  if (!held) {
+    const author = AUTHORS[entity];
+    if (author) columns[author] ??= view.user.contactId;
+    checkRequired(entity, columns);
+  }
 
   const next = {...held, ...columns, id: given ?? ''} as Row;
   if (entity === 'Contact') completeContact(view, next, columns);
@@ -32,14 +40,21 @@ export function saveRow(view: View, entity: string, params: Params): Row {
 }
 
 export function deleteRow(view: View, entity: string, params: Params): void {
-  const row = isFilled(params.id) ? view.tables.find(entity, String(params.id)) : undefined;
-  if (!row) throw new ApiFailure(`${entity} ${String(params.id ?? '')} does not exist.`, 'not_found');
+  const row = view.tables.find(entity, givenId(entity, params));
+  if (!row) throw new ApiFailure(`${entity} ${givenId(entity, params) ?? ''} does not exist.`, 'not_found');
   if (!mayWrite(view, entity, 'delete', row)) throw REFUSED(entity, 'delete');
 
   // A deleted contact goes to the trash, from which an administrator can take it back.
   if (entity === 'Contact') view.tables.change(entity, row, {is_deleted: '1'});
   else view.tables.remove(entity, row.id);
   if (SCHEMA[entity].hasPrimary) keepOnePrimary(view, entity, row, false);
+}
+
+/** A write may name its own row by the long name too: `activity_id`, empty for a new activity. */
+function givenId(entity: string, params: Params): string | undefined {
+  const column = idColumn(entity);
+  const id = isFilled(params.id) || SCHEMA[entity].columns.includes(column) ? params.id : params[column];
+  return isFilled(id) ? String(id) : undefined;
 }
 
 const isFilled = (value: unknown): boolean => value !== undefined && value !== null && value !== '';

@@ -2,6 +2,7 @@ import {Tables} from '../db/tables';
 import {ACCOUNT_CASES, PASSWORD, type Account} from '../site/accounts';
 import type {Making} from './context';
 import {addHouseholds, addJobs, addOrganisations, addPeople, addPerson, type Person} from './people';
+import {addDonationPages} from './donations';
 import {addEvents} from './events';
 import {addMemberships} from './memberships';
 import {Random} from './random';
@@ -31,6 +32,7 @@ function addRecords(making: Making, users: Person[], people: Person[], organisat
   addEvents(making, users, people);
   addMemberships(making, users, people, organisationId);
   addPushMessages(making, users);
+  addDonationPages(making);
 }
 
 const USERS = [

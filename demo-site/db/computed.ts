@@ -1,4 +1,5 @@
 import {mayTouch} from '../api/rights';
+import {SITE_ADDRESS} from '../site/address';
 import type {View} from './fields';
 import {optionByValue} from './options';
 import type {Row, Value} from './tables';
@@ -109,6 +110,9 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     participant_register_date: (row) => row.register_date,
     participant_role: optionLabel('participant_role', 'role_id'),
     qr_token: (row) => `token${Number(row.id) * 7919}`,
+  },
+  ContributionPage: {
+    page_URL: (row) => `${SITE_ADDRESS}/pay/donation?reset=1&id=${row.id}`,
   },
   GroupContact: {
     title: ofGroup('title'),

@@ -159,6 +159,9 @@ export const SCHEMA: Record<string, EntitySchema> = {
     owners: ['contact_id'],
   },
   ParticipantStatusType: {columns: ['name', 'label', 'class', 'is_active', 'is_counted', 'weight']},
+  ContributionPage: {
+    columns: ['title', 'intro_text', 'is_active', 'financial_type_id', 'start_date', 'end_date', 'currency'],
+  },
   MembershipType: {
     columns: [
       ...['name', 'description', 'member_of_contact_id', 'minimum_fee', 'duration_unit', 'duration_interval'],

@@ -1,5 +1,5 @@
 import {answerPublic, answerRest} from '../api/endpoint';
-import {page, type SiteReply, type SiteRequest} from '../http/exchange';
+import {page, text, type SiteReply, type SiteRequest} from '../http/exchange';
 import {showNews} from '../pages/feeds';
 import {showHome} from '../pages/home';
 import {showPayment} from '../pages/payments';
@@ -34,6 +34,7 @@ export function route(site: Site, request: SiteRequest): SiteReply {
   if (handler) return handler(site, request);
   if (request.path === (restPath ?? REST_PATHS[cms]) && fault !== 'no-plugin') return answerRest(site, request);
   if (request.query.q === 'quillery/contact/imagefile') return showPicture(site, request);
+  if (request.path === '/files/minutes.txt') return text('We met, we talked, we agreed.\n', 'text/plain');
   if (request.path.startsWith('/news/')) return showNews(site, request);
   if (request.path.startsWith('/pay/')) return showPayment(request);
   return INDEX.test(request.path) ? showHome(site, request) : notFound();
