@@ -1,4 +1,11 @@
+// Jest runs CommonJS, where a screen's lazy `import()` has to be a `require`.
+const importAsRequire = () => ({
+  pre(file) {
+    file.set('@babel/plugin-proposal-dynamic-import', true);
+  },
+});
+
 module.exports = (api) => {
-  api.cache(true);
-  return {presets: ['babel-preset-expo']};
+  const isTest = api.env('test');
+  return {presets: ['babel-preset-expo'], plugins: isTest ? [importAsRequire] : []};
 };

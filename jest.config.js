@@ -15,7 +15,7 @@ module.exports = {
       moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
       transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
       transformIgnorePatterns: [
-        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|idb-keyval|d3-.*|internmap|i18n-js|make-plural|react-native-.*)/)',
+        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|idb-keyval|d3-.*|internmap|react-native-.*)/)',
       ],
     },
     {

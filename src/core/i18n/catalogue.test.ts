@@ -14,13 +14,6 @@ jest.mock('#/platform/locale', () => ({
 
 jest.mock('react-native-calendars', () => ({LocaleConfig: {locales: {}}}));
 
-// Jest has no import(): here the languages come by require.
-for (const code of ['de', 'fr', 'hu', 'it', 'uk', 'es', 'nl'] as const) {
-  languages[code].texts = async () => jest.requireActual(`#/translations/${code}`)[code];
-  languages[code].dates = async () => jest.requireActual(`dayjs/locale/${code}`);
-}
-languages['en-GB'].dates = async () => jest.requireActual('dayjs/locale/en-gb');
-
 afterEach(() => jest.restoreAllMocks());
 
 const start = async (phoneLanguages: string[], stored = '') => {

@@ -6,8 +6,9 @@ import type {AppStore} from '#/core/store/AppStore';
 
 import {startApp} from './startApp';
 
-// Tab labels and the like are looked up while the app is put together, so its language comes first.
-const starting = loadCatalogue().then(startApp);
+// Titles and tab labels are looked up while the app is put together, also when a module's record loads: that happens at
+// the first use of `startApp`, so it has to stand inside this function.
+const starting = loadCatalogue().then(() => startApp());
 
 export const App = () => {
   const [appStore, setAppStore] = useState<AppStore | null>(null);
