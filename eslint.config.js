@@ -26,6 +26,8 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
       '@typescript-eslint/no-explicit-any': 'off',
+      // `RootState` and `AppConfigSections` are empty until the modules add their parts.
+      '@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}],
     },
   },
   {

@@ -1,3 +1,4 @@
+import {createElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -9,12 +10,15 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
+/** Top-bar components are named by screen id, so which one it is turns out only now. */
+const drawRegistered = (name: string, props: object) => {
+  const component = NavigationService.getRegisteredComponent(name);
+  return component && createElement(component, props);
+};
+
 const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
   const {component, text, testID} = button;
-  if (typeof component === 'object') {
-    const Component = NavigationService.getRegisteredComponent(component.name);
-    return Component && <Component testID={testID} {...component.passProps} />;
-  }
+  if (typeof component === 'object') return drawRegistered(component.name, {testID, ...component.passProps});
   const {color, fontSize, fontWeight, fontFamily, enabled = true} = button;
   return (
     <Touchable
@@ -34,8 +38,7 @@ const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
 
 const Title = ({page}: {page: Page}) => {
   const {text, component} = page.options.topBar?.title ?? {};
-  const Component = NavigationService.getRegisteredComponent(component?.name ?? 'fernhop.ScreenTitle');
-  return Component && <Component title={text} {...component?.passProps} />;
+  return drawRegistered(component?.name ?? 'fernhop.ScreenTitle', {title: text, ...component?.passProps});
 };
 
 /** The bar that a page draws for itself, so that no frame of it lacks one. */
