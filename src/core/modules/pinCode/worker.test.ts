@@ -1,6 +1,8 @@
 import auth from '#/core/modules/auth';
 import globalModule from '#/core/modules/global';
 import memberships from '#/core/modules/memberships';
+import {engine} from '#/core/navigation/engine';
+import {withLock} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {startTestStore} from '#/core/store/testStore';
@@ -11,7 +13,7 @@ import pinCode, {Actions} from '.';
 import {PIN_LOCK_MS, PinStore} from './PinStore';
 
 jest.mock('#/core/navigation/NavigationService', () => ({
-  NavigationService: {currentRootScreen: 'QUIL_MAIN_TABS', showModal: jest.fn()},
+  NavigationService: {currentRootScreen: 'QUIL_MAIN_TABS', showModal: jest.fn(), dismissModal: jest.fn()},
 }));
 
 const showModal = jest.mocked(NavigationService.showModal);
@@ -55,9 +57,9 @@ test('the PIN is asked after a minute away', async () => {
   expect(showModal.mock.calls).toEqual(opened('enter'));
 });
 
-test('a launch always asks, but nobody who is logged out', async () => {
-  const {comeBack} = await start();
-  await comeBack(true);
+test('a launch always asks, before anything else can stand on the screen, but nobody who is logged out', async () => {
+  const {dispatch} = await start();
+  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
   expect(showModal.mock.calls).toEqual(opened('enter'));
 
   showModal.mockClear();
@@ -66,22 +68,29 @@ test('a launch always asks, but nobody who is logged out', async () => {
   expect(showModal).not.toHaveBeenCalled();
 });
 
-test('a lost record and a phone that fails to answer do not open the lock', async () => {
+test('a damaged record does not open the lock', async () => {
   const {comeBack} = await start({record: 'damaged'});
+  await comeBack(true);
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
+test('a phone that fails to answer does not open the lock', async () => {
   jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Keystore is locked'));
+  const {comeBack} = await start();
   jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockRejectedValue(new Error('No clock'));
   await comeBack();
   expect(showModal.mock.calls).toEqual(opened('enter'));
 });
 
-test('leaving for a moment while the lock is due does not take it away', async () => {
-  const {leaveFor} = await start();
-  const slowly = () => new Promise<string>((resolve) => setTimeout(resolve, 50, '1234'));
-  jest.spyOn(secureStorage, 'getItem').mockImplementation(slowly);
-  await leaveFor(60_000);
-  await leaveFor(0);
-  await slowly();
-  expect(showModal.mock.calls).toEqual(opened('enter'));
+test('leaving for a moment while the time away is still measured does not take away the lock', async () => {
+  const {dispatch} = await start();
+  dispatch({type: GlobalActionTypes.ON_APP_BG});
+  await pause();
+  sinceBoot += 60_000;
+  const isBack = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string};
+  [isBack, {type: GlobalActionTypes.ON_APP_BG}, isBack].forEach(dispatch);
+  await pause();
+  expect(showModal).toHaveBeenCalled();
 });
 
 test('a user whose PIN the phone has lost chooses a new one', async () => {
@@ -91,15 +100,23 @@ test('a user whose PIN the phone has lost chooses a new one', async () => {
   expect(showModal.mock.calls).toEqual(opened('choose'));
 });
 
-test('a logout while the lock is due leaves the login screen free and removes the PIN', async () => {
+test('a logout while the time away is measured leaves the login screen free and removes the PIN', async () => {
   const {dispatch, until, entries, getState} = await start();
-  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
+  sinceBoot += 60_000;
+  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
   dispatch({type: GlobalActionTypes.RESET});
   await until(() => !entries.has('pin-code-data'));
   await pause();
   expect(showModal).not.toHaveBeenCalled();
   expect(await PinStore.hasUserSetPinCode()).toBe(false);
   expect(getState().pinCode.usePinCode).toBe('ask');
+});
+
+test('a logout takes away an open pad', async () => {
+  const {dispatch} = await start();
+  await engine.change((layout) => withLock(layout, 'pad'));
+  dispatch({type: GlobalActionTypes.RESET});
+  expect(NavigationService.dismissModal).toHaveBeenCalledWith('pad');
 });
 
 test('turning the lock off in the settings removes the PIN; turning it on waits for the set-up', async () => {

@@ -3,6 +3,7 @@ import {call, fork, put, select, spawn} from 'typed-redux-saga';
 import {t} from '#/core/i18n/t';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
+import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
@@ -31,7 +32,7 @@ function* removeStoredPin() {
   }
 }
 
-/** A phone that can't say counts as locked: the lock must not open by a failure. */
+/** Asks the phone; without an answer the fallback counts, so that a failure can't open the lock. */
 async function askSafely<Answer>(ask: () => Promise<Answer>, fallback: Answer): Promise<Answer> {
   try {
     return await ask();
@@ -49,16 +50,11 @@ function* adoptFormerChoice() {
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {keyValueStore} = dependencies;
+  /** Known before the first screen stands, so that the lock can cover it from the first moment. */
+  let isPinStored = true;
 
   function* savePinCodeData() {
     yield* fork(keyValueStore.save, STORAGE_KEY, yield* select(Selectors.rehydration));
-  }
-
-  /** The pad is a lock: it covers whatever stands there, and stays when a launch sets the first tabs under it. */
-  function* lock() {
-    const isStored = yield* call(() => askSafely(PinStore.hasUserSetPinCode, true));
-    const {usePinCode, isPinCodeScreenOpen} = yield* select(Selectors.state);
-    if (usePinCode === 'yes' && !isPinCodeScreenOpen) yield* call(() => showPinScreen(isStored ? 'enter' : 'choose'));
   }
 
   function* recordBackgroundTime() {
@@ -67,16 +63,17 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   function* checkPinLock({appLaunch}: GlobalActions['ON_APP_FG']) {
+    if (!appLaunch) {
+      const {appBackgroundTime} = yield* select(Selectors.state);
+      const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
+      if (now - appBackgroundTime < LONGEST_ABSENCE_MS || !NavigationService.currentRootScreen) return;
+    }
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
     if ((yield* select(Selectors.usePinCode)) === 'ask') yield* adoptFormerChoice();
-    if ((yield* select(Selectors.usePinCode)) !== 'yes') return;
-    if (!appLaunch) {
-      const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
-      if (now - (yield* select(Selectors.appBackgroundTime)) < LONGEST_ABSENCE_MS) return;
-      if ((yield* select(Selectors.isPinCodeScreenOpen)) || !NavigationService.currentRootScreen) return;
-    }
-    // On its own: leaving and returning once more must not take away the lock that is due.
-    yield* spawn(lock);
+    const {usePinCode, isPinCodeScreenOpen} = yield* select(Selectors.state);
+    if (usePinCode !== 'yes' || isPinCodeScreenOpen) return;
+    // The pad is a lock: it covers whatever stands there, and stays when a launch sets the first tabs under it.
+    yield* call(() => showPinScreen(isPinStored ? 'enter' : 'choose'));
   }
 
   function* toggleUsePinCode({value}: {value: PinCodeState['usePinCode']}) {
@@ -94,18 +91,26 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     // Only after the time of leaving is known.
     savesOnBackground: false,
     *onRestored(_, stored) {
+      const hasPin = yield* call(() => askSafely<boolean | null>(PinStore.hasUserSetPinCode, null));
       // A lost or damaged record must not open the lock: who turned it off has no PIN any more.
-      if (!stored && (yield* call(PinStore.hasUserSetPinCode))) yield* put(Actions.setUsePinCode('yes'));
+      if (!stored && hasPin) yield* put(Actions.setUsePinCode('yes'));
+      isPinStored = hasPin ?? true;
       if ((yield* select(Selectors.usePinCode)) === 'yes') NativeUtils.enableObfuscatingViewOnAppHide(true);
     },
     *onReset() {
       NativeUtils.enableObfuscatingViewOnAppHide(false);
+      // A pad that is open would ask for a PIN that is gone, above the login screen.
+      engine.getLayout().locks.forEach((page) => void NavigationService.dismissModal(page));
       yield* removeStoredPin();
     },
     watch: () => ({
       [GlobalActionTypes.ON_APP_BG]: recordBackgroundTime,
-      [GlobalActionTypes.ON_APP_FG]: checkPinLock,
+      // On its own: leaving and returning once more must not take away the lock that is due.
+      *[GlobalActionTypes.ON_APP_FG](action: GlobalActions['ON_APP_FG']) {
+        yield* spawn(checkPinLock, action);
+      },
       *[ActionTypes.SET_USE_PIN_CODE]({value}: {value: PinCodeState['usePinCode']}) {
+        if (value === 'yes') isPinStored = true;
         NativeUtils.enableObfuscatingViewOnAppHide(value === 'yes');
         yield* savePinCodeData();
       },
