@@ -1,4 +1,4 @@
-import {call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga';
+import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
@@ -62,8 +62,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       crashLog.setAttribute('domain', '');
       analytics.setUserId('');
       analytics.setUserProperty('domain', '');
-      yield* call(() => cookies.clearAll());
-      yield* call(keyValueStore.delete, REST_ADDRESS_KEY);
+      yield* all([call(() => cookies.clearAll()), call(keyValueStore.delete, REST_ADDRESS_KEY)]);
     },
     // These begin with a reset themselves. Each ends at the next one.
     survivesReset: [ActionTypes.LOGIN_REQUEST, ActionTypes.PUBLIC_ACCESS_REQUEST, ActionTypes.LOGOUT],

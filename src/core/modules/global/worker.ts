@@ -4,6 +4,7 @@ import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleSaga, untilReset} from '#/core/store/moduleSaga';
+import {DateUtils} from '#/core/utils/DateUtils';
 import {isRecord} from '#/core/utils/values';
 
 import {Actions, ActionTypes} from './actions';
@@ -14,8 +15,7 @@ import {createOrderedTabs} from './workers/orderedTabs';
 import {createPushTokens} from './workers/pushTokens';
 import {createReferenceLists} from './workers/referenceLists';
 import {createServerErrors} from './workers/serverErrors';
-import {createSiteInfo} from './workers/siteInfo';
-import {forgetSiteOffset, tellSiteOffset} from './workers/siteOffset';
+import {createSiteInfo, tellSiteOffset} from './workers/siteInfo';
 
 const STORAGE_KEY = 'global-data';
 
@@ -42,8 +42,7 @@ export const SharedSagas = {} as Omit<Operations, 'disableTokensStack' | 'onUpda
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {authApi, keyValueStore} = dependencies;
-  const operations = createOperations(dependencies);
-  const {disableTokensStack, onUpdatePushToken, ...shared} = operations;
+  const {disableTokensStack, onUpdatePushToken, ...shared} = createOperations(dependencies);
   Object.assign(SharedSagas, shared);
   const {checkSystemInfo, checkAccessPermission} = createGates(shared);
   const {reportServerError} = createServerErrors();
@@ -79,7 +78,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       [GlobalActionTypes.ON_APP_FG]: onAppFg,
       [GlobalActionTypes.ON_SERVER_API_ERROR]: reportServerError,
       *[GlobalActionTypes.RESET]() {
-        forgetSiteOffset();
+        DateUtils.setServerOffset(undefined);
       },
       [ActionTypes.ON_UPDATE_PUSH_TOKEN]: onUpdatePushToken,
       [ActionTypes.FETCH_COUNTRIES_REQUEST]: shared.fetchCountriesRequest,

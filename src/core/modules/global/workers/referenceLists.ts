@@ -16,7 +16,7 @@ const hasUnknown = (values: unknown[], known: unknown[]) => {
 export const createReferenceLists = (api: GlobalApi) => ({
   *fetchAddressTypesRequest(addresses: AnyRecord[] = [], isForced = false) {
     const known = yield* select(Selectors.addressTypesIds);
-    const used = addresses.map(({location_type_id}) => location_type_id);
+    const used = addresses.flatMap(({location_type_id}) => location_type_id ?? []);
     if (!isForced && known.length && !hasUnknown(used, known)) return;
     yield* guarded('FETCH ADDRESS TYPES ERROR', function* () {
       yield* put(Actions.fetchAddressTypesSuccess(yield* call(() => api.getLocationTypes())));

@@ -1,15 +1,21 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 
 import {SharedSagas as Memberships} from '#/core/modules/memberships';
 import {guarded} from '#/core/store/moduleSaga';
+import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord} from '#/core/utils/values';
 import {analytics} from '#/platform/analytics';
 import {crashLog} from '#/platform/crashLog';
 
 import {Actions} from '../actions';
 import type {GlobalApi} from '../api';
+import {Selectors} from '../slice';
 import type {SystemInfo} from '../types';
-import {tellSiteOffset} from './siteOffset';
+
+/** Dates follow the site's own clock as soon as it is known. */
+export function* tellSiteOffset() {
+  DateUtils.setServerOffset(yield* select(Selectors.serverTimeZoneUTCOffset));
+}
 
 /** What the site is, what it has enabled and what the user may do there. */
 export const createSiteInfo = (api: GlobalApi) => {
