@@ -16,17 +16,20 @@ const first = Number(values.port);
 const contacts = Number(values.contacts);
 
 /** The organisation to try the app with has the contacts; the others only show what a site's address can lead to. */
-const startAll = () =>
-  Promise.all(
-    PROFILES.map(({key}, i) =>
-      startDemoSite({
-        site: key,
-        port: first === 0 ? 0 : first + i,
-        host: values.host,
-        contacts: i === 0 ? contacts : Math.min(contacts, 60),
-      }),
-    ),
-  );
+const startSite = (i: number): Promise<DemoSite> =>
+  startDemoSite({
+    site: PROFILES[i].key,
+    port: first === 0 ? 0 : first + i,
+    host: values.host,
+    contacts: i === 0 ? contacts : Math.min(contacts, 60),
+  });
+
+/** Only the first site has to start: one of the others may find its port taken. */
+async function startAll(): Promise<DemoSite[]> {
+  const main = await startSite(0);
+  const others = await Promise.allSettled(PROFILES.slice(1).map((_, i) => startSite(i + 1)));
+  return [main, ...others.flatMap((other) => (other.status === 'fulfilled' ? [other.value] : []))];
+}
 
 function introduce(sites: DemoSite[]): void {
   const all = sites.map(({url, site}) => ({port: Number(new URL(url).port), profile: site.profile}));
@@ -40,6 +43,6 @@ function introduce(sites: DemoSite[]): void {
 
 startAll().then(introduce, (error: NodeJS.ErrnoException) => {
   const isTaken = error.code === 'EADDRINUSE';
-  console.error(isTaken ? `A port from ${first} on is taken. Choose others with --port.` : error);
+  console.error(isTaken ? `Port ${first} is taken. Choose another with --port.` : error);
   process.exit(1);
 });

@@ -1,7 +1,8 @@
 import {parseSort, sortBy} from '../db/compare';
-import {fieldsOf, hasField, readField, type View} from '../db/fields';
+import {hasField, readField, type View} from '../db/fields';
 import {filterTest} from '../db/filter';
-import type {Row, Value} from '../db/tables';
+import {SCHEMA} from '../db/schema';
+import type {Row} from '../db/tables';
 import {mayTouch} from './rights';
 
 export type Params = Record<string, unknown>;
@@ -65,19 +66,13 @@ const withDefaults = (entity: string, params: Params): Params =>
 
 /** The row as it is sent: the fields asked for, as text. Only contacts say which of them are empty. */
 export function present(view: View, entity: string, row: Row, wanted: unknown): Output {
-  const asked = [wanted ?? '']
-    .flat()
-    .join(',')
-    .split(',')
-    .map((field) => field.trim())
-    .filter(Boolean);
-  const isContact = entity === 'Contact';
-  const fields = asked.length > 0 ? ['id', ...(isContact ? ['contact_id', 'contact_type'] : []), ...asked] : undefined;
+  const asked = [wanted ?? ''].flat().join(',').split(',');
+  const named = asked.map((field) => field.trim()).filter((field) => field && hasField(entity, field));
+  const usual = entity === 'Contact' ? CONTACT_FIELDS : SCHEMA[entity].columns;
   const output: Output = {};
-  for (const field of fields ?? (isContact ? ['id', ...CONTACT_FIELDS] : fieldsOf(entity))) {
-    const value: Value | undefined = hasField(entity, field) ? readField(view, entity, row, field) : undefined;
+  for (const field of ['id', ...(SCHEMA[entity].always ?? []), ...(named.length > 0 ? named : usual)]) {
+    const value = readField(view, entity, row, field) ?? (entity === 'Contact' ? '' : undefined);
     if (value !== undefined) output[field] = value;
-    else if (isContact && hasField(entity, field)) output[field] = '';
   }
   return output;
 }

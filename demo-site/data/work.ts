@@ -1,3 +1,4 @@
+import type {Value} from '../db/tables';
 import {SITE_ADDRESS} from '../site/address';
 import {timeAgo, timeOn, type Making} from './context';
 import type {Person} from './people';
@@ -89,17 +90,22 @@ export function addNotes(making: Making, users: Person[], people: Person[], staf
 export function addPushMessages(making: Making, users: Person[]): void {
   const {random, tables} = making;
   for (const {row} of users) {
-    for (const activity of tables.where('Activity', 'assignee_contact_id', row.id).slice(0, 24)) {
+    const add = (kind: string, id: string, message: string, sender: Value | undefined) =>
       tables.add('PushNotificationMessages', {
         contact_id: row.id,
-        message: `New activity: ${String(activity.subject)}`,
-        message_title: 'Activity',
-        entity_table: 'activity',
-        entity_id: activity.id,
+        message,
+        entity_table: kind,
+        entity_id: id,
         send_date: timeAgo(making, random.int(1, 700)),
-        invoke_contact_id: activity.source_contact_id,
+        invoke_contact_id: sender,
         is_deleted: '0',
       });
+    for (const activity of tables.where('Activity', 'assignee_contact_id', row.id).slice(0, 24)) {
+      add('activity', activity.id, `New activity: ${String(activity.subject)}`, activity.source_contact_id);
+    }
+    for (const {event_id} of tables.where('Participant', 'contact_id', row.id).slice(0, 3)) {
+      const event = tables.find('Event', event_id)!;
+      add('participant', event.id, `You are registered: ${String(event.title)}`, users[0].row.id);
     }
   }
 }

@@ -37,8 +37,6 @@ export function readField(view: View, entity: string, row: Row, field: string): 
   return found ? readField(view, target ?? 'OptionValue', found, rest) : undefined;
 }
 
-export const fieldsOf = (entity: string): string[] => ['id', ...SCHEMA[entity].columns];
-
 function splitPath(field: string): [string, string | undefined] {
   const dot = field.indexOf('.');
   return dot < 0 ? [field, undefined] : [field.slice(0, dot), field.slice(dot + 1)];

@@ -6,6 +6,8 @@ export interface EntitySchema {
   /** Columns that hold a value of an option group. Writes and filters may give the option's name or label as well. */
   options?: Record<string, string>;
   required?: string[];
+  /** Fields that come with each row, whichever were asked for. */
+  always?: string[];
   /** One row in each group of rows with the same `contact_id` is the primary one. */
   hasPrimary?: boolean;
   /** The section of the permission map that guards the rows. Entities without one are open to every user. */
@@ -26,6 +28,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {employer_id: 'Contact'},
     options: {prefix_id: 'individual_prefix', suffix_id: 'individual_suffix', gender_id: 'gender'},
     required: ['contact_type'],
+    always: ['contact_id', 'contact_type'],
     right: 'contact',
     owners: ['id'],
   },
@@ -93,6 +96,9 @@ export const SCHEMA: Record<string, EntitySchema> = {
     columns: ['group_id', 'contact_id', 'status', 'in_date', 'in_method', 'out_date', 'out_method'],
     refs: {group_id: 'Group', contact_id: 'Contact'},
     required: ['group_id', 'contact_id'],
+    always: [
+      ...['group_id', 'title', 'description', 'in_date', 'in_method', 'out_date', 'out_method', 'group_contact_status'],
+    ],
     right: 'group',
     owners: ['contact_id'],
   },
@@ -116,6 +122,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {source_contact_id: 'Contact'},
     options: {activity_type_id: 'activity_type', status_id: 'activity_status', priority_id: 'priority'},
     required: ['activity_type_id'],
+    always: ['can_edit_status', 'source_record_id'],
     right: 'activity',
     owners: ['source_contact_id', 'assignee_contact_id', 'target_contact_id'],
   },

@@ -3,7 +3,7 @@ import {optionsOf} from '../../db/options';
 import type {Row} from '../../db/tables';
 import {present, type Output} from '../read';
 import {mayTouch} from '../rights';
-import {answerRows, required, type Answer} from './call';
+import {answerRows, contactOf, type Answer} from './call';
 
 const COLOURS = {activity: '#5589b7', event: '#b7903a'};
 const MINUTE = 60_000;
@@ -34,8 +34,9 @@ const eventItem = (row: Row): Output => ({
 });
 
 /** Everything a contact has to do or to attend between two moments. */
-const calendar: Answer = ({site, user, params}) => {
-  const contactId = required(params, 'contact_id');
+const calendar: Answer = (call) => {
+  const {site, user, params} = call;
+  const {id: contactId} = contactOf(call);
   const view = site.viewOf(user);
   const activities = ['assignee_contact_id', 'target_contact_id', 'source_contact_id']
     .flatMap((column) => site.tables.where('Activity', column, contactId))
@@ -48,10 +49,7 @@ const calendar: Answer = ({site, user, params}) => {
   const shown = items.filter(({start, end}) => compare(String(start), to) <= 0 && compare(String(end), from) >= 0);
   return answerRows(
     shown.sort((a, b) => compare(String(a.start), String(b.start))),
-    {
-      ...params,
-      options: {limit: (params.options as {limit?: number} | undefined)?.limit},
-    },
+    params,
   );
 };
 

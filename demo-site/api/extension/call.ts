@@ -1,10 +1,11 @@
 import {parseSort, sortBy} from '../../db/compare';
-import type {Value} from '../../db/tables';
+import type {Row, Value} from '../../db/tables';
 import type {SiteRequest} from '../../http/exchange';
 import type {Account} from '../../site/accounts';
 import type {Site} from '../../site/site';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
+import {mayTouch} from '../rights';
 import {listOptions, pageOf, type Output, type Params} from '../read';
 
 export interface Call {
@@ -26,7 +27,17 @@ export function answerRows(rows: Output[], params: Params): Output {
   return listReply(pageOf(sorted, options), params);
 }
 
-export function required(params: Params, name: string): string {
+/** The contact that the call is about, when the user may see them. */
+export function contactOf({site, user, params}: Call, name = 'contact_id'): Row {
+  const contact = site.tables.find('Contact', required(params, name));
+  if (!contact) throw new ApiFailure('The contact does not exist.', 'not_found');
+  if (!mayTouch(site.viewOf(user), 'Contact', 'view', contact)) {
+    throw new ApiFailure('You do not have permission to view this contact.', 'unauthorized');
+  }
+  return contact;
+}
+
+function required(params: Params, name: string): string {
   const value = params[name];
   if (value === undefined || value === null || value === '') {
     throw new ApiFailure(`Required fields are missing: ${name}`, 'mandatory_missing');

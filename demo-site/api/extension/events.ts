@@ -1,14 +1,15 @@
 import {runAction} from '../actions';
 import {findRows, present, type Output, type Params} from '../read';
-import {answerRows, required, type Answer} from './call';
+import {answerRows, contactOf, type Answer} from './call';
 
 /** Conditions on the event itself arrive as `event_id.is_active`. */
 const eventConditions = (params: Params): Params =>
   Object.fromEntries(Object.entries(params).map(([field, condition]) => [field.replace(/^event_id\./, ''), condition]));
 
 /** The events that a contact takes part in. */
-const myEvents: Answer = ({site, user, params}) => {
-  const contactId = required(params, 'contact_id');
+const myEvents: Answer = (call) => {
+  const {site, user, params} = call;
+  const {id: contactId} = contactOf(call);
   const own = new Set(site.tables.where('Participant', 'contact_id', contactId).map(({event_id}) => event_id));
   const {contact_id: _contact, return: _return, options, ...conditions} = eventConditions(params);
   const view = site.viewOf(user);
@@ -25,8 +26,9 @@ const myEvents: Answer = ({site, user, params}) => {
 
 export const EVENT_ENTITIES: Record<string, Answer> = {
   MyEvent: myEvents,
-  FernhopParticipant: ({site, user, action, params}) =>
-    runAction(site.viewOf(user), 'Participant', action, {event_id: params.eventId, ...params}),
+  // The event is named in either of two ways.
+  FernhopParticipant: ({site, user, action, params: {eventId, ...params}}) =>
+    runAction(site.viewOf(user), 'Participant', action, eventId ? {...params, event_id: eventId} : params),
   // No event of the demo has an agenda or a price list.
   FernhopAgendaConfig: ({params}) => answerRows([{is_active: '0'}], params),
 };

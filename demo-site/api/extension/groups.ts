@@ -3,11 +3,12 @@ import {serverTime} from '../../site/clock';
 import {runAction} from '../actions';
 import type {Output} from '../read';
 import {saveRow} from '../write';
-import {answerRows, required, type Answer} from './call';
+import {answerRows, contactOf, type Answer} from './call';
 
 /** The groups a contact is not in yet. */
-const availableGroups: Answer = ({site, params}) => {
-  const contactId = required(params, 'contact_id');
+const availableGroups: Answer = (call) => {
+  const {site, params} = call;
+  const {id: contactId} = contactOf(call);
   const joined = site.tables.where('GroupContact', 'contact_id', contactId).filter(({status}) => status === 'Added');
   const taken = new Set(joined.map(({group_id}) => group_id));
   const free = site.tables.all('Group').filter(({id, is_hidden}) => is_hidden !== '1' && !taken.has(id));
@@ -18,13 +19,14 @@ const availableGroups: Answer = ({site, params}) => {
 };
 
 /** All tags as a tree, with a mark at those that the contact has. */
-const tagStructure: Answer = ({site: {tables}, params}) => {
-  const contactId = required(params, 'entity_id');
+const tagStructure: Answer = (call) => {
+  const {tables} = call.site;
+  const {id: contactId} = contactOf(call, 'entity_id');
   const given = new Set(tables.where('EntityTag', 'entity_id', contactId).map(({tag_id}) => tag_id));
   const tops = tables.all('Tag').filter(({parent_id}) => !parent_id);
   const tree = (isSet: boolean) =>
     tops.filter(({is_tagset}) => (is_tagset === '1') === isSet).map((tag) => tagItem(tables, tag, given));
-  return answerRows([{tag_tree: tree(false), tag_sets: tree(true)}], params);
+  return answerRows([{tag_tree: tree(false), tag_sets: tree(true)}], call.params);
 };
 
 const tagItem = (tables: Tables, tag: Row, given: Set<unknown>): Output => ({

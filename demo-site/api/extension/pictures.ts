@@ -2,14 +2,14 @@ import {pictureAddress} from '../../site/address';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
 import {mayTouch} from '../rights';
-import {required, type Answer} from './call';
+import {contactOf, type Answer} from './call';
 
 const ENDINGS: Record<string, string> = {'image/png': 'png', 'image/jpeg': 'jpg', 'image/gif': 'gif'};
 
 /** Stores or removes a contact's picture, sent as a form beside the request object. */
-const changePicture: Answer = ({site, user, params, request}) => {
-  const contact = site.tables.find('Contact', required(params, 'contact_id'));
-  if (!contact) throw new ApiFailure('The contact does not exist.', 'not_found');
+const changePicture: Answer = (call) => {
+  const {site, user, params, request} = call;
+  const contact = contactOf(call);
   if (!mayTouch(site.viewOf(user), 'Contact', 'edit', contact)) {
     throw new ApiFailure('You do not have permission to edit this contact.', 'unauthorized');
   }

@@ -3,11 +3,12 @@ import type {Row} from '../../db/tables';
 import {serverTime} from '../../site/clock';
 import {listReply} from '../actions';
 import {findRows, listOptions, pageOf, present, type Output} from '../read';
-import {answerRows, required, type Answer} from './call';
+import {answerRows, contactOf, type Answer} from './call';
 
 /** A contact's relationships, on either side, that are enabled and have not ended. */
-const activeRelationships: Answer = ({site, user, params}) => {
-  const contactId = required(params, 'contact_id');
+const activeRelationships: Answer = (call) => {
+  const {site, user, params} = call;
+  const {id: contactId} = contactOf(call);
   const view = site.viewOf(user);
   const now = serverTime(site.profile.utcOffset, new Date());
   const isActive = (row: Row) =>
@@ -27,8 +28,9 @@ const activeRelationships: Answer = ({site, user, params}) => {
 };
 
 /** The kinds of relationship a contact can have, once for each side it can stand on. */
-const allowedTypes: Answer = ({site: {tables}, params}) => {
-  const type = tables.find('Contact', required(params, 'contact_id'))?.contact_type;
+const allowedTypes: Answer = (call) => {
+  const {tables} = call.site;
+  const type = contactOf(call).contact_type;
   const options = tables.all('RelationshipType').flatMap((row): Output[] =>
     (['a', 'b'] as const)
       .filter((side) => !row[`contact_type_${side}`] || row[`contact_type_${side}`] === type)
@@ -44,7 +46,7 @@ const allowedTypes: Answer = ({site: {tables}, params}) => {
         };
       }),
   );
-  return answerRows(options, params);
+  return answerRows(options, call.params);
 };
 
 export const RELATIONSHIP_ENTITIES: Record<string, Answer> = {
