@@ -1,10 +1,134 @@
-import type {Id} from '#/core/utils/values';
 import {createModuleActions} from '#/core/store/moduleActions';
+import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {ContactsState} from './slice';
+import type {
+  Contact,
+  ContactEntity,
+  ContactOption,
+  ContactsFilter,
+  ContactTypeRow,
+  ContactWebsite,
+  MembersAnswer,
+  NewPicture,
+} from './types';
+
+/** Without a row's id a new row is made. */
+export type EmailUpdate = {contactId: Id; emailId?: Id; email: string; type?: string};
+export type PhoneUpdate = {contactId: Id; phoneId?: Id; phone: string; type?: string; phoneExt?: string};
+export type WebsiteUpdate = {contactId: Id; websiteId?: Id; website: string; type?: Id};
+export type AddressUpdate = {
+  contactId: Id;
+  addressId?: Id;
+  streetAddress?: string;
+  supplementalAddress1?: string;
+  city?: string;
+  postalCode?: string;
+  country?: Id;
+  stateProvince?: Id;
+  locationType?: string;
+};
+
+/** The contact's fields as the server names them. Without `contactId` and `id` a contact is created. */
+export type ContactUpdate = AnyRecord & {
+  contactId?: Id;
+  id?: Id;
+  contact_type?: string;
+  /** The user wants a new person in the phone's address book too. */
+  storeContact?: boolean;
+};
+
+export type ContactUpdateOptions = {
+  /** A picture picked in the form; null removes the one the contact has. */
+  picture?: NewPicture | null;
+  /**
+   * Names the open form (its `componentId`). Where a contact was created but a later step failed, saving the same form
+   * again goes on with that contact instead of creating a second one.
+   */
+  formId?: string;
+};
+
+export type ItemOfContact = {contactId: Id; entity: ContactEntity; id: Id};
 
 export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
+  // What the worker does
+
+  /** Reads a person's profile; without an id the user's own. */
+  fetchUserData: (contactId?: Id) => ({contactId}),
+  /** Reads the profile of an organisation or household. */
+  fetchOrganizationData: (contactId: Id) => ({contactId}),
+  /** Reads the contacts when one of them isn't held. */
+  checkDownloadContacts: (ids: Id[]) => ({ids}),
+  /** The list's first page, or the next one. */
+  fetchContactsListRequest: (reset: boolean) => ({reset}),
+  /** Reads again what the list holds. */
+  fetchContactsListSnapshotRequest: () => ({}),
+  fetchContactDependencies: () => ({}),
+  fetchIndividualPrefix: () => ({}),
+  fetchIndividualSuffix: () => ({}),
+  fetchContactTypesForFilters: () => ({}),
+  /** Members of an organisation or household: the first page, or the next one. */
+  fetchOrganizationRelationships: (contactId: Id, shouldReset: boolean) => ({contactId, shouldReset}),
+
+  // Writes. `requestKeys` tells under which key each can be followed.
+
+  requestUpdateEmail: (payload: EmailUpdate) => ({payload}),
+  requestUpdatePhone: (payload: PhoneUpdate) => ({payload}),
+  requestUpdateWebsite: (payload: WebsiteUpdate) => ({payload}),
+  requestUpdateAddress: (payload: AddressUpdate) => ({payload}),
+  /** `email` and `phone` are those of a new contact. */
+  requestUpdateContact: (payload: ContactUpdate, email?: string, phone?: string, options?: ContactUpdateOptions) => ({
+    payload,
+    email,
+    phone,
+    options,
+  }),
+  requestDeleteItemByEntity: (payload: ItemOfContact) => ({payload}),
+  requestMakePrimary: (payload: ItemOfContact) => ({payload}),
+  /** Ends the running write; with a key only when it is that one. */
+  cancelUpdateTask: (key?: string) => ({key}),
+  removeContactImage: (contactId: Id) => ({contactId}),
+
+  // What the slice remembers
+
   loadSuccess: (data: Partial<ContactsState>) => ({data}),
-  /** Loads the profile of the user who has just logged in. */
-  fetchUserData: (contactId: Id) => ({contactId}),
+  fetchStarted: (contactId?: Id) => ({contactId}),
+  fetchUserSuccess: (mainData: Contact, websiteData: ContactWebsite[]) => ({mainData, websiteData}),
+  fetchOrganizationSuccess: (mainData: Contact, websiteData: ContactWebsite[]) => ({mainData, websiteData}),
+  fetchFailure: (contactId?: Id) => ({contactId}),
+  fetchContactsSuccess: (data: Contact[]) => ({data}),
+  mergeContactsData: (data: Contact[] | Record<string, Contact>) => ({data}),
+  fetchContactsListSuccess: (data: Contact[], reset: boolean) => ({data, reset}),
+  fetchContactsListError: () => ({}),
+  fetchContactsListSnapshotStarted: () => ({}),
+  fetchContactsListSnapshotSuccess: (data: Contact[], requestedCount: number) => ({data, requestedCount}),
+  fetchContactsListSnapshotError: () => ({}),
+  fetchRelationshipsRequest: () => ({}),
+  fetchRelationshipsSuccess: (payload: {data: MembersAnswer; contactId: Id; shouldReset: boolean}) => ({payload}),
+  fetchRelationshipsFailure: () => ({}),
+  fetchIndividualPrefixSuccess: (payload: ContactOption[]) => ({payload}),
+  fetchIndividualSuffixSuccess: (payload: ContactOption[]) => ({payload}),
+  fetchContactTypesSuccess: (data: ContactTypeRow[]) => ({data}),
+  fetchContactTypesForFiltersSuccess: (data: ContactTypeRow[]) => ({data}),
+  fetchContactGenderSuccess: (data: ContactOption[]) => ({data}),
+  deleteContactSuccess: (contactId: Id) => ({contactId}),
+  applyFilters: (data: ContactsFilter) => ({data}),
+  clearFilters: () => ({}),
+  setSortBy: (sortBy: string) => ({sortBy}),
+  /** `record` is the id of the contact's copy in the phone's address book. */
+  storeIdsForSync: (id: Id, record: string) => ({id, record}),
+  removeIdForSync: (id: Id) => ({id}),
+  hideSyncAlerts: () => ({}),
 });
+
+/** Keys under which the `global` slice keeps the status of the writes. */
+export const requestKeys = {
+  createContact: 'createContact',
+  updateContact: (contactId: Id) => `updateContact-${contactId}`,
+  updateEmail: (contactId: Id) => `updateEmail-${contactId}`,
+  updatePhone: (contactId: Id) => `updatePhone-${contactId}`,
+  updateWebsite: (contactId: Id) => `updateWebsite-${contactId}`,
+  updateAddress: (contactId: Id) => `updateAddress-${contactId}`,
+  deleteItem: (entity: ContactEntity, contactId: Id) => `delete${entity}-${contactId}`,
+  makePrimary: (contactId: Id) => `makePrimary-${contactId}`,
+};

@@ -1,14 +1,48 @@
-import {createReducer} from '@reduxjs/toolkit';
-
+import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {idsOf, withIds, withPage, withReread} from '#/core/store/pagedList';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {Contact} from './types';
+import type {Contact, ContactOption, ContactsFilter, ContactTypeRow, ContactWebsite, Member} from './types';
 
 export type ContactsState = {
-  /** Every contact that was fetched, by its id. */
+  /** All contacts held in `dataById`, in order of arrival. */
+  contactIds: string[];
+  /** The contacts list, as far as it was loaded. */
+  contactListIds: string[];
+  /** Members of organisations and households: the relationships' ids, then the relationships, by the contact's id. */
+  relationshipsIdsByContactId: Record<string, string[]>;
+  relationshipsDataById: Record<string, Record<string, Member>>;
+  /** Each contact's own: two profiles may stand one above the other. */
+  relationshipsListLastPageLoaded: Record<string, boolean>;
+  relationshipsTotalCount: Record<string, number>;
+  /** Every contact that was fetched, by whichever module. */
   dataById: Record<string, Contact>;
+  /** By contact id: the contact's copy in the phone's address book. */
+  storedIdsForSync: Record<string, string>;
+  showSyncAlerts: boolean;
+  contactTypesByName: Record<string, ContactTypeRow>;
+  /** Top-level types only. */
+  contactTypesForFilters: ContactTypeRow[];
+  contactGenderByName: Record<string, ContactOption>;
+  /** The contact whose profile is being read. */
+  inProgressForId: Id | null;
+  /** Until the first profile of a person has arrived. */
+  fetchUserDataInProgress: boolean;
+  fetchRelationshipsInProgress: boolean;
+  fetchContactsListInProgress: boolean;
+  fetchContactsListSnapshotInProgress: boolean;
+  contactsListLastPageLoaded: boolean;
+  filter: ContactsFilter;
+  /** The user has applied a filter. */
+  useFilter: boolean;
+  /** A sort option's value, such as "last_name desc"; empty for the first default one. */
+  sortBy: string;
+  prefix: ContactOption[];
+  suffix: ContactOption[];
 };
 
 declare module '#/core/store/RootState' {
@@ -17,15 +51,225 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const INITIAL_STATE: ContactsState = {dataById: {}};
+export const EMPTY_FILTER: ContactsFilter = {display_name: '', contact_type: '', tag: [], group: []};
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+export const INITIAL_STATE: ContactsState = {
+  contactIds: [],
+  contactListIds: [],
+  relationshipsIdsByContactId: {},
+  relationshipsDataById: {},
+  relationshipsListLastPageLoaded: {},
+  relationshipsTotalCount: {},
+  dataById: {},
+  storedIdsForSync: {},
+  showSyncAlerts: true,
+  contactTypesByName: {},
+  contactTypesForFilters: [],
+  contactGenderByName: {},
+  inProgressForId: null,
+  fetchUserDataInProgress: true,
+  fetchRelationshipsInProgress: false,
+  fetchContactsListInProgress: false,
+  fetchContactsListSnapshotInProgress: false,
+  contactsListLastPageLoaded: false,
+  filter: EMPTY_FILTER,
+  useFilter: false,
+  sortBy: '',
+  prefix: [],
+  suffix: [],
+};
+
+/** `row` fills in what `held` lacks; `held` itself when that is nothing. */
+const filledIn = <T extends AnyRecord>(held: T, row: AnyRecord): T => {
+  let filled: AnyRecord = held;
+  for (const [field, value] of Object.entries(row)) {
+    const own = Object.hasOwn(held, field);
+    const next = !own ? value : isRecord(held[field]) && isRecord(value) ? filledIn(held[field], value) : held[field];
+    if (own && next === held[field]) continue;
+    if (filled === held) filled = {...held};
+    filled[field] = next;
+  }
+  return filled as T;
+};
+
+/** Rows of lists never change what a profile has told: they know less, and may be older. */
+const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState => {
+  const changed: Record<string, Contact> = {};
+  const newIds: string[] = [];
+  for (const row of rows) {
+    const [id] = idsOf([row], 'contact_id');
+    if (id === undefined) continue;
+    const held = changed[id] ?? state.dataById[id];
+    const next = held ? filledIn(held, row) : row;
+    if (!held) newIds.push(id);
+    if (next !== held) changed[id] = next;
+  }
+  if (!Object.keys(changed).length) return state;
+  return {
+    ...state,
+    dataById: {...state.dataById, ...changed},
+    contactIds: newIds.length ? [...state.contactIds, ...newIds] : state.contactIds,
+  };
+};
+
+const addressLine = ({country, state_province_name, city, street_address, postal_code}: Contact) =>
+  [country, state_province_name, city, street_address, postal_code].filter(Boolean).join(', ');
+
+const withProfile = (state: ContactsState, profile: Contact, websites: ContactWebsite[]): ContactsState => {
+  const id = String(profile.id);
+  return {
+    ...state,
+    dataById: {...state.dataById, [id]: {...profile, address: addressLine(profile), websites}},
+    contactIds: withIds(state.contactIds, idsOf([profile], 'contact_id')),
+  };
+};
+
+const without = <T>(records: Record<string, T>, id: Id): Record<string, T> => {
+  const {[id]: _removed, ...others} = records;
+  return others;
+};
+
+const byName = <T extends {name: string}>(rows: T[]) => Object.fromEntries(rows.map((row) => [row.name, row]));
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    // Profiles
+    .addCase(Actions.fetchStarted, (state, {contactId = null}) => ({...state, inProgressForId: contactId}))
+    .addCase(Actions.fetchUserSuccess, (state, {mainData, websiteData}) => ({
+      ...withProfile(state, mainData, websiteData),
+      inProgressForId: null,
+      fetchUserDataInProgress: false,
+    }))
+    .addCase(Actions.fetchOrganizationSuccess, (state, {mainData, websiteData}) => ({
+      ...withProfile(state, mainData, websiteData),
+      inProgressForId: sameId(state.inProgressForId, mainData.id) ? null : state.inProgressForId,
+    }))
+    .addCase(Actions.fetchFailure, (state, {contactId = null}) => {
+      const isThis = state.inProgressForId === contactId || sameId(state.inProgressForId, contactId);
+      return isThis ? {...state, inProgressForId: null} : state;
+    })
+
+    // Contacts that lists and other modules bring
+    .addCase(Actions.fetchContactsSuccess, (state, {data}) => withRows(state, data))
+    .addCase(Actions.mergeContactsData, (state, {data}) => withRows(state, Object.values(data)))
+    .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
+      const isOther = (id: string) => !sameId(id, contactId);
+      return {
+        ...state,
+        dataById: without(state.dataById, contactId),
+        contactIds: state.contactIds.filter(isOther),
+        contactListIds: state.contactListIds.filter(isOther),
+      };
+    })
+
+    // The contacts list
+    .addCase(Actions.fetchContactsListRequest, (state) => ({...state, fetchContactsListInProgress: true}))
+    .addCase(Actions.fetchContactsListSuccess, (state, {data, reset}) => {
+      const limit = AppConfig.contacts.shareable.pageLimit;
+      const list = withPage(state.contactListIds, idsOf(data, 'contact_id'), {reset, rowCount: data.length, limit});
+      return {
+        ...withRows(state, data),
+        contactListIds: list.ids,
+        contactsListLastPageLoaded: list.isLastPage,
+        fetchContactsListInProgress: false,
+      };
+    })
+    .addCase(Actions.fetchContactsListError, (state) => ({...state, fetchContactsListInProgress: false}))
+    .addCase(Actions.fetchContactsListSnapshotStarted, (state) => ({
+      ...state,
+      fetchContactsListSnapshotInProgress: true,
+    }))
+    .addCase(Actions.fetchContactsListSnapshotSuccess, (state, {data, requestedCount}) => {
+      const held = {ids: state.contactListIds, isLastPage: state.contactsListLastPageLoaded};
+      const list = withReread(held, idsOf(data, 'contact_id'), requestedCount);
+      return {
+        ...withRows(state, data),
+        contactListIds: list.ids,
+        contactsListLastPageLoaded: list.isLastPage,
+        fetchContactsListSnapshotInProgress: false,
+      };
+    })
+    .addCase(Actions.fetchContactsListSnapshotError, (state) => ({
+      ...state,
+      fetchContactsListSnapshotInProgress: false,
+    }))
+    .addCase(Actions.applyFilters, (state, {data}) => ({...state, filter: data, useFilter: true}))
+    .addCase(Actions.clearFilters, (state) => ({...state, filter: EMPTY_FILTER, useFilter: false}))
+    .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
+
+    // Members of organisations and households
+    .addCase(Actions.fetchRelationshipsRequest, (state) => ({...state, fetchRelationshipsInProgress: true}))
+    .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => {
+      const members = Object.values(data.values ?? {});
+      const {limit} = AppConfig.contacts.organization.relationships.options;
+      const list = withPage(state.relationshipsIdsByContactId[contactId] ?? [], idsOf(members), {
+        reset: shouldReset,
+        rowCount: members.length,
+        limit,
+      });
+      const membersById = Object.fromEntries(members.map((member) => [member.id, member]));
+      return {
+        ...state,
+        relationshipsDataById: {
+          ...state.relationshipsDataById,
+          [contactId]: {...state.relationshipsDataById[contactId], ...membersById},
+        },
+        relationshipsIdsByContactId: {...state.relationshipsIdsByContactId, [contactId]: list.ids},
+        relationshipsListLastPageLoaded: {...state.relationshipsListLastPageLoaded, [contactId]: list.isLastPage},
+        relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},
+        fetchRelationshipsInProgress: false,
+      };
+    })
+    .addCase(Actions.fetchRelationshipsFailure, (state) => ({...state, fetchRelationshipsInProgress: false}))
+
+    // What forms and filters choose from
+    .addCase(Actions.fetchIndividualPrefixSuccess, (state, {payload}) => ({...state, prefix: payload}))
+    .addCase(Actions.fetchIndividualSuffixSuccess, (state, {payload}) => ({...state, suffix: payload}))
+    .addCase(Actions.fetchContactTypesSuccess, (state, {data}) => ({...state, contactTypesByName: byName(data)}))
+    .addCase(Actions.fetchContactTypesForFiltersSuccess, (state, {data}) => ({...state, contactTypesForFilters: data}))
+    .addCase(Actions.fetchContactGenderSuccess, (state, {data}) => ({...state, contactGenderByName: byName(data)}))
+
+    // Copies in the phone's address book
+    .addCase(Actions.storeIdsForSync, (state, {id, record}) => ({
+      ...state,
+      storedIdsForSync: {...state.storedIdsForSync, [id]: record},
+    }))
+    .addCase(Actions.removeIdForSync, (state, {id}) => ({
+      ...state,
+      storedIdsForSync: without(state.storedIdsForSync, id),
+    }))
+    .addCase(Actions.hideSyncAlerts, (state) => ({...state, showSyncAlerts: false})),
 );
 
 export const Selectors = {
-  rehydration: ({contacts}: RootState) => contacts,
+  /** What is saved: no request outlives the app, and after a restart there may be further pages. */
+  rehydration: ({contacts}: RootState): ContactsState => ({
+    ...contacts,
+    inProgressForId: null,
+    fetchRelationshipsInProgress: false,
+    fetchContactsListInProgress: false,
+    fetchContactsListSnapshotInProgress: false,
+    contactsListLastPageLoaded: false,
+  }),
   dataById: ({contacts}: RootState) => contacts.dataById,
+  /** One contact, for `useSelector(Selectors.contact(id))`: its reader isn't disturbed by changes of others. */
+  contact:
+    (id: Id | null | undefined) =>
+    ({contacts}: RootState): Contact | undefined =>
+      contacts.dataById[id ?? ''],
+  contactIds: ({contacts}: RootState) => contacts.contactIds,
+  contactListIds: ({contacts}: RootState) => contacts.contactListIds,
+  relationshipsIdsByContactId: ({contacts}: RootState) => contacts.relationshipsIdsByContactId,
+  relationshipsDataById: ({contacts}: RootState) => contacts.relationshipsDataById,
+  relationshipsListLastPageLoaded: ({contacts}: RootState) => contacts.relationshipsListLastPageLoaded,
+  relationshipsTotalCount: ({contacts}: RootState) => contacts.relationshipsTotalCount,
+  fetchRelationshipsInProgress: ({contacts}: RootState) => contacts.fetchRelationshipsInProgress,
+  contactGenderNames: ({contacts}: RootState) => Object.keys(contacts.contactGenderByName),
+  contactTypeNames: ({contacts}: RootState) => Object.keys(contacts.contactTypesByName),
+  filter: ({contacts}: RootState) => contacts.filter,
+  useFilter: ({contacts}: RootState) => contacts.useFilter ?? false,
+  sortBy: ({contacts}: RootState) => contacts.sortBy ?? '',
 };

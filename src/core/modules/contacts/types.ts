@@ -1,4 +1,127 @@
 import type {Id} from '#/core/utils/values';
 
-/** A contact as the server sends it; which fields a record has depends on the request. */
-export type Contact = {id?: Id; contact_id?: Id; display_name?: string; image_URL?: string; [field: string]: unknown};
+export type ContactEmail = {id: Id; email: string; location_type_id?: Id; is_primary?: Id};
+
+export type ContactPhone = {
+  id: Id;
+  phone: string;
+  phone_type_id?: Id;
+  'phone_type_id.label'?: string;
+  phone_ext?: string;
+  is_primary?: Id;
+};
+
+export type ContactAddress = {
+  id: Id;
+  street_address?: string;
+  supplemental_address_1?: string;
+  supplemental_address_2?: string;
+  supplemental_address_3?: string;
+  city?: string;
+  postal_code?: string;
+  country_id?: Id;
+  'country_id.name'?: string;
+  state_province_id?: Id;
+  'state_province_id.name'?: string;
+  geo_code_1?: string;
+  geo_code_2?: string;
+  location_type_id?: Id;
+  is_primary?: Id;
+};
+
+export type ContactWebsite = {
+  id: Id;
+  url: string;
+  'website_type_id.value'?: Id;
+  'website_type_id.label'?: string;
+  'website_type_id.id'?: Id;
+};
+
+/** The answer to a request that was chained to another one. */
+type Chained<Row> = {values?: Row[]};
+
+/**
+ * A contact under the server's own field names. Which fields a record has depends on how it came: a row of a list has
+ * names, picture and type only, a profile has them all.
+ */
+export type Contact = {
+  /** Both hold the same id; list rows have the second only. */
+  id?: Id;
+  contact_id?: Id;
+  /** `Individual`, `Organization` or `Household`. */
+  contact_type?: string;
+  contact_sub_type?: string[] | string;
+  display_name?: string;
+  sort_name?: string;
+  first_name?: string;
+  middle_name?: string;
+  last_name?: string;
+  prefix_id?: Id;
+  suffix_id?: Id;
+  organization_name?: string;
+  legal_name?: string;
+  household_name?: string;
+  job_title?: string;
+  current_employer?: string;
+  current_employer_id?: Id;
+  gender?: string;
+  gender_id?: Id;
+  birth_date?: string;
+  image_URL?: string;
+  /** The primary e-mail, phone and address. */
+  email?: string;
+  phone?: string;
+  street_address?: string;
+  city?: string;
+  postal_code?: string;
+  state_province?: string;
+  state_province_name?: string;
+  country?: string;
+  geo_code_1?: string;
+  geo_code_2?: string;
+  /** Whether the user may; a site that doesn't say so leaves it to the permissions. */
+  can_view?: Id | boolean;
+  can_edit?: Id | boolean;
+  can_delete?: Id | boolean;
+  /** All of them, the primary one first. Only profiles have these. */
+  'api.Address.get'?: Chained<ContactAddress>;
+  'api.Phone.get'?: Chained<ContactPhone>;
+  'api.Email.get'?: Chained<ContactEmail>;
+  /** Made here: the primary address in one line, and the contact's websites. */
+  address?: string;
+  websites?: ContactWebsite[];
+  [field: string]: unknown;
+};
+
+/** Empty texts and lists stand for no filter; the server gets them as they are. */
+export type ContactsFilter = {
+  display_name: string;
+  /** Name of a top-level contact type, such as `Individual`. */
+  contact_type: string;
+  tag: Id[];
+  group: Id[];
+};
+
+/** A relationship through which a contact belongs to an organisation or household. */
+export type Member = {
+  id: Id;
+  contact_id_a: Id;
+  'contact_id_a.display_name'?: string;
+  'contact_id_a.image_URL'?: string;
+  'contact_id_a.contact_type'?: string;
+  'relationship_type_id.label_a_b'?: string;
+};
+
+/** The server's whole answer for a page of members. */
+export type MembersAnswer = {values?: Member[] | Record<string, Member>; total_count?: number | string};
+
+/** A gender, name prefix or name suffix to choose from. */
+export type ContactOption = {id: Id; label: string; name: string; value: string};
+
+export type ContactTypeRow = {id: Id; name: string; label: string; [field: string]: unknown};
+
+/** What a contact consists of besides its own fields, and the contact itself: each can be deleted. */
+export type ContactEntity = 'Contact' | 'Email' | 'Phone' | 'Website' | 'Address';
+
+/** A picture that the user has picked on the phone. */
+export type NewPicture = {uri: string; fileName?: string};
