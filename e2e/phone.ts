@@ -3,7 +3,8 @@ import {chromium, type Browser, type BrowserContextOptions, type Page} from 'pla
 
 import {serveFolder} from './staticServer';
 
-export const builtApp = join(__dirname, '../dist/web');
+/** The app as it was built last, or the build in another folder. */
+export const builtApp = process.env.APP_FOLDER ?? join(__dirname, '../dist/web');
 
 type PhoneOptions = {
   os?: 'android' | 'ios';

@@ -12,7 +12,7 @@ export const TextInput = (props: TextInputProps) => (
     activeLabelColor={colors.main}
     inactiveLabelColor={colors.textFieldLabel}
     inactiveLineColor={colors.textFieldLine}
-    inputStyle={styles.input}
+    inputStyle={fieldTextStyle}
     labelStyle={styles.label}
     {...props}
   />
@@ -23,3 +23,6 @@ const styles = StyleSheet.create({
   input: {fontFamily: fonts.family, fontSize: 15, color: colors.primaryText, paddingBottom: 2, borderWidth: 0},
   label: {fontFamily: fonts.family},
 });
+
+/** An owner's `inputStyle` stands in place of this one. Lay it over this to change a part. */
+export const fieldTextStyle = styles.input;

@@ -16,7 +16,7 @@ const auth: FeatureModule = {
   createSaga,
   config: authConfig,
   screens: {
-    login: notBuilt(null),
+    login: {load: () => import('./screens/Login'), options: {topBar: {visible: false}}},
     info: notBuilt(null),
     secondaryAuth: notBuilt('auth.secondaryAuth.title'),
     qrScanner: notBuilt(null),

@@ -1,0 +1,142 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {Button} from '#/ui-kit/Button';
+import {Text} from '#/ui-kit/Text';
+import {TextInput, type InputHandle} from '#/ui-kit/TextInput';
+
+import {ErrorLine} from './ErrorLine';
+import {PasswordField} from './PasswordField';
+import {TermsLine} from './TermsLine';
+import {TextLink} from './TextLink';
+
+type LoginFormProps = {
+  domain: string;
+  login: string;
+  password: string;
+  errorMessage: string;
+  faultyField: string;
+  onChangeLogin: (login: string) => void;
+  onChangePassword: (password: string) => void;
+  onFocusLogin: () => void;
+  onFocusPassword: () => void;
+  onSubmit: () => void;
+  /** Missing where the site lets nobody register. */
+  onCreateAccount?: () => void;
+  /** Missing where there is nothing to go back to. */
+  onBack?: () => void;
+};
+
+/** The second face of the login: who are you? */
+export const LoginForm = ({
+  domain,
+  login,
+  password,
+  errorMessage,
+  faultyField,
+  onChangeLogin,
+  onChangePassword,
+  onFocusLogin,
+  onFocusPassword,
+  onSubmit,
+  onCreateAccount,
+  onBack,
+}: LoginFormProps) => {
+  const passwordInput = useRef<InputHandle>(null);
+  const {showDomain} = AppConfig.auth;
+  return (
+    <View style={styles.form}>
+      {showDomain ? (
+        <>
+          <Text style={styles.title}>{t('auth.fullFormTitle')}</Text>
+          <Text style={styles.domain} numberOfLines={2} testID="auth.domainValue">
+            {domain}
+          </Text>
+        </>
+      ) : null}
+      <ErrorLine message={errorMessage} testID="auth.error.message" />
+      <TextInput
+        label={t('auth.fieldLabels.login')}
+        value={login}
+        onChangeText={onChangeLogin}
+        onFocus={onFocusLogin}
+        error={faultyField === 'login'}
+        errorColor={colors.error}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        autoComplete="username"
+        textContentType="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.focus()}
+        style={styles.field}
+        testID="auth.fieldLabels.login"
+      />
+      <PasswordField
+        inputRef={passwordInput}
+        label={t('auth.fieldLabels.password')}
+        value={password}
+        onChangeText={onChangePassword}
+        onFocus={onFocusPassword}
+        error={faultyField === 'password'}
+        errorColor={colors.error}
+        returnKeyType="done"
+        onSubmitEditing={onSubmit}
+        style={styles.field}
+        testID="auth.fieldLabels.password"
+        toggleTestID="auth.removeButtonPassView"
+      />
+      <Button
+        primary
+        title={t('auth.fieldLabels.login')}
+        onPress={onSubmit}
+        style={styles.submit}
+        testID="auth.buttonTitle"
+      />
+      {onCreateAccount ? (
+        <View style={styles.create}>
+          <Text style={styles.createText}>{t('auth.labelBeforeCreateAccount')}</Text>
+          <TextLink
+            title={t('auth.buttonTitleCreateAccount')}
+            onPress={onCreateAccount}
+            testID="auth.createAccountButton"
+          />
+        </View>
+      ) : null}
+      {onBack ? (
+        <TextLink title={t('auth.fieldLabels.back')} onPress={onBack} testID="auth.fieldLabels.backButton" />
+      ) : null}
+      <View style={styles.space} />
+      {showDomain ? null : <TermsLine info={t('auth.personalData.infoForCustomApp')} />}
+    </View>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  form: {width: '90%', flex: 1, alignItems: 'center'},
+  title: {marginTop: 24, fontSize: fonts.regular, color: colors.subtitle},
+  domain: {
+    marginTop: 4,
+    textAlign: 'center',
+    fontFamily: fonts.semiBold,
+    fontSize: fonts.regular,
+    color: colors.primaryText,
+  },
+  field: {width: '100%', marginTop: 8},
+  submit: {width: '100%', marginTop: 24},
+  create: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+    marginTop: 8,
+  },
+  createText: {fontSize: fonts.regular, color: colors.primaryText},
+  space: {flex: 1},
+});

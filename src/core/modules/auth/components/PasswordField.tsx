@@ -1,0 +1,59 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {Icons} from '#/icons/Icons';
+import {fieldTextStyle, TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+import {Touchable} from '#/ui-kit/Touchable';
+
+type PasswordFieldProps = TextInputProps & {
+  /** A password that is being chosen: the phone's password manager offers a strong one and keeps it. */
+  isNew?: boolean;
+  toggleTestID?: string;
+};
+
+/** A password as dots, with a button that shows it once there is something to show. */
+export const PasswordField = ({isNew, toggleTestID, style, ...field}: PasswordFieldProps) => {
+  const [isHidden, setHidden] = useState(true);
+  const Icon = isHidden ? Icons.PassShow : Icons.PassHide;
+  return (
+    <View style={style}>
+      <TextInput
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        autoComplete={isNew ? 'new-password' : 'current-password'}
+        textContentType={isNew ? 'newPassword' : 'password'}
+        {...field}
+        secureTextEntry={isHidden}
+        inputStyle={[fieldTextStyle, styles.text]}
+      />
+      {field.value ? (
+        <Touchable
+          testID={toggleTestID}
+          accessibilityRole="switch"
+          accessibilityLabel={t('auth.fieldLabels.password')}
+          accessibilityState={{checked: !isHidden}}
+          nextPressDelay={0}
+          onPress={() => setHidden(!isHidden)}
+          style={styles.toggle}
+        >
+          <Icon />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  text: {paddingRight: 44},
+  toggle: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 44,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

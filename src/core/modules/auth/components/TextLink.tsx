@@ -1,0 +1,25 @@
+import {StyleSheet, type StyleProp, type TextStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+type TextLinkProps = {
+  title: string;
+  onPress: () => void;
+  titleStyle?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+/** A line of text that leads somewhere, with room for a finger around it. */
+export const TextLink = ({title, onPress, titleStyle, testID}: TextLinkProps) => (
+  <Touchable onPress={onPress} accessibilityRole="link" hitSlop={8} style={styles.area} testID={testID}>
+    <Text style={[styles.title, titleStyle]}>{title}</Text>
+  </Touchable>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  area: {minHeight: 32, justifyContent: 'center'},
+  title: {fontSize: fonts.regular, color: colors.link},
+});

@@ -1,0 +1,57 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import type {ScrollView} from 'react-native';
+
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {keyboard} from '#/platform/keyboard';
+
+/** Where a form stands while one of its fields is typed in: scrolled by so many points, or to its end. */
+type Place = number | 'end';
+
+/**
+ * Keeps a form usable above the keyboard: makes room for it below the form, so that everything can be reached, and
+ * scrolls to the place that a field asked for when it got the focus. Spread `scrollProps` on the form's scroll view.
+ */
+export const useFormScroll = () => {
+  const view = useRef<ScrollView>(null);
+  const wanted = useRef<Place | null>(null);
+  const [covered, setCovered] = useState(0);
+
+  const scroll = () => {
+    if (wanted.current === 'end') view.current?.scrollToEnd();
+    else if (wanted.current !== null) view.current?.scrollTo({y: wanted.current});
+  };
+
+  const onShow = useEffectEvent((keyboardHeight: number) => {
+    // Some phones make the window smaller, others lay the keyboard over it.
+    (view.current as unknown as {measureInWindow: Measure} | null)?.measureInWindow((_x, y, _width, height) =>
+      setCovered(Math.max(0, y + height + keyboardHeight - DeviceMetrics.height)),
+    );
+  });
+  const onHide = useEffectEvent(() => {
+    wanted.current = null;
+    setCovered(0);
+  });
+  useEffect(() => {
+    const [show, hide] = DeviceMetrics.isIOS ? (['willShow', 'willHide'] as const) : (['didShow', 'didHide'] as const);
+    const stops = [keyboard.subscribe(show, (height) => onShow(height)), keyboard.subscribe(hide, () => onHide())];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  return {
+    scrollProps: {
+      ref: view,
+      keyboardShouldPersistTaps: 'handled',
+      alwaysBounceVertical: false,
+      // The room below appears after the keyboard.
+      onContentSizeChange: scroll,
+      contentContainerStyle: {paddingBottom: covered},
+    } as const,
+    /** For a field's `onFocus`. */
+    scrollTo: (place: Place) => () => {
+      wanted.current = place;
+      if (covered) scroll();
+    },
+  };
+};
+
+type Measure = (tell: (x: number, y: number, width: number, height: number) => void) => void;
