@@ -1,3 +1,4 @@
+import {lookUp} from '../lookUp';
 import type {View} from '../db/fields';
 import {idColumn} from '../db/ids';
 import {SCHEMA} from '../db/schema';
@@ -10,7 +11,7 @@ export const READ_ACTIONS = new Set(['get', 'getsingle', 'getcount', 'getvalue']
 
 /** Carries out one request on a table and gives the body of the answer. */
 export function runAction(view: View, entity: string, action: string, params: Params): Output {
-  if (!(entity in SCHEMA)) throw new ApiFailure(`API (${entity}, ${action}) does not exist.`, 'not-found');
+  if (!lookUp(SCHEMA, entity)) throw new ApiFailure(`API (${entity}, ${action}) does not exist.`, 'not-found');
   const answer = (rows: Row[]) => rows.map((row) => withChained(view, entity, row, params));
   switch (action) {
     case 'get': {
@@ -82,5 +83,5 @@ function answerChained(view: View, entity: string, action: string, params: Param
 /** The row's own id under the name by which the chained table refers to it: `contact_id` for a contact. */
 function linkTo(entity: string, row: Row, chainedEntity: string): Params {
   const column = idColumn(entity);
-  return SCHEMA[chainedEntity]?.columns.includes(column) ? {[column]: row.id} : {};
+  return lookUp(SCHEMA, chainedEntity)?.columns.includes(column) ? {[column]: row.id} : {};
 }

@@ -147,6 +147,7 @@ describe('writing', () => {
     ],
     ['a missing field', 'Email', {contact_id: 2}, 'mandatory_missing'],
     ['a contact without a name', 'Contact', {contact_type: 'Individual'}, 'mandatory_missing'],
+    ['an entity the site does not have', 'constructor', {id: 1}, 'not-found'],
     ['a row that is gone', 'Contact', {id: 99999, first_name: 'A'}, 'not_found'],
   ])('%s is refused', async (_, entity, fields, code) => {
     expect(await staff.post(entity, fields)).toMatchObject({is_error: 1, error_code: code});

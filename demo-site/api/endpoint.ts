@@ -1,3 +1,4 @@
+import {lookUp} from '../lookUp';
 import {json, type SiteReply, type SiteRequest} from '../http/exchange';
 import type {Account} from '../site/accounts';
 import {registerUser} from '../site/registration';
@@ -48,7 +49,7 @@ export function answerPublic(site: Site, request: SiteRequest): SiteReply {
     const {entityName = '', actionName = '', entityData} = request.form;
     const params = parseParams(entityData);
     if (entityName === 'FernhopCmsRegistration' && actionName === 'create') return registerUser(site, params);
-    const right = PUBLIC_ENTITIES[entityName];
+    const right = lookUp(PUBLIC_ENTITIES, entityName);
     if (!right || visitorRights(site)[right] !== '1' || !READ_ACTIONS.has(actionName)) {
       throw new ApiFailure('This site does not offer that to visitors.', 'unauthorized');
     }
@@ -65,7 +66,7 @@ export function answerPublic(site: Site, request: SiteRequest): SiteReply {
 }
 
 function run(site: Site, user: Account, entity: string, action: string, params: Params, request: SiteRequest): Output {
-  const special = EXTENSION_ENTITIES[entity];
+  const special = lookUp(EXTENSION_ENTITIES, entity);
   const name = action.toLowerCase();
   return special
     ? special({site, user, params, action: name, request})

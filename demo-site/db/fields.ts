@@ -1,3 +1,4 @@
+import {lookUp} from '../lookUp';
 import type {Account} from '../site/accounts';
 import {COMPUTED} from './computed';
 import {optionByValue} from './options';
@@ -16,21 +17,21 @@ export interface View {
 export function hasField(entity: string, field: string): boolean {
   const [root, rest] = splitPath(field);
   const schema = SCHEMA[entity];
-  if (!rest) return root === 'id' || schema.columns.includes(root) || root in (COMPUTED[entity] ?? {});
-  const target = schema.refs?.[root];
+  if (!rest) return root === 'id' || schema.columns.includes(root) || Boolean(lookUp(COMPUTED[entity], root));
+  const target = lookUp(schema.refs, root);
   if (target) return hasField(target, rest);
-  return Boolean(schema.options?.[root]) && hasField('OptionValue', rest);
+  return Boolean(lookUp(schema.options, root)) && hasField('OptionValue', rest);
 }
 
 /** Reads a column, a computed field or, through dots, a field of the row that a column points at. */
 export function readField(view: View, entity: string, row: Row, field: string): Value | undefined {
   const [root, rest] = splitPath(field);
   const schema = SCHEMA[entity];
-  const computed = COMPUTED[entity]?.[root];
+  const computed = lookUp(COMPUTED[entity], root);
   if (!rest) return computed ? computed(row, view) : row[root];
 
-  const target = schema.refs?.[root];
-  const group = schema.options?.[root];
+  const target = lookUp(schema.refs, root);
+  const group = lookUp(schema.options, root);
   const found = target
     ? view.tables.find(target, row[root])
     : group && optionByValue(view.tables, group, [row[root] ?? []].flat()[0]);

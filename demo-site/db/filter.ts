@@ -1,3 +1,4 @@
+import {lookUp} from '../lookUp';
 import {ApiFailure} from '../api/errors';
 import {compare} from './compare';
 import {hasField, readField, type View} from './fields';
@@ -74,9 +75,9 @@ function valueTest(read: (row: Row) => Value | undefined, operator: string, oper
   const isEmpty = (row: Row) => [read(row) ?? ''].flat().join('') === '';
   if (operator === 'IS NULL') return isEmpty;
   if (operator === 'IS NOT NULL') return (row) => !isEmpty(row);
-  if (!(operator in OPERATORS)) throw new ApiFailure(`Unknown operator: ${operator}`, 'invalid_operator');
+  const passes = lookUp(OPERATORS, operator)?.(operand);
+  if (!passes) throw new ApiFailure(`Unknown operator: ${operator}`, 'invalid_operator');
 
-  const passes = OPERATORS[operator](operand);
   return (row) => {
     const values = [read(row) ?? []].flat();
     if (values.length === 0) return false;
@@ -87,7 +88,7 @@ function valueTest(read: (row: Row) => Value | undefined, operator: string, oper
 
 /** Options may be named in a filter: {activity_type_id: {IN: ['Meeting']}}. */
 function byValue(view: View, entity: string, field: string, operand: unknown): unknown {
-  const group = SCHEMA[entity].options?.[field];
+  const group = lookUp(SCHEMA[entity].options, field);
   if (!group) return entity === 'OptionValue' && field === 'option_group_id' ? groupId(view, operand) : operand;
   const translate = (given: unknown) => optionValue(view.tables, group, String(given)) ?? given;
   return Array.isArray(operand) ? operand.map(translate) : translate(operand);

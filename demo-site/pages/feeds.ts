@@ -1,3 +1,4 @@
+import {lookUp} from '../lookUp';
 import {escapeHtml, page, text, type SiteReply, type SiteRequest} from '../http/exchange';
 import type {Site} from '../site/site';
 import {articlesOf, type Article} from './articles';
@@ -66,7 +67,7 @@ const FEEDS: Record<string, Feed> = {
 export function showNews(site: Site, {path}: SiteRequest): SiteReply {
   const file = path.slice('/news/'.length);
   const articles = articlesOf(site.now);
-  const feed = Object.hasOwn(FEEDS, file) ? FEEDS[file] : undefined;
+  const feed = lookUp(FEEDS, file);
   if (feed) return text(feed.write(site.profile.name, articles), feed.type);
   const article = articles.find(({number}) => file === `articles/${number}`);
   if (article) return page(article.title, article.text);

@@ -1,3 +1,4 @@
+import {lookUp} from '../lookUp';
 import {json, type SiteReply, type SiteRequest} from '../http/exchange';
 import type {Mischief} from '../http/mischief';
 import type {DemoSite} from '../server';
@@ -45,7 +46,7 @@ const CONTROLS: Record<string, Control> = {
 export function control(demo: DemoSite, request: SiteRequest): SiteReply | undefined {
   const [, name] = /^\/_demo\/(.+)$/.exec(request.path) ?? [];
   if (!name) return undefined;
-  const run = CONTROLS[name];
+  const run = lookUp(CONTROLS, name);
   return run ? json(run(demo, {...request.query, ...request.form})) : json({error: `No such control: ${name}`}, 404);
 }
 

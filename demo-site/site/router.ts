@@ -1,3 +1,4 @@
+import {lookUp} from '../lookUp';
 import {answerPublic, answerRest} from '../api/endpoint';
 import {page, text, type SiteReply, type SiteRequest} from '../http/exchange';
 import {showNews} from '../pages/feeds';
@@ -21,7 +22,7 @@ const ROUTES: Record<string, Handler> = {
   'public/api': answerPublic,
 };
 
-/** These two have one address, whatever the site is made with. */
+/** These have one address, whatever the site is made with. */
 const SAME_EVERYWHERE = new Set(['double_authentications', 'check_sms_code', 'delete_push_token']);
 
 const PREFIX = 'quillery/fernhop/';
@@ -30,7 +31,7 @@ const INDEX = /^\/(index\.php)?(\/quillery)?\/?$/;
 export function route(site: Site, request: SiteRequest): SiteReply {
   const {cms, fault, restPath} = site.profile;
   if (fault === 'no-crm' || fault === 'no-extension' || fault === 'other-site') return answerWithoutApp(site, request);
-  const handler = ROUTES[extensionRoute(cms, request) ?? ''];
+  const handler = lookUp(ROUTES, extensionRoute(cms, request));
   if (handler) return handler(site, request);
   if (request.path === (restPath ?? REST_PATHS[cms]) && fault !== 'no-plugin') return answerRest(site, request);
   if (request.query.q === 'quillery/contact/imagefile') return showPicture(site, request);
