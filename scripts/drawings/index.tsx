@@ -1,4 +1,4 @@
-import {createElement, type ReactElement} from 'react';
+import type {ReactElement} from 'react';
 import {renderToStaticMarkup} from 'react-dom/server';
 
 import {AppConfig} from '../../src/core/config/AppConfig';
@@ -6,7 +6,7 @@ import {lineIcons} from '../../src/icons/icon';
 import {Icons, type IconComponent} from '../../src/icons/Icons';
 import {circle, dot} from '../../src/icons/outlines';
 import {appPictures} from './app';
-import {cardArrow, demoServer, enterAddress, missingPicture, scanCode, surveyEmpty} from './pictures';
+import {CardArrow, DemoServer, EnterAddress, MissingPicture, ScanCode, SurveyEmpty} from './pictures';
 
 type Bitmap = {file: string; svg: string; scales: number[]};
 
@@ -46,7 +46,7 @@ const tabIcon = (file: string, Icon: IconComponent): Bitmap[] => {
   // The survey's square is small on its canvas and would look lost beside the others.
   const side = Icon === Icons.Surveys ? 22 : 28;
   const edge = (28 - side) / 2;
-  const icon = bitmap(file, createElement(Icon, {width: 28, height: 28, viewBox: `${edge} ${edge} ${side} ${side}`}));
+  const icon = bitmap(file, <Icon width={28} height={28} viewBox={`${edge} ${edge} ${side} ${side}`} />);
   const paint = (colour: string, weight: number) =>
     icon.svg
       .replaceAll('"#354052"', `"${colour}"`)
@@ -64,11 +64,11 @@ const flavour = 'src/fernhop/assets';
 export const bitmaps: Bitmap[] = [
   ...Object.entries(tabs).flatMap(([tab, Icon]) => tabIcon(`${core}/tabs/${tab}`, Icon)),
   ...tabIcon(`${flavour}/tabs/profile-tab`, Icons.Contacts),
-  bitmap(`${core}/startTooltips/start1`, enterAddress),
-  bitmap(`${core}/startTooltips/start2`, scanCode),
-  bitmap(`${core}/startTooltips/start3`, demoServer),
-  bitmap(`${core}/startTooltips/arrow-top-tooltip`, cardArrow),
-  bitmap(`${core}/default-image`, missingPicture),
-  bitmap(`${flavour}/empty-states/survey-empty`, surveyEmpty),
+  bitmap(`${core}/startTooltips/start1`, <EnterAddress />),
+  bitmap(`${core}/startTooltips/start2`, <ScanCode />),
+  bitmap(`${core}/startTooltips/start3`, <DemoServer />),
+  bitmap(`${core}/startTooltips/arrow-top-tooltip`, <CardArrow />),
+  bitmap(`${core}/default-image`, <MissingPicture />),
+  bitmap(`${flavour}/empty-states/survey-empty`, <SurveyEmpty />),
   ...Object.entries(appPictures).map(([name, drawing]) => bitmap(`${flavour}/app/${name}`, drawing, [1])),
 ];

@@ -70,8 +70,9 @@ it.each<[IconName, IconProps, string]>([
 });
 
 it('recolours the people of Groups, not the square behind them', () => {
-  expect(draw('Groups', {stroke: 'tomato'}).match(/stroke="tomato"/g)).toHaveLength(4);
-  expect(draw('Groups')).toContain('<rect');
+  const tinted = draw('Groups', {stroke: 'tomato'});
+  expect([tinted.includes('stroke="tomato"'), tinted.includes('#354052')]).toEqual([true, false]);
+  expect(tinted).toContain('<rect');
   expect(draw('Groups', {hideRect: true})).not.toContain('<rect');
 });
 

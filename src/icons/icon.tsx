@@ -26,6 +26,7 @@ const measure = (rule: SizeRule, size?: number) =>
  */
 export const icon = (canvas: string, rule: SizeRule, draw: (props: IconProps) => ReactNode): IconComponent =>
   function Icon(props) {
+    'use no memo'; // The theme's colours are read at every drawing.
     const {size, filled, dark, red, disabled, hideRect, fill, stroke, children, ...root} = props;
     return (
       <Svg {...measure(rule, size)} viewBox={canvas} fill="none" {...root}>
@@ -60,7 +61,8 @@ export const lineIcons =
         strokeLinejoin="round"
       />
     ));
-    return function LineIcon({fill, stroke = fill ?? colour(), ...props}) {
-      return draw({...props, stroke});
+    return function LineIcon({fill, stroke, ...props}) {
+      'use no memo';
+      return draw({...props, stroke: stroke ?? fill ?? colour()});
     };
   };

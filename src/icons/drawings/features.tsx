@@ -69,12 +69,14 @@ export const Petitions = icon(canvas, {size: 28}, (props) => (
   </G>
 ));
 
-export const Groups = icon(canvas, {width: 28, height: 28}, ({hideRect, size, width, height, ...rest}) => (
+export const Groups = icon(canvas, {width: 28, height: 28}, ({hideRect, fill, stroke = slate, strokeWidth = '1.5'}) => (
   <>
-    <Circle cx={10} cy={10.2} r={3} {...lines} {...rest} />
-    <Circle cx={19} cy={10.2} r={3} {...lines} {...rest} />
-    <Path d="M4 21.5c0-3.7 2.4-5.8 6-5.8s6 2.1 6 5.8z" {...lines} {...rest} />
-    <Path d="M17.6 15.8a7 7 0 0 1 1.4-.1c3.2 0 5 2.1 5 5.8h-4.8" {...lines} {...rest} />
+    <G {...lines} {...{fill, stroke, strokeWidth}}>
+      <Circle cx={10} cy={10.2} r={3} />
+      <Circle cx={19} cy={10.2} r={3} />
+      <Path d="M4 21.5c0-3.7 2.4-5.8 6-5.8s6 2.1 6 5.8z" />
+      <Path d="M17.6 15.8a7 7 0 0 1 1.4-.1c3.2 0 5 2.1 5 5.8h-4.8" />
+    </G>
     {!hideRect && backing}
   </>
 ));

@@ -54,7 +54,7 @@ export const noNotifications = picture(180, ({linear, radial}) => (
       <Path d="M89.7 39.7c8.5.6 15.3 5 19.9 12.4M59.3 114.97h16.3M102.6 114.97h28.6" />
       <Path d="M110.7 70v35" />
     </G>
-    <Ellipse cx={123.2} cy={72.2} rx={19.544} ry={19.579} fill={linear({x1: '-.102%', x2: '100.13%'})} />
+    <Ellipse cx={123.2} cy={72.2} rx={19.544} ry={19.579} fill={linear({x1: '-0.102%', x2: '100.13%'})} />
     <Path
       d="M117 65.5l12.9 13M129.9 65.5l-12.9 13"
       stroke={white}

@@ -66,6 +66,7 @@ export type Paints = ReturnType<typeof createPaints>;
 /** A picture on a square canvas. The theme's colours are read at each drawing; the caller's properties win. */
 export const picture = (side: number, draw: (paints: Paints) => ReactNode): PictureComponent =>
   function Picture(props) {
+    'use no memo'; // The theme's colours are read at every drawing.
     // In a browser ids are shared by the whole page, and two pictures can stand on it.
     const paints = createPaints(useId());
     const shapes = draw(paints);

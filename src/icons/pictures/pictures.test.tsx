@@ -39,6 +39,8 @@ it.each(Object.entries(pictures))('%s defines each of its gradients, also beside
   expect(new Set(defined).size).toBe(defined.length);
   expect(new Set(all(page, /url\(#([^)]+)\)/g))).toEqual(new Set(defined));
   expect(page).not.toMatch(/NaN|undefined/);
+  // Phones read 0.5% but take .5% for nothing.
+  expect(page).not.toMatch(/"-?\.\d+%"/);
 });
 
 it('takes its size from the caller and its accents from the theme of the moment', () => {
