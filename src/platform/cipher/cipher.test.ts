@@ -1,4 +1,7 @@
+import {createDecipheriv} from 'node:crypto';
+
 import {cipher} from '.';
+import {deriveKeyAndIv, HEADER_LENGTH, readSalt} from './openSsl';
 
 const passphrase = 'fifteen letters';
 const text = 'Привіт, 😀';
@@ -10,11 +13,18 @@ it('reads what OpenSSL wrote', async () => {
 });
 
 it('writes the same form with a new salt each time', async () => {
-  const long = text.repeat(20_000);
+  const long = text.repeat(60_000);
   const [first, second] = await Promise.all([cipher.encrypt(long, passphrase), cipher.encrypt(long, passphrase)]);
   expect(first).toMatch(/^U2FsdGVkX1/);
   expect(first).not.toBe(second);
   expect(await cipher.decrypt(first, passphrase)).toBe(long);
+
+  // We cipher long texts in pieces; others don't.
+  const bytes = Buffer.from(first, 'base64');
+  const {key, iv} = deriveKeyAndIv(passphrase, readSalt(bytes));
+  const decryption = createDecipheriv('aes-256-cbc', key, iv);
+  const plain = Buffer.concat([decryption.update(bytes.subarray(HEADER_LENGTH)), decryption.final()]);
+  expect(plain.toString('utf8')).toBe(long);
 });
 
 it.each([

@@ -1,0 +1,28 @@
+import {createPacer} from '../schedule/createPacer';
+
+const CHARACTERS_AT_ONCE = 0x10000;
+
+const isFirstOfPair = (code: number) => code >= 0xd800 && code < 0xdc00;
+
+/** `TextEncoder.encode` for several megabytes, without the app standing still. */
+export const encodeText = async (text: string): Promise<Uint8Array<ArrayBuffer>> => {
+  const pace = createPacer();
+  const encoder = new TextEncoder();
+  const pieces: Uint8Array[] = [];
+  let length = 0;
+  for (let start = 0, end = 0; start < text.length; start = end) {
+    end = Math.min(start + CHARACTERS_AT_ONCE, text.length);
+    if (end < text.length && isFirstOfPair(text.charCodeAt(end - 1))) end--;
+    const piece = encoder.encode(text.slice(start, end));
+    pieces.push(piece);
+    length += piece.length;
+    await pace();
+  }
+  const bytes = new Uint8Array(length);
+  let offset = 0;
+  for (const piece of pieces) {
+    bytes.set(piece, offset);
+    offset += piece.length;
+  }
+  return bytes;
+};
