@@ -2,6 +2,7 @@ import type {UnknownAction} from '@reduxjs/toolkit';
 
 import {AuthApi} from '#/core/api/AuthApi';
 import {RestApi} from '#/core/api/RestApi';
+import {baseConfig} from '#/core/config/baseConfig';
 
 import {AppStore} from './AppStore';
 import type {FeatureModule, WorkerDependencies} from './FeatureModule';
@@ -30,7 +31,7 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
   const restApi = new RestApi({server: site, path: '/rest', publicPath: '/public'}, (...report) =>
     reported.push(report),
   );
-  const authApi = new AuthApi();
+  const authApi = new AuthApi(baseConfig.quilleryAuth);
   const dependencies = {restApi, authApi, keyValueStore} as unknown as WorkerDependencies;
 
   const actions: UnknownAction[] = [];
