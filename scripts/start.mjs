@@ -33,9 +33,9 @@ while (!(await isUp(appAddress))) await new Promise((end) => setTimeout(end, 300
 
 console.log(`
   Open       ${appAddress}
-  Site       127.0.0.1:${sitePort}   (type it into the app)
-  Login      staff@example.org
-  Password   fernhop
+  Site       http://127.0.0.1:${sitePort}   (type it into the app)
+  Login      staff
+  Password   fernhop-demo
 
   More accounts for trying other cases: demo-site/README.md. Stop with Ctrl+C.
 `);
