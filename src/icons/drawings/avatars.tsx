@@ -1,4 +1,4 @@
-import {Circle, Path, Rect} from 'react-native-svg';
+import {Circle, Path} from 'react-native-svg';
 
 import {white} from '../colours';
 import {icon} from '../icon';
@@ -10,20 +10,21 @@ const canvas = '0 0 48 48';
 const pale = '#EBECF0';
 const figure = '#AEB4B7';
 
+const disc = <Circle cx={24} cy={24} r={24} fill={pale} />;
 const head = circle(24, 18.5, 7);
 /** The shoulders end on the disc's own edge. */
 const shoulders = 'M7.9 41.8C9.7 34.2 15.7 30 24 30s14.3 4.2 16.1 11.8A24 24 0 0 1 7.9 41.8z';
 
 export const BlankProfile = icon(canvas, {size: 48}, () => (
   <>
-    <Circle cx={24} cy={24} r={24} fill={pale} />
+    {disc}
     <Path d={head + shoulders} fill={figure} fillRule="evenodd" />
   </>
 ));
 
 export const BlankHousehold = icon(canvas, {size: 48}, () => (
   <>
-    <Rect width="100%" height="100%" rx="50%" fill={pale} />
+    {disc}
     <Path
       d="M22.7 11.5a2 2 0 0 1 2.6 0l13 11.2a1 1 0 0 1-.7 1.8H35.5V35a1.5 1.5 0 0 1-1.5 1.5H14a1.5 1.5 0 0 1-1.5-1.5V24.5H10.4a1 1 0 0 1-.7-1.8z"
       fill={figure}
@@ -40,7 +41,7 @@ const towerWindows = [14, 19.5, 25].flatMap((y) => [18.3, 22.5, 26.7].map((x) =>
 
 export const BlankOrganization = icon(canvas, {size: 48}, () => (
   <>
-    <Rect width="100%" height="100%" rx="50%" fill={pale} />
+    {disc}
     <Path
       d={[box(14.5, 10, 19, 27, 1.5), ...towerWindows, 'M21.5 37v-5.5h5V37z'].join('')}
       fill={figure}
@@ -52,7 +53,7 @@ export const BlankOrganization = icon(canvas, {size: 48}, () => (
 /** Always 48 x 48, whatever `size` its host asks for. */
 export const NotAssigned = icon(canvas, {width: 48, height: 48}, () => (
   <>
-    <Circle cx={24} cy={24} r={24} fill={pale} />
+    {disc}
     <Path d={head} fill={figure} />
     <Path d={shoulders} fill={figure} />
     <Circle cx={39.7} cy={39.4} r={7.7} fill={white} />

@@ -1,4 +1,4 @@
-import {Path} from 'react-native-svg';
+import {Circle, Path} from 'react-native-svg';
 
 import {grey, main, paleGrey, white} from '../colours';
 import {icon, lineIcons} from '../icon';
@@ -67,3 +67,35 @@ export const SelectContact = press(
   'M3.5 19c.2-3.8 2.5-5.7 6.5-5.7 1.3 0 2.4.2 3.3.6M17.5 13.5v6M14.5 16.5h6',
 );
 export const SendMessage = press('M20.5 3.5 3.5 9.7l7.3 3.5 3.5 7.3zM20.5 3.5l-9.7 9.7');
+
+/** Marks a place on a map; its tip is the middle of the lower edge. */
+export const CheckIn = icon('0 0 40 40', {size: 40}, () => (
+  <>
+    <Path
+      d="M20 39.2C12.3 30.5 8 23.5 8 16.5a12 12 0 0 1 24 0c0 7-4.3 14-12 22.7z"
+      fill={main()}
+      stroke={white}
+      strokeWidth={1.5}
+    />
+    <Circle cx={20} cy={16.5} r={4.5} fill={white} />
+  </>
+));
+
+/** Stands for an attached file that has no preview. */
+export const PdfBlue = icon('0 0 28 28', {size: 48}, () => (
+  <>
+    <Path
+      d="M8 3.5h8.5L22.5 9.5V22a2.5 2.5 0 0 1-2.5 2.5H8A2.5 2.5 0 0 1 5.5 22V6A2.5 2.5 0 0 1 8 3.5zM16.5 3.5V8a1.5 1.5 0 0 0 1.5 1.5h4.5"
+      stroke={main()}
+      strokeWidth={1.2}
+      strokeLinejoin="round"
+    />
+    <Path
+      d="M8.8 19.5v-5H10.2a1.5 1.5 0 0 1 0 3H8.8M13 14.5v5h.9a2.5 2.5 0 0 0 0-5zM17.8 19.5v-5h2.4M17.8 17h2"
+      stroke={main()}
+      strokeWidth={1}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </>
+));

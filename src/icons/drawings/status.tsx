@@ -79,34 +79,3 @@ const badge = (outlines: string) =>
 export const NewActivity = badge('M5.7 8l1 1 1.8-2M5.7 12.5l1 1 1.8-2M10.8 8.2h3.5M10.8 12.7h3.5');
 export const NewCase = badge(`${box(5.5, 7.7, 9, 6.5, 1.2)}M8.3 7.7V6.5a.8.8 0 0 1 .8-.8h1.8a.8.8 0 0 1 .8.8v1.2`);
 export const NewEvent = badge(`${box(5.8, 6.5, 8.4, 7.7, 1.2)}M5.8 9.3h8.4M8.2 5.5v1.5M11.8 5.5v1.5`);
-
-/** Marks a place on a map; its tip is the middle of the lower edge. */
-export const CheckIn = icon('0 0 40 40', {size: 40}, () => (
-  <>
-    <Path
-      d="M20 39.2C12.3 30.5 8 23.5 8 16.5a12 12 0 0 1 24 0c0 7-4.3 14-12 22.7z"
-      fill={main()}
-      stroke={white}
-      strokeWidth={1.5}
-    />
-    <Circle cx={20} cy={16.5} r={4.5} fill={white} />
-  </>
-));
-
-export const PdfBlue = icon('0 0 28 28', {size: 48}, () => (
-  <>
-    <Path
-      d="M8 3.5h8.5L22.5 9.5V22a2.5 2.5 0 0 1-2.5 2.5H8A2.5 2.5 0 0 1 5.5 22V6A2.5 2.5 0 0 1 8 3.5zM16.5 3.5V8a1.5 1.5 0 0 0 1.5 1.5h4.5"
-      stroke={main()}
-      strokeWidth={1.2}
-      strokeLinejoin="round"
-    />
-    <Path
-      d="M8.8 19.5v-5H10.2a1.5 1.5 0 0 1 0 3H8.8M13 14.5v5h.9a2.5 2.5 0 0 0 0-5zM17.8 19.5v-5h2.4M17.8 17h2"
-      stroke={main()}
-      strokeWidth={1}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </>
-));
