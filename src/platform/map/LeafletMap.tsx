@@ -51,10 +51,10 @@ export default function LeafletMap({marker, icon, latitudeSpan = 0.03, isStatic 
 
     Object.assign(place.style, {width: 'max-content', transform: 'translate(-50%, -50%)'});
     const pin = L.marker([latitude, longitude], {
-      icon: L.divIcon({html: place, className: '', iconSize: [0, 0]}),
+      icon: L.divIcon({html: place, className: '', iconSize: undefined, popupAnchor: [0, -34]}),
       interactive: !isStatic,
       keyboard: !isStatic,
-      alt: title ?? '',
+      title,
     }).addTo(map);
     if (title || description) pin.bindPopup(createCallout(title, description));
     map.on('click', () => press());
