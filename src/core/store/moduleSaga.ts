@@ -19,6 +19,8 @@ type ModuleSagaOptions = {
   rehydration: (state: RootState) => unknown;
   /** What to do on which action type. A newer action of a type ends the run of the older one. */
   watch?: (dependencies: WorkerDependencies) => Record<string, Handler>;
+  /** Starts watchers of another kind, for actions that must not end the run of an older one. */
+  watchOtherwise?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
   /** `auth` saves its slice itself, when the login changes. */
   savesOnBackground?: boolean;
   /**
@@ -58,6 +60,7 @@ export const createModuleSaga =
     loadSuccess,
     rehydration,
     watch = () => ({}),
+    watchOtherwise = nothing,
     savesOnBackground = true,
     survivesReset = [],
     onRestored = nothing,
@@ -81,6 +84,7 @@ export const createModuleSaga =
           yield* survivesReset.includes(type) ? run() : untilReset(run);
         });
       }
+      yield* watchOtherwise(dependencies);
       if (savesOnBackground) {
         yield* takeLatest(GlobalActionTypes.ON_APP_BG, () =>
           guarded(`SAVE ${storageKey} ERROR`, function* () {

@@ -13,11 +13,17 @@ import type {
   NewPicture,
 } from './types';
 
+/**
+ * Names the open form (its `componentId`). A save can fail after the site has created something, when the profile can't
+ * be read again, say: saving the same form once more then changes that, instead of creating it twice.
+ */
+type FromForm = {formId?: string};
+
 /** Without a row's id a new row is made. */
-export type EmailUpdate = {contactId: Id; emailId?: Id; email: string; type?: string};
-export type PhoneUpdate = {contactId: Id; phoneId?: Id; phone: string; type?: string; phoneExt?: string};
-export type WebsiteUpdate = {contactId: Id; websiteId?: Id; website: string; type?: Id};
-export type AddressUpdate = {
+export type EmailUpdate = FromForm & {contactId: Id; emailId?: Id; email: string; type?: string};
+export type PhoneUpdate = FromForm & {contactId: Id; phoneId?: Id; phone: string; type?: string; phoneExt?: string};
+export type WebsiteUpdate = FromForm & {contactId: Id; websiteId?: Id; website: string; type?: Id};
+export type AddressUpdate = FromForm & {
   contactId: Id;
   addressId?: Id;
   streetAddress?: string;
@@ -38,14 +44,9 @@ export type ContactUpdate = AnyRecord & {
   storeContact?: boolean;
 };
 
-export type ContactUpdateOptions = {
-  /** A picture picked in the form; null removes the one the contact has. */
+export type ContactUpdateOptions = FromForm & {
+  /** A picture picked in the form; null removes the one that the contact has. */
   picture?: NewPicture | null;
-  /**
-   * Names the open form (its `componentId`). Where a contact was created but a later step failed, saving the same form
-   * again goes on with that contact instead of creating a second one.
-   */
-  formId?: string;
 };
 
 export type ItemOfContact = {contactId: Id; entity: ContactEntity; id: Id};

@@ -2,17 +2,20 @@ import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
+import {contactsConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
-export {Actions, ActionTypes} from './actions';
-export {Selectors} from './slice';
+export {Actions, ActionTypes, requestKeys} from './actions';
+export {EMPTY_FILTER, Selectors} from './slice';
+export {SharedSagas} from './worker';
 
 const contacts: FeatureModule = {
   key: 'contacts',
   reducer,
   Actions,
   createSaga,
+  config: contactsConfig,
   screens: {
     filter: notBuilt('contacts.filter.title'),
     organization: notBuilt('contacts.organization.title'),

@@ -1,13 +1,25 @@
-import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
+import {notBuilt} from '#/core/modules/unbuiltModule';
+import type {FeatureModule} from '#/core/store/FeatureModule';
 
-export default createUnbuiltModule({
+import {Actions} from './actions';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
+
+const groups: FeatureModule = {
   key: 'groups',
-  storageKey: 'groups-data',
+  reducer,
+  Actions,
+  createSaga,
   screens: {
-    groups: 'groups.groupsScreen.screenTitle',
-    pastGroups: 'groups.pastGroupsScreen.screenTitle',
-    smartGroups: 'groups.smartGroupsScreen.screenTitle',
-    smartDescriptionScreen: 'groups.smartGroupsScreen.detailsScreenTitle',
-    addGroupsScreen: null,
+    groups: notBuilt('groups.groupsScreen.screenTitle'),
+    pastGroups: notBuilt('groups.pastGroupsScreen.screenTitle'),
+    smartGroups: notBuilt('groups.smartGroupsScreen.screenTitle'),
+    smartDescriptionScreen: notBuilt('groups.smartGroupsScreen.detailsScreenTitle'),
+    addGroupsScreen: notBuilt(null),
   },
-});
+};
+
+export default groups;

@@ -1,9 +1,23 @@
-import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
+import {notBuilt} from '#/core/modules/unbuiltModule';
+import type {FeatureModule} from '#/core/store/FeatureModule';
 
-export default createUnbuiltModule({
+import {Actions} from './actions';
+import {searchConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
+
+const search: FeatureModule = {
   key: 'search',
-  storageKey: 'search-data',
+  reducer,
+  Actions,
+  createSaga,
+  config: searchConfig,
   screens: {
-    searchModal: null,
+    searchModal: notBuilt(null),
   },
-});
+};
+
+export default search;

@@ -1,10 +1,22 @@
-import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
+import {notBuilt} from '#/core/modules/unbuiltModule';
+import type {FeatureModule} from '#/core/store/FeatureModule';
 
-export default createUnbuiltModule({
+import {Actions} from './actions';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
+
+const tags: FeatureModule = {
   key: 'tags',
-  storageKey: 'tags',
+  reducer,
+  Actions,
+  createSaga,
   screens: {
-    tags: 'tags.tagsScreen.screenTitle',
-    addTags: null,
+    tags: notBuilt('tags.tagsScreen.screenTitle'),
+    addTags: notBuilt(null),
   },
-});
+};
+
+export default tags;

@@ -1,0 +1,184 @@
+import type {RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageRange} from '#/core/store/pagedList';
+import {parseSortFromString} from '#/core/utils/ApiUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+import {files} from '#/platform/files';
+
+import type {AddressUpdate, EmailUpdate, PhoneUpdate, WebsiteUpdate} from './actions';
+import type {
+  Contact,
+  ContactEntity,
+  ContactOption,
+  ContactsFilter,
+  ContactTypeRow,
+  ContactWebsite,
+  MembersAnswer,
+  NewPicture,
+} from './types';
+
+/** 0 asks the server for all rows. */
+const ALL = 0;
+const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
+const PICTURE_TIMEOUT = 30000;
+
+/** The site takes anything that isn't named as PNG for JPEG. */
+const pictureType = (fileName: string) => `image/${fileName.split('.')[1] === 'png' ? 'png' : 'jpeg'}`;
+
+/** The contacts module's requests. */
+export class ContactsApi {
+  constructor(private api: RestApi) {}
+
+  // Profiles
+
+  getUserData(contactId?: Id) {
+    const {apiFields, apiExtraRequests} = AppConfig.contacts.userProfile;
+    return this.api.get<Contact>('Contact', contactId || this.api.options.userId, {
+      fields: apiFields,
+      extraRequests: apiExtraRequests,
+    });
+  }
+
+  getOrganizationData(contactId: Id) {
+    const {apiFields, apiExtraRequests} = AppConfig.contacts.organization;
+    return this.api.get<Contact>('Contact', contactId, {
+      fields: apiFields,
+      extraRequests: QuilleryUtils.extractRequest(apiExtraRequests, {id: contactId}),
+    });
+  }
+
+  getWebsiteLinks(contactId?: Id) {
+    return this.api.getList<ContactWebsite>('Website', {
+      fields: AppConfig.entities.website.apiFields,
+      filters: {contact_id: contactId || this.api.options.userId},
+    });
+  }
+
+  /** With what the server adds to the members: their total. The range goes among the filters, as this request has it. */
+  getActiveRelationships(contactId: Id, offset: number) {
+    const {apiFields, filters, options} = AppConfig.contacts.organization.relationships;
+    return this.api.getList<MembersAnswer>(
+      'Relationship',
+      {fields: apiFields, filters: {...filters, contact_id_b: contactId, options: {...options, offset}}},
+      true,
+    );
+  }
+
+  // Lists
+
+  /** At most 25 of them: that is the server's own page. */
+  getContacts(ids: Id[]) {
+    const {apiFields, filters} = AppConfig.contacts.shareable;
+    return this.api.getList<Contact>('Contact', {fields: apiFields, filters: {...filters, contact_id: {IN: ids}}});
+  }
+
+  getContactsList({offset, limit}: PageRange, filter?: ContactsFilter, sort?: string) {
+    const {shareable, sortOptions} = AppConfig.contacts;
+    return this.api.getList<Contact>('Contact', {
+      fields: shareable.apiFields,
+      filters: filter ?? shareable.filters,
+      ...parseSortFromString(sort || sortOptions.default[0].value),
+      limit,
+      offset,
+    });
+  }
+
+  // What forms and filters choose from
+
+  getContactGenders() {
+    return this.getOptions('gender', ALL);
+  }
+
+  getIndividualPrefix() {
+    return this.getOptions('individual_prefix');
+  }
+
+  getIndividualSuffix() {
+    return this.getOptions('individual_suffix');
+  }
+
+  getContactTypes() {
+    const {fields} = AppConfig.contacts.organization.apiContactTypes;
+    return this.api.getList<ContactTypeRow>('ContactType', {fields, limit: ALL});
+  }
+
+  fetchContactTypesForFilters() {
+    return this.api.getList<ContactTypeRow>('ContactType', {filters: {parent_id: {'IS NULL': 1}}});
+  }
+
+  private getOptions(group: string, limit?: number) {
+    return this.api.getList<ContactOption>('OptionValue', {
+      fields: OPTION_FIELDS,
+      filters: {option_group_id: group, is_active: '1'},
+      limit,
+    });
+  }
+
+  // Writes: without an id a new row is made
+
+  updateEmail({contactId, emailId, email, type}: EmailUpdate) {
+    return this.api.post('Email', {fields: {contact_id: contactId, id: emailId, email, location_type_id: type}});
+  }
+
+  updatePhone({contactId, phoneId, phone, type, phoneExt}: PhoneUpdate) {
+    return this.api.post('Phone', {
+      fields: {contact_id: contactId, id: phoneId, phone, phone_type_id: type, phone_ext: phoneExt},
+    });
+  }
+
+  updateWebsite({contactId, websiteId, website, type}: WebsiteUpdate) {
+    return this.api.post('Website', {
+      fields: {contact_id: contactId, id: websiteId, url: website, website_type_id: type},
+    });
+  }
+
+  updateAddress(address: AddressUpdate) {
+    return this.api.post('Address', {
+      fields: {
+        contact_id: address.contactId,
+        id: address.addressId,
+        street_address: address.streetAddress,
+        supplemental_address_1: address.supplementalAddress1,
+        city: address.city,
+        postal_code: address.postalCode,
+        country_id: address.country,
+        state_province_id: address.stateProvince,
+        location_type_id: address.locationType,
+      },
+    });
+  }
+
+  updateToMakePrimary(entity: ContactEntity, id: Id) {
+    return this.api.post(entity, {fields: {id, is_primary: 1}});
+  }
+
+  deleteItemByEntity(entity: ContactEntity, id: Id) {
+    return this.api.delete(entity, {fields: {id}});
+  }
+
+  /** The written contact: a list with its record, or a record with the contact under its id. */
+  updateContact(fields: AnyRecord) {
+    return this.api.post('Contact', {fields});
+  }
+
+  async updateContactImage(contactId: Id, {uri, fileName = uri.slice(uri.lastIndexOf('/') + 1)}: NewPicture) {
+    const form = new FormData();
+    form.append('image_file', await files.forUpload(uri, fileName, pictureType(fileName)));
+    form.append('method', 'UploadPic');
+    await this.sendPictureForm(contactId, form);
+  }
+
+  async removeContactImage(contactId: Id) {
+    const form = new FormData();
+    form.append('method', 'DeletePic');
+    await this.sendPictureForm(contactId, form);
+  }
+
+  private sendPictureForm(contactId: Id, form: FormData) {
+    return this.api.postFormData('FernhopContact', form, {
+      fields: {contact_id: contactId},
+      timeout: PICTURE_TIMEOUT,
+    });
+  }
+}

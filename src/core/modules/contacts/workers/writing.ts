@@ -1,0 +1,241 @@
+import type {Task} from 'redux-saga';
+import {all, call, cancel, delay, fork, put, select, spawn} from 'typed-redux-saga';
+
+import {t, type MessageKey} from '#/core/i18n/t';
+import {Selectors as Auth} from '#/core/modules/auth/slice';
+import {Selectors as Global} from '#/core/modules/global/slice';
+import {Actions as SearchActions} from '#/core/modules/search/actions';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {untilReset} from '#/core/store/moduleSaga';
+import {trackRequest} from '#/core/store/trackRequest';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {isRecord, sameId, type Id} from '#/core/utils/values';
+
+import {
+  Actions,
+  requestKeys,
+  type AddressUpdate,
+  type ContactUpdate,
+  type ContactUpdateOptions,
+  type EmailUpdate,
+  type ItemOfContact,
+  type PhoneUpdate,
+  type WebsiteUpdate,
+} from '../actions';
+import type {ContactsApi} from '../api';
+import type {Fetching} from './fetching';
+
+type Steps = () => Generator<any, unknown, any>;
+type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
+
+const EMAIL: MessageKey = 'contacts.editInfo.errors.email';
+const PHONE: MessageKey = 'contacts.editInfo.errors.phone';
+
+/** The form closes first; then the new contact's page opens. */
+const PAUSE_BEFORE_PAGE = 900;
+const PAUSE_BEFORE_NO_PERMISSION = 300;
+
+/** The server answers a write with a list of the written records, or with a record that has them under their ids. */
+const idOfWritten = (written: unknown): Id | undefined => {
+  if (Array.isArray(written)) return written[0]?.id;
+  return isRecord(written) ? Object.keys(written)[0] : undefined;
+};
+
+/** Everything that changes contacts on the site. Each write can be followed under its key, see `requestKeys`. */
+export const createWriting = (api: ContactsApi, {refreshContact, refreshContactsList}: Fetching) => {
+  /** Ids of what open forms have created, by form: see `createOnce`. */
+  const created = new Map<string, Id>();
+  /** The write that a new one, or leaving the form, ends. */
+  let running: {key: string; task: Task} | undefined;
+
+  /**
+   * Creates a row, or changes the one with that id. A later step of the save may fail, the reading of the profile say.
+   * The user then saves the same form again, and what exists by now is changed instead of being created twice.
+   */
+  function* createOnce(form: string | undefined, id: Id | undefined, write: (id?: Id) => Promise<unknown>) {
+    const known = id ?? created.get(form ?? '');
+    const written = yield* call(() => write(known));
+    const writtenId = known ?? idOfWritten(written);
+    if (form && writtenId) created.set(form, writtenId);
+    return writtenId;
+  }
+
+  function* endRunning(key?: string) {
+    if (running && (!key || key === running.key)) yield* cancel(running.task);
+  }
+
+  /** Runs a write that no other one may run beside. */
+  function* alone(key: string, run: Steps) {
+    yield* endRunning();
+    running = {key, task: yield* fork(run)};
+  }
+
+  /** Runs on by itself: the form that waits for the save's end is closing meanwhile. */
+  function* openLater(pause: number, screen: string, passProps: object = {}) {
+    yield* spawn(untilReset, function* () {
+      yield* delay(pause);
+      yield* call(() => NavigationService.showModal(screen, {passProps: {...passProps}}));
+    });
+  }
+
+  /** A user's own profile can be read without the right to see everybody's. */
+  function* mayRead(contactId?: Id) {
+    const permission = yield* select(Global.permission);
+    return QuilleryUtils.isPermission('contact.view.all', permission) || sameId(contactId, yield* select(Auth.userId));
+  }
+
+  // A contact's e-mails, phones, websites and addresses
+
+  const emailWrite = ({contactId, emailId, formId, ...email}: EmailUpdate) =>
+    createOnce(formId, emailId, (id) => api.updateEmail({contactId, emailId: id, ...email}));
+
+  const phoneWrite = ({contactId, phoneId, formId, ...phone}: PhoneUpdate) =>
+    createOnce(formId, phoneId, (id) => api.updatePhone({contactId, phoneId: id, ...phone}));
+
+  /** Writes, then reads the profile, so that every screen shows what the site has now. */
+  const writeRow = (contactId: Id, key: string, warning: string, write: Steps) =>
+    trackRequest(key, warning, function* () {
+      yield* write();
+      yield* refreshContact(contactId);
+    });
+
+  // The contact itself
+
+  /** The contact exists by now, so its form ends well: what is missing has to be told beside it. */
+  function* writeFirstDetail(key: string, warning: string, entity: MessageKey, write: Steps) {
+    if (yield* trackRequest(key, warning, write)) return;
+    const message = t('contacts.editInfo.errors.createError', {entity: t(entity)});
+    yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
+  }
+
+  function* writeFirstDetails(contactId: Id, email: string, phone: string, formId?: string) {
+    const form = (detail: string) => formId && `${formId}.${detail}`;
+    yield* all([
+      email &&
+        call(writeFirstDetail, requestKeys.updateEmail(contactId), 'UPDATE EMAIL ERROR', EMAIL, () =>
+          emailWrite({contactId, email, formId: form('email')}),
+        ),
+      phone &&
+        call(writeFirstDetail, requestKeys.updatePhone(contactId), 'UPDATE PHONE ERROR', PHONE, () =>
+          phoneWrite({contactId, phone, formId: form('phone')}),
+        ),
+    ]);
+  }
+
+  function* writePicture(contactId: Id, picture: ContactUpdateOptions['picture']) {
+    if (picture) yield* call(() => api.updateContactImage(contactId, picture));
+    else if (picture === null) yield* call(() => api.removeContactImage(contactId));
+  }
+
+  function* writeContact({payload, email = '', phone = '', options: {picture, formId} = {}}: ContactWrite) {
+    const {image_URL, ...fields} = payload;
+    const isNew = !payload.contactId;
+    const contactType = QuilleryUtils.getContactType(payload);
+    let contactId = payload.contactId;
+
+    const key = isNew ? requestKeys.createContact : requestKeys.updateContact(payload.contactId!);
+    const isWritten = yield* trackRequest(key, 'UPDATE CONTACT ERROR', function* () {
+      contactId = yield* createOnce(formId, payload.id ?? payload.contactId, (id) =>
+        api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
+      );
+      if (!contactId) throw new Error('The site named no id for the contact');
+      yield* writePicture(contactId, picture);
+      if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
+      if (!(yield* mayRead(contactId))) return;
+      yield* refreshContact(contactId, contactType);
+      if (isNew) yield* refreshContactsList();
+    });
+
+    if (!isWritten || !isNew) return;
+    if (!(yield* mayRead(contactId))) yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
+    else if (contactType === 'individual') {
+      const updateInPhone = payload.storeContact;
+      yield* openLater(PAUSE_BEFORE_PAGE, 'contacts.UserProfile', {contactId, updateInPhone});
+    } else yield* openLater(PAUSE_BEFORE_PAGE, 'contacts.Organization', {organizationId: contactId});
+  }
+
+  function* deleteItem({contactId, entity, id}: ItemOfContact) {
+    const warning = `DELETE ${entity.toUpperCase()} ITEM ERROR`;
+    yield* trackRequest(requestKeys.deleteItem(entity, contactId), warning, function* () {
+      yield* call(() => api.deleteItemByEntity(entity, id));
+      if (entity !== 'Contact') return yield* refreshContact(contactId);
+      yield* put(SearchActions.deleteContactSuccess(contactId));
+      yield* put(Actions.deleteContactSuccess(contactId));
+      yield* refreshContactsList();
+    });
+  }
+
+  return {
+    *forgetForms() {
+      created.clear();
+    },
+
+    *requestUpdateEmail({payload}: {payload: EmailUpdate}) {
+      const {contactId} = payload;
+      yield* writeRow(contactId, requestKeys.updateEmail(contactId), 'UPDATE EMAIL ERROR', () => emailWrite(payload));
+    },
+
+    *requestUpdatePhone({payload}: {payload: PhoneUpdate}) {
+      const {contactId} = payload;
+      yield* writeRow(contactId, requestKeys.updatePhone(contactId), 'UPDATE PHONE ERROR', () => phoneWrite(payload));
+    },
+
+    *requestUpdateWebsite({payload}: {payload: WebsiteUpdate}) {
+      const {formId, websiteId, ...website} = payload;
+      const key = requestKeys.updateWebsite(payload.contactId);
+      yield* alone(key, () =>
+        writeRow(payload.contactId, key, 'UPDATE WEBSITE ERROR', () =>
+          createOnce(formId, websiteId, (id) => api.updateWebsite({...website, websiteId: id})),
+        ),
+      );
+    },
+
+    *requestUpdateAddress({payload}: {payload: AddressUpdate}) {
+      const {formId, addressId, ...address} = payload;
+      const key = requestKeys.updateAddress(payload.contactId);
+      yield* alone(key, () =>
+        writeRow(payload.contactId, key, 'UPDATE ADDRESS ERROR', () =>
+          createOnce(formId, addressId, (id) => api.updateAddress({...address, addressId: id})),
+        ),
+      );
+    },
+
+    *requestUpdateContact(action: ContactWrite) {
+      const {contactId} = action.payload;
+      const key = contactId ? requestKeys.updateContact(contactId) : requestKeys.createContact;
+      yield* alone(key, () => writeContact(action));
+    },
+
+    *requestDeleteItemByEntity({payload}: {payload: ItemOfContact}) {
+      yield* alone(requestKeys.deleteItem(payload.entity, payload.contactId), () => deleteItem(payload));
+    },
+
+    *requestMakePrimary({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
+      const key = requestKeys.makePrimary(contactId);
+      yield* alone(key, () =>
+        writeRow(contactId, key, `MAKE ${entity.toUpperCase()} PRIMARY ERROR`, function* () {
+          yield* call(() => api.updateToMakePrimary(entity, id));
+        }),
+      );
+    },
+
+    *cancelUpdateTask({key}: {key?: string}) {
+      yield* endRunning(key);
+    },
+
+    *removeContactImage({contactId}: {contactId: Id}) {
+      const isRemoved = yield* trackRequest(
+        requestKeys.updateContact(contactId),
+        'REMOVE CONTACT IMAGE ERROR',
+        function* () {
+          yield* call(() => api.removeContactImage(contactId));
+          if (yield* mayRead(contactId)) yield* refreshContact(contactId);
+        },
+      );
+      if (isRemoved && !(yield* mayRead(contactId))) {
+        yield* openLater(PAUSE_BEFORE_NO_PERMISSION, 'global.NoPermission');
+      }
+    },
+  };
+};

@@ -1,0 +1,3 @@
+import type {Id} from '#/core/utils/values';
+
+export type Group = {id: Id; title: string; name?: string; [field: string]: unknown};

@@ -1,0 +1,31 @@
+import {call, put} from 'typed-redux-saga';
+
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {createModuleSaga} from '#/core/store/moduleSaga';
+import {describeError} from '#/core/utils/describeError';
+
+import {Actions, ActionTypes} from './actions';
+import {GroupsApi} from './api';
+import {Selectors} from './slice';
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new GroupsApi(dependencies.restApi);
+
+  function* fetchAllGroups() {
+    yield* put(Actions.fetchAllGroupsRequestInProgress());
+    try {
+      const data = yield* call(() => api.getAllGroupsList());
+      yield* put(Actions.fetchAllGroupsRequestSuccess({data, reset: true}));
+    } catch (error) {
+      console.warn(`FETCH ALL GROUPS ERROR: ${describeError(error)}`);
+      yield* put(Actions.fetchAllGroupsRequestFailure());
+    }
+  }
+
+  return createModuleSaga({
+    storageKey: 'groups-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => ({[ActionTypes.FETCH_ALL_GROUPS_REQUEST]: fetchAllGroups}),
+  })(dependencies);
+};

@@ -1,0 +1,84 @@
+import {createReducer} from '@reduxjs/toolkit';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {idsOf, withPage} from '#/core/store/pagedList';
+import type {RootState} from '#/core/store/RootState';
+import {sameId} from '#/core/utils/values';
+
+import {Actions} from './actions';
+
+export type SearchState = {
+  /** Contacts found, in the site's order; the contacts themselves are in the `contacts` slice. */
+  allIds: string[];
+  inProgressForTerm: string | null;
+  fetchInProgress: boolean;
+  term: string | null;
+  lastPageLoaded: boolean;
+  /** Kind or message of the last search's failure. */
+  error: string | null;
+  /** How often each contact was opened from the search. */
+  lastSearchedContacts: Record<string, number>;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    search: SearchState;
+  }
+}
+
+export const INITIAL_STATE: SearchState = {
+  allIds: [],
+  inProgressForTerm: null,
+  fetchInProgress: false,
+  term: null,
+  lastPageLoaded: false,
+  error: null,
+  lastSearchedContacts: {},
+};
+
+export const reducer = createReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (state, {data}) => {
+      state.lastSearchedContacts = data;
+    })
+    .addCase(Actions.setTerm, (state, {term}) => {
+      state.term = term;
+    })
+    .addCase(Actions.saveLastSearchedContacts, (state, {id}) => {
+      state.lastSearchedContacts[id] = (state.lastSearchedContacts[id] ?? 0) + 1;
+    })
+    .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
+      delete state.lastSearchedContacts[contactId];
+      state.allIds = state.allIds.filter((id) => !sameId(id, contactId));
+    })
+    .addCase(Actions.fetchStarted, (state, {term}) => {
+      state.inProgressForTerm = term;
+      state.fetchInProgress = true;
+    })
+    .addCase(Actions.fetchSuccess, (state, {term, data, reset}) => {
+      // Answers may come out of order: only the one for the latest text counts.
+      if (state.inProgressForTerm !== term) return;
+      const limit = AppConfig.search.pageLimit;
+      const page = withPage(state.allIds, idsOf(data, 'contact_id'), {reset, rowCount: data.length, limit});
+      state.allIds = page.ids;
+      state.lastPageLoaded = page.isLastPage;
+      state.inProgressForTerm = null;
+      state.error = null;
+      state.fetchInProgress = false;
+    })
+    .addCase(Actions.fetchFailure, (state, {term, error = null}) => {
+      if (state.inProgressForTerm !== term) return;
+      state.inProgressForTerm = null;
+      state.error = error;
+      state.fetchInProgress = false;
+    })
+    .addCase(Actions.clearTemporaryData, ({lastSearchedContacts}) => ({...INITIAL_STATE, lastSearchedContacts}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+);
+
+export const Selectors = {
+  /** Only the counters are saved: results live as long as the search is open. */
+  rehydration: ({search}: RootState) => search.lastSearchedContacts,
+  allIds: ({search}: RootState) => search.allIds,
+};
