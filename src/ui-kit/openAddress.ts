@@ -1,11 +1,15 @@
 import {describeError} from '#/core/utils/describeError';
 import {links} from '#/platform/links';
 
-/** Hands an address to the phone (dialler, mail, browser). When the phone has nothing for it, nothing happens. */
-export const openAddress = async (url: string) => {
+/**
+ * Hands an address to the phone (dialler, mail, browser, store). When the phone has nothing for it, or the build names
+ * none, nothing happens. `warning` opens the line in the debug log when asking the phone fails.
+ */
+export const openAddress = async (url: string | undefined, warning = 'OPEN ADDRESS ERROR:') => {
+  if (!url) return;
   try {
     if (await links.canOpen(url)) await links.open(url);
   } catch (error) {
-    console.warn('OPEN ADDRESS ERROR:', describeError(error));
+    console.warn(warning, describeError(error));
   }
 };

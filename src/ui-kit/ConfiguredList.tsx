@@ -1,0 +1,44 @@
+import type {ReactNode} from 'react';
+import {FlatList, type FlatListProps} from 'react-native';
+
+import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {TextRow} from '#/ui-kit/TextRow';
+
+/** A row as the configuration names it. What else it holds is for the function that draws its type. */
+export type ConfiguredRow = {type: string; kind?: SeparatorKind; title?: string; [data: string]: unknown};
+
+/** How to draw each type of row. The functions are called while drawing and use no hooks: those belong in a component. */
+export type RowTable = Record<string, (row: ConfiguredRow) => ReactNode>;
+
+const plainRows: RowTable = {
+  spacer: () => <ListSpacer />,
+  separator: ({kind}) => <ListItemSeparator kind={kind} />,
+  'section-header': ({title = ''}) => <ListSectionHeader title={title} />,
+};
+
+const drawRow = (row: ConfiguredRow, table: RowTable) => {
+  const {type} = row;
+  const owner = [table, plainRows].find((rows) => Object.hasOwn(rows, type));
+  // A slip in the configuration costs one row, not the screen.
+  return owner ? owner[type](row) : <TextRow>{`Unknown type: "${type}"`}</TextRow>;
+};
+
+type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderItem' | 'keyExtractor'> & {
+  rows: ConfiguredRow[];
+  /** Spacers, separators and section headers are there already. */
+  table: RowTable;
+};
+
+/** A screen's rows in the order that the configuration gives them. */
+export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => (
+  <FlatList
+    // They are few: drawn at once, none comes late.
+    initialNumToRender={rows.length}
+    {...list}
+    data={rows}
+    keyExtractor={({type}, index) => `${type}${index}`}
+    renderItem={({item}) => <>{drawRow(item, table)}</>}
+  />
+);

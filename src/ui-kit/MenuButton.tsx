@@ -1,0 +1,28 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {isDrawing} from '#/ui-kit/isDrawing';
+import {Button, type ButtonProps} from '#/ui-kit/Button';
+
+export type MenuButtonProps = Omit<ButtonProps, 'title' | 'titleStyle' | 'iconStyle'> & {
+  title: string;
+  iconSize?: number;
+};
+
+/** An entry of a menu: its icon, if any, and its name, from the left edge on. */
+export const MenuButton = ({icon, iconSize = 24, style, ...button}: MenuButtonProps) => (
+  <Button
+    icon={icon}
+    stroke={isDrawing(icon) ? colors.primaryText : undefined}
+    iconStyle={{width: iconSize, height: iconSize, alignItems: 'center', justifyContent: 'center'}}
+    {...button}
+    titleStyle={styles.title}
+    style={[styles.button, style]}
+  />
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  button: {justifyContent: 'flex-start', borderRadius: 0},
+  title: {textAlign: 'left', fontFamily: fonts.family, color: colors.primaryText},
+});
