@@ -22,6 +22,8 @@ type UnbuiltModule = {
   components?: ComponentTable;
   /** Fields that others read already. */
   initialState?: object;
+  /** The same for its section of the configuration. */
+  config?: object;
 };
 
 /**
@@ -34,6 +36,7 @@ export const createUnbuiltModule = ({
   screens,
   components,
   initialState = {},
+  config,
 }: UnbuiltModule): FeatureModule => {
   const {Actions} = createModuleActions(toUpperSnake(key), {loadSuccess: (data: object) => ({data})});
   return {
@@ -51,5 +54,6 @@ export const createUnbuiltModule = ({
     }),
     screens: Object.fromEntries(Object.entries(screens).map(([name, title]) => [name, notBuilt(title)])) as ScreenTable,
     components,
+    config,
   };
 };

@@ -1,8 +1,11 @@
 import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
 
+import {petitionsConfig} from './config';
+
 export default createUnbuiltModule({
   key: 'petitions',
   storageKey: 'petitions-data',
+  config: petitionsConfig,
   screens: {
     petitions: 'petitions.petitionsScreen.screenTitle',
     checkProfile: null,

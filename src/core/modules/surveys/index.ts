@@ -1,8 +1,11 @@
 import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
 
+import {surveysConfig} from './config';
+
 export default createUnbuiltModule({
   key: 'surveys',
   storageKey: 'surveys-data',
+  config: surveysConfig,
   screens: {
     survey: null,
     surveys: 'surveys.surveysScreen.screenTitle',
