@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   icon: {width: 24, height: 24, marginBottom: 4},
   side: {flex: 1},
   input: {fontFamily: AppConfig.fonts.family, fontSize: 16, color: AppConfig.colors.primaryText},
-  clear: {position: 'absolute', right: 0, bottom: 4},
+  clear: {position: 'absolute', right: 0, bottom: -2},
 });

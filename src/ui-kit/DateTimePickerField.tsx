@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
   icon: {width: 24, height: 24, marginBottom: 4},
   column: {flex: 1},
   input: {fontFamily: AppConfig.fonts.family, fontSize: 16, color: AppConfig.colors.primaryText},
-  clear: {marginLeft: -8, marginBottom: 4},
+  clear: {marginLeft: -8, marginBottom: -2},
 });

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   indented: {marginLeft: ICON_ROOM},
   content: {flexDirection: 'row', alignItems: 'flex-start'},
   icon: {width: ICON_ROOM},
-  texts: {flex: 1, paddingRight: 8},
+  texts: {flex: 1, paddingRight: 16},
   secondLine: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 2},
   subtitle: {fontSize: 15, color: colors.secondaryText, marginRight: 12, flexShrink: 1},
   primary: {flexDirection: 'row', alignItems: 'center', gap: 6},

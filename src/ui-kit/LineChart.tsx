@@ -46,15 +46,7 @@ export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) 
           {dateTicks.map(({x, label: text}) => (
             <G key={x}>
               <Line x1={x} x2={x} y1={area.bottom} y2={area.bottom + 5} stroke="#90A4AE" />
-              <SvgText
-                {...label}
-                x={x + 4}
-                y={area.bottom + 12}
-                textAnchor="end"
-                rotation={270}
-                originX={x + 4}
-                originY={area.bottom + 12}
-              >
+              <SvgText {...label} textAnchor="end" transform={`translate(${x + 4} ${area.bottom + 12}) rotate(-90)`}>
                 {text}
               </SvgText>
             </G>
@@ -90,5 +82,5 @@ const styles = StyleSheet.create({
   legend: {marginHorizontal: 60, marginBottom: 20},
   legendItem: {flexDirection: 'row', alignItems: 'center', marginVertical: 3},
   dot: {width: 16, height: 16, borderRadius: 8},
-  legendTitle: {flexShrink: 1, marginLeft: 10, fontSize: 18},
+  legendTitle: {flex: 1, minWidth: 0, marginLeft: 10, fontSize: 18},
 });

@@ -2,6 +2,7 @@ import {Picker} from '@react-native-picker/picker';
 import type {StyleProp, TextStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {pickerLook} from '#/ui-kit/pickerLook';
 
 export type PickerOption = {label: string; value: any; key?: string | number; color?: string};
 
@@ -35,7 +36,7 @@ export const OptionPicker = (props: OptionPickerProps) => {
       enabled={!disabled}
       accessibilityLabel={label}
       testID={testID}
-      style={[{width: '100%'}, style, disabled && {opacity: 0.5}]}
+      style={[{width: '100%'}, pickerLook, style, disabled && {opacity: 0.5}]}
     >
       {options.map(({key, label: title, value, color}, position) => (
         <Picker.Item

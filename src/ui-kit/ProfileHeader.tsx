@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   header: {alignItems: 'center', paddingTop: 16},
   avatar: {width: 160, height: 160, borderRadius: 80},
   title: {
+    alignSelf: 'stretch',
     marginTop: 12,
     paddingHorizontal: 16,
     textAlign: 'center',
@@ -113,6 +114,7 @@ const styles = StyleSheet.create({
     color: colors.title,
   },
   subtitle: {
+    alignSelf: 'stretch',
     marginTop: 4,
     paddingHorizontal: 16,
     textAlign: 'center',

@@ -83,11 +83,12 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
         onScrollBeginDrag={() => setIsPressed(false)}
         onContentSizeChange={() => showPage(selected, false)}
         style={styles.fill}
+        contentContainerStyle={styles.pages}
       >
         {pages.map((page, index) => (
           <View
             key={index}
-            style={{width}}
+            style={{width, height: '100%'}}
             aria-hidden={index !== selected}
             importantForAccessibility={index === selected ? 'auto' : 'no-hide-descendants'}
           >
@@ -103,6 +104,8 @@ const {colors, fonts} = AppConfig;
 
 const styles = StyleSheet.create({
   fill: {flex: 1, backgroundColor: colors.background},
+  // As high as the frame, so that lists in it scroll by themselves.
+  pages: {height: '100%'},
   bar: {
     height: 48,
     flexDirection: 'row',

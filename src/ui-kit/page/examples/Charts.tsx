@@ -1,3 +1,5 @@
+import {ScrollView} from 'react-native';
+
 import {BarChart} from '#/ui-kit/BarChart';
 import type {MoneyPeriod} from '#/ui-kit/barChartLayout';
 import {LineChart} from '#/ui-kit/LineChart';
@@ -57,7 +59,11 @@ export const examples: Example[] = [
   {
     name: 'BarChart, 400',
     height: 300,
-    Draw: () => <BarChart period="weeks" data={dates(400).map((date, i) => money(date, [['EUR', i * 10]]))} />,
+    Draw: () => (
+      <ScrollView>
+        <BarChart period="weeks" data={dates(400).map((date, i) => money(date, [['EUR', i * 10]]))} />
+      </ScrollView>
+    ),
   },
   {
     name: 'LineChart',

@@ -1,3 +1,5 @@
+import {View} from 'react-native';
+
 import {AddressRow} from '#/ui-kit/AddressRow';
 import {ContactItem} from '#/ui-kit/ContactItem';
 import {ContactRow} from '#/ui-kit/ContactRow';
@@ -48,10 +50,10 @@ export const examples: Example[] = [
   {
     name: 'ContactItem',
     Draw: () => (
-      <>
+      <View style={{flexDirection: 'row', flexWrap: 'wrap'}}>
         <ContactItem id={1} title={samples.name} contactType="Individual" avatarUrl={face} onPress={nothing} />
         <ContactItem id={2} title={samples.longWord} contactType="Organization" selected />
-      </>
+      </View>
     ),
   },
   {

@@ -1,0 +1,4 @@
+import type {TextStyle} from 'react-native';
+
+/** A phone's picker has its own look. */
+export const pickerLook: TextStyle = {};

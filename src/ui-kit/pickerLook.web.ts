@@ -1,0 +1,19 @@
+import type {TextStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+
+const {colors, fonts} = AppConfig;
+
+/** The browser's drop-down, dressed as a field of the kit. */
+export const pickerLook: TextStyle = {
+  height: 48,
+  paddingHorizontal: 4,
+  borderWidth: 0,
+  borderBottomWidth: 1,
+  borderColor: colors.textFieldLine,
+  borderRadius: 0,
+  backgroundColor: 'transparent',
+  fontFamily: fonts.family,
+  fontSize: 16,
+  color: colors.primaryText,
+};

@@ -1,0 +1,35 @@
+import {intoLimits, snap, thumbFor, withThumb} from './rangeValues';
+
+const limits = {min: 0, max: 95, step: 10};
+
+test.each([
+  [14, 10],
+  [16, 20],
+  [-5, 0],
+  [94, 90],
+  // The highest amount can be chosen although no step ends there.
+  [95, 95],
+  [300, 95],
+])('a thumb at %d stands on %d', (value, place) => {
+  expect(snap(value, limits)).toBe(place);
+});
+
+test('thumbs stop where the other one stands', () => {
+  const range = {low: 20, high: 50};
+  expect(withThumb(range, 'low', 80, limits)).toEqual({low: 50, high: 50});
+  expect(withThumb(range, 'high', 0, limits)).toEqual({low: 20, high: 20});
+});
+
+test('two thumbs on one spot can both be taken away from it', () => {
+  const range = {low: 50, high: 50};
+  expect(thumbFor(range, 40)).toBe('low');
+  expect(thumbFor(range, 60)).toBe('high');
+  const atTheEnd = {low: 95, high: 95};
+  expect(thumbFor(atTheEnd, 90)).toBe('low');
+});
+
+test('an owner may give more than the limits allow', () => {
+  expect(intoLimits({low: -3, high: 400}, limits)).toEqual({low: 0, high: 95});
+  expect(intoLimits({low: 80, high: 20}, limits)).toEqual({low: 80, high: 80});
+  expect(intoLimits({low: 3, high: 4}, {min: 0, max: 0, step: 1})).toEqual({low: 0, high: 0});
+});
