@@ -21,14 +21,18 @@ const zones = layers.slice(0, -1).map((layer, i) => ({
 module.exports = defineConfig([
   {ignores: ['dist/**', 'android/**', 'ios/**', 'node_modules/**']},
   expo,
+  {files: ['*.js'], languageOptions: {globals: {__dirname: 'readonly'}}},
   {
     settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
     rules: {
       'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
       '@typescript-eslint/no-explicit-any': 'off',
-      // `RootState` and `AppConfigSections` are empty until the modules add their parts.
-      '@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}],
     },
+  },
+  {
+    // `RootState` and `AppConfigSections` are empty until the modules add their parts.
+    files: ['**/*.ts', '**/*.tsx'],
+    rules: {'@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}]},
   },
   {
     // A module reaches another one through its index.ts (or its types and actions, which import no screen).

@@ -26,13 +26,13 @@ const Stack = ({pages}: {pages: PageId[]}) => (
 
 const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
   const [shown, setShown] = useState([selected]);
+  const [allShown, setAllShown] = useState(false);
   if (!shown.includes(selected)) setShown([...shown, selected]);
 
   useEffect(() => {
-    const timer = setTimeout(() => setShown(stacks.map((_, i) => i)), OTHER_TABS_AFTER_MS);
+    const timer = setTimeout(() => setAllShown(true), OTHER_TABS_AFTER_MS);
     return () => clearTimeout(timer);
-    // Once for a tab set: its number of stacks never changes.
-  }, [stacks.length]);
+  }, []);
 
   return (
     <View style={styles.fill}>
@@ -40,7 +40,7 @@ const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
         const isSelected = i === selected;
         return (
           <View key={i} style={isSelected ? styles.fill : styles.covered} aria-hidden={!isSelected}>
-            {shown.includes(i) && pages.length > 0 && <Stack pages={pages} />}
+            {(allShown || shown.includes(i)) && pages.length > 0 && <Stack pages={pages} />}
           </View>
         );
       })}

@@ -1,4 +1,4 @@
-import {lazy, Suspense, useState, type ComponentType, type ReactNode} from 'react';
+import {createElement, lazy, Suspense, useState, type ComponentType, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
@@ -43,13 +43,10 @@ const Screen = ({page}: {page: Page}) => {
 
   const props = {...page.props, permission, system, userContactId, componentId: page.id};
   const shown = throughGates(entry, props);
-  const Content = getLazyScreen(shown);
   return (
     // A fetch that failed stays failed in a lazy component, so another try needs a new one.
     <PageErrorBoundary componentId={page.id} onRetry={() => lazyScreens.delete(shown)}>
-      <Suspense fallback={<WaitingForScreen />}>
-        <Content {...props} />
-      </Suspense>
+      <Suspense fallback={<WaitingForScreen />}>{createElement(getLazyScreen(shown), props)}</Suspense>
     </PageErrorBoundary>
   );
 };
