@@ -4,7 +4,7 @@ import {spawn} from 'node:child_process';
 import {exportTarget} from './buildWeb.mjs';
 import {installPackages, quietExpo, root} from './setup.mjs';
 
-const kit = {EXPO_PUBLIC_KIT: '1'};
+const kit = {EXPO_OVERRIDE_METRO_CONFIG: 'scripts/kit.metro.cjs'};
 
 installPackages();
 if (process.argv.includes('--build')) process.exit(exportTarget('web', 'kit', kit) ? 0 : 1);

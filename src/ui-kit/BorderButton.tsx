@@ -16,7 +16,7 @@ export const BorderButton = ({title, onPress, style, testID}: BorderButtonProps)
   <PressArea
     testID={testID}
     feedback={false}
-    hitSlop={{top: 4, bottom: 4}}
+    hitSlop={{top: 6, bottom: 6}}
     onPress={() => onPress?.()}
     style={(pressed) => [styles.button, pressed && styles.pressed, style]}
   >

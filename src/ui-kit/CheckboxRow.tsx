@@ -22,7 +22,7 @@ export const CheckboxRow = <Id,>({title, subtitle, ...choice}: CheckboxRowProps<
         {title}
       </Text>
       {subtitle ? (
-        <Text numberOfLines={1} style={choiceTitle}>
+        <Text numberOfLines={1} style={[choiceTitle, styles.subtitle]}>
           {subtitle}
         </Text>
       ) : null}
@@ -35,4 +35,5 @@ const styles = StyleSheet.create({
   emptyBox: {borderWidth: Math.max(StyleSheet.hairlineWidth, 1), borderColor: AppConfig.colors.border},
   texts: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {flexShrink: 1, marginRight: 8},
+  subtitle: {flexShrink: 0, maxWidth: '50%'},
 });

@@ -26,7 +26,7 @@ export const Chip = ({selected, onPress, accessibilityLabel, testID, style, chil
           accessibilityLabel={accessibilityLabel}
           testID={testID}
           borderless
-          hitSlop={{top: 6, bottom: 6}}
+          hitSlop={{top: 8, bottom: 8}}
           onPress={onPress}
           style={shape}
         >
@@ -46,7 +46,7 @@ const hairline = Math.max(StyleSheet.hairlineWidth, 1);
 
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
-  wrapper: {height: 32, marginVertical: 8, marginHorizontal: 4, borderRadius: 20},
+  wrapper: {height: 32, maxWidth: '96%', marginVertical: 8, marginHorizontal: 4, borderRadius: 20},
   chip: {
     height: 32,
     paddingHorizontal: 12,

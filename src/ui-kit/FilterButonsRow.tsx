@@ -40,7 +40,7 @@ const {colors} = AppConfig;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', marginTop: 16, marginLeft: -10, marginRight: -6},
   slot: {marginHorizontal: 4, borderWidth: 1, borderColor: 'transparent', borderRadius: 24},
-  button: {borderRadius: 24},
+  button: {flex: 1, paddingHorizontal: 12, borderRadius: 24},
   plain: {borderWidth: 2, borderColor: colors.border},
   title: {color: colors.primaryText},
   chosenTitle: {color: colors.whiteText},

@@ -30,7 +30,15 @@ export type InputToolbarProps = {
 
 /** A rounded entry of one line, with a button that sends it. */
 export const InputToolbar = (props: InputToolbarProps) => {
-  const {ref, text = '', placeholder, placeholderTextColor, onChangeText, icon, textInputProps} = props;
+  const {
+    ref,
+    text = '',
+    placeholder,
+    placeholderTextColor = colors.secondaryText,
+    onChangeText,
+    icon,
+    textInputProps,
+  } = props;
   const {buttonVisible, onButtonPress, activityIndicatorVisible} = props;
   const input = useRef<TextInput>(null);
 

@@ -18,7 +18,13 @@ export const ListSectionHeader = ({title, butonTitle, onPress}: ListSectionHeade
       {toCapitals(title)}
     </Text>
     {butonTitle && onPress ? (
-      <Button title={butonTitle} titleStyle={styles.buttonTitle} style={styles.button} hitSlop={8} onPress={onPress} />
+      <Button
+        title={butonTitle}
+        titleStyle={styles.buttonTitle}
+        style={styles.button}
+        hitSlop={{top: 14, bottom: 14}}
+        onPress={onPress}
+      />
     ) : null}
   </View>
 );
@@ -37,7 +43,14 @@ const styles = StyleSheet.create({
     borderColor: colors.sectionBorder,
     backgroundColor: colors.sectionBackground,
   },
-  title: {flexShrink: 1, marginRight: 16, fontFamily: fonts.semiBold, fontSize: 12, color: colors.sectionHeaderTitle},
+  title: {
+    flexShrink: 1,
+    minWidth: 0,
+    marginRight: 16,
+    fontFamily: fonts.semiBold,
+    fontSize: 12,
+    color: colors.sectionHeaderTitle,
+  },
   button: {minHeight: 0, paddingHorizontal: 16, borderRadius: 0},
   buttonTitle: {fontSize: 12, color: colors.link},
 });

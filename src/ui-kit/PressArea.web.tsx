@@ -18,12 +18,15 @@ export const PressArea = ({
   >
     {({pressed}) => (
       <>
-        {hitSlop ? <View style={[styles.reach, outside(hitSlop)]} /> : null}
+        {hitSlop ? <View {...reachMark} style={[styles.reach, outside(hitSlop)]} /> : null}
         {byPress(children, pressed)}
       </>
     )}
   </Pressable>
 );
+
+/** So that tests can tell it from what is drawn. */
+const reachMark = {dataSet: {reach: true}};
 
 const outside = (slop: number | Insets) => {
   const {

@@ -35,7 +35,7 @@ export const TagButton = (props: TagButtonProps) => {
       {clearButton ? (
         <PressArea
           accessibilityLabel={`${t('common.clear')}: ${itemLabel}`}
-          hitSlop={12}
+          hitSlop={14}
           onPress={() => onPress?.(itemId)}
           style={styles.clear}
         >

@@ -30,7 +30,7 @@ const pages: Record<string, ComponentType> = Object.fromEntries(
 );
 
 /** Every member of the kit in its states, for developers: `npm run kit`. */
-export const KitPage = () => {
+export const App = () => {
   const [language, setLanguage] = useState<LanguageCode>();
   const [group, setGroup] = useState(Object.keys(groups)[0]);
 
@@ -48,7 +48,7 @@ export const KitPage = () => {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <View style={styles.menu}>
+        <View testID="kit.menu" style={styles.menu}>
           {languages.map((code) => (
             <TagButton key={code} itemName={code} itemLabel={code} selected={code === language} onPress={speak} />
           ))}
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     backgroundColor: colors.headerGradientStart,
   },
 });

@@ -25,6 +25,7 @@ export const ProfileNavBarButton = (props: TopBarButtonProps) => {
       {...props}
       image={photo ? {uri: QuilleryUtils.fixImageURL(photo)} : Icons.BlankProfile}
       defaultImage={Icons.BlankProfile}
+      size={32}
       styleImage={{borderRadius: 15}}
       onPress={() => void NavigationService.showModal('contacts.UserProfile', {})}
     />

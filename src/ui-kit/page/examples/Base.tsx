@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {View} from 'react-native';
 
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
@@ -50,6 +51,19 @@ export const examples: Example[] = [
         <Text>{samples.ukrainian}</Text>
       </Container>
     ),
+  },
+  {
+    name: 'Container that keeps its height',
+    Draw: () => {
+      const [room, setRoom] = useState(120);
+      return (
+        <View style={{height: room}}>
+          <Container preventHeightChange testID="kit.container">
+            <Button title="Open the keyboard" onPress={() => setRoom(60)} />
+          </Container>
+        </View>
+      );
+    },
   },
   {name: 'LiteralSeperator', Draw: () => <LiteralSeperator>{samples.ukrainian}</LiteralSeperator>},
 ];

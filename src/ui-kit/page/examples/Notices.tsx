@@ -11,12 +11,12 @@ import {nothing, samples} from '../samples';
 const withPictures: Record<TooltipStepName, TooltipStep> = {
   first: {title: samples.longWord, subtitle: samples.ukrainian, img: 'start-tooltip-1', arrowPosition: {left: 10}},
   second: {title: samples.ukrainian, subtitle: samples.longWord, img: 'start-tooltip-2', arrowPosition: {right: 8}},
-  last: {title: samples.ukrainian, subtitle: samples.longText, arrowPosition: {left: '83%'}},
+  last: {title: samples.ukrainian, subtitle: samples.longWord, arrowPosition: {left: '83%'}},
 };
 const withoutPictures: Record<TooltipStepName, TooltipStep> = {
-  first: {subtitle: samples.longText},
-  second: {subtitle: samples.longText},
-  last: {subtitle: samples.longText},
+  first: {subtitle: samples.ukrainian},
+  second: {subtitle: samples.longWord},
+  last: {subtitle: samples.ukrainian},
 };
 const next: Record<TooltipStepName, TooltipStepName> = {first: 'second', second: 'last', last: 'first'};
 

@@ -33,13 +33,27 @@ export const examples: Example[] = [
   {
     name: 'FullScreenActivityIndicator',
     height: 160,
+    Draw: () => (
+      <View style={{flex: 1}}>
+        <Text numberOfLines={7}>{samples.longText}</Text>
+        <FullScreenActivityIndicator active />
+      </View>
+    ),
+  },
+  {
+    name: 'FullScreenActivityIndicator for a moment',
+    height: 100,
     Draw: () => {
-      const [active, setActive] = useState(true);
+      const [active, setActive] = useState(false);
+      const [fades, setFades] = useState(0);
+      const flash = () => {
+        setActive(true);
+        setTimeout(() => setActive(false), 100);
+      };
       return (
         <View style={{flex: 1}}>
-          <Text>{samples.longText}</Text>
-          <Button title="Again" onPress={() => setActive(true)} />
-          <FullScreenActivityIndicator active={active} />
+          <Button title={`Save (${fades})`} onPress={flash} />
+          <FullScreenActivityIndicator active={active} onHideFinished={() => setFades(fades + 1)} />
         </View>
       );
     },

@@ -1,0 +1,111 @@
+import {execFileSync} from 'node:child_process';
+import {join} from 'node:path';
+
+import {switchOnPhone, type Phone} from './phone';
+import {serveFolder} from './staticServer';
+
+const root = join(__dirname, '..');
+const languages = ['en', 'de', 'uk'];
+
+jest.setTimeout(20_000);
+
+let server: Awaited<ReturnType<typeof serveFolder>>;
+let phone: Phone;
+
+beforeAll(async () => {
+  execFileSync('node', ['scripts/kit.mjs', '--build'], {cwd: root, stdio: 'pipe'});
+  server = await serveFolder(join(root, 'dist/kit'));
+}, 300_000);
+afterAll(() => server.close());
+afterEach(() => phone.switchOff());
+
+const openKit = async (width: number) => {
+  phone = await switchOnPhone({width});
+  await phone.page.goto(server.url);
+  await phone.page.getByTestId('kit.example').first().waitFor();
+};
+
+const choose = async (name: string) => {
+  await phone.page.getByTestId('kit.menu').getByRole('button', {name, exact: true}).click();
+  await phone.page.getByTestId('kit.example').first().waitFor();
+};
+
+/** What a hurried thumb or a screen reader would trip over, and what doesn't fit. */
+const findFaults = () =>
+  phone.page.evaluate(() => {
+    const name = (element: Element) =>
+      element.closest('[data-testid="kit.example"]')?.firstElementChild?.textContent ?? '';
+    const heightOf = (element: Element) => {
+      const boxes = [element, ...Array.from(element.children)].map((each) => each.getBoundingClientRect());
+      return Math.max(...boxes.map(({bottom}) => bottom)) - Math.min(...boxes.map(({top}) => top));
+    };
+    const faults: string[] = [];
+    const pressable = '[data-testid="kit.example"] :is([role=button], [role=link], [role=checkbox], [role=radio])';
+    document.querySelectorAll(pressable).forEach((element) => {
+      if (!(element.getAttribute('aria-label') || element.textContent)) faults.push(`${name(element)}: no name`);
+      if (heightOf(element) < 44) faults.push(`${name(element)}: ${heightOf(element)} high`);
+    });
+    // An area that reaches beyond what is drawn takes no room.
+    document.querySelectorAll<HTMLElement>('[data-reach]').forEach((reach) => (reach.style.display = 'none'));
+    document.querySelectorAll('[data-testid="kit.example"]').forEach((example) => {
+      if (example.scrollWidth > example.clientWidth + 1) faults.push(`${name(example)}: too wide`);
+    });
+    return faults;
+  });
+
+it.each([360, 430])(
+  'shows every member of the kit without an error at %d points',
+  async (width) => {
+    await openKit(width);
+    const groups = await phone.page.getByTestId('kit.menu').getByRole('button').allTextContents();
+    const faults = new Set<string>();
+    for (const language of languages) {
+      await choose(language);
+      for (const group of groups.filter((title) => !languages.includes(title))) {
+        await choose(group);
+        (await findFaults()).forEach((fault) => faults.add(`${group}: ${fault}`));
+      }
+    }
+    expect(phone.errors).toEqual([]);
+    expect([...faults]).toEqual([]);
+  },
+  120_000,
+);
+
+it('raises a label for the text and lowers it from an empty field', async () => {
+  await openKit(360);
+  await choose('Inputs');
+  const field = phone.page.getByTestId('kit.input');
+  const label = phone.page.getByText('Vorname', {exact: true});
+  const expectSize = async (size: string) => {
+    const element = await label.elementHandle();
+    await phone.page.waitForFunction((given) => getComputedStyle(given.element!).fontSize === given.size, {
+      element,
+      size,
+    });
+  };
+  await expectSize('16px');
+  await label.click({force: true}); // the press goes through it to the field
+  await expectSize('12px');
+  await field.blur();
+  await expectSize('16px');
+  await field.fill('Ada');
+  await field.blur();
+  await expectSize('12px');
+});
+
+it('fades a busy cover out once, however short it was, and then lets presses through', async () => {
+  await openKit(360);
+  await choose('Waiting');
+  await phone.page.getByRole('button', {name: 'Save (0)'}).click();
+  await phone.page.getByRole('button', {name: 'Save (1)'}).click();
+  await phone.page.getByRole('button', {name: 'Save (2)'}).waitFor();
+});
+
+it('keeps the height of a frame when the keyboard takes room', async () => {
+  await openKit(360);
+  const frame = phone.page.getByTestId('kit.container');
+  await frame.getByRole('button').click();
+  await phone.page.waitForTimeout(300);
+  expect((await frame.boundingBox())?.height).toBe(120);
+});

@@ -1,0 +1,37 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {createRef} from 'react';
+
+import {TextInput, type InputHandle} from './TextInput';
+
+const field = () => screen.getByRole<HTMLInputElement>('textbox', {name: 'Name'});
+
+it('shows what is typed until its owner gives another value', () => {
+  const onChangeText = jest.fn();
+  const {rerender} = render(<TextInput label="Name" value="Ada" onChangeText={onChangeText} />);
+  fireEvent.change(field(), {target: {value: 'Adam'}});
+  expect(onChangeText).toHaveBeenCalledWith('Adam');
+  expect(field().value).toBe('Adam');
+  rerender(<TextInput label="Name" value="" />);
+  expect(field().value).toBe('');
+});
+
+it('hands its owner the focus and the platform field while it stands', () => {
+  const handle = createRef<InputHandle>();
+  const {unmount} = render(<TextInput label="Name" inputRef={handle} />);
+  act(() => handle.current?.focus());
+  expect(document.activeElement).toBe(field());
+  const {input} = handle.current!;
+  expect(input.current).toBe(field());
+  unmount();
+  expect(input.current).toBeNull();
+});
+
+it.each([
+  [true, 'true'],
+  ['Too short', 'true'],
+  ['', null],
+  [undefined, null],
+])('with the error %p it is marked: %s', (error, invalid) => {
+  render(<TextInput label="Name" error={error} />);
+  expect(field().getAttribute('aria-invalid')).toBe(invalid);
+});

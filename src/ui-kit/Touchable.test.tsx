@@ -1,0 +1,56 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+
+import {BorderButton} from './BorderButton';
+import {Button} from './Button';
+import {Touchable} from './Touchable';
+import {withOnPressWithId} from './withOnPressWithId';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pressAfter = (...pauses: number[]) =>
+  pauses.forEach((pause) => {
+    jest.advanceTimersByTime(pause);
+    fireEvent.click(screen.getByRole('button'));
+  });
+
+it.each([
+  ['a second press within half a second is dropped', {}, [0, 300], 1],
+  ['a dropped press does not move the time of the last one', {}, [0, 300, 300], 2],
+  ['the time can be set', {nextPressDelay: 1000}, [0, 600], 1],
+  ['0 lets every press through', {nextPressDelay: 0}, [0, 1], 2],
+  ['null lets every press through', {nextPressDelay: null}, [0, 1], 2],
+])('%s', (_, props, pauses, calls) => {
+  const onPress = jest.fn();
+  render(<Touchable {...props} onPress={onPress} />);
+  pressAfter(...pauses);
+  expect(onPress.mock.calls).toEqual(Array(calls).fill([]));
+});
+
+it('is no button when there is nothing to press', () => {
+  render(<Touchable testID="area" />);
+  expect(screen.queryByRole('button')).toBeNull();
+  fireEvent.click(screen.getByTestId('area'));
+});
+
+it('delivers no press to a disabled button, and every press to an outlined one', () => {
+  const onPress = jest.fn();
+  const {unmount} = render(<Button disabled title="Save" onPress={onPress} />);
+  pressAfter(0);
+  expect(onPress).not.toHaveBeenCalled();
+  unmount();
+
+  render(<BorderButton title="Retry" onPress={onPress} />);
+  pressAfter(0, 1);
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+it('names the id of what was pressed', () => {
+  const Inner = jest.fn(({onPress}: {onPress?: () => void}) => <Touchable onPress={onPress} />);
+  const WithId = withOnPressWithId(Inner);
+  const onPress = jest.fn();
+  render(<WithId id={7} onPress={onPress} />);
+  pressAfter(0);
+  expect(onPress).toHaveBeenCalledWith(7);
+  expect(Inner.mock.calls[0][0]).not.toHaveProperty('id');
+});

@@ -1,0 +1,55 @@
+import {fireEvent, render, screen} from '@testing-library/react';
+import {createElement} from 'react';
+import {Provider} from 'react-redux';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {dialogs} from '#/platform/dialogs';
+import {kitStore} from '#/ui-kit/page/kitStore';
+import {topBarComponents} from '.';
+
+jest.mock('#/core/navigation/NavigationService', () => ({
+  NavigationService: {switchToScreen: jest.fn(), toggleDrawer: jest.fn(), showModal: jest.fn()},
+}));
+jest.mock('#/platform/dialogs', () => ({dialogs: {alert: jest.fn()}}));
+
+const {ScreenTitle: _title, LogoNavBar: _logo, ...buttons} = topBarComponents;
+
+const place = (name: keyof typeof buttons, props: object = {}, store = kitStore()) =>
+  render(<Provider store={store}>{createElement(buttons[name] as React.ComponentType, props)}</Provider>);
+
+it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a name and answers a press', (name) => {
+  const onPress = jest.fn();
+  place(name, {onPress});
+  const button = screen.getByRole('button');
+  expect(button.getAttribute('aria-label')).toMatch(/^[A-Z]/);
+  fireEvent.click(button);
+  expect(onPress.mock.calls.length + jest.mocked(NavigationService.showModal).mock.calls.length).toBe(1);
+  jest.clearAllMocks();
+});
+
+it('asks before it leaves a site that no screen leads back from', () => {
+  place('BackNavBarButton');
+  fireEvent.click(screen.getByRole('button', {name: 'Back'}));
+  const [title, , answers = []] = jest.mocked(dialogs.alert).mock.calls[0];
+  expect(title).toBe('Change server?');
+  answers.find(({text}) => text === 'Cancel')?.onPress?.();
+  expect(NavigationService.switchToScreen).not.toHaveBeenCalled();
+  answers.find(({text}) => text === 'OK')?.onPress?.();
+  expect(NavigationService.switchToScreen).toHaveBeenCalledWith('auth.Login');
+});
+
+it.each([
+  [0, 'Filter', ''],
+  [3, 'Filter, 3', '3'],
+])('counts %d criteria', (countFilters, name, badge) => {
+  place('FilterButton', {countFilters, onPress: jest.fn()});
+  expect(screen.getByRole('button', {name}).textContent).toBe(badge);
+});
+
+it('hands the create screen a way to read the activities again', () => {
+  const store = kitStore();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  place('AddActivityNavBarButton', {onPress: (refresh: () => void) => refresh()}, store);
+  fireEvent.click(screen.getByRole('button'));
+  expect(dispatch).toHaveBeenCalledWith({type: 'QUIL/ACTIVITIES/FETCH_ACTIVITIES_SNAPSHOT_REQUEST'});
+});
