@@ -2,10 +2,13 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 
 import type {Cookies} from './types';
 
+/** Sites name themselves by address or by host alone. */
+const toAddress = (site: string) => (/^https?:/i.test(site) ? site : `https://${site.replace(/^\./, '')}`);
+
 export const cookies: Cookies = {
   set: async (site, name, value) => {
     // WebKit's store is the one that web pages inside the app read; Android has one store for all.
-    await CookieManager.set(site, {name, value, path: '/'}, {iosCookieStore: 'webKit'});
+    await CookieManager.set(toAddress(site), {name, value, path: '/'}, {iosCookieStore: 'webKit'});
   },
   clearAll: async () => {
     await CookieManager.clearAllStores();

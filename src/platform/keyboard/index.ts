@@ -17,4 +17,5 @@ export const keyboard: Keyboard = {
     return () => subscription.remove();
   },
   dismiss: () => NativeKeyboard.dismiss(),
+  subscribeToKeys: () => () => {},
 };

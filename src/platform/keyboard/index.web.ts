@@ -25,4 +25,13 @@ export const keyboard: Keyboard = {
     return () => viewport.removeEventListener('resize', onResize);
   },
   dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
+  subscribeToKeys: (listener) => {
+    const onKeyDown = ({key, ctrlKey, altKey, metaKey, repeat, target}: KeyboardEvent) => {
+      // A question on the screen has the keys to itself.
+      const isElsewhere = target instanceof Element && target.closest('dialog');
+      if (!ctrlKey && !altKey && !metaKey && !repeat && !isElsewhere) listener(key);
+    };
+    document.addEventListener('keydown', onKeyDown);
+    return () => document.removeEventListener('keydown', onKeyDown);
+  },
 };

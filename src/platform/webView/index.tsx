@@ -19,10 +19,19 @@ const readContent = (text: string) => {
 };
 
 /** A web page inside a screen, filling its container. */
-export const PageView = ({source, allowScripts = false, onNavigate, onContent, testID, ...events}: WebViewProps) => (
+export const PageView = ({
+  source,
+  allowScripts = false,
+  onNavigate,
+  onContent,
+  title,
+  testID,
+  ...events
+}: WebViewProps) => (
   <WebView
     {...events}
     testID={testID}
+    accessibilityLabel={title}
     source={source}
     style={{backgroundColor: 'transparent'}}
     javaScriptEnabled={allowScripts}

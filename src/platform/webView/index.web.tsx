@@ -16,7 +16,7 @@ const getSandbox = (source: WebViewProps['source'], allowScripts: boolean) => {
 
 /** A web page inside a screen, filling its container. */
 export const PageView = (props: WebViewProps) => {
-  const {source, allowScripts = false, testID} = props;
+  const {source, allowScripts = false, title = '', testID} = props;
   const frameRef = useRef<HTMLIFrameElement>(null);
   const address = 'uri' in source ? source.uri : 'about:blank';
 
@@ -41,7 +41,7 @@ export const PageView = (props: WebViewProps) => {
   return (
     <iframe
       ref={frameRef}
-      title={testID ?? 'Web page'}
+      title={title}
       data-testid={testID}
       sandbox={getSandbox(source, allowScripts)}
       {...('uri' in source ? {src: source.uri} : {srcDoc: source.html})}

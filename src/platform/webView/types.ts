@@ -12,5 +12,7 @@ export type WebViewProps = {
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: () => void;
+  /** What a screen reader calls the page. */
+  title?: string;
   testID?: string;
 };
