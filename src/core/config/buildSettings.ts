@@ -22,6 +22,8 @@ export const buildSettings = {
   helpLink: process.env.EXPO_PUBLIC_HELP_LINK || 'https://fernhop.example/help',
   /** Each set-up problem has its place on this page. */
   faqLink: process.env.EXPO_PUBLIC_FAQ_LINK || 'https://fernhop.example/faq',
+  /** Project page of the plugin that opens the CRM of a WordPress site to apps. */
+  wpPluginLink: process.env.EXPO_PUBLIC_WP_PLUGIN_LINK || 'https://fernhop.example/wordpress-plugin',
   appStoreLink: process.env.EXPO_PUBLIC_APP_STORE_LINK || 'itms-apps://itunes.apple.com/app/id0000000000',
   playStoreLink:
     process.env.EXPO_PUBLIC_PLAY_STORE_LINK || 'https://play.google.com/store/apps/details?id=example.fernhop',
