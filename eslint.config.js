@@ -6,7 +6,10 @@ const layers = [
   {name: 'platform', folders: ['platform', 'translations']},
   {name: 'configuration', folders: ['core/config']},
   {name: 'icons', folders: ['icons']},
-  {name: 'core', folders: ['core/assets', 'core/store', 'core/api', 'core/navigation', 'core/services', 'core/i18n', 'core/utils']},
+  {
+    name: 'core',
+    folders: ['core/assets', 'core/store', 'core/api', 'core/navigation', 'core/services', 'core/i18n', 'core/utils'],
+  },
   {name: 'kit', folders: ['ui-kit']},
   {name: 'modules', folders: ['core/modules']},
   {name: 'app', folders: ['fernhop', 'core/frame', 'core/start']},
@@ -40,7 +43,19 @@ module.exports = defineConfig([
     rules: {
       'no-restricted-imports': [
         'error',
-        {patterns: [{group: ['#/core/modules/*/screens/*', '#/core/modules/*/components/*', '#/core/modules/*/worker', '#/core/modules/*/api'], message: "Reach another module through its index.ts, or its actions.ts and types.ts."}]},
+        {
+          patterns: [
+            {
+              group: [
+                '#/core/modules/*/screens/*',
+                '#/core/modules/*/components/*',
+                '#/core/modules/*/worker',
+                '#/core/modules/*/api',
+              ],
+              message: 'Reach another module through its index.ts, or its actions.ts and types.ts.',
+            },
+          ],
+        },
       ],
     },
   },

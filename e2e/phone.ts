@@ -58,7 +58,8 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {
     // A refused or failed request is the browser's own line about what the test asked for.
-    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) errors.push(message.text());
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+      errors.push(message.text());
   });
 
   return {

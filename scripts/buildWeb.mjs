@@ -21,6 +21,7 @@ export const exportTarget = (platform, folder, env = {}) =>
 /** Builds the browser app unless `dist/web` is newer than every source. */
 export const buildWeb = () => {
   const built = join(root, 'dist/web/index.html');
-  const isFresh = existsSync(built) && statSync(built).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name))));
+  const isFresh =
+    existsSync(built) && statSync(built).mtimeMs > Math.max(...sources.map((name) => newest(join(root, name))));
   return isFresh || exportTarget('web', 'web');
 };

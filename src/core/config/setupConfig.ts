@@ -2,7 +2,11 @@ import {AppConfig, type AppConfigSections, type AppConfigType, type BaseConfig} 
 import {baseConfig} from './baseConfig';
 import {deepMerge} from './deepMerge';
 
-type DeepPartial<T> = T extends (infer Item)[] ? Item[] : T extends object ? {[Key in keyof T]?: DeepPartial<T[Key]>} : T;
+type DeepPartial<T> = T extends (infer Item)[]
+  ? Item[]
+  : T extends object
+    ? {[Key in keyof T]?: DeepPartial<T[Key]>}
+    : T;
 
 /** What one edition of the app adds to the core. */
 export type FlavourConfig = {

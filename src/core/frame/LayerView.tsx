@@ -55,7 +55,11 @@ export const LayerView = ({layer, menuOpen}: {layer: Layer; menuOpen: boolean}) 
   const content = tabs ? <Tabs layer={layer} /> : <Stack pages={stacks[0]} />;
   if (!menu) return content;
   return (
-    <SideMenu isOpen={menuOpen} onChange={(visible) => void NavigationService.toggleDrawer({visible})} menu={<PageView id={menu} isBare />}>
+    <SideMenu
+      isOpen={menuOpen}
+      onChange={(visible) => void NavigationService.toggleDrawer({visible})}
+      menu={<PageView id={menu} isBare />}
+    >
       {content}
     </SideMenu>
   );

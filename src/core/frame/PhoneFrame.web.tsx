@@ -10,7 +10,10 @@ export const PhoneFrame = ({children}: {children: ReactNode}) => {
   const isWide = window.width > width;
   return (
     <View style={[styles.desk, isWide && styles.wideDesk]}>
-      <View nativeID="phone-frame" style={isWide ? [styles.phone, {width, height: Math.min(height, window.height)}] : styles.fill}>
+      <View
+        nativeID="phone-frame"
+        style={isWide ? [styles.phone, {width, height: Math.min(height, window.height)}] : styles.fill}
+      >
         {children}
       </View>
     </View>

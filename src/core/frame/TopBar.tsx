@@ -28,7 +28,10 @@ const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
       testID={testID ?? button.id}
       style={styles.textButton}
     >
-      <Text numberOfLines={1} style={{color, fontSize, fontFamily, fontWeight: fontWeight as '600', opacity: enabled ? 1 : 0.5}}>
+      <Text
+        numberOfLines={1}
+        style={{color, fontSize, fontFamily, fontWeight: fontWeight as '600', opacity: enabled ? 1 : 0.5}}
+      >
         {text}
       </Text>
     </Touchable>
@@ -43,28 +46,37 @@ const Title = ({page}: {page: Page}) => {
 /** The bar that a page draws for itself, so that no frame of it lacks one. */
 export const TopBar = ({page}: {page: Page}) => {
   const {top} = useSafeAreaInsets();
-  const {leftButtons, rightButtons = [], backButton, background} = page.options.topBar ?? {};
+  const {title, leftButtons, rightButtons = [], backButton, background} = page.options.topBar ?? {};
   const needsBack = !leftButtons && page.props.isPushed && backButton?.visible !== false;
   const left = needsBack
     ? [
         {
           id: 'back',
-          component: {name: 'fernhop.BackNavBarButton', passProps: {onPress: () => NavigationService.popScreen(page.id)}},
+          component: {
+            name: 'fernhop.BackNavBarButton',
+            passProps: {onPress: () => NavigationService.popScreen(page.id)},
+          },
         },
       ]
     : (leftButtons ?? []);
 
+  const fills = title?.component?.alignment === 'fill';
+  const titleView = (
+    <View style={fills ? styles.fillingTitle : styles.title} pointerEvents="box-none" role="heading">
+      <Title page={page} />
+    </View>
+  );
+
   return (
     <View style={{paddingTop: top, backgroundColor: background?.color}}>
       <View style={styles.bar}>
-        <View style={styles.title} pointerEvents="box-none" role="heading">
-          <Title page={page} />
-        </View>
+        {!fills && titleView}
         <View style={styles.buttons}>
           {left.map((button) => (
             <Button key={button.id} page={page} button={button} />
           ))}
         </View>
+        {fills && titleView}
         <View style={styles.buttons}>
           {rightButtons.map((button) => (
             <Button key={button.id} page={page} button={button} />
@@ -84,6 +96,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   title: {position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center'},
+  /** Between the buttons, however many there are. */
+  fillingTitle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   buttons: {flexDirection: 'row', alignItems: 'center'},
   textButton: {minHeight: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 8},
 });

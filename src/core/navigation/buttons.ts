@@ -5,7 +5,15 @@ const isNewForm = ({text, component}: TopBarButton) => typeof text === 'string' 
 const withoutEmpty = <T extends object>(record: T) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined && value !== '')) as Partial<T>;
 
-const convert = ({title, buttonColor, buttonFontSize, buttonFontWeight, component, passProps, ...rest}: TopBarButton) => ({
+const convert = ({
+  title,
+  buttonColor,
+  buttonFontSize,
+  buttonFontWeight,
+  component,
+  passProps,
+  ...rest
+}: TopBarButton) => ({
   ...rest,
   ...withoutEmpty({
     text: title,
@@ -30,3 +38,10 @@ export const convertButtons = (bar: TopBarOptions, textDefaults: Partial<TopBarB
     ...(bar.rightButtons && {rightButtons: finish(bar.rightButtons)}),
   };
 };
+
+/** The arrow at the left of a page that says itself what leads back, as the first page of a modal has to. */
+export const backButton = (onPress: () => void): TopBarButton => ({
+  id: 'back',
+  component: 'fernhop.BackNavBarButton',
+  passProps: {onPress},
+});

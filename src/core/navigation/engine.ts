@@ -42,7 +42,8 @@ const createEngine = () => {
     ready.forEach((wait) => wait.end());
   };
 
-  const emit = (id: PageId, name: 'appear' | 'disappear') => [...(handlers.get(id)?.[name] ?? [])].forEach((tell) => tell());
+  const emit = (id: PageId, name: 'appear' | 'disappear') =>
+    [...(handlers.get(id)?.[name] ?? [])].forEach((tell) => tell());
 
   return {
     getLayout: () => layout,

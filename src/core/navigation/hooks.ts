@@ -1,4 +1,4 @@
-import {useContext, useEffect, useEffectEvent, useLayoutEffect, useSyncExternalStore} from 'react';
+import {useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useSyncExternalStore} from 'react';
 
 import {engine} from './engine';
 import {visiblePages} from './layout';
@@ -11,7 +11,13 @@ import type {PageId, TopBarButton} from './types';
  * the latest one is called.
  */
 
-type Bar = {title?: string; leftButtons?: TopBarButton[]; rightButtons?: TopBarButton[]};
+type Bar = {
+  title?: string;
+  /** The title takes the room between the buttons; else it stands in the middle of the bar. */
+  titleFills?: boolean;
+  leftButtons?: TopBarButton[];
+  rightButtons?: TopBarButton[];
+};
 
 /** What a bar shows, without the functions, which are new at each render. */
 const describeBar = (bar: Bar) => JSON.stringify(bar);
@@ -39,7 +45,7 @@ export const useTopBar = (componentId: PageId, bar: Bar): void => {
         ...(rightButtons && {rightButtons}),
       });
     }
-    if (bar.title !== undefined) NavigationService.setTitle(componentId, bar.title);
+    if (bar.title !== undefined) NavigationService.setTitle(componentId, bar.title, bar.titleFills);
   });
   const shown = describeBar(bar);
   // Before the first frame, so that none is drawn without its buttons.
@@ -73,4 +79,19 @@ export const useScreenVisible = (componentId?: PageId): boolean => {
     engine.subscribeLayout,
     () => id === undefined || visiblePages(engine.getLayout()).includes(id),
   );
+};
+
+/**
+ * Called once, when the page is first seen. The roots of all tabs stand soon after the start, and a page that nobody has
+ * looked at yet shouldn't ask the site for anything.
+ */
+export const useFirstAppear = (onFirstAppear: () => void): void => {
+  const isVisible = useScreenVisible();
+  const hasAppeared = useRef(false);
+  const appear = useEffectEvent(onFirstAppear);
+  useEffect(() => {
+    if (!isVisible || hasAppeared.current) return;
+    hasAppeared.current = true;
+    appear();
+  }, [isVisible]);
 };

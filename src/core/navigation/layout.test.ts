@@ -54,16 +54,17 @@ describe('layout', () => {
     expect(afterBack(locked)).toBe(locked);
   });
 
-  it('goes back through menu, pages and modals, and then leaves the app', () => {
+  it('goes back through menu, overlays, pages and modals, and then leaves the app', () => {
     let layout: Layout | null = withMenu(withPushed(tabs, 'calendar', 'event'), true);
-    layout = withModal(layout, modal('settings'));
+    layout = withOverlay(withModal(layout, modal('settings')), 'more');
     const seen: unknown[] = [];
-    for (; layout; layout = afterBack(layout)) seen.push([topPage(layout), layout.menuOpen]);
+    for (; layout; layout = afterBack(layout)) seen.push([topPage(layout), layout.menuOpen, layout.overlays.length]);
     expect(seen).toEqual([
-      ['settings', true],
-      ['settings', false],
-      ['event', false],
-      ['calendar', false],
+      ['settings', true, 1],
+      ['settings', false, 1],
+      ['settings', false, 0],
+      ['event', false, 0],
+      ['calendar', false, 0],
     ]);
   });
 

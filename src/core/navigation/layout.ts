@@ -118,6 +118,8 @@ export const allPages = (layout: Layout): PageId[] => [
 export const afterBack = (layout: Layout): Layout | null => {
   if (layout.locks.length) return layout;
   if (layout.menuOpen) return withMenu(layout, false);
+  const overlay = last(layout.overlays);
+  if (overlay) return without(layout, overlay);
   const page = topPage(layout);
   if (!page) return null;
   const popped = withPopped(layout, page);

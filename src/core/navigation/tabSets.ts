@@ -6,7 +6,8 @@ import type {NavigationSettings, TabItem} from './types';
 export type TabSetType = 'main' | 'public';
 export type TabSet = {tabs: TabItem[]; initialTabIndex: number};
 
-const enabledIn = (components: string[]) => (tab: TabItem) => !tab.crmComponent || components.includes(tab.crmComponent);
+const enabledIn = (components: string[]) => (tab: TabItem) =>
+  !tab.crmComponent || components.includes(tab.crmComponent);
 
 const mainTabs = ({mainTabsScreensConfig}: NavigationSettings, {global}: RootState): TabItem[] => {
   const isEnabled = enabledIn(global.enabledBackendComponents);
