@@ -55,6 +55,7 @@ export const FloatingLabelInput = ({
   style,
   inputRef,
   multiline = false,
+  placeholder,
   pointerEvents,
   onChangeText,
   onFocus,
@@ -91,6 +92,8 @@ export const FloatingLabelInput = ({
         ref={input}
         multiline={multiline}
         value={text}
+        // A resting label lies where the placeholder would.
+        placeholder={raised || !label ? placeholder : undefined}
         onChangeText={(typed) => {
           setText(typed);
           onChangeText?.(typed);
@@ -103,7 +106,7 @@ export const FloatingLabelInput = ({
           setFocused(false);
           onBlur?.(event);
         }}
-        style={[shape.input, inputStyle]}
+        style={[styles.input, shape.input, inputStyle]}
       />
       <Animated.Text
         aria-hidden
@@ -160,6 +163,8 @@ const useRise = (raised: boolean, duration: number) => {
 };
 
 const styles = StyleSheet.create({
+  // Label and line show the focus; browsers would draw a frame too.
+  input: {outlineWidth: 0},
   // Presses go through the label to the field, which reaches behind it.
   label: {position: 'absolute', left: 0, maxWidth: '100%', pointerEvents: 'none'},
   line: {position: 'absolute', right: 0, bottom: 0, width: '100%', height: 2, borderBottomWidth: 1},
@@ -167,13 +172,15 @@ const styles = StyleSheet.create({
 
 const oneLine = StyleSheet.create({
   box: {height: 48, overflow: 'hidden'},
-  input: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, paddingTop: 22, paddingLeft: 0},
+  // The line and the label show the focus; browsers would draw a frame as well.
+  input: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, paddingTop: 22, paddingLeft: 0, outlineWidth: 0},
 });
 
 const severalLines = StyleSheet.create({
   box: {overflow: 'hidden', alignItems: 'stretch'},
   input: {
     minHeight: 48,
+    outlineWidth: 0,
     paddingTop: 20,
     paddingLeft: 0,
     marginBottom: 6,
