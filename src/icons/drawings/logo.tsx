@@ -23,14 +23,14 @@ const letters = [
   `M684 172V90a40 40 0 1 1 17 32.7V172z${circle(724, 90, 23.5)}`,
 ];
 
-/** Emblem and name in white, for coloured backgrounds. */
-export const LogoFernhop = icon('0 0 766 182', {width: 766, height: 182}, () => (
+/** Emblem and name, in white for coloured backgrounds unless told otherwise. */
+export const LogoFernhop = icon('0 0 766 182', {width: 766, height: 182}, ({fill = white}) => (
   <>
     {Object.values(emblem).map((d) => (
-      <Path key={d} d={d} fill={white} transform="translate(0 8) scale(1.65)" />
+      <Path key={d} d={d} fill={fill} transform="translate(0 8) scale(1.65)" />
     ))}
     {letters.map((d) => (
-      <Path key={d} d={d} fill={white} fillRule="evenodd" />
+      <Path key={d} d={d} fill={fill} fillRule="evenodd" />
     ))}
   </>
 ));

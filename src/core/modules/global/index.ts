@@ -19,7 +19,7 @@ const globalModule: FeatureModule = {
   screens: {
     noPermission: notBuilt('emptyStates.noPermissionTitle'),
     updateExtension: notBuilt('emptyStates.updateExtensionTitle'),
-    splashScreen: notBuilt(null),
+    splashScreen: {load: () => import('./screens/SplashOverlay')},
     descriptionScreen: notBuilt(null),
     fullscreenMap: notBuilt('contacts.organization.mapTitle'),
     radioButtonsScreen: notBuilt(null),
