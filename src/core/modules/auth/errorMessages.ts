@@ -16,6 +16,7 @@ const exchangeMessages: MessageTable = {
 export const errorMessages = (table: MessageTable, otherwise?: MessageKey) => {
   const messages: MessageTable = {...exchangeMessages, ...table};
   return (error: string): string => {
+    if (!error) return '';
     const key = Object.hasOwn(messages, error) ? messages[error] : otherwise;
     return key ? t(key, names).trim() : '';
   };

@@ -1,8 +1,10 @@
+import {t} from '#/core/i18n/t';
 import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
 import {authConfig} from './config';
+import {setupErrorScreen} from './setupErrors';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -17,19 +19,27 @@ const auth: FeatureModule = {
   config: authConfig,
   screens: {
     login: {load: () => import('./screens/Login'), options: {topBar: {visible: false}}},
-    info: notBuilt(null),
-    secondaryAuth: notBuilt('auth.secondaryAuth.title'),
+    info: {load: () => import('./screens/Info')},
+    secondaryAuth: {
+      load: () => import('./screens/SecondaryAuth'),
+      options: () => ({topBar: {title: {text: t('auth.secondaryAuth.title')}}}),
+    },
     qrScanner: notBuilt(null),
     createAccount: notBuilt('auth.registration.title'),
     successfulRegistration: notBuilt(null),
-    permissionDenied: notBuilt('auth.registration.successRegistration.permissionDeniedTitle'),
-    noCrm: notBuilt('auth.setupErrors.screenTitle'),
-    noExt: notBuilt('auth.setupErrors.screenTitle'),
-    noExtOrCrm: notBuilt('auth.setupErrors.screenTitle'),
-    noWpPlugin: notBuilt('auth.setupErrors.screenTitle'),
-    noPermissions: notBuilt('auth.setupErrors.screenTitle'),
-    wrongExtName: notBuilt('auth.setupErrors.screenTitle'),
-    noInternet: notBuilt('auth.setupErrors.screenTitle'),
+    permissionDenied: {load: () => import('./screens/PermissionDenied')},
+    noCrm: setupErrorScreen('noCrm'),
+    noExt: setupErrorScreen('noExt'),
+    noExtOrCrm: setupErrorScreen('noExtOrCrm'),
+    noWpPlugin: setupErrorScreen('noWpPlugin'),
+    noPermissions: setupErrorScreen('noPermissions'),
+    wrongExtName: setupErrorScreen('wrongExtName'),
+    noInternet: {
+      load: () => import('./screens/NoInternet'),
+      options: ({backButtonVisible = false}) => ({
+        topBar: {title: {text: t('auth.setupErrors.screenTitle')}, backButton: {visible: backButtonVisible}},
+      }),
+    },
   },
 };
 

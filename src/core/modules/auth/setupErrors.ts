@@ -1,10 +1,47 @@
-/** What a site or a user lacks for the app to work, and the screen that explains it. */
-const screens: Record<string, string> = {
-  NOT_INSTALLED_CRM: 'auth.NoCrm',
-  NOT_INSTALLED_EXT: 'auth.NoExt',
-  NOT_INSTALLED_WP_PLUGIN: 'auth.NoWpPlugin',
-  WRONG_EXT_NAME: 'auth.WrongExtName',
-  NO_PERMISSIONS: 'auth.NoPermissions',
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import type {ScreenEntry} from '#/core/navigation/types';
+
+/** What a site or a user can lack for the app to work. Each has a screen that explains it, with texts and help of its own. */
+const setupErrors = {
+  noCrm: {kind: 'NOT_INSTALLED_CRM', texts: 'notInstalledCrm', help: 'not_installed_quillery'},
+  noExt: {kind: 'NOT_INSTALLED_EXT', texts: 'notInstalledExt', help: 'not_installed_fernhopapi'},
+  noExtOrCrm: {
+    kind: 'NOT_INSTALLED_CRM_OR_EXT',
+    texts: 'notInstalledExtOrCrm',
+    help: 'not_installed_quillery_or_fernhopapi',
+  },
+  noWpPlugin: {kind: 'NOT_INSTALLED_WP_PLUGIN', texts: 'notInstalledWpPlugin', help: 'not_installed_wp_plugin'},
+  wrongExtName: {kind: 'WRONG_EXT_NAME', texts: 'wrongFolderName', help: 'wrong_installed_fernhopapi'},
+  noPermissions: {kind: 'NO_PERMISSIONS', texts: 'permissionsError', help: 'not_enough_permissions'},
+} as const;
+
+type SetupErrorName = keyof typeof setupErrors;
+export type SetupError = (typeof setupErrors)[SetupErrorName];
+
+/** The screen for an outcome that the table doesn't know: the site answers, but not as one that serves the app. */
+const UNKNOWN: SetupErrorName = 'noExtOrCrm';
+
+export const getSetupErrorScreen = (kind: string): `auth.${string}` => {
+  const names = Object.keys(setupErrors) as SetupErrorName[];
+  const name = names.find((each) => setupErrors[each].kind === kind) ?? UNKNOWN;
+  return `auth.${name.charAt(0).toUpperCase()}${name.slice(1)}`;
 };
 
-export const getSetupErrorScreen = (kind: string) => (Object.hasOwn(screens, kind) ? screens[kind] : 'auth.NoExtOrCrm');
+export const setupErrorScreen = (name: SetupErrorName): ScreenEntry => ({
+  load: async () => {
+    const {createSetupErrorScreen} = await import('./screens/SetupErrorScreen');
+    return {default: createSetupErrorScreen(setupErrors[name])};
+  },
+  options: () => ({
+    topBar: {
+      title: {text: t('auth.setupErrors.screenTitle')},
+      // An app for one site has nowhere to go back to: the same site would be tested again.
+      backButton: {visible: AppConfig.auth.showDomain},
+      // Another user or another site: this way out asks first.
+      ...(name === 'noPermissions' && {
+        leftButtons: [{id: 'noperm-back', component: {name: 'fernhop.BackNavBarButton'}}],
+      }),
+    },
+  }),
+});

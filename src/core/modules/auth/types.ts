@@ -2,6 +2,8 @@ import type {Cookie, LoginResult, PublicSettings} from '#/core/api/AuthApi';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 export type LoginPayload = {email: string; password: string; domain: string; code?: string};
+/** What a site's QR code holds. */
+export type QrLoginPayload = {domain: string; login?: string; password?: string};
 export type RegistrationPayload = {
   email: string;
   password: string;

@@ -17,7 +17,7 @@ type LoginFormProps = {
   login: string;
   password: string;
   errorMessage: string;
-  faultyField: string;
+  faultyField?: string;
   onChangeLogin: (login: string) => void;
   onChangePassword: (password: string) => void;
   onFocusLogin: () => void;

@@ -53,7 +53,8 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: 44,
     height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    paddingBottom: 8,
   },
 });

@@ -3,23 +3,36 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
+import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
 import {fieldTextStyle, TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+import {Touchable} from '#/ui-kit/Touchable';
 
-type SiteFieldProps = TextInputProps & {
+export type SiteFieldProps = Pick<TextInputProps, 'onChangeText' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
   domain: string;
   /** Stands in place of the label. It may take several lines, which a label can't. */
   errorMessage: string;
   isFaulty: boolean;
+  isReadOnly?: boolean;
+  onScan: () => void;
+  scanTestID?: string;
 };
 
-/** The address of the organisation's site. */
-export const SiteField = ({domain, errorMessage, isFaulty, ...field}: SiteFieldProps) => {
+/** The address of the organisation's site, typed or read from a QR code. */
+export const SiteField = ({
+  domain,
+  errorMessage,
+  isFaulty,
+  isReadOnly = false,
+  onScan,
+  scanTestID,
+  ...field
+}: SiteFieldProps) => {
   const label = t('auth.fieldLabels.domain', names).trim();
   return (
-    <View>
+    <View style={styles.site}>
       {errorMessage ? (
-        <Text style={styles.error} accessibilityLiveRegion="polite" role="alert">
+        <Text style={styles.error} role="alert" accessibilityLiveRegion="polite">
           {errorMessage}
         </Text>
       ) : null}
@@ -29,23 +42,44 @@ export const SiteField = ({domain, errorMessage, isFaulty, ...field}: SiteFieldP
         value={domain}
         error={isFaulty}
         errorColor={AppConfig.colors.error}
+        editable={!isReadOnly}
         autoCapitalize="none"
         autoCorrect={false}
         spellCheck={false}
         autoComplete="url"
         textContentType="URL"
-        inputMode="url"
+        keyboardType="url"
         returnKeyType="done"
         inputStyle={[fieldTextStyle, styles.input]}
         {...field}
       />
+      <Touchable
+        onPress={onScan}
+        disabled={isReadOnly}
+        accessibilityLabel={t('auth.tooltip.second.title')}
+        style={styles.scan}
+        testID={scanTestID}
+      >
+        <Icons.QrCodeGray />
+      </Touchable>
     </View>
   );
 };
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  error: {marginBottom: -16, fontSize: fonts.subtytle, lineHeight: 18, color: colors.error},
+  site: {width: '90%', marginTop: 16},
+  error: {marginBottom: -18, fontSize: fonts.subtytle, lineHeight: 18, color: colors.error},
   // Room for the button at the field's end.
   input: {paddingRight: 44},
+  scan: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 44,
+    height: 48,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    paddingBottom: 8,
+  },
 });

@@ -1,0 +1,81 @@
+import {StyleSheet, View} from 'react-native';
+
+import {names} from '#/core/i18n/names';
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Button} from '#/ui-kit/Button';
+import {PressArea} from '#/ui-kit/PressArea';
+import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
+
+import {SiteField} from './SiteField';
+import {DemoLine, SiteIntroduction, type SiteStepProps} from './SiteStep';
+
+type SiteStepWithTipsProps = SiteStepProps & {
+  tip: StartTooltipProps['tooltipStep'];
+  showNextTip: () => void;
+  endTips: () => void;
+};
+
+const getTips = (): StartTooltipProps['data'] => ({
+  first: {
+    title: t('auth.tooltip.first.title', names),
+    subtitle: t('auth.tooltip.first.subtitle', names),
+    img: 'start-tooltip-1',
+    arrowPosition: {left: 10},
+  },
+  second: {
+    title: t('auth.tooltip.second.title'),
+    subtitle: t('auth.tooltip.second.subtitle', names).trim(),
+    img: 'start-tooltip-2',
+    arrowPosition: {right: 8},
+  },
+  last: {
+    title: t('auth.tooltip.last.title'),
+    subtitle: t('auth.tooltip.last.subtitle', names),
+    img: 'start-tooltip-3',
+    arrowPosition: {left: DeviceMetrics.width <= 320 ? '70%' : '83%'},
+  },
+});
+
+/** The same step on the first visit: a card explains one control after the other. A tap anywhere goes on. */
+export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, ...field}: SiteStepWithTipsProps) => (
+  <PressArea
+    feedback={false}
+    accessible={false}
+    accessibilityRole={undefined}
+    tabIndex={-1}
+    onPress={showNextTip}
+    style={styles.area}
+  >
+    <SiteIntroduction />
+    <SiteField {...field} isReadOnly testID="auth.UrlInputWithTooltip" scanTestID="auth.buttScanQRWithTooltip" />
+    {tip === 'last' ? (
+      <>
+        <Button
+          primary
+          title={t('auth.buttonTitle')}
+          onPress={onConnect}
+          style={styles.connect}
+          testID="auth.buttConfirmWebsiteWithTooltip"
+        />
+        <DemoLine onDemo={onDemo} />
+      </>
+    ) : null}
+    <View style={styles.card}>
+      <StartTooltip
+        data={getTips()}
+        tooltipStep={tip}
+        onPress={showNextTip}
+        skipFunc={endTips}
+        showStart
+        testID={`auth.tooltip.${tip}`}
+      />
+    </View>
+  </PressArea>
+);
+
+const styles = StyleSheet.create({
+  area: {flex: 1, width: '100%', alignItems: 'center'},
+  connect: {width: '90%', marginTop: 24},
+  card: {flex: 1, width: '90%', minHeight: 240, marginTop: 14, marginBottom: 16},
+});

@@ -1,0 +1,84 @@
+import {useState} from 'react';
+import {useSelector} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {names} from '#/core/i18n/names';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {StringUtils} from '#/core/utils/StringUtils';
+
+import {findAddressFault, normaliseAddress} from '../siteAddress';
+import {Selectors} from '../slice';
+
+type Values = {domain: string; login: string; password: string};
+type Field = keyof Values;
+/** The one message that the login shows, and the field it is about. */
+type Fault = {message: string; field?: Field};
+
+const NO_FAULT: Fault = {message: ''};
+
+const makeFault = (field: Field, message: MessageKey): Fault => ({field, message: t(message, names).trim()});
+
+/** Whoever tries the demo site finds the form filled in. */
+const withDemoLogin = (values: Values): Values => {
+  const {demoDomain, demoLogin, demoPassword} = AppConfig.auth;
+  return values.domain === demoDomain ? {...values, login: demoLogin, password: demoPassword} : values;
+};
+
+const findLoginFault = ({domain, login, password}: Values): Fault | null => {
+  if (AppConfig.auth.showDomain) {
+    if (!domain) return makeFault('domain', 'auth.error.enterDomain');
+    if (!StringUtils.isValidURL(domain)) return makeFault('domain', 'auth.error.notValidDomain');
+  }
+  if (!login) return makeFault('login', 'auth.error.enterLogin');
+  return password ? null : makeFault('password', 'auth.error.enterPassword');
+};
+
+type Options = {toMainLogin: boolean; domainAlternative?: string};
+
+/** What is typed in the two steps of the login, and what is wrong with it. */
+export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
+  const {showDomain} = AppConfig.auth;
+  const {server} = AppConfig.quilleryApi;
+  const storedDomain = useSelector(Selectors.domain);
+  const [values, setValues] = useState(() => {
+    const known = storedDomain || domainAlternative || '';
+    if (!toMainLogin) return {domain: showDomain ? known : server, login: '', password: ''};
+    return withDemoLogin({domain: known || server, login: '', password: ''});
+  });
+  const [fault, setFault] = useState(NO_FAULT);
+
+  const check = (found: Fault | null) => {
+    setFault(found ?? NO_FAULT);
+    return !found;
+  };
+
+  return {
+    values,
+    fault,
+    /** The site that a login goes to. */
+    site: showDomain ? values.domain.trim() : server,
+    setValues,
+    showFault: (message: string, field?: Field) => setFault({message, field}),
+    clearFault: () => setFault(NO_FAULT),
+    fillDemoLogin: () => setValues(withDemoLogin),
+
+    typeDomain: (domain: string) => {
+      // Another site knows another user.
+      setValues({domain, login: '', password: ''});
+      setFault(NO_FAULT);
+    },
+    type: (field: 'login' | 'password') => (value: string) => {
+      setValues((held) => ({...held, [field]: value}));
+      setFault((held) => (held.field === field ? NO_FAULT : {...held, message: ''}));
+    },
+
+    /** Completes the site's address. Gives it when it can be tried. */
+    checkDomain: (typed: string): string | null => {
+      const domain = normaliseAddress(typed);
+      setValues((held) => ({...held, domain}));
+      const reason = showDomain ? findAddressFault(domain) : null;
+      return check(reason && makeFault('domain', reason)) ? domain : null;
+    },
+    checkLogin: () => check(findLoginFault(values)),
+  };
+};

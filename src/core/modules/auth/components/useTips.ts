@@ -1,0 +1,27 @@
+import {useEffect, useState} from 'react';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import type {TooltipStepName} from '#/ui-kit/StartTooltip';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+
+const following = {first: 'second', second: 'last', last: null} as const;
+
+/** The tips of the first visit: which one is shown, and the ways on. They never come back once they have ended. */
+export const useTips = () => {
+  const dispatch = useDispatch();
+  const {showTips} = useSelector(Selectors.state);
+  const [tip, setTip] = useState<TooltipStepName | null>(showTips && AppConfig.auth.showDomain ? 'first' : null);
+
+  const endTips = () => setTip(null);
+  const showNextTip = () => setTip(tip && following[tip]);
+
+  // Said at each visit, not only at the end: a launch without a site clears the storage, and the word of it with it.
+  useEffect(() => {
+    if (!tip) dispatch(Actions.setHideTips());
+  }, [tip, dispatch]);
+
+  return {tip, showNextTip, endTips};
+};

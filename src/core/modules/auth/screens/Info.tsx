@@ -1,0 +1,44 @@
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Button} from '#/ui-kit/Button';
+import {Text} from '#/ui-kit/Text';
+
+import {Actions} from '../actions';
+
+type InfoProps = {
+  title: string;
+  subTitle?: string;
+  text: string;
+  buttonTitle?: string;
+  onPress?: () => void;
+};
+
+/** Tells something about the login that a line on the form has no room for. */
+const Info = ({title, subTitle, text, buttonTitle, onPress}: InfoProps) => {
+  const dispatch = useDispatch();
+  useEffect(() => () => void dispatch(Actions.clearLoginErrors()), [dispatch]);
+  return (
+    <ScrollView contentContainerStyle={styles.page} alwaysBounceVertical={false}>
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
+      <Text style={styles.text}>{text}</Text>
+      {onPress && buttonTitle ? <Button primary title={buttonTitle} onPress={onPress} style={styles.button} /> : null}
+    </ScrollView>
+  );
+};
+
+export default Info;
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  page: {padding: 24},
+  title: {textAlign: 'center', fontFamily: fonts.semiBold, fontSize: fonts.title, color: colors.title},
+  subTitle: {marginTop: 8, textAlign: 'center', fontSize: fonts.regular, color: colors.subtitle},
+  text: {marginTop: 16, fontSize: fonts.regular, lineHeight: 24, color: colors.primaryText},
+  button: {marginTop: 32},
+});
