@@ -1,8 +1,11 @@
 import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
 
+import {publicEventsConfig} from './config';
+
 export default createUnbuiltModule({
   key: 'publicEvents',
   storageKey: 'public-events-data',
+  config: publicEventsConfig,
   screens: {
     publicEvents: 'events.eventsScreen.screenTitle',
   },
