@@ -1,10 +1,10 @@
-import {join} from 'node:path';
+import {resolve} from 'node:path';
 import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
 
 import {serveFolder} from './staticServer';
 
 /** The app as it was built last, or the build in another folder. */
-export const builtApp = process.env.APP_FOLDER ?? join(__dirname, '../dist/web');
+export const builtApp = resolve(process.env.APP_FOLDER ?? 'dist/web');
 
 type PhoneOptions = {
   os?: 'android' | 'ios';
