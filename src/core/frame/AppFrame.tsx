@@ -14,6 +14,9 @@ import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
 import {Pile} from './Pile';
 
+/** A browser's Tab key walks through what can't be seen, too; phones don't know the property. */
+const withoutFocus = (inert: boolean): object => ({inert});
+
 /** Draws what the navigation's layout says: the root and its modals, overlays above them, the PIN above all. */
 const Screens = () => {
   const {layout, version} = useLayout();
@@ -36,6 +39,7 @@ const Screens = () => {
         style={[styles.fill, isLocked && styles.hidden]}
         aria-hidden={isLocked}
         importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
+        {...withoutFocus(isLocked)}
       >
         <Pile
           ids={layers.map(({id}) => id)}
