@@ -62,3 +62,18 @@ it('passes on that a deletion failed', async () => {
   jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('refused'));
   await expect(KeyValueStore.delete('tags')).rejects.toThrow('refused');
 });
+
+it('waits for every save that was begun, but not for a storage that hangs', async () => {
+  const setItem = jest.spyOn(storage, 'setItem');
+  void KeyValueStore.save('tags', {ids: [1]});
+  void KeyValueStore.save('tags', {ids: [2]});
+  await KeyValueStore.whenSaved(3000);
+  expect(setItem).toHaveBeenCalledTimes(2);
+
+  let answer = () => {};
+  setItem.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const save = KeyValueStore.save('tags', {ids: [3]});
+  await KeyValueStore.whenSaved(20);
+  answer();
+  await save;
+});

@@ -68,4 +68,19 @@ export class KeyValueStore {
   static delete(key: string): Promise<void> {
     return inTurn(key, () => storage.removeItem(key));
   }
+
+  /** Ends when nothing is left to be written, or after `longestWait` milliseconds: before the app restarts itself. */
+  static async whenSaved(longestWait: number): Promise<void> {
+    let isLate = false;
+    let timer: ReturnType<typeof setTimeout>;
+    const late = new Promise<void>((end) => {
+      timer = setTimeout(() => {
+        isLate = true;
+        end();
+      }, longestWait);
+    });
+    // While one entry is being written, another save may begin.
+    while (lastOfKey.size && !isLate) await Promise.race([Promise.allSettled([...lastOfKey.values()]), late]);
+    clearTimeout(timer!);
+  }
 }
