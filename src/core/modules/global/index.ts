@@ -22,7 +22,7 @@ const globalModule: FeatureModule = {
     splashScreen: {load: () => import('./screens/SplashOverlay')},
     descriptionScreen: notBuilt(null),
     fullscreenMap: notBuilt('contacts.organization.mapTitle'),
-    radioButtonsScreen: notBuilt(null),
+    radioButtonsScreen: {load: () => import('#/ui-kit/RadioButtonsScreen')},
   },
 };
 

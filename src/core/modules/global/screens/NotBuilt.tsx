@@ -1,5 +1,6 @@
 import {t} from '#/core/i18n/t';
 import {engine} from '#/core/navigation/engine';
+import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -7,6 +8,9 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 /** Stands for a screen that isn't there yet. */
 const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
   const isOverlay = engine.getLayout().overlays.includes(componentId);
+  const isTab = !isPushed && !isModal && !isOverlay && NavigationService.tabsType === 'main';
+  useTopBar(componentId, {leftButtons: isTab ? [{id: 'burger', component: 'fernhop.DrawerToggle'}] : undefined});
+
   const goBack = () =>
     isPushed ? NavigationService.popScreen(componentId) : NavigationService.dismissModal(componentId);
 
