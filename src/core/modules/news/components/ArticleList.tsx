@@ -1,0 +1,51 @@
+import {FlatList} from 'react-native';
+import {useSelector} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import type {RootState} from '#/core/store/RootState';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+
+import {ArticleRow} from './ArticleRow';
+import {useArticles} from './useArticles';
+
+type ArticleListProps = {address: string; onRetry: () => void};
+
+/** The articles of one feed, or what became of the try to read it. */
+export const ArticleList = ({address, onRetry}: ArticleListProps) => {
+  const reading = useArticles(address);
+  const isOffline = useSelector(({global}: RootState) => global.connectionType === 'none');
+
+  if (reading.status === 'loading') {
+    return (
+      <Container>
+        <FullScreenActivityIndicator active />
+      </Container>
+    );
+  }
+  if (reading.status === 'unusable') return <WrongSource />;
+  if (reading.status === 'unreachable') {
+    const reason = t(isOffline ? 'networkActivity.offline' : 'emptyStates.errorTitle');
+    return <WrongSource subtitle={reason} onRetryPress={onRetry} />;
+  }
+  const {articles} = reading;
+  if (!articles.length) return <EmptyScreenState svg="searchEmpty" title={t('news.emptyScreen.title')} />;
+  return (
+    <Container>
+      <FlatList
+        data={articles}
+        // Feeds repeat their ids and links, and this list never changes its order.
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({item, index}) => <ArticleRow article={item} isFirst={index === 0} />}
+        testID="news.list"
+      />
+    </Container>
+  );
+};
+
+type WrongSourceProps = {subtitle?: string; onRetryPress?: () => void};
+
+export const WrongSource = (props: WrongSourceProps) => (
+  <EmptyScreenState svg="error" title={t('news.emptyScreen.error')} {...props} />
+);
