@@ -1,0 +1,2 @@
+/** Filled in with the contacts screens. */
+export const measureContacts = async (): Promise<[string, string][]> => [];

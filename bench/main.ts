@@ -1,0 +1,17 @@
+import {measureContacts} from './contacts';
+import {measureSizes} from './sizes';
+import {measureStart} from './start';
+
+/** One line a figure, with what it should reach where there is a goal. */
+const print = (figures: [string, string][]) =>
+  figures.forEach(([name, value]) => console.log(`${name.padEnd(52)} ${value}`));
+
+const main = async () => {
+  console.log('\nIn Chromium slowed four times:\n');
+  print(await measureStart());
+  print(await measureContacts());
+  console.log('\nBundles:\n');
+  print(measureSizes());
+};
+
+void main();

@@ -1,0 +1,66 @@
+import {startDemoSite} from '../demo-site/server';
+import {logIn} from '../e2e/logIn';
+import {makeSavedContacts} from './savedContacts';
+import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
+import {readStored, writeStored} from './storedEntry';
+
+const RUNS = 5;
+const LOGIN = '[data-testid="page-fernhop.auth.Login"] input';
+const TABS = '[role="tab"]';
+
+const repeat = async (measure: () => Promise<number>) => {
+  const times: number[] = [];
+  for (let i = 0; i < RUNS; i++) times.push(await measure());
+  return median(times);
+};
+
+/** Opens the app again, as after it was closed, until something can be done with it. */
+const start = async (phone: SlowPhone, selector: string) => {
+  await phone.open();
+  return phone.untilDrawn(selector);
+};
+
+const measureSaving = async (phone: SlowPhone) => {
+  const before = await readStored(phone.page, 'contacts-data');
+  await phone.longestStandstill();
+  const began = Date.now();
+  await phone.toBackground();
+  while ((await readStored(phone.page, 'contacts-data')) === before) await phone.page.waitForTimeout(20);
+  const time = Date.now() - began;
+  const standstill = await phone.longestStandstill();
+  await phone.toForeground();
+  return {time, standstill};
+};
+
+/** From nothing, and with a state of thousands of contacts: opening, saving, restoring. */
+export const measureStart = async (): Promise<[string, string][]> => {
+  const site = await startDemoSite({contacts: 5000, site: 'private'});
+  const phone = await switchOnSlowPhone();
+  try {
+    const empty = await repeat(() => start(phone, LOGIN));
+    await logIn(phone, site);
+    await phone.toBackground();
+    await phone.page.waitForTimeout(1000);
+    const loggedIn = await repeat(() => start(phone, TABS));
+
+    const figures: [string, string][] = [
+      ['First usable screen, nothing saved', ms(empty)],
+      ['First usable screen, logged in, no contacts saved', ms(loggedIn)],
+    ];
+    for (const count of [1000, 5000]) {
+      await writeStored(phone.page, 'contacts-data', await makeSavedContacts(site, count));
+      const full = await repeat(() => start(phone, TABS));
+      const restoring = await phone.longestStandstill();
+      const saving = await measureSaving(phone);
+      figures.push(
+        [`First usable screen, ${count} contacts saved`, `${ms(full)} (${(full / empty).toFixed(2)} times; goal 1.5)`],
+        [`Longest standstill while starting with ${count}`, `${ms(restoring)} (goal 100 ms)`],
+        [`Saving ${count} contacts`, `${ms(saving.time)}, longest standstill ${ms(saving.standstill)} (goal 100 ms)`],
+      );
+    }
+    return figures;
+  } finally {
+    await phone.switchOff();
+    await site.close();
+  }
+};

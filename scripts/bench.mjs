@@ -1,0 +1,34 @@
+// Speed and size of the built app: `npm run bench`.
+import {buildWeb, exportTarget} from './buildWeb.mjs';
+import {getChromium, installPackages, run} from './setup.mjs';
+
+const output = 'node_modules/.cache/bench.cjs';
+
+/** The benchmarks prepare saved states with the app's own code, in the bodies it has in a browser. */
+const bundleForNode = async (entryPoint, outfile) => {
+  const {build} = await import('esbuild');
+  const {errors} = await build({
+    entryPoints: [entryPoint],
+    outfile,
+    bundle: true,
+    platform: 'node',
+    external: ['playwright-core'],
+    alias: {'react-native': 'react-native-web'},
+    resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
+    loader: {'.png': 'dataurl', '.js': 'jsx'},
+    jsx: 'automatic',
+    logLevel: 'error',
+  });
+  return errors.length === 0;
+};
+
+installPackages();
+const CHROMIUM = getChromium();
+const ok =
+  CHROMIUM &&
+  buildWeb() &&
+  exportTarget('android', 'android') &&
+  exportTarget('ios', 'ios') &&
+  (await bundleForNode('bench/main.ts', output)) &&
+  run('node', [output], {env: {...process.env, CHROMIUM}});
+process.exit(ok ? 0 : 1);
