@@ -11,13 +11,7 @@ export type AddLinkRowProps = {title: string; type?: LinkType; onPress?: () => v
 export const AddLinkRow = ({title, type, onPress, testID}: AddLinkRowProps) => {
   const {icon: Icon} = linkKind(type);
   return (
-    <Touchable
-      onPress={onPress}
-      testID={testID}
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      style={styles.area}
-    >
+    <Touchable onPress={onPress} testID={testID} accessibilityLabel={title} style={styles.area}>
       <View style={styles.row}>
         <Icon width={24} height={24} />
         <Text style={styles.title} numberOfLines={1}>

@@ -68,7 +68,6 @@ export const ContactRow = (props: ContactRowProps) => {
         <Touchable
           onPress={() => onPress(id, copy())}
           testID={testID}
-          accessibilityRole="button"
           accessibilityLabel={[name, role].filter(Boolean).join(', ')}
           style={area}
         >
@@ -103,14 +102,7 @@ type RowButtonProps = {icon: IconComponent; label: string; testID: string; onPre
 
 /** Stands beside the pressable part of the row, not in it: a screen reader finds no button inside a button. */
 const RowButton = ({icon: Icon, label, testID, onPress}: RowButtonProps) => (
-  <Touchable
-    borderless
-    onPress={onPress}
-    testID={testID}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    style={styles.button}
-  >
+  <Touchable borderless onPress={onPress} testID={testID} accessibilityLabel={label} style={styles.button}>
     <Icon />
   </Touchable>
 );

@@ -45,7 +45,6 @@ export const DateSheet = ({isVisible, onCancel, ...choice}: DateSheetProps) => (
     <Touchable
       onPress={onCancel}
       testID="DateTimePicker.cancel"
-      accessibilityRole="button"
       accessibilityLabel={t('datetime.picker.cancel')}
       style={styles.cancel}
     >
@@ -79,7 +78,6 @@ const DateChoice = ({
         onPress={() => result && onConfirm(result)}
         disabled={!result}
         testID="DateTimePicker.confirm"
-        accessibilityRole="button"
         accessibilityLabel={t('datetime.picker.confirm')}
         style={[styles.confirm, !result && styles.disabled]}
       >

@@ -91,7 +91,6 @@ export const DetailRow = (props: DetailRowProps) => {
               onPress={onMakePrimary}
               nextPressDelay={0}
               testID="makePrimaryButton"
-              accessibilityRole="button"
               accessibilityLabel={`${t('linkRow.makePrimaryText')}: ${label}`}
               style={[styles.makePrimary, indent, style]}
             >
@@ -103,7 +102,6 @@ export const DetailRow = (props: DetailRowProps) => {
           <Touchable
             onPress={onEditPress}
             testID={editTestID}
-            accessibilityRole="button"
             accessibilityLabel={`${t('linkRow.edit')}: ${label}`}
             style={styles.edit}
           >

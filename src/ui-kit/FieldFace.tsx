@@ -46,7 +46,6 @@ export const FieldFace = (props: FieldFaceProps) => {
     <Touchable
       onPress={onPress}
       testID={testID}
-      accessibilityRole="button"
       accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
       style={style}
     >

@@ -53,7 +53,6 @@ export const HeaderButtonsRow = ({data = {}, onImageButtonPress}: HeaderButtonsR
           onPress={() => onImageButtonPress('calendar')}
         />
         <Touchable
-          accessibilityRole="button"
           accessibilityLabel={moreTitle}
           testID="HeaderButtonsRow.more"
           hitSlop={8}

@@ -1,6 +1,7 @@
 import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {Icons} from '#/icons/Icons';
 import {PlaceMap} from '#/platform/map';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -24,15 +25,15 @@ export const MapRow = (props: MapRowProps) => {
   if (!checkProps(props)) return null;
   const {latitude, longitude, address, title, titleStyle, onPress, testID} = props;
   return (
-    <Touchable
-      onPress={onPress}
-      testID={testID}
-      accessibilityRole="button"
-      accessibilityLabel={[title, address].filter(Boolean).join(', ')}
-    >
+    <Touchable onPress={onPress} testID={testID} accessibilityLabel={[title, address].filter(Boolean).join(', ')}>
       {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
       <View style={styles.map} pointerEvents="none">
-        <PlaceMap marker={{latitude: Number(latitude), longitude: Number(longitude), title: address}} isStatic />
+        <PlaceMap
+          marker={{latitude: Number(latitude), longitude: Number(longitude)}}
+          icon={<Icons.CheckIn />}
+          latitudeSpan={0.009}
+          isStatic
+        />
         {!!address && (
           <View style={styles.address}>
             <Text style={styles.addressText}>{address}</Text>

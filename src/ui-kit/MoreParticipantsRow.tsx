@@ -38,7 +38,6 @@ export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {
     <Touchable
       onPress={() => onRowPress?.(componentId, ids)}
       testID={testID}
-      accessibilityRole="button"
       accessibilityLabel={`${text} ${rowWithImage ? counter : total}`}
       style={styles.row}
     >

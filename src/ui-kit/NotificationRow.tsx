@@ -86,7 +86,6 @@ export const NotificationRow = (props: NotificationRowProps) => {
         <Touchable
           onPress={() => onPress(id, QuilleryUtils.getObjWithoutFunc(props))}
           testID={testID}
-          accessibilityRole="button"
           accessibilityLabel={[messageTitle, sentence, date].filter(Boolean).join(', ')}
           style={styles.row}
         >

@@ -88,7 +88,6 @@ export const ProfileHeader = (props: ProfileHeaderProps) => {
         <Touchable
           onPress={props.onEditProfilePress}
           testID="ProfileHeader.editButton"
-          accessibilityRole="button"
           accessibilityLabel={`${t('linkRow.edit')}: ${title}`}
           style={styles.edit}
         >

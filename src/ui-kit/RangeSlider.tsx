@@ -173,6 +173,7 @@ const ThumbHandle = ({value, place, limits, label, disabled, onMove, children, t
   );
 };
 
+const HEIGHT = 44;
 const THUMB = 24;
 
 export const Rail = () => <View style={[styles.line, {backgroundColor: '#DFDFE4'}]} />;
@@ -183,7 +184,7 @@ export const Thumb = () => <View style={styles.thumb} />;
 
 const styles = StyleSheet.create({
   slider: {
-    height: 44,
+    height: HEIGHT,
     justifyContent: 'center',
     // Browsers: a finger on the slider doesn't scroll the page.
     ...({touchAction: 'none', cursor: 'pointer'} as object),
@@ -192,7 +193,7 @@ const styles = StyleSheet.create({
   rail: {flexDirection: 'row', pointerEvents: 'none'},
   line: {flex: 1, height: 4, borderRadius: 2},
   selected: {position: 'absolute', flexDirection: 'row', pointerEvents: 'none'},
-  handle: {position: 'absolute', alignItems: 'center', pointerEvents: 'none'},
+  handle: {position: 'absolute', height: HEIGHT, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none'},
   thumb: {width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: AppConfig.colors.main},
-  floatingLabel: {position: 'absolute', bottom: THUMB},
+  floatingLabel: {position: 'absolute', bottom: (HEIGHT + THUMB) / 2},
 });

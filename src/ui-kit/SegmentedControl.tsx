@@ -8,46 +8,53 @@ type SegmentedControlProps = {titles: string[]; selected: number; onSelect: (ind
 
 /** Tabs as an iPhone draws them: one frame, with the chosen part filled. */
 export const SegmentedControl = ({titles, selected, onSelect}: SegmentedControlProps) => (
-  <View style={styles.strip}>
-    <View style={styles.frame} role="tablist">
-      {titles.map((title, index) => {
-        const isSelected = index === selected;
-        return (
-          <Touchable
-            key={index}
-            nextPressDelay={0}
-            onPress={() => onSelect(index)}
-            role="tab"
-            accessibilityRole="tab"
-            accessibilityLabel={title}
-            accessibilityState={{selected: isSelected}}
-            hitSlop={{top: 6, bottom: 6}}
-            style={[styles.segment, index > 0 && styles.divided, isSelected && styles.selected]}
+  <View style={styles.strip} role="tablist">
+    {titles.map((title, index) => {
+      const isSelected = index === selected;
+      return (
+        <Touchable
+          key={index}
+          nextPressDelay={0}
+          onPress={() => onSelect(index)}
+          accessibilityRole="tab"
+          accessibilityLabel={title}
+          aria-selected={isSelected}
+          style={styles.area}
+        >
+          <View
+            style={[
+              styles.segment,
+              index === 0 ? styles.first : styles.divided,
+              index === titles.length - 1 && styles.last,
+              isSelected && styles.selected,
+            ]}
           >
             <Text style={[styles.title, isSelected && styles.selectedTitle]} numberOfLines={1}>
               {title}
             </Text>
-          </Touchable>
-        );
-      })}
-    </View>
+          </View>
+        </Touchable>
+      );
+    })}
   </View>
 );
 
 const {colors} = AppConfig;
 
 const styles = StyleSheet.create({
-  strip: {paddingVertical: 8, paddingHorizontal: 16, backgroundColor: colors.background},
-  frame: {
-    flexDirection: 'row',
+  strip: {flexDirection: 'row', paddingHorizontal: 16, backgroundColor: colors.background},
+  area: {flex: 1, paddingVertical: 8},
+  segment: {
     height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
     borderWidth: 1,
-    borderRadius: 6,
     borderColor: colors.main,
-    overflow: 'hidden',
   },
-  segment: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8},
-  divided: {borderLeftWidth: 1, borderLeftColor: colors.main},
+  first: {borderTopLeftRadius: 6, borderBottomLeftRadius: 6},
+  divided: {borderLeftWidth: 0},
+  last: {borderTopRightRadius: 6, borderBottomRightRadius: 6},
   selected: {backgroundColor: colors.main},
   title: {fontSize: 14, color: colors.main},
   selectedTitle: {color: colors.whiteText},

@@ -24,7 +24,7 @@ export const ShareRow = ({url, message = '', testID}: ShareRowProps) => {
   };
 
   return (
-    <Touchable onPress={share} testID={testID} accessibilityRole="button" accessibilityLabel={t('common.share')}>
+    <Touchable onPress={share} testID={testID} accessibilityLabel={t('common.share')}>
       <View style={styles.row}>
         <Icons.Share size={16} />
         <Text style={styles.title}>{t('common.share')}</Text>

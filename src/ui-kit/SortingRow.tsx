@@ -27,7 +27,6 @@ export const SortingRow = ({items, selectedValue, modalTitle, onApply}: SortingR
       <Touchable
         onPress={() => setIsOpen(true)}
         testID="SortingRow"
-        accessibilityRole="button"
         accessibilityLabel={title + label}
         style={styles.row}
       >

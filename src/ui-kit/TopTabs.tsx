@@ -55,7 +55,7 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
             onPress={() => press(index)}
             accessibilityRole="tab"
             accessibilityLabel={title}
-            accessibilityState={{selected: index === selected}}
+            aria-selected={index === selected}
             style={styles.tab}
           >
             <Text style={styles.title} numberOfLines={1}>

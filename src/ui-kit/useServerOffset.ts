@@ -7,6 +7,6 @@ type State = {global?: {serverTimeZoneUTCOffset?: number | string | null}};
 
 /** The site's offset from UTC in hours; the phone's while the site hasn't told its own. 0 is a site on UTC. */
 export const useServerOffset = (): number => {
-  const offset = useSelector(({global}: State) => parseFloat(String(global?.serverTimeZoneUTCOffset)));
+  const offset = parseFloat(String(useSelector(({global}: State) => global?.serverTimeZoneUTCOffset)));
   return Number.isNaN(offset) ? DateUtils.getDeviceTimezoneOffset() : offset;
 };

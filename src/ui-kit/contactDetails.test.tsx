@@ -1,0 +1,128 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {fireEvent, render, screen} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {links} from '#/platform/links';
+
+import {AddressRow} from './AddressRow';
+import {EmailsRow} from './EmailsRow';
+import {LinkRow} from './LinkRow';
+import {LocationRow} from './LocationRow';
+import {PhonesRow} from './PhonesRow';
+import {ProfileHeader} from './ProfileHeader';
+
+jest.mock('#/core/navigation/NavigationService', () => ({
+  NavigationService: {pushScreen: jest.fn(), showModal: jest.fn()},
+}));
+jest.mock('#/platform/links', () => ({links: {canOpen: jest.fn(async () => true), open: jest.fn(async () => {})}}));
+afterEach(() => jest.clearAllMocks());
+
+type Rights = {my?: string; all?: string};
+
+/** Draws something for user 7. The site sends ids as it likes. */
+const show = (edit: Rights, children: ReactNode) => {
+  const state = {global: {permission: {contact: {edit}}}, auth: {userId: '7'}};
+  return render(<Provider store={configureStore({reducer: () => state})}>{children}</Provider>);
+};
+const press = (name: string | RegExp, role = 'button') => fireEvent.click(screen.getByRole(role, {name}));
+
+it.each<[string, Rights, number, unknown, boolean]>([
+  ["one's own contact", {my: '1', all: '0'}, 7, '0', true],
+  ["another's, with the right for oneself only", {my: '1', all: '0'}, 9, '0', false],
+  ["another's, with the right for all", {my: '0', all: '1'}, 9, undefined, true],
+  ['a record that the site opens to the user', {my: '0', all: '0'}, 9, '1', true],
+  ['nothing known yet', {}, 7, undefined, false],
+])('%s', (_name, rights, contactId, editByACL, canEdit) => {
+  const contact = {contactId, componentId: 'page1', editByACL};
+  const {container} = show(
+    rights,
+    <>
+      <EmailsRow {...contact} emailsArr={[]} />
+      <ProfileHeader {...contact} title="Ada" onEditProfilePress={jest.fn()} />
+    </>,
+  );
+  expect(screen.queryByRole('button', {name: /Edit: Ada/}) !== null).toBe(canEdit);
+  if (!canEdit) return expect(container.textContent).toBe('Ada');
+  press('+ Add Email');
+  expect(NavigationService.showModal).toHaveBeenCalledWith('contacts.EditEmailScreen', {passProps: {contactId}});
+});
+
+it('offers "Edit" once for a list and dials the number without its extension', async () => {
+  const phones = [
+    {id: 1, phone: '+49 30 1', phone_ext: '12', is_primary: 1},
+    {id: 2, phone: '+49 30 2'},
+  ];
+  show({all: '1'}, <PhonesRow contactId={9} componentId="page1" phonesArr={phones} />);
+  expect(screen.getAllByText('Primary')).toHaveLength(1);
+  press(/Edit/);
+  expect(NavigationService.pushScreen).toHaveBeenCalledWith('page1', 'contacts.PhoneDetails', {
+    passProps: {contactId: 9},
+  });
+
+  press(/Ext\. 12/, 'link');
+  await Promise.resolve();
+  expect(links.open).toHaveBeenCalledWith('tel:+49 30 1');
+});
+
+it('opens nothing that the phone can not open', async () => {
+  jest.mocked(links.canOpen).mockResolvedValueOnce(false);
+  render(<LinkRow type="email" title="ada@example.org" url="ada@example.org" />);
+  press('ada@example.org', 'link');
+  await Promise.resolve();
+  expect(links.canOpen).toHaveBeenCalledWith('mailto:ada@example.org');
+  expect(links.open).not.toHaveBeenCalled();
+});
+
+it('leaves out addresses with nothing to show and leads to the map where the place is known', () => {
+  const addresses = [
+    {id: 1, 'country_id.name': 'Ukraine'},
+    {id: 2, street_address: 'Main St 1', city: 'Kyiv', 'country_id.name': 'Ukraine'},
+    {id: 3, city: 'Lviv', geo_code_1: '49.8', geo_code_2: '24'},
+  ];
+  show({}, <AddressRow contactId={9} componentId="page1" addressArr={addresses} />);
+  screen.getByText('Main St 1, Kyiv, Ukraine');
+  expect(screen.queryByText('Ukraine')).toBeNull();
+  expect(screen.getAllByRole('link')).toHaveLength(1);
+  press('Lviv', 'link');
+  expect(NavigationService.pushScreen).toHaveBeenCalledWith('page1', 'global.FullscreenMap', {
+    passProps: {latitude: '49.8', longitude: '24', markerTitle: 'Lviv', markerDescription: 'Lviv'},
+  });
+});
+
+it('hands back what stands on the row, without its functions', () => {
+  const onEditPress = jest.fn();
+  const onMakePrimary = jest.fn();
+  const row = {showEditButton: true, showAdditionalInfo: true, itemId: 5};
+  render(<LocationRow {...row} location="Kyiv" onEditPress={onEditPress} onMakePrimary={onMakePrimary} />);
+  fireEvent.click(screen.getByTestId('LocationRow.editButton'));
+  fireEvent.click(screen.getByTestId('makePrimaryButton'));
+  const copy = {...row, location: 'Kyiv'};
+  expect([onEditPress.mock.calls, onMakePrimary.mock.calls]).toEqual([[[copy]], [[copy]]]);
+});
+
+it("reaches a contact by the header's buttons", async () => {
+  const toggleMoreModal = jest.fn();
+  show(
+    {},
+    <ProfileHeader
+      title="Ada"
+      contactId={9}
+      componentId="page1"
+      showButtons
+      primaryDataForRow={{email: 'ada@example.org'}}
+      toggleMoreModal={toggleMoreModal}
+    />,
+  );
+  expect(screen.getAllByRole('button')).toHaveLength(3);
+  press(/ada@example.org/);
+  await Promise.resolve();
+  expect(links.open).toHaveBeenCalledWith('mailto:ada@example.org');
+  press('Calendar');
+  expect(NavigationService.pushScreen).toHaveBeenCalledWith('page1', 'calendar.Calendar', {
+    passProps: {contactId: 9, contactDisplayName: 'Ada', showBackButton: true},
+  });
+  press('More');
+  expect(toggleMoreModal).toHaveBeenCalledWith();
+});

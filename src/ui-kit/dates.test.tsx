@@ -1,0 +1,93 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+
+import {DatePickerField} from './DatePickerField';
+import {DateTimePicker, type DateTimePickerProps} from './DateTimePicker.web';
+import {DateTimePickerField} from './DateTimePickerField';
+import {PageStage} from './page/PageStage';
+import {TimeRow, type TimeRowProps} from './TimeRow';
+import {TitleDay} from './TitleDay';
+
+const phoneOffset = -new Date().getTimezoneOffset() / 60;
+
+/** Text of something drawn for a site that many hours before or behind the phone. */
+const textAt = (hours: number | null, children: ReactNode) => {
+  const serverTimeZoneUTCOffset = hours === null ? undefined : String(phoneOffset + hours);
+  const store = configureStore({reducer: () => ({global: {serverTimeZoneUTCOffset}})});
+  return render(<Provider store={store}>{children}</Provider>).container.textContent;
+};
+
+it('takes the day after the date has come into the time of the phone', () => {
+  expect(textAt(-2, <TitleDay date="2024-03-05 23:30:00" />)).toBe('06Mar');
+  expect(textAt(-2, <TitleDay date="2024-03-05 23:30:00" formatDateWithoutServerOffset />)).toBe('05Mar');
+});
+
+it.each<[string, number | null, TimeRowProps, string]>([
+  ['an end', 2, {endDate: '2024-03-06 12:00:00', duration: 5}, '03/05/2024, 8:00 AM - 03/06/2024, 10:00 AM1.1 d'],
+  ['an unknown site', null, {}, '03/05/2024, 10:00 AM'],
+  ['an end that is the start', 0, {endDate: '2024-03-05 10:00:00', duration: 90}, '03/05/2024, 10:00 AM1.5 h'],
+  ['no duration', 0, {duration: '0', dateFormat: 'L'}, '03/05/2024'],
+])('with %s', (_name, hours, props, text) => {
+  expect(textAt(hours, <TimeRow startDate="2024-03-05 10:00:00" {...props} />)).toBe(text);
+});
+
+const fields = () => Array.from(document.querySelectorAll('input'), (input) => input.value);
+
+it('leaves out the side of a range that has no date, and shows 0 as empty', () => {
+  const day = new Date(2024, 2, 5).getTime();
+  const {rerender} = render(<DatePickerField startDate={day} endDate={0} startDateTitle="From" endDateTitle="To" />);
+  expect(fields()).toEqual(['03/05/2024', '']);
+  rerender(<DatePickerField startDate={null} endDate={day} />);
+  expect(fields()).toEqual(['03/05/2024']);
+});
+
+it('offers time and clearing only where they make sense', () => {
+  const date = new Date(2024, 2, 5, 14, 30);
+  const presses = {onDateFieldPress: jest.fn(), onTimeFieldPress: jest.fn(), onTimeFieldClearPress: jest.fn()};
+  const field = {...presses, timeFormat: '1', clearButtonFlag: true};
+  const {rerender} = render(<DateTimePickerField {...field} date={date} dateFormat="yy-mm-dd" />);
+  expect(fields()).toEqual(['2024-03-05', '2:30 PM']);
+  expect(screen.getAllByRole('button')).toHaveLength(3);
+  rerender(<DateTimePickerField {...field} date={0} showTimeField={false} disabled />);
+  expect(fields()).toEqual(['']);
+  expect(screen.queryAllByRole('button')).toHaveLength(0);
+});
+
+describe('DateTimePicker in a browser', () => {
+  const date = new Date(2024, 2, 5, 14, 30, 15);
+  const show = (props: Partial<DateTimePickerProps>) => {
+    const onConfirm = jest.fn();
+    render(
+      <PageStage>
+        <DateTimePicker isVisible date={date} onConfirm={onConfirm} onCancel={jest.fn()} {...props} />
+      </PageStage>,
+    );
+    return onConfirm;
+  };
+  const choose = (value: string) => {
+    act(() => void fireEvent.change(screen.getByTestId('DateTimePicker.input'), {target: {value}}));
+    fireEvent.click(screen.getByTestId('DateTimePicker.confirm'));
+  };
+
+  it.each([
+    ['date', '2024-04-01', new Date(2024, 3, 1, 14, 30, 15)],
+    ['time', '09:05', new Date(2024, 2, 5, 9, 5)],
+    ['datetime', '2024-04-01T09:05', new Date(2024, 3, 1, 9, 5)],
+  ] as const)('a new %s leaves the rest as it was', (mode, value, expected) => {
+    const onConfirm = show({mode});
+    choose(value);
+    expect(onConfirm.mock.calls).toEqual([[expected]]);
+  });
+
+  it('takes no date outside the limits, and the first moment of the first day', () => {
+    const minimumDate = new Date(2024, 2, 5, 16);
+    const onConfirm = show({minimumDate});
+    choose('2024-03-04');
+    choose('');
+    expect(onConfirm).not.toHaveBeenCalled();
+    choose('2024-03-05');
+    expect(onConfirm.mock.calls).toEqual([[minimumDate]]);
+  });
+});

@@ -1,0 +1,130 @@
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {useState} from 'react';
+
+import {engine} from '#/core/navigation/engine';
+
+import {ActionSheetModal} from './ActionSheetModal';
+import {PageStage} from './page/PageStage';
+import {SortingRow} from './SortingRow';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const press = (name: string | RegExp, role = 'button') => {
+  wait(600);
+  fireEvent.click(screen.getByRole(role, {name}));
+  wait(600);
+};
+
+/** Presses Back as far as the page has handlers for it. */
+const watchBack = () => {
+  const handlers = new Set<() => boolean>();
+  jest.spyOn(engine, 'on').mockImplementation((_page, _event, handler) => {
+    handlers.add(handler as () => boolean);
+    return () => handlers.delete(handler as () => boolean);
+  });
+  return () => {
+    let isTaken = false;
+    act(() => {
+      isTaken = [...handlers].some((handle) => handle());
+    });
+    return isTaken;
+  };
+};
+
+const orders = [
+  {id: 1, value: 'name asc', label: 'Name A–Z'},
+  {id: 2, value: 'name desc', label: 'Name Z–A'},
+];
+
+const List = ({first, onApply}: {first: string; onApply: (order: string) => void}) => {
+  const [order, setOrder] = useState(first);
+  const apply = (chosen: string) => {
+    onApply(chosen);
+    setOrder(chosen);
+  };
+  return (
+    <PageStage>
+      <SortingRow items={orders} selectedValue={order} modalTitle="Sort by" onApply={apply} />
+    </PageStage>
+  );
+};
+
+const checked = () =>
+  screen
+    .getAllByRole('radio')
+    .filter((row) => row.getAttribute('aria-checked') === 'true')
+    .map((row) => row.textContent);
+
+it('counts a choice only when it is applied', () => {
+  const onApply = jest.fn();
+  render(<List first="name asc" onApply={onApply} />);
+  press(/Sorting/);
+  expect(checked()).toEqual(['Name A–Z']);
+  press('Name Z–A', 'radio');
+  expect(checked()).toEqual(['Name Z–A']);
+  fireEvent.click(screen.getByText('Cancel'));
+  wait(600);
+  expect(screen.queryByText('Sort by')).toBeNull();
+
+  press(/Sorting/);
+  expect(checked()).toEqual(['Name A–Z']);
+  expect(onApply).not.toHaveBeenCalled();
+  press('Name Z–A', 'radio');
+  press('Change');
+  expect(onApply.mock.calls).toEqual([['name desc']]);
+  screen.getByRole('button', {name: 'Sorting: Name Z–A'});
+});
+
+it('has nothing to apply while no order is known', () => {
+  render(<List first="unheard of" onApply={jest.fn()} />);
+  press('Sorting:');
+  expect(checked()).toEqual([]);
+  expect(screen.queryByRole('button', {name: 'Change'})).toBeNull();
+});
+
+it('closes on Back, which is free again afterwards', () => {
+  const back = watchBack();
+  render(<List first="name asc" onApply={jest.fn()} />);
+  expect(back()).toBe(false);
+  press(/Sorting/);
+  expect(back()).toBe(true);
+  wait(600);
+  expect(screen.queryByText('Sort by')).toBeNull();
+  expect(back()).toBe(false);
+});
+
+it.each([
+  ['Take photo', 'camera'],
+  // The backdrop.
+  ['Cancel', 'none'],
+])('reports "%s" when the sheet has gone', (name, selection) => {
+  const events: string[] = [];
+  const Photo = () => {
+    const [isVisible, setIsVisible] = useState(true);
+    const close = () => {
+      events.push('close');
+      setIsVisible(false);
+    };
+    return (
+      <PageStage>
+        <ActionSheetModal
+          items={[{key: 'camera', title: 'Take photo'}]}
+          isVisible={isVisible}
+          onClose={close}
+          onHide={(key) => events.push(key)}
+        />
+      </PageStage>
+    );
+  };
+  render(<Photo />);
+  wait(300);
+  fireEvent.click(screen.getByRole('button', {name}));
+  expect(events).toEqual(['close']);
+  while (screen.queryByText('Take photo')) wait(10);
+  wait(80);
+  expect(events).toEqual(['close']);
+  wait(20);
+  expect(events).toEqual(['close', selection]);
+});
