@@ -1,4 +1,5 @@
 import {secureStorage} from '#/platform/secureStorage';
+import {slowHash} from '#/platform/slowHash';
 import {storage} from '#/platform/storage';
 
 const PIN = 'pinCode';
@@ -9,23 +10,27 @@ const MAX_ATTEMPTS = 3;
 export const PIN_LOCK_MS = 300_000;
 
 /**
- * The PIN and its failed tries, which outlive the app's end. The PIN stands in the phone's credential store alone; the
- * tries and the time of the lock tell nothing about it.
+ * The PIN and its failed tries, which outlive the app's end. Of the PIN only a slow hash is kept, and in the phone's
+ * credential store alone; the tries and the time of the lock tell nothing about it.
  */
 export const PinStore = {
   hasUserSetPinCode: async () => Boolean(await secureStorage.getItem(PIN)),
 
-  setUserPinCode: (pin: string) => secureStorage.setItem(PIN, pin),
+  setUserPinCode: async (pin: string) => secureStorage.setItem(PIN, await slowHash.create(pin)),
 
-  isUserPinCode: async (pin: string) => (await secureStorage.getItem(PIN)) === pin,
+  isUserPinCode: async (pin: string) => {
+    const hash = await secureStorage.getItem(PIN);
+    return hash !== null && slowHash.matches(pin, hash);
+  },
 
   deleteUserPinCode: () => secureStorage.removeItem(PIN),
 
   /** Counts a wrong entry and locks the entry at the third. Gives the number of failures. */
   addFailure: async (): Promise<number> => {
     const failures = (Number(await storage.getItem(ATTEMPTS)) || 0) + 1;
+    // The lock first: an app that is ended in between must not come back with tries that nobody counts any more.
+    if (failures >= MAX_ATTEMPTS) await storage.setItem(LOCKED_AT, new Date().toISOString());
     await storage.setItem(ATTEMPTS, String(failures));
-    if (failures === MAX_ATTEMPTS) await storage.setItem(LOCKED_AT, new Date().toISOString());
     return failures;
   },
 

@@ -1,4 +1,3 @@
-import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -14,7 +13,7 @@ const pinCode: FeatureModule = {
   Actions,
   createSaga,
   config: {},
-  screens: {pinCode: {...notBuilt(null), isLock: true}},
+  screens: {pinCode: {load: () => import('./screens/PinCode'), isLock: true}},
 };
 
 export default pinCode;

@@ -1,0 +1,40 @@
+import {useState} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {describeError} from '#/core/utils/describeError';
+
+import {PinStore} from '../PinStore';
+import {PinEntry, SHAKE_MS} from './PinEntry';
+
+/** A new PIN, entered twice so that a slip can't lock its owner out. */
+export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
+  const [first, setFirst] = useState('');
+
+  const confirm = async (pin: string) => {
+    try {
+      if (pin === first) {
+        await PinStore.setUserPinCode(pin);
+        await PinStore.resetPinCodeInternalStates();
+        onChosen();
+        return true;
+      }
+    } catch (error) {
+      console.warn(`PIN ERROR: ${describeError(error)}`);
+    }
+    setTimeout(() => setFirst(''), SHAKE_MS);
+    return false;
+  };
+
+  const take = async (pin: string) => {
+    // Long enough to see the last dot filled.
+    await new Promise((end) => setTimeout(end, 150));
+    setFirst(pin);
+    return true;
+  };
+
+  return first ? (
+    <PinEntry title={t('pinCode.confirmPinCode')} onComplete={confirm} />
+  ) : (
+    <PinEntry title={t('pinCode.choosePinCode')} subtitle={t('pinCode.choosePinCodeSubtitle')} onComplete={take} />
+  );
+};

@@ -1,0 +1,86 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {AccessibilityInfo, StyleSheet, Vibration, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {keyboard} from '#/platform/keyboard';
+import {Text} from '#/ui-kit/Text';
+
+import {PinDots} from './PinDots';
+import {PinPad} from './PinPad';
+
+const PIN_LENGTH = 4;
+export const SHAKE_MS = 500;
+
+type PinEntryProps = {
+  title: string;
+  subtitle?: string;
+  /** Takes the digits once there are enough of them, and says whether they were right. */
+  onComplete: (pin: string) => Promise<boolean>;
+};
+
+/** Four digits, by thumb or by a keyboard. */
+export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
+  const [pin, setPin] = useState('');
+  const [isWrong, setWrong] = useState(false);
+
+  const check = async (entered: string) => {
+    if (await onComplete(entered)) return setPin('');
+    Vibration.vibrate(SHAKE_MS);
+    setWrong(true);
+    setTimeout(() => {
+      setWrong(false);
+      setPin('');
+    }, SHAKE_MS);
+  };
+
+  const edit = (changed: string) => {
+    // While the digits are being checked the pad takes no others.
+    if (pin.length === PIN_LENGTH) return;
+    setPin(changed);
+    if (changed.length === PIN_LENGTH) void check(changed);
+  };
+  const addDigit = (digit: string) => edit(pin + digit);
+  const deleteDigit = () => edit(pin.slice(0, -1));
+
+  const onKey = useEffectEvent((key: string) => {
+    if (/^\d$/.test(key)) addDigit(key);
+    if (key === 'Backspace') deleteDigit();
+  });
+  useEffect(() => keyboard.subscribeToKeys((key) => onKey(key)), []);
+
+  // Android and browsers read a live region by themselves.
+  useEffect(() => {
+    if (DeviceMetrics.isIOS) AccessibilityInfo.announceForAccessibility(`${title} ${subtitle}`);
+  }, [title, subtitle]);
+
+  return (
+    <>
+      <View accessibilityLiveRegion="polite">
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+      </View>
+      <PinDots label={title} count={PIN_LENGTH} filled={pin.length} isWrong={isWrong} shakeTime={SHAKE_MS} />
+      <View style={styles.space} />
+      <PinPad onDigit={addDigit} onDelete={deleteDigit} />
+    </>
+  );
+};
+
+const {fonts} = AppConfig;
+const styles = StyleSheet.create({
+  title: {textAlign: 'center', fontFamily: fonts.semiBold, fontSize: fonts.title, lineHeight: 26, color: '#ffffff'},
+  // Its room is kept, so that the pad stands still under the thumb when a text comes.
+  subtitle: {
+    marginTop: 4,
+    marginBottom: 20,
+    minHeight: 20,
+    textAlign: 'center',
+    fontSize: 16,
+    lineHeight: 20,
+    color: '#ffffff',
+  },
+  space: {flex: 1, minHeight: 12},
+});
