@@ -1,8 +1,17 @@
 import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
 
+import type {CustomFieldsState} from './types';
+
+const initialState: CustomFieldsState = {
+  customFieldsByContactId: {},
+  customFieldsByActivityId: {},
+  fetchCustomFieldsPageInProgress: false,
+};
+
 export default createUnbuiltModule({
   key: 'customFields',
   storageKey: 'custom-fields',
+  initialState,
   screens: {
     customFieldsForm: null,
     additionalInfo: 'contacts.additionalInfo.title',
