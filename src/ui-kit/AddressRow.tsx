@@ -20,10 +20,11 @@ export type ContactAddress = {
 
 export type AddressRowProps = ContactEntriesProps & {addressArr?: ContactAddress[]; addressTypes?: LocationType[]};
 
-const isEmpty = ({country, state_province, city, street_address, geo_code_1, geo_code_2}: ContactAddress) =>
+/** Nothing that could be shown or found on a map. */
+export const isEmptyAddress = ({country, state_province, city, street_address, geo_code_1, geo_code_2}: ContactAddress) =>
   ![country, state_province, city, street_address, geo_code_1, geo_code_2].some(Boolean);
 
-const oneLine = (address: ContactAddress) =>
+export const addressLine = (address: ContactAddress) =>
   [
     address.street_address,
     address.city,
@@ -41,11 +42,11 @@ export const AddressRow = ({addressArr, addressTypes = [], ...contact}: AddressR
     kind="location"
     entries={addressArr}
     renderEntry={(address, rowProps, index) =>
-      !isEmpty(address) && (
+      !isEmptyAddress(address) && (
         <LocationRow
           {...rowProps}
           key={address.id ?? index}
-          location={oneLine(address)}
+          location={addressLine(address)}
           subtitle={addressTypes.find((type) => sameId(type.id, address.location_type_id))?.display_name}
           isPrimary={isSet(address.is_primary) ? '1' : ''}
           geoCodeAddress={address}
