@@ -1,0 +1,115 @@
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {logIn} from './logIn';
+import {switchOnPhone, type Phone} from './phone';
+import {visit} from './visit';
+
+jest.setTimeout(30_000);
+
+let site: DemoSite;
+let phone: Phone;
+
+beforeEach(async () => {
+  phone = await switchOnPhone();
+});
+afterEach(async () => {
+  await phone.switchOff();
+  await site.close();
+});
+
+const openTab = () => phone.page.getByRole('tab', {name: 'News'}).click();
+const openedLinks = () =>
+  phone.page.evaluate(() => (window as unknown as {fernhopPlatform: any}).fernhopPlatform.links?.opened ?? []);
+const expectText = (text: string) => phone.page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
+
+test('a visitor reads the news, opens an article in the browser and goes on to the login', async () => {
+  site = await startDemoSite({contacts: 10});
+  await visit(phone, site);
+  await openTab();
+  const {page} = phone;
+  const first = page.getByTestId('news.item').first();
+  await first.waitFor();
+  expect(await first.innerText()).toMatch(
+    /^Summer fair: who bakes a cake\?\s+EVENTS \| VOLUNTEERING, FOOD\s+We need 40 cakes & a few tables. Write to the café team!\s+(Today|Yesterday) at .+ ∙ Imogen Whitaker$/,
+  );
+  await first.click();
+  expect(await openedLinks()).toEqual([`${site.url}/news/articles/1`]);
+
+  await page.bringToFront();
+  await page.getByTestId('publicEvents-back').filter({visible: true}).click();
+  await expectText('Change server?');
+  await page.getByRole('button', {name: 'Cancel'}).click();
+  await page.getByTestId('news.nav-login-button').click();
+  await page.getByTestId('auth.fieldLabels.login').waitFor();
+  expect(phone.errors).toEqual([]);
+});
+
+test('Back leads a visitor from the news to the choice of a site', async () => {
+  site = await startDemoSite({contacts: 10});
+  await visit(phone, site);
+  await openTab();
+  await phone.page.getByTestId('news.item').first().waitFor();
+  await phone.page.goBack();
+  await phone.page.getByTestId('auth.websiteUrlInputFirst').waitFor();
+  expect(phone.errors).toEqual([]);
+});
+
+test('feeds of all kinds end in their articles or in a clear word', async () => {
+  site = await startDemoSite({contacts: 10});
+  const {page} = phone;
+  let file = 'rss.xml';
+  await page.route('**/news/rss.xml', (route) => route.continue({url: `${site.url}/news/${file}`}));
+  await visit(phone, site);
+
+  const outcomes: Record<string, string> = {};
+  const article = page.getByTestId('news.item').first();
+  const words = page.getByText(/^(Wrong news source|No news found)$/);
+  const files = ['rss-0.91.xml', 'rss-1.0.xml', 'atom.xml', 'wrapped.html', 'untyped.xml', 'dateless.xml'];
+  const odd = ['entities.xml', 'large.xml', 'empty.xml', 'broken.xml', 'atom-as-page.html', 'page.html'];
+  for (file of [...files, ...odd]) {
+    await page.reload();
+    await openTab();
+    await article.or(words).first().waitFor();
+    outcomes[file] = (await article.or(words).first().innerText()).split('\n')[0];
+  }
+  expect(outcomes).toEqual({
+    ...Object.fromEntries([...files, 'large.xml'].map((name) => [name, 'Summer fair: who bakes a cake?'])),
+    'entities.xml': '&l9; Summer fair: who bakes a cake?',
+    'empty.xml': 'No news found',
+    'broken.xml': 'Wrong news source',
+    'atom-as-page.html': 'Wrong news source',
+    'page.html': 'Wrong news source',
+  });
+
+  file = 'scripts.xml';
+  await page.reload();
+  await openTab();
+  await article.waitFor();
+  await article.click();
+  await page.getByTestId('news.item').nth(1).click();
+  expect(await openedLinks()).toEqual([]);
+  expect(phone.errors).toEqual([]);
+}, 90_000);
+
+test('news that did not arrive can be asked for again', async () => {
+  site = await startDemoSite({contacts: 10});
+  await phone.page.route('**/news/rss.xml', (route) => route.abort());
+  await visit(phone, site);
+  await openTab();
+  await expectText('Wrong news source');
+  await expectText('Failed to retrieve data');
+  await phone.page.unrouteAll();
+  await phone.page.getByRole('button', {name: 'Retry'}).click();
+  await phone.page.getByTestId('news.item').first().waitFor();
+});
+
+test('a user opens the news from the More menu and closes them again', async () => {
+  site = await startDemoSite({contacts: 10, site: 'private'});
+  await logIn(phone, site);
+  const {page} = phone;
+  await page.getByRole('tab', {name: 'More'}).click();
+  await page.getByTestId('MoreScreen.News').click();
+  await page.getByTestId('news.item').first().waitFor();
+  await page.getByTestId('page-fernhop.news.News').getByTestId('back').click();
+  await page.getByTestId('news.item').first().waitFor({state: 'detached'});
+  expect(phone.errors).toEqual([]);
+});
