@@ -7,6 +7,7 @@ import {Actions} from '../src/core/modules/contacts/actions';
 import {contactsConfig} from '../src/core/modules/contacts/config';
 import {INITIAL_STATE, reducer} from '../src/core/modules/contacts/slice';
 import type {Contact} from '../src/core/modules/contacts/types';
+import {stringifyInPieces} from '../src/core/store/jsonInPieces';
 import {cipher} from '../src/platform/cipher/index.web';
 
 /** The contacts slice as the app stores it after its user has scrolled through the first `count` contacts of a site. */
@@ -17,5 +18,5 @@ export const makeSavedContacts = async (site: DemoSite, count: number): Promise<
     options: {limit: count, sort: 'display_name ASC'},
   });
   const state = reducer(INITIAL_STATE, Actions.fetchContactsListSuccess(values as Contact[], true));
-  return cipher.encrypt(JSON.stringify(state), buildSettings.storagePassphrase);
+  return cipher.encrypt(await stringifyInPieces(state), buildSettings.storagePassphrase);
 };
