@@ -1,4 +1,7 @@
-import {notBuilt} from '#/core/modules/unbuiltModule';
+import {lazy} from 'react';
+
+import {t} from '#/core/i18n/t';
+import type {ScreenOptions} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -10,6 +13,11 @@ export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 export {SharedSagas} from './worker';
 
+/** The update-the-extension page as a part of other screens. */
+export const UpdateExtensionScreen = lazy(() => import('./components/UpdateExtensionState'));
+
+const withTitle = ({title = ''}: {title?: string}): ScreenOptions => ({topBar: {title: {text: title}}});
+
 const globalModule: FeatureModule = {
   key: 'global',
   reducer,
@@ -17,11 +25,17 @@ const globalModule: FeatureModule = {
   createSaga,
   config: globalConfig,
   screens: {
-    noPermission: notBuilt('emptyStates.noPermissionTitle'),
-    updateExtension: notBuilt('emptyStates.updateExtensionTitle'),
+    noPermission: {load: () => import('./screens/NoPermission'), options: withTitle},
+    updateExtension: {load: () => import('./screens/UpdateExtension'), options: withTitle},
     splashScreen: {load: () => import('./screens/SplashOverlay')},
-    descriptionScreen: notBuilt(null),
-    fullscreenMap: notBuilt('contacts.organization.mapTitle'),
+    descriptionScreen: {
+      load: () => import('./screens/DescriptionScreen'),
+      options: ({mainTitle}: {mainTitle?: string}) => withTitle({title: mainTitle}),
+    },
+    fullscreenMap: {
+      load: () => import('./screens/FullscreenMap'),
+      options: () => withTitle({title: t('contacts.organization.mapTitle')}),
+    },
     radioButtonsScreen: {load: () => import('#/ui-kit/RadioButtonsScreen')},
   },
 };

@@ -9,7 +9,9 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
   const isOverlay = engine.getLayout().overlays.includes(componentId);
   const isTab = !isPushed && !isModal && !isOverlay && NavigationService.tabsType === 'main';
-  useTopBar(componentId, {leftButtons: isTab ? [{id: 'burger', component: 'fernhop.DrawerToggle'}] : undefined});
+  useTopBar(componentId, {
+    leftButtons: isTab ? [{id: 'burger', testID: 'burger-button', component: 'fernhop.DrawerToggle'}] : undefined,
+  });
 
   const goBack = () =>
     isPushed ? NavigationService.popScreen(componentId) : NavigationService.dismissModal(componentId);

@@ -1,0 +1,19 @@
+import {makeDescriptionPage} from './descriptionPage';
+
+const body = (html: string) => html.slice(html.indexOf('<body>') + 6, html.indexOf('</body>')).trim();
+
+test.each([
+  ['both texts', {summary: '<b>Soon</b>', description: 'Bring friends'}, ['Summary: ', 'Description: ']],
+  ['a summary alone', {summary: 'Soon'}, ['Summary: ']],
+  ['a description alone', {summary: '', description: 'It&#39;s free'}, ['Description: ']],
+  ['nothing', {summary: '', description: null}, []],
+])('a page with %s has a heading for each', (_, texts, headings) => {
+  const page = body(makeDescriptionPage(texts));
+  expect([...page.matchAll(/<h3>(.*?)<\/h3>/g)].map(([, heading]) => heading)).toEqual(headings);
+});
+
+test("the site's HTML is taken as it is, with its apostrophes in clear", () => {
+  const page = body(makeDescriptionPage({summary: '<b>Soon</b>', description: '<p>It&#39;s free, it&#39;s fun</p>'}));
+  expect(page).toContain('<b>Soon</b>');
+  expect(page).toContain("<p>It's free, it's fun</p>");
+});

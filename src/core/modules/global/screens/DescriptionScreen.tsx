@@ -1,0 +1,31 @@
+import {StyleSheet, View} from 'react-native';
+
+import type {ScreenProps} from '#/core/navigation/types';
+import {PageView} from '#/platform/webView';
+import {Container} from '#/ui-kit/Container';
+import {TitleRow} from '#/ui-kit/TitleRow';
+
+import {makeDescriptionPage} from '../components/descriptionPage';
+
+type DescriptionScreenProps = ScreenProps & {
+  title?: string;
+  /** As the server writes it. */
+  startDate?: string;
+  /** These two are HTML of the site. */
+  summary?: string;
+  description?: string;
+};
+
+/** What a site tells about an event or another record, at length. */
+const DescriptionScreen = ({title, startDate, summary, description}: DescriptionScreenProps) => (
+  <Container>
+    <TitleRow title={title} startDate={startDate} />
+    <View style={styles.page}>
+      <PageView source={{html: makeDescriptionPage({summary, description})}} testID="global.description" />
+    </View>
+  </Container>
+);
+
+const styles = StyleSheet.create({page: {flex: 1, marginHorizontal: 4}});
+
+export default DescriptionScreen;
