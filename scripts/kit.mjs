@@ -9,11 +9,14 @@ const kit = {EXPO_OVERRIDE_METRO_CONFIG: 'scripts/kit.metro.cjs'};
 installPackages();
 if (process.argv.includes('--build')) process.exit(exportTarget('web', 'kit', kit) ? 0 : 1);
 
+// In CI mode the page wouldn't follow what is edited.
+const {CI: _ci, ...environment} = quietExpo;
 const port = process.env.KIT_PORT ?? '8082';
-const server = spawn('npx', ['expo', 'start', '--web', '--port', port], {
+// Not by npx, which would leave it running when it is stopped itself.
+const server = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', port], {
   cwd: root,
   stdio: 'inherit',
-  env: {...quietExpo, ...kit, BROWSER: 'none'},
+  env: {...environment, ...kit, BROWSER: 'none'},
 });
 process.on('SIGINT', () => server.kill());
 process.on('SIGTERM', () => server.kill());

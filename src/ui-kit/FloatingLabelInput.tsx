@@ -164,7 +164,7 @@ const useRise = (raised: boolean, duration: number) => {
 
 const styles = StyleSheet.create({
   // Label and line show the focus; browsers would draw a frame too.
-  input: {outlineWidth: 0},
+  input: {outlineStyle: 'solid', outlineWidth: 0},
   // Presses go through the label to the field, which reaches behind it.
   label: {position: 'absolute', left: 0, maxWidth: '100%', pointerEvents: 'none'},
   line: {position: 'absolute', right: 0, bottom: 0, width: '100%', height: 2, borderBottomWidth: 1},

@@ -120,6 +120,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     paddingVertical: 6,
     fontFamily: fonts.family,
     fontSize: 15,

@@ -87,7 +87,8 @@ const Photo = (props: WebImageProps) => (
 
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
-  container: {height: 44, flexDirection: 'row', bottom: DeviceMetrics.isIOS ? 2 : 0},
+  // The margins keep the touch areas of neighbours apart.
+  container: {height: 44, marginHorizontal: 8, flexDirection: 'row', bottom: DeviceMetrics.isIOS ? 2 : 0},
   button: {width: TOUCH_WIDTH, height: 44, alignItems: 'center', justifyContent: 'center'},
   image: {width: 32, height: 32},
   badge: {

@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
     flex: 1,
     width: '100%',
     zIndex: 1000,
-    elevation: 8,
     alignItems: 'center',
     paddingTop: isSmall ? 12 : 20,
     paddingHorizontal: isSmall ? 24 : 45,

@@ -20,9 +20,9 @@ export const ProfileNavBarButton = (props: TopBarButtonProps) => {
   const photo = useSelector(getUserPhoto);
   return (
     <NavBarButton
-      testID="profile.navBar.button"
       accessibilityLabel={t('tabs.profile')}
       {...props}
+      testID="profile.navBar.button"
       image={photo ? {uri: QuilleryUtils.fixImageURL(photo)} : Icons.BlankProfile}
       defaultImage={Icons.BlankProfile}
       size={32}

@@ -23,7 +23,8 @@ it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a name and ans
   const button = screen.getByRole('button');
   expect(button.getAttribute('aria-label')).toMatch(/^[A-Z]/);
   fireEvent.click(button);
-  expect(onPress.mock.calls.length + jest.mocked(NavigationService.showModal).mock.calls.length).toBe(1);
+  const answers = [onPress, NavigationService.showModal, NavigationService.toggleDrawer];
+  expect(answers.flatMap((answer) => jest.mocked(answer).mock.calls)).toHaveLength(1);
   jest.clearAllMocks();
 });
 

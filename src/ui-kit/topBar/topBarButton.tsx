@@ -9,7 +9,7 @@ export type TopBarButtonProps = Partial<NavBarButtonProps>;
 
 /**
  * Most top-bar buttons are an icon with a name for screen readers; what a press does is up to the screen.
- * `own` are the properties that make the difference between two buttons with one icon.
+ * `own` is what a button doesn't leave to the screen: the filled form of its icon, a press that always does the same.
  */
 export const topBarButton = (
   icon: IconName,
@@ -17,7 +17,7 @@ export const topBarButton = (
   own?: TopBarButtonProps,
 ): ComponentType<TopBarButtonProps> => {
   const TopBarButton = (props: TopBarButtonProps) => (
-    <NavBarButton image={Icons[icon]} accessibilityLabel={tSpoken(name)} {...own} {...props} />
+    <NavBarButton image={Icons[icon]} accessibilityLabel={tSpoken(name)} {...props} {...own} />
   );
   return TopBarButton;
 };

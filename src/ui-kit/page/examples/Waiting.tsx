@@ -52,7 +52,7 @@ export const examples: Example[] = [
       };
       return (
         <View style={{flex: 1}}>
-          <Button title={`Save (${fades})`} onPress={flash} />
+          <Button title={`Save (${fades})`} nextPressDelay={0} onPress={flash} />
           <FullScreenActivityIndicator active={active} onHideFinished={() => setFades(fades + 1)} />
         </View>
       );
