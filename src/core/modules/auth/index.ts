@@ -24,7 +24,7 @@ const auth: FeatureModule = {
       load: () => import('./screens/SecondaryAuth'),
       options: () => ({topBar: {title: {text: t('auth.secondaryAuth.title')}}}),
     },
-    qrScanner: notBuilt(null),
+    qrScanner: {load: () => import('./screens/QrScanner'), options: {topBar: {visible: false}}},
     createAccount: notBuilt('auth.registration.title'),
     successfulRegistration: notBuilt(null),
     permissionDenied: {load: () => import('./screens/PermissionDenied')},

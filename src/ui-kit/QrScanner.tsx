@@ -1,0 +1,82 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {names} from '#/core/i18n/names';
+import {t} from '#/core/i18n/t';
+import {useScreenVisible} from '#/core/navigation/hooks';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Icons} from '#/icons/Icons';
+import {CodeCamera} from '#/platform/camera';
+import {InlineNotifications} from '#/ui-kit/InlineNotifications';
+import {QrScanFrame, type QrScanFrameProps} from '#/ui-kit/QrScanFrame';
+import {qrScannerStyles as styles} from '#/ui-kit/qrScannerStyles';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+import type {useQrScanner} from '#/ui-kit/useQrScanner';
+
+export type QrScannerProps = {
+  scanner: ReturnType<typeof useQrScanner>;
+  /** Namespace of the texts below the frame. */
+  texts: 'auth' | 'events';
+  /** Gets each code in sight while the scanner takes codes. */
+  onCode: (text: string) => void;
+  onBack: () => void;
+  centerUI?: QrScanFrameProps['centerUI'];
+  testID?: string;
+  backTestID?: string;
+};
+
+/** A whole screen that scans codes: camera, frame, what to do, how it went, and the way back. */
+export const QrScanner = ({scanner, texts, onCode, onBack, centerUI, testID, backTestID}: QrScannerProps) => {
+  const {hasCameraPermission, mode, frameColor, notices, isOpen} = scanner;
+  const {top} = useSafeAreaInsets();
+  const isVisible = useScreenVisible();
+  const BackIcon = DeviceMetrics.isIOS ? Icons.Back : Icons.AndroidBack;
+
+  return (
+    <View style={styles.container} testID={testID}>
+      {hasCameraPermission ? (
+        <CodeCamera active={isVisible && mode === 'scanning'} onCode={(text) => isOpen.current && onCode(text)} />
+      ) : null}
+      <QrScanFrame
+        frameColor={frameColor}
+        centerUI={centerUI}
+        bottomUI={
+          <Text style={styles.bottomMessage} accessibilityLiveRegion="polite">
+            {getBottomMessage(texts, hasCameraPermission, mode)}
+          </Text>
+        }
+      />
+      <View style={[StyleSheet.absoluteFill, {paddingTop: top}]} pointerEvents="box-none">
+        <View style={styles.navBar}>
+          <View style={styles.titleWrap}>
+            <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+              {t('auth.tooltip.second.title')}
+            </Text>
+          </View>
+          <Touchable
+            onPress={onBack}
+            borderless
+            accessibilityLabel={t('common.back')}
+            style={styles.backButton}
+            testID={backTestID}
+          >
+            <BackIcon />
+          </Touchable>
+        </View>
+        <InlineNotifications ref={notices} />
+      </View>
+    </View>
+  );
+};
+
+const getBottomMessage = (
+  texts: QrScannerProps['texts'],
+  hasCameraPermission: boolean | undefined,
+  mode: QrScannerProps['scanner']['mode'],
+) => {
+  if (hasCameraPermission === undefined) return t(`${texts}.qrCode.bottomMessage.askingPermission`);
+  if (!hasCameraPermission) return t(`${texts}.qrCode.bottomMessage.noPermission`, names);
+  if (mode === 'reporting') return '';
+  return t(`${texts}.qrCode.bottomMessage.${mode === 'sending' ? 'sending' : 'general'}`);
+};

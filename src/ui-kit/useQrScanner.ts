@@ -1,0 +1,53 @@
+import {useEffect, useRef, useState} from 'react';
+
+import {cameraAccess} from '#/platform/camera';
+import type {InlineNotificationsHandle} from '#/ui-kit/InlineNotifications';
+
+/** Time to read how it went and to take the code out of sight. */
+const PAUSE_AFTER_REPORT = 5000;
+
+type Mode = 'scanning' | 'sending' | 'reporting';
+type Notice = Parameters<InlineNotificationsHandle['showNotification']>;
+
+/** The state of a screen that scans codes; `QrScanner` draws it. */
+export const useQrScanner = () => {
+  /** Missing while the user is being asked. */
+  const [hasCameraPermission, setCameraPermission] = useState<boolean>();
+  const [mode, setMode] = useState<Mode>('scanning');
+  const [frameColor, setFrameColor] = useState('white');
+  const notices = useRef<InlineNotificationsHandle>(null);
+  // The camera may report a code again before the screen is drawn anew.
+  const isOpen = useRef(true);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    cameraAccess.requestPermission().then(
+      (answer) => setCameraPermission(answer === 'granted'),
+      () => setCameraPermission(false),
+    );
+    return () => clearTimeout(pause.current);
+  }, []);
+
+  const change = (next: Mode, color: string) => {
+    isOpen.current = next === 'scanning';
+    setMode(next);
+    setFrameColor(color);
+  };
+
+  return {
+    hasCameraPermission,
+    mode,
+    frameColor,
+    notices,
+    isOpen,
+    /** A code is on its way to the server: no others meanwhile. */
+    startSending: () => change('sending', 'white'),
+    /** Tells how it went, then takes codes again after a pause. */
+    report: (...notice: Notice) => {
+      notices.current?.showNotification(...notice);
+      change('reporting', notice[0] === 'error' ? 'red' : 'green');
+      clearTimeout(pause.current);
+      pause.current = setTimeout(() => change('scanning', 'white'), PAUSE_AFTER_REPORT);
+    },
+  };
+};
