@@ -99,6 +99,27 @@ describe('a request for the token', () => {
   });
 });
 
+describe('the stored choice', () => {
+  beforeEach(() => {
+    dispatch.mockClear();
+    Object.assign(state.global, {pushToken: '', system: {ext_version: '5.0'}});
+    push.permission = 'granted';
+  });
+
+  it('is "on" where the phone never had to ask', async () => {
+    await KeyValueStore.delete('enableNotifications');
+    await Notifications.requestToken();
+    expect(await KeyValueStore.get('enableNotifications')).toBe('on');
+  });
+
+  it('keeps the phone unregistered after the next login too', async () => {
+    await KeyValueStore.save('enableNotifications', 'off');
+    await Notifications.requestToken();
+    expect(dispatched()).toEqual([]);
+    await KeyValueStore.delete('enableNotifications');
+  });
+});
+
 it('takes a refreshed token only where the server knows them', () => {
   dispatch.mockClear();
   state.global.system.ext_version = '4.9';

@@ -48,6 +48,8 @@ const onToken = (token: string) => {
 const readToken = async () => {
   try {
     onToken(await push.getToken());
+    // A phone that shows notifications anyway never asked the user. Without an answer the switch would turn itself off.
+    if (!(await KeyValueStore.get(CHOICE_KEY))) await KeyValueStore.save(CHOICE_KEY, 'on');
   } catch (error) {
     console.log(`checkToken error: ${describeError(error)}`);
   }
@@ -61,6 +63,8 @@ const askPermission = async () => {
 const registerForPush = async () => {
   try {
     if (!serverTakesTokens()) queueRemoval();
+    // Said before the last logout, perhaps, which the state knows nothing of.
+    else if ((await KeyValueStore.get(CHOICE_KEY)) === 'off') queueRemoval();
     else if (await push.hasPermission()) await readToken();
     else if (getState().global.pushToken) queueRemoval();
     else await askPermission();
