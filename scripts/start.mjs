@@ -8,18 +8,27 @@ const sitePort = process.env.SITE_PORT ?? '8090';
 
 installPackages();
 
+// Not by npx, which would leave them running when it is stopped itself.
+const node = process.execPath;
 const children = [
-  spawn('npx', ['tsx', 'demo-site/main.ts', '--port', sitePort], {cwd: root, stdio: ['ignore', 'ignore', 'inherit']}),
-  spawn('npx', ['expo', 'start', '--web', '--port', appPort], {
+  spawn(node, ['--import', 'tsx', 'demo-site/main.ts', '--port', sitePort], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  }),
+  spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {...process.env, BROWSER: 'none', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'},
   }),
 ];
-const stop = () => children.forEach((child) => child.kill());
-process.on('SIGINT', stop);
-process.on('SIGTERM', stop);
-children.forEach((child) => child.on('exit', stop));
+const stop = (status) => {
+  children.forEach((child) => child.kill());
+  process.exit(status);
+};
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+// One without the other is of no use.
+children.forEach((child) => child.on('exit', () => stop(1)));
 
 const isUp = async (address) => {
   try {

@@ -17,7 +17,10 @@ const drawRegistered = (name: string, props: object) => {
 
 const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
   const {component, text, testID} = button;
-  if (typeof component === 'object') return drawRegistered(component.name, {testID, ...component.passProps});
+  // Some components have an identifier of their own, so the button's stands around them.
+  if (typeof component === 'object') {
+    return <View testID={testID}>{drawRegistered(component.name, component.passProps ?? {})}</View>;
+  }
   const {color, fontSize, fontWeight, fontFamily, enabled = true} = button;
   return (
     <Touchable
@@ -43,6 +46,10 @@ const Title = ({page}: {page: Page}) => {
   return drawRegistered(component?.name ?? 'fernhop.ScreenTitle', {title: text, ...component?.passProps});
 };
 
+/** About how wide buttons are: a centred title keeps that free on both sides. */
+const roomFor = (buttons: TopBarButton[]) =>
+  buttons.reduce((room, {text}) => room + (text ? Math.max(44, text.length * 8 + 16) : 40), 0);
+
 /** The bar that a page draws for itself, so that no frame of it lacks one. */
 export const TopBar = ({page}: {page: Page}) => {
   const {top} = useSafeAreaInsets();
@@ -61,8 +68,9 @@ export const TopBar = ({page}: {page: Page}) => {
     : (leftButtons ?? []);
 
   const fills = title?.component?.alignment === 'fill';
+  const room = Math.max(roomFor(left), roomFor(rightButtons)) + 8;
   const titleView = (
-    <View style={fills ? styles.fillingTitle : styles.title} pointerEvents="box-none" role="heading">
+    <View style={fills ? styles.fillingTitle : [styles.title, {paddingHorizontal: room}]} pointerEvents="box-none">
       <Title page={page} />
     </View>
   );

@@ -9,7 +9,7 @@ export type ScreenTitleProps = {title?: string; viewStyle?: StyleProp<ViewStyle>
 /** The title in a top bar, on one line. It leaves room for the buttons at both sides. */
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => (
   <View style={[styles.box, viewStyle]}>
-    <Text numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
+    <Text accessibilityRole="header" numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
       {title}
     </Text>
   </View>
