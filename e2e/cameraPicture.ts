@@ -1,0 +1,37 @@
+import {mkdtempSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {generate} from 'lean-qr';
+
+const WIDTH = 640;
+const HEIGHT = 480;
+const MODULE = 6;
+const [BLACK, WHITE, NO_COLOUR] = [16, 235, 128];
+
+/** One still frame, in the plainest video format there is: brightness of every point, then two quarters of colour. */
+const drawFrame = (text: string): Buffer => {
+  const code = generate(text);
+  const [left, top] = [WIDTH, HEIGHT].map((side) => Math.floor((side - code.size * MODULE) / 2));
+  const brightness = Buffer.alloc(WIDTH * HEIGHT, WHITE);
+  for (let y = 0; y < code.size * MODULE; y++) {
+    for (let x = 0; x < code.size * MODULE; x++) {
+      const isDark = code.get(Math.floor(x / MODULE), Math.floor(y / MODULE));
+      if (isDark) brightness[(top + y) * WIDTH + left + x] = BLACK;
+    }
+  }
+  return Buffer.concat([Buffer.from('FRAME\n'), brightness, Buffer.alloc((WIDTH * HEIGHT) / 2, NO_COLOUR)]);
+};
+
+/** What a browser is started with so that its camera sees a QR code. */
+export const showToCamera = (text: string): string[] => {
+  const file = join(mkdtempSync(join(tmpdir(), 'fernhop-camera-')), 'code.y4m');
+  writeFileSync(
+    file,
+    Buffer.concat([Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`), drawFrame(text)]),
+  );
+  return [
+    '--use-fake-ui-for-media-stream',
+    '--use-fake-device-for-media-stream',
+    `--use-file-for-fake-video-capture=${file}`,
+  ];
+};
