@@ -64,7 +64,7 @@ export const ProfileHeader = (props: ProfileHeaderProps) => {
         svgImageSize={props.svgImageSize}
         imageStyle={styles.avatar}
       />
-      <Text style={styles.title} accessibilityRole="header">
+      <Text style={[styles.title, !subtitle && !organization && styles.lastLine]} accessibilityRole="header">
         {title}
       </Text>
       {!!subtitle && <Text style={[styles.subtitle, !organization && styles.lastLine]}>{subtitle}</Text>}
@@ -127,8 +127,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    minWidth: 60,
+    // As wide as the column of the same links in the rows below.
+    minWidth: 75,
     height: 48,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
   },
