@@ -50,9 +50,9 @@ export const PickerField = (props: PickerFieldProps) => {
         style={styles.face}
         testID={testID}
       />
-      <Sheet isVisible={isOpen && !disabled} onClose={close} style={styles.sheet}>
+      <Sheet isVisible={isOpen && !disabled} onClose={close} style={styles.sheet} testID={testID && `${testID}.modal`}>
         <View style={styles.header}>
-          <Button title={t('common.done')} onPress={close} />
+          <Button title={t('common.done')} onPress={close} testID={testID && `${testID}.doneButton`} />
         </View>
         <OptionPicker {...picker} />
       </Sheet>
