@@ -1,5 +1,4 @@
 import {t} from '#/core/i18n/t';
-import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -25,8 +24,14 @@ const auth: FeatureModule = {
       options: () => ({topBar: {title: {text: t('auth.secondaryAuth.title')}}}),
     },
     qrScanner: {load: () => import('./screens/QrScanner'), options: {topBar: {visible: false}}},
-    createAccount: notBuilt('auth.registration.title'),
-    successfulRegistration: notBuilt(null),
+    createAccount: {
+      load: () => import('./screens/CreateAccount'),
+      options: () => ({topBar: {title: {text: t('auth.registration.title')}}}),
+    },
+    successfulRegistration: {
+      load: () => import('./screens/SuccessfulRegistration'),
+      options: ({title}: {title?: string}) => ({topBar: {title: {text: title}, backButton: {visible: false}}}),
+    },
     permissionDenied: {load: () => import('./screens/PermissionDenied')},
     noCrm: setupErrorScreen('noCrm'),
     noExt: setupErrorScreen('noExt'),

@@ -1,5 +1,6 @@
 import type {PropsWithChildren} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
@@ -10,14 +11,21 @@ type FormPageProps = PropsWithChildren<{
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
   /** The site is being asked: nothing can be pressed meanwhile. */
   isBusy: boolean;
+  /** Style of the form. It ends above the phone's own bar at the bottom. */
+  style?: StyleProp<ViewStyle>;
 }>;
 
 /** The page of a form that is sent to the site. */
-export const FormPage = ({scrollProps, isBusy, children}: FormPageProps) => (
-  <View style={styles.page}>
-    <ScrollView {...scrollProps}>{children}</ScrollView>
-    <FullScreenActivityIndicator active={isBusy} />
-  </View>
-);
+export const FormPage = ({scrollProps, isBusy, style, children}: FormPageProps) => {
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <View style={styles.page}>
+      <ScrollView {...scrollProps}>
+        <View style={[{paddingBottom: bottom}, style]}>{children}</View>
+      </ScrollView>
+      <FullScreenActivityIndicator active={isBusy} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({page: {flex: 1, backgroundColor: AppConfig.colors.background}});

@@ -108,7 +108,9 @@ export const LoginForm = ({
         </View>
       ) : null}
       {onBack ? (
-        <TextLink title={t('auth.fieldLabels.back')} onPress={onBack} testID="auth.fieldLabels.backButton" />
+        <View style={styles.back}>
+          <TextLink title={t('auth.fieldLabels.back')} onPress={onBack} testID="auth.fieldLabels.backButton" />
+        </View>
       ) : null}
       <View style={styles.space} />
       {showDomain ? null : <TermsLine info={t('auth.personalData.infoForCustomApp')} />}
@@ -137,6 +139,7 @@ const styles = StyleSheet.create({
     columnGap: 8,
     marginTop: 8,
   },
+  back: {marginTop: 8},
   createText: {fontSize: fonts.regular, color: colors.primaryText},
   space: {flex: 1},
 });

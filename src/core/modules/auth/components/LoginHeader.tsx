@@ -16,18 +16,16 @@ const Logo = ({source: Source}: {source: ReturnType<typeof QuilleryUtils.getLogo
     <Image source={Source as ImageSourcePropType} resizeMode="center" />
   );
 
-export const LoginHeader = () => (
+export const LoginHeader = ({height}: {height: number}) => (
   <LinearGradient
     colors={[colors.loginHeaderBackgroundStart, colors.loginHeaderBackgroundEnd]}
     start={{x: 0, y: 0}}
     end={{x: 1, y: 0}}
-    style={styles.header}
+    style={[styles.header, {height}]}
   >
     <Logo source={QuilleryUtils.getLogo()} />
   </LinearGradient>
 );
 
 const {colors} = AppConfig;
-const styles = StyleSheet.create({
-  header: {flexGrow: 0.35, flexBasis: 0, minHeight: 96, alignItems: 'center', justifyContent: 'center'},
-});
+const styles = StyleSheet.create({header: {alignItems: 'center', justifyContent: 'center'}});

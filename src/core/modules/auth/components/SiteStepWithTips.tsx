@@ -7,6 +7,7 @@ import {Button} from '#/ui-kit/Button';
 import {PressArea} from '#/ui-kit/PressArea';
 import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
 
+import {loginHeights} from './loginHeights';
 import {SiteField} from './SiteField';
 import {DemoLine, SiteIntroduction, type SiteStepProps} from './SiteStep';
 
@@ -75,7 +76,7 @@ export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, 
 );
 
 const styles = StyleSheet.create({
-  area: {flex: 1, width: '100%', alignItems: 'center'},
+  area: {height: loginHeights.tips, width: '100%', alignItems: 'center'},
   connect: {width: '90%', marginTop: 24},
-  card: {flex: 1, width: '90%', minHeight: 240, marginTop: 14, marginBottom: 16},
+  card: {flex: 1, width: '90%', marginTop: 14, marginBottom: 16},
 });

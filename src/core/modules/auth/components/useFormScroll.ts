@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import type {ScrollView} from 'react-native';
+import type {ScrollView, View} from 'react-native';
 
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
@@ -12,7 +12,7 @@ type Place = number | 'end';
  * scrolls to the place that a field asked for when it got the focus. Spread `scrollProps` on the form's scroll view.
  */
 export const useFormScroll = () => {
-  const view = useRef<ScrollView>(null);
+  const view = useRef<ScrollView & Pick<View, 'measureInWindow'>>(null);
   const wanted = useRef<Place | null>(null);
   const [covered, setCovered] = useState(0);
 
@@ -23,7 +23,7 @@ export const useFormScroll = () => {
 
   const onShow = useEffectEvent((keyboardHeight: number) => {
     // Some phones make the window smaller, others lay the keyboard over it.
-    (view.current as unknown as {measureInWindow: Measure} | null)?.measureInWindow((_x, y, _width, height) =>
+    view.current?.measureInWindow((_x, y, _width, height) =>
       setCovered(Math.max(0, y + height + keyboardHeight - DeviceMetrics.height)),
     );
   });
@@ -53,5 +53,3 @@ export const useFormScroll = () => {
     },
   };
 };
-
-type Measure = (tell: (x: number, y: number, width: number, height: number) => void) => void;

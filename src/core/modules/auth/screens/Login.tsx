@@ -3,14 +3,11 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch, useSelector} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {names} from '#/core/i18n/names';
-import {t} from '#/core/i18n/t';
 import globalModule from '#/core/modules/global';
-import {Actions as PinCodeActions} from '#/core/modules/pinCode';
+import {useHardwareBack} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {useTransition} from '#/core/utils/useTransition';
 import {keyboard} from '#/platform/keyboard';
 
 import {Actions} from '../actions';
@@ -19,25 +16,17 @@ import {LoginForm} from '../components/LoginForm';
 import {LoginHeader} from '../components/LoginHeader';
 import {SiteStep} from '../components/SiteStep';
 import {SiteStepWithTips} from '../components/SiteStepWithTips';
+import {loginHeights} from '../components/loginHeights';
 import {useFormScroll} from '../components/useFormScroll';
 import {useLoginFields} from '../components/useLoginFields';
+import {useLoginOutcome} from '../components/useLoginOutcome';
 import {useSecondFactor} from '../components/useSecondFactor';
 import {useTips} from '../components/useTips';
-import {errorMessages} from '../errorMessages';
-import {getSetupErrorScreen} from '../setupErrors';
 import {Selectors} from '../slice';
 import type {QrLoginPayload} from '../types';
 
 // Only an app for one site shows it.
 const Splash = lazy(() => globalModule.screens!.splashScreen.load());
-
-const getLoginMessage = errorMessages({
-  WRONG_EMAIL_OR_PASSWORD: 'auth.error.wrongEmailPassword',
-  MIN_EXTENSION_VERSION: 'auth.error.minExtensionVersion',
-  SECOND_AUTH_NEEDED: 'auth.error.secondAuth',
-  USER_IS_BLOCKED: 'auth.error.userIsBlocked',
-  APP_BLOCKED: 'auth.error.appIsBlocked',
-});
 
 type LoginProps = ScreenProps & {
   /** Open on the form, for the known site. */
@@ -98,6 +87,7 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
       void NavigationService.pushScreen(componentId, 'auth.CreateAccount');
   };
 
+  const canGoBack = showDomain || publicAccess;
   const goBack = () => {
     dispatch(Actions.clearLoginErrors());
     if (toMainLogin && publicAccess) return void NavigationService.switchToTabs('public');
@@ -111,50 +101,18 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
     fields.fillDemoLogin();
   };
 
-  const showProblem = (kind: string) => {
-    if (kind !== 'WRONG_SITE_URL') {
-      void NavigationService.pushScreen(componentId, getSetupErrorScreen(kind));
-    } else if (showDomain) {
-      fields.showFault(t('auth.connectionErrors.wrongSite', names), 'domain');
-    } else {
-      void NavigationService.switchToScreen('auth.NoInternet');
-    }
-  };
-
-  const enterApp = async () => {
-    await NavigationService.switchToTabs('main');
-    dispatch(PinCodeActions.askUsePinCode());
-  };
-
-  useTransition(
-    ({auth}) => auth.apiKey,
-    (now, before) => {
-      if (now && !before) void enterApp();
-    },
-  );
   useSecondFactor(componentId, attempt);
-  useTransition(Selectors.state, (now, before) => {
-    const hasCheckEnded = before.checkInstallInProgress && !now.checkInstallInProgress;
-    const hasRequestEnded = before.inProgress && !now.inProgress;
-    const hasNewProblem = now.checkInstallErrorMessage !== before.checkInstallErrorMessage;
-
-    if (hasCheckEnded && now.checkInstallSuccess) {
-      dispatch(Actions.publicAccessRequest({domain: values.domain}));
-    } else if (hasRequestEnded && now.publicAccess && !withoutRedirectToPublic) {
-      void NavigationService.switchToTabs('public');
-    } else if ((hasCheckEnded || hasRequestEnded) && hasNewProblem) {
-      showProblem(now.checkInstallErrorMessage || now.error);
-    } else if (hasRequestEnded) {
-      showForm();
-    }
+  useLoginOutcome({
+    componentId,
+    domain: values.domain,
+    leadsToPublic: !withoutRedirectToPublic,
+    showForm,
+    showFault: fields.showFault,
   });
-  useTransition(
-    ({auth}) => auth.error,
-    (error) => {
-      // The site is asked about itself after a failed login; what it says of its CMS must not wipe that login's message.
-      if (!error.includes('cms')) fields.showFault(getLoginMessage(error));
-    },
-  );
+  useHardwareBack(componentId, () => {
+    if (isFormShown && canGoBack) goBack();
+    return isFormShown && canGoBack;
+  });
 
   const isBusy = inProgress || checkInstallInProgress;
   const siteStep = {
@@ -169,29 +127,27 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
   };
   return (
     <>
-      <FormPage scrollProps={scrollProps} isBusy={isBusy}>
-        <View style={styles.content}>
-          <LoginHeader />
-          <View style={styles.face}>
-            {isFormShown ? (
-              <LoginForm
-                {...values}
-                errorMessage={fault.message}
-                faultyField={fault.field}
-                onChangeLogin={fields.type('login')}
-                onChangePassword={fields.type('password')}
-                onFocusLogin={scrollTo(DeviceMetrics.height / 10)}
-                onFocusPassword={scrollTo('end')}
-                onSubmit={logIn}
-                onCreateAccount={isAllowCMSRegistration ? createAccount : undefined}
-                onBack={showDomain || publicAccess ? goBack : undefined}
-              />
-            ) : tip ? (
-              <SiteStepWithTips {...siteStep} tip={tip} showNextTip={showNextTip} endTips={endTips} />
-            ) : (
-              <SiteStep {...siteStep} />
-            )}
-          </View>
+      <FormPage scrollProps={scrollProps} isBusy={isBusy} style={styles.page}>
+        <LoginHeader height={tip && !isFormShown ? loginHeights.headerWithTips : loginHeights.header} />
+        <View style={styles.face}>
+          {isFormShown ? (
+            <LoginForm
+              {...values}
+              errorMessage={fault.message}
+              faultyField={fault.field}
+              onChangeLogin={fields.type('login')}
+              onChangePassword={fields.type('password')}
+              onFocusLogin={scrollTo(DeviceMetrics.height / 10)}
+              onFocusPassword={scrollTo('end')}
+              onSubmit={logIn}
+              onCreateAccount={isAllowCMSRegistration ? createAccount : undefined}
+              onBack={canGoBack ? goBack : undefined}
+            />
+          ) : tip ? (
+            <SiteStepWithTips {...siteStep} tip={tip} showNextTip={showNextTip} endTips={endTips} />
+          ) : (
+            <SiteStep {...siteStep} />
+          )}
         </View>
       </FormPage>
       {hasSplash ? (
@@ -207,7 +163,7 @@ export default Login;
 
 const styles = StyleSheet.create({
   // A height of its own: with the keyboard up the form scrolls instead of being squeezed.
-  content: {minHeight: DeviceMetrics.height - (DeviceMetrics.isAndroid ? 20 : 0)},
-  face: {flexGrow: 1, flexBasis: 0, alignItems: 'center', paddingHorizontal: 16},
+  page: {minHeight: loginHeights.page},
+  face: {flexGrow: 1, alignItems: 'center', paddingHorizontal: 16},
   splash: {...StyleSheet.absoluteFill, backgroundColor: AppConfig.colors.splashBg},
 });

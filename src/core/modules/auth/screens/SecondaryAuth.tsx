@@ -94,42 +94,40 @@ const SecondaryAuth = ({loginValue, passwordValue, domainValue}: SecondaryAuthPr
   });
 
   return (
-    <FormPage scrollProps={scrollProps} isBusy={inProgress || secondAuthStatus === 'inprogress'}>
-      <View style={styles.page}>
-        <ErrorLine message={isMissing ? t(step.missing) : getMessage(error)} testID="auth.secondaryAuth.error" />
-        <TextInput
-          key={stepName}
-          label={t(step.label)}
-          value={value}
-          onChangeText={(typed) => {
-            setValue(typed);
-            setMissing(false);
-          }}
-          onFocus={scrollTo('end')}
-          onSubmitEditing={submit}
-          error={isMissing || FIELD_ERRORS.includes(error)}
-          errorColor={colors.error}
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="done"
-          {...step.field}
-          style={styles.field}
-          testID="auth.secondaryAuth.input"
-        />
-        <Button
-          primary
-          title={t(step.button)}
-          onPress={submit}
-          style={styles.button}
-          testID="auth.secondaryAuth.button"
-        />
-        {stepName === 'code' ? (
-          <View style={styles.again}>
-            <Text style={styles.question}>{t('auth.secondaryAuth.subtitle')}</Text>
-            <TextLink title={t('auth.secondaryAuth.getCode')} onPress={sendAgain} testID="auth.secondaryAuth.getCode" />
-          </View>
-        ) : null}
-      </View>
+    <FormPage scrollProps={scrollProps} isBusy={inProgress || secondAuthStatus === 'inprogress'} style={styles.page}>
+      <ErrorLine message={isMissing ? t(step.missing) : getMessage(error)} testID="auth.secondaryAuth.error" />
+      <TextInput
+        key={stepName}
+        label={t(step.label)}
+        value={value}
+        onChangeText={(typed) => {
+          setValue(typed);
+          setMissing(false);
+        }}
+        onFocus={scrollTo('end')}
+        onSubmitEditing={submit}
+        error={isMissing || FIELD_ERRORS.includes(error)}
+        errorColor={colors.error}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="done"
+        {...step.field}
+        style={styles.field}
+        testID="auth.secondaryAuth.input"
+      />
+      <Button
+        primary
+        title={t(step.button)}
+        onPress={submit}
+        style={styles.button}
+        testID="auth.secondaryAuth.button"
+      />
+      {stepName === 'code' ? (
+        <View style={styles.again}>
+          <Text style={styles.question}>{t('auth.secondaryAuth.subtitle')}</Text>
+          <TextLink title={t('auth.secondaryAuth.getCode')} onPress={sendAgain} testID="auth.secondaryAuth.getCode" />
+        </View>
+      ) : null}
     </FormPage>
   );
 };

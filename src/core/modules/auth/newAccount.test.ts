@@ -1,0 +1,65 @@
+import {cleanAccount, findAccountFaults, type NewAccount} from './newAccount';
+
+const good: NewAccount = {
+  username: 'john.doe',
+  password: 'Long enough 1',
+  passwordConf: 'Long enough 1',
+  firstName: 'Jean-Luc',
+  lastName: "O'Neil",
+  email: 'john@example.org',
+};
+const requirements = {
+  min_username_length: 3,
+  max_username_length: '20',
+  min_password_length: 8,
+  max_password_length: 30,
+};
+const faultsOf = (changes: Partial<NewAccount>) => findAccountFaults({...good, ...changes}, requirements);
+
+test('a good account passes, whatever the script of its names', () => {
+  expect(faultsOf({})).toEqual({});
+  expect(faultsOf({firstName: 'Зоряна', lastName: 'Müller-Łęcki'})).toEqual({});
+});
+
+test.each<[keyof NewAccount, string[], string[], string]>([
+  ['firstName', ['Anne'], ['Mary Ann', 'Anne-', '-Anne', 'Jean--Luc', 'R2', 'a_b', '₴'], 'The first name is not valid'],
+  ['lastName', ['Ng'], ['St. John', 'x@y', 'a[b]', 'a\\b'], 'The last name is not valid'],
+  ['username', ['john-doe', 'john_doe', 'j0hn'], ['.john', 'john_', 'john..doe', 'john__doe', 'jo hn', 'jöhn?'], 'Username is not valid'],
+  [
+    'email',
+    ['first.last@example.org', 'ann@abc.co.uk', 'a.bc@ab-c.org'],
+    ['ab@example.org', 'first.middle.last@example.org', 'ann@ab.org', 'ann@example.info', 'ann@example', 'ann@a..bc.org'],
+    'This e-mail address is not valid',
+  ],
+])('%s: takes %j, refuses %j', (field, right, wrong, message) => {
+  for (const value of right) expect(faultsOf({[field]: value})).toEqual({});
+  for (const value of wrong) expect([value, faultsOf({[field]: value})]).toEqual([value, {[field]: message}]);
+});
+
+test('lengths follow the rules that the site sent', () => {
+  expect(faultsOf({username: 'jo'})).toEqual({username: 'Username minimal length is 3'});
+  expect(faultsOf({username: 'j'.repeat(21)})).toEqual({username: 'Username max length is 20'});
+  expect(faultsOf({password: '1234567', passwordConf: '1234567'})).toEqual({
+    password: 'Password minimal length is 8',
+  });
+  expect(findAccountFaults({...good, username: 'j', password: '1', passwordConf: '1'}, {})).toEqual({});
+});
+
+test('empty fields are named, each', () => {
+  const empty = {username: '', password: '', passwordConf: '', firstName: '', lastName: ''};
+  const message = 'This field is required';
+  expect(faultsOf(empty)).toEqual({
+    username: message,
+    password: message,
+    passwordConf: message,
+    firstName: message,
+    lastName: message,
+  });
+});
+
+test('blanks that slipped in are taken out, but never from the confirmation', () => {
+  const typed = {...good, username: ' john ', email: ' john @example.org', password: 'two  blanks', passwordConf: 'two  blanks'};
+  const cleaned = cleanAccount(typed);
+  expect(cleaned).toEqual({...typed, username: 'john', email: 'john@example.org', password: 'two blanks'});
+  expect(findAccountFaults(cleaned)).toEqual({passwordConf: 'Passwords do not match'});
+});

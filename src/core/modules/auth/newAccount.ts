@@ -1,0 +1,69 @@
+import {t} from '#/core/i18n/t';
+import type {AnyRecord} from '#/core/utils/values';
+
+export type NewAccount = {
+  username: string;
+  password: string;
+  passwordConf: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+};
+export type AccountField = keyof NewAccount;
+export type AccountFaults = Partial<Record<AccountField, string>>;
+
+const collapse = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** What was typed, without the blanks that slip in. The confirmation stays: it has to be typed like the password. */
+export const cleanAccount = (account: NewAccount): NewAccount => ({
+  username: collapse(account.username),
+  password: collapse(account.password),
+  passwordConf: account.passwordConf,
+  firstName: collapse(account.firstName),
+  lastName: collapse(account.lastName),
+  email: account.email.replaceAll(' ', '').trim(),
+});
+
+const WRONG_IN_NAME = /^-|-$|--|[\d\s"!@#$%^&*(),.?:{}|<>/\\₴~+=_[\]]/;
+const WRONG_IN_USERNAME = /^[._]|[._]$|\.\.|__|[\s"!@#$%^&*(),?:{}|<>/\\₴~+=[\]]/;
+/** Three characters at least on each side of the "@", and endings of two or three. */
+const EMAIL = /^(?:\w{3,}|\w+[.-]\w{2,61})@\w(?:[.-]?\w){2,}(?:\.\w{2,3})+$/;
+
+type Rule = [AccountField, string];
+
+/** Rules that the site didn't send don't count. */
+const findLengthFault = (text: string, min: unknown, max: unknown) => {
+  if (text.length < Number(min)) return 'Min';
+  return text.length > Number(max) ? 'Max' : null;
+};
+
+/** What the site would refuse, by field. */
+export const findAccountFaults = (account: NewAccount, requirements?: AnyRecord | null): AccountFaults => {
+  const {username, password, passwordConf, firstName, lastName, email} = account;
+  const {min_password_length, max_password_length, min_username_length, max_username_length} = requirements ?? {};
+  const faults: Rule[] = [];
+
+  for (const [field, value] of Object.entries(account) as Rule[]) {
+    if (!value) faults.push([field, t('auth.registration.error.required')]);
+  }
+  if (WRONG_IN_NAME.test(firstName)) faults.push(['firstName', t('auth.registration.error.firstNameNotValid')]);
+  if (WRONG_IN_NAME.test(lastName)) faults.push(['lastName', t('auth.registration.error.lastNameNotValid')]);
+  if (password && passwordConf && password !== passwordConf) {
+    faults.push(['passwordConf', t('auth.registration.error.passwordMatch')]);
+  }
+  for (const text of [password, passwordConf]) {
+    const fault = text && findLengthFault(text, min_password_length, max_password_length);
+    const passwordLength = fault === 'Min' ? min_password_length : max_password_length;
+    if (fault) faults.push(['password', t(`auth.registration.error.password${fault}Length`, {passwordLength})]);
+  }
+  if (username) {
+    const fault = findLengthFault(username, min_username_length, max_username_length);
+    const usernameLength = fault === 'Min' ? min_username_length : max_username_length;
+    if (WRONG_IN_USERNAME.test(username)) faults.push(['username', t('auth.registration.error.usernameNotValid')]);
+    else if (fault) faults.push(['username', t(`auth.registration.error.username${fault}Length`, {usernameLength})]);
+  }
+  if (email && !EMAIL.test(email)) faults.push(['email', t('auth.registration.error.emailNotValid')]);
+
+  // Of several faults of a field the last one is told.
+  return Object.fromEntries(faults);
+};
