@@ -58,10 +58,12 @@ test('feeds of all kinds end in their articles or in a clear word', async () => 
   const {page} = phone;
   let file = 'rss.xml';
   await page.route('**/news/rss.xml', (route) => route.continue({url: `${site.url}/news/${file}`}));
+  const article = page.getByTestId('news.item').first();
   await visit(phone, site);
+  await openTab();
+  await article.waitFor();
 
   const outcomes: Record<string, string> = {};
-  const article = page.getByTestId('news.item').first();
   const words = page.getByText(/^(Wrong news source|No news found)$/);
   const files = ['rss-0.91.xml', 'rss-1.0.xml', 'atom.xml', 'wrapped.html', 'untyped.xml', 'dateless.xml'];
   const odd = ['entities.xml', 'large.xml', 'empty.xml', 'broken.xml', 'atom-as-page.html', 'page.html'];

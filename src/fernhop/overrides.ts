@@ -37,4 +37,7 @@ export const overrides: NonNullable<FlavourConfig['overrides']> = {
     ],
     leftButtons: [{id: 'more-profile', testID: 'more-profile', component: 'fernhop.ProfileNavBarButton'}],
   },
+  news: {
+    news: {leftButtons: [{id: 'news-back', component: 'fernhop.BackNavBarButton', backButton: {visible: false}}]},
+  },
 };

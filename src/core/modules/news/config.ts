@@ -1,4 +1,4 @@
-/** Editions may name the way back here. The screen itself chooses its buttons by who looks at it. */
+/** For editions with a news screen of their own: the core's chooses its buttons by who looks at it. */
 export const newsConfig = {
   leftButtons: [{id: 'news-back', component: 'fernhop.BackNavBarButton', backButton: {visible: true}}],
 };

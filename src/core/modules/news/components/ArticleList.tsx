@@ -32,7 +32,7 @@ export const ArticleList = ({address, onRetry}: ArticleListProps) => {
   const {articles} = reading;
   if (!articles.length) return <EmptyScreenState svg="searchEmpty" title={t('news.emptyScreen.title')} />;
   return (
-    <Container>
+    <Container safeArea>
       <FlatList
         data={articles}
         // Feeds repeat their ids and links, and this list never changes its order.

@@ -1,65 +1,15 @@
 import {Parser} from 'htmlparser2';
 
-import {isAbsolute} from '#/core/api/http';
-
 import type {Article} from '../types';
-import {cleanCategory, cleanDescription, cleanTitle} from './texts';
-
-type Element = {name: string; attributes: Record<string, string>; content: (Element | string)[]};
+import {readAtomEntry, readRssItem, type Element} from './readArticle';
 
 /** A feed's own elements lie four or five deep; only a text made to harm goes further. */
-const DEEPEST = 100;
+const DEEPEST = 1000;
 /** Long feeds are read in pieces, and every few milliseconds the app gets its turn. */
 const PIECE = 16 * 1024;
 const LONGEST_TURN_MS = 10;
 
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
-
-const textOf = ({content}: Element): string =>
-  content.map((part) => (typeof part === 'string' ? part : textOf(part))).join('');
-
-const childrenOf = ({content}: Element, name: string) =>
-  content.filter((part): part is Element => typeof part !== 'string' && part.name === name);
-
-/** The text of the first child that has one of the names; the first name that is there at all counts. */
-const firstText = (element: Element, ...names: string[]) => {
-  const found = names.map((name) => childrenOf(element, name)[0]).find(Boolean);
-  return found ? textOf(found) : '';
-};
-
-const isPicture = ({attributes}: Element) =>
-  attributes.type?.includes('image') && isAbsolute(attributes.url ?? attributes.href ?? '');
-
-const readRssItem = (item: Element): Article => {
-  const [enclosure] = childrenOf(item, 'enclosure');
-  return {
-    title: cleanTitle(firstText(item, 'title')),
-    category: cleanCategory(firstText(item, 'category', 'dc:subject')),
-    description: cleanDescription(firstText(item, 'description')),
-    author: firstText(item, 'author', 'dc:creator').trim(),
-    published: firstText(item, 'pubDate', 'dc:date').trim(),
-    link: firstText(item, 'link').trim(),
-    picture: enclosure && isPicture(enclosure) ? enclosure.attributes.url : '',
-  };
-};
-
-const readAtomEntry = (entry: Element): Article => {
-  const links = childrenOf(entry, 'link');
-  const [enclosure] = links.filter(({attributes}) => attributes.rel === 'enclosure');
-  const pages = links.filter(({attributes}) => attributes.rel !== 'enclosure');
-  // Some list their comments and the entry itself as further feeds before the page.
-  const page = pages.find(({attributes: {rel = 'alternate'}}) => rel === 'alternate') ?? pages[0];
-  const [author] = childrenOf(entry, 'author');
-  return {
-    title: cleanTitle(firstText(entry, 'title')),
-    category: cleanCategory(childrenOf(entry, 'category')[0]?.attributes.term ?? ''),
-    description: cleanDescription(firstText(entry, 'summary')),
-    author: author ? firstText(author, 'name').trim() : '',
-    published: firstText(entry, 'updated', 'published').trim(),
-    link: page?.attributes.href ?? '',
-    picture: enclosure && isPicture(enclosure) ? enclosure.attributes.href : '',
-  };
-};
 
 /** Collects the articles while the parser goes through the feed, and keeps nothing else of it. */
 const createCollector = () => {
@@ -69,7 +19,7 @@ const createCollector = () => {
   let prefix = '';
   let depth = 0;
   /** The entry that is being read, and within it the elements that are open. */
-  let open: Element[] = [];
+  const open: Element[] = [];
 
   const ownName = (name: string) => (name.startsWith(prefix) ? name.slice(prefix.length) : name);
 

@@ -26,7 +26,7 @@ const News = ({componentId, isModal, title}: NewsProps) => {
   const [attempt, setAttempt] = useState(1);
 
   const buttons = isLoggedIn ? {leftButtons: [leaveButton(componentId, isModal)]} : publicTabButtons('news');
-  useTopBar(componentId, {title: title ?? siteName, ...buttons});
+  useTopBar(componentId, {title: title || siteName, ...buttons});
 
   return (
     <>

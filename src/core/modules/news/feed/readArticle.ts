@@ -1,0 +1,53 @@
+import {isAbsolute} from '#/core/api/http';
+
+import type {Article} from '../types';
+import {cleanCategory, cleanDescription, cleanTitle} from './texts';
+
+/** An element of the feed with its texts and elements in their order. */
+export type Element = {name: string; attributes: Record<string, string>; content: (Element | string)[]};
+
+const textOf = ({content}: Element): string =>
+  content.map((part) => (typeof part === 'string' ? part : textOf(part))).join('');
+
+const childrenOf = ({content}: Element, name: string) =>
+  content.filter((part): part is Element => typeof part !== 'string' && part.name === name);
+
+/** The text of the first child that has one of the names; the first name that is there at all counts. */
+const firstText = (element: Element, ...names: string[]) => {
+  const found = names.map((name) => childrenOf(element, name)[0]).find(Boolean);
+  return found ? textOf(found) : '';
+};
+
+/** The address of an enclosure that is a picture on the web. */
+const pictureAt = (address = '', type = '') => (type.includes('image') && isAbsolute(address) ? address : '');
+
+export const readRssItem = (item: Element): Article => {
+  const enclosure = childrenOf(item, 'enclosure')[0]?.attributes;
+  return {
+    title: cleanTitle(firstText(item, 'title')),
+    category: cleanCategory(firstText(item, 'category', 'dc:subject')),
+    description: cleanDescription(firstText(item, 'description')),
+    author: firstText(item, 'author', 'dc:creator').trim(),
+    published: firstText(item, 'pubDate', 'dc:date').trim(),
+    link: firstText(item, 'link').trim(),
+    picture: pictureAt(enclosure?.url, enclosure?.type),
+  };
+};
+
+export const readAtomEntry = (entry: Element): Article => {
+  const links = childrenOf(entry, 'link').map(({attributes}) => attributes);
+  const enclosure = links.find(({rel}) => rel === 'enclosure');
+  const pages = links.filter(({rel}) => rel !== 'enclosure');
+  // Some list their comments and the entry itself as further feeds before the page.
+  const page = pages.find(({rel = 'alternate'}) => rel === 'alternate') ?? pages[0];
+  const [author] = childrenOf(entry, 'author');
+  return {
+    title: cleanTitle(firstText(entry, 'title')),
+    category: cleanCategory(childrenOf(entry, 'category')[0]?.attributes.term ?? ''),
+    description: cleanDescription(firstText(entry, 'summary')),
+    author: author ? firstText(author, 'name').trim() : '',
+    published: firstText(entry, 'updated', 'published').trim(),
+    link: page?.href?.trim() ?? '',
+    picture: pictureAt(enclosure?.href, enclosure?.type),
+  };
+};
