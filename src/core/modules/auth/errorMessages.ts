@@ -15,9 +15,9 @@ const exchangeMessages: MessageTable = {
 /** The messages of one screen, by error kind. A kind without a message gives `otherwise`, or nothing. */
 export const errorMessages = (table: MessageTable, otherwise?: MessageKey) => {
   const messages: MessageTable = {...exchangeMessages, ...table};
-  return (error: string): string => {
+  return (error: string, values: object = {}): string => {
     if (!error) return '';
     const key = Object.hasOwn(messages, error) ? messages[error] : otherwise;
-    return key ? t(key, names).trim() : '';
+    return key ? t(key, {...names, ...values}).trim() : '';
   };
 };

@@ -24,11 +24,23 @@ test('a good account passes, whatever the script of its names', () => {
 test.each<[keyof NewAccount, string[], string[], string]>([
   ['firstName', ['Anne'], ['Mary Ann', 'Anne-', '-Anne', 'Jean--Luc', 'R2', 'a_b', '₴'], 'The first name is not valid'],
   ['lastName', ['Ng'], ['St. John', 'x@y', 'a[b]', 'a\\b'], 'The last name is not valid'],
-  ['username', ['john-doe', 'john_doe', 'j0hn'], ['.john', 'john_', 'john..doe', 'john__doe', 'jo hn', 'jöhn?'], 'Username is not valid'],
+  [
+    'username',
+    ['john-doe', 'john_doe', 'j0hn'],
+    ['.john', 'john_', 'john..doe', 'john__doe', 'jo hn', 'jöhn?'],
+    'Username is not valid',
+  ],
   [
     'email',
     ['first.last@example.org', 'ann@abc.co.uk', 'a.bc@ab-c.org'],
-    ['ab@example.org', 'first.middle.last@example.org', 'ann@ab.org', 'ann@example.info', 'ann@example', 'ann@a..bc.org'],
+    [
+      'ab@example.org',
+      'first.middle.last@example.org',
+      'ann@ab.org',
+      'ann@example.info',
+      'ann@example',
+      'ann@a..bc.org',
+    ],
     'This e-mail address is not valid',
   ],
 ])('%s: takes %j, refuses %j', (field, right, wrong, message) => {
@@ -42,7 +54,9 @@ test('lengths follow the rules that the site sent', () => {
   expect(faultsOf({password: '1234567', passwordConf: '1234567'})).toEqual({
     password: 'Password minimal length is 8',
   });
-  expect(findAccountFaults({...good, username: 'j', password: '1', passwordConf: '1'}, {})).toEqual({});
+  expect(
+    findAccountFaults({...good, username: 'j', password: '1', passwordConf: '1'}, {max_password_length: null}),
+  ).toEqual({});
 });
 
 test('empty fields are named, each', () => {
@@ -58,7 +72,13 @@ test('empty fields are named, each', () => {
 });
 
 test('blanks that slipped in are taken out, but never from the confirmation', () => {
-  const typed = {...good, username: ' john ', email: ' john @example.org', password: 'two  blanks', passwordConf: 'two  blanks'};
+  const typed = {
+    ...good,
+    username: ' john ',
+    email: ' john @example.org',
+    password: 'two  blanks',
+    passwordConf: 'two  blanks',
+  };
   const cleaned = cleanAccount(typed);
   expect(cleaned).toEqual({...typed, username: 'john', email: 'john@example.org', password: 'two blanks'});
   expect(findAccountFaults(cleaned)).toEqual({passwordConf: 'Passwords do not match'});

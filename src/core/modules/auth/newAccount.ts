@@ -34,7 +34,7 @@ type Rule = [AccountField, string];
 /** Rules that the site didn't send don't count. */
 const findLengthFault = (text: string, min: unknown, max: unknown) => {
   if (text.length < Number(min)) return 'Min';
-  return text.length > Number(max) ? 'Max' : null;
+  return Number(max) > 0 && text.length > Number(max) ? 'Max' : null;
 };
 
 /** What the site would refuse, by field. */

@@ -1,0 +1,113 @@
+import {useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {Text} from '#/ui-kit/Text';
+import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
+
+import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
+import {ClearableField} from './ClearableField';
+import {PasswordField} from './PasswordField';
+
+type FieldEntry = {
+  name: AccountField;
+  label: MessageKey;
+  /** Of the button at the field's end. */
+  buttonTestID: string;
+  /** What the phone may fill in, and the keyboard it brings. */
+  kind?: TextInputProps;
+};
+
+const fields: FieldEntry[] = [
+  {
+    name: 'username',
+    label: 'auth.registration.fields.username',
+    buttonTestID: 'auth.removeButtonUsername',
+    kind: {autoComplete: 'username-new', textContentType: 'username'},
+  },
+  {name: 'password', label: 'auth.registration.fields.password', buttonTestID: 'auth.removeButtonPassView'},
+  {
+    name: 'passwordConf',
+    label: 'auth.registration.fields.passwordConfirmation',
+    buttonTestID: 'auth.removeButtonPassConfView',
+  },
+  {
+    name: 'firstName',
+    label: 'auth.registration.fields.firstName',
+    buttonTestID: 'auth.removeButtonFirstName',
+    kind: {autoComplete: 'given-name', textContentType: 'givenName'},
+  },
+  {
+    name: 'lastName',
+    label: 'auth.registration.fields.lastName',
+    buttonTestID: 'auth.removeButtonLastName',
+    kind: {autoComplete: 'family-name', textContentType: 'familyName'},
+  },
+  {
+    name: 'email',
+    label: 'auth.registration.fields.email',
+    buttonTestID: 'auth.removeButtonEmail',
+    kind: {autoComplete: 'email', textContentType: 'emailAddress', keyboardType: 'email-address'},
+  },
+];
+const UPPER_FIELDS = 3;
+
+export const isUpperField = (name: AccountField) => fields.findIndex((field) => field.name === name) < UPPER_FIELDS;
+
+type AccountFieldsProps = {
+  account: NewAccount;
+  faults: AccountFaults;
+  onChange: (name: AccountField, value: string) => void;
+  onClear: (name: AccountField) => void;
+  onFocus: (name: AccountField) => void;
+  onSubmit: () => void;
+};
+
+/** The six things that a site wants to know of a new user. */
+export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSubmit}: AccountFieldsProps) => {
+  const inputs = useRef<(InputHandle | null)[]>([]);
+
+  return fields.map(({name, label, buttonTestID, kind}, i) => {
+    const isLast = i === fields.length - 1;
+    const common = {
+      label: t(label),
+      value: account[name],
+      onChangeText: (value: string) => onChange(name, value),
+      onFocus: () => onFocus(name),
+      error: faults[name],
+      errorColor: AppConfig.colors.error,
+      autoCapitalize: 'none',
+      autoCorrect: false,
+      spellCheck: false,
+      returnKeyType: isLast ? 'done' : 'next',
+      submitBehavior: isLast ? 'blurAndSubmit' : 'submit',
+      onSubmitEditing: isLast ? onSubmit : () => inputs.current[i + 1]?.focus(),
+      inputRef: (input: InputHandle | null) => {
+        inputs.current[i] = input;
+      },
+      testID: `auth.CreateAccount.fieldLabels.${name}`,
+    } satisfies TextInputProps;
+    const isPassword = name === 'password' || name === 'passwordConf';
+
+    return (
+      <View key={name} style={styles.field}>
+        {isPassword ? (
+          <PasswordField {...common} isNew toggleTestID={buttonTestID} />
+        ) : (
+          <ClearableField {...common} {...kind} onClear={() => onClear(name)} clearTestID={buttonTestID} />
+        )}
+        {faults[name] ? (
+          <Text style={styles.fault} role="alert" testID={`auth.registration.error.${i + 1}`}>
+            {faults[name]}
+          </Text>
+        ) : null}
+      </View>
+    );
+  });
+};
+
+const styles = StyleSheet.create({
+  field: {width: '100%', marginTop: 8},
+  fault: {marginTop: 4, fontSize: 13, lineHeight: 17, color: AppConfig.colors.error},
+});

@@ -1,0 +1,149 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useTransition} from '#/core/utils/useTransition';
+import {keyboard} from '#/platform/keyboard';
+import {Button} from '#/ui-kit/Button';
+import {Text} from '#/ui-kit/Text';
+
+import {Actions} from '../actions';
+import {AccountFields, isUpperField} from '../components/AccountFields';
+import {ConnectedSite} from '../components/ConnectedSite';
+import {ErrorLine} from '../components/ErrorLine';
+import {FormPage} from '../components/FormPage';
+import {TextLink} from '../components/TextLink';
+import {useFormScroll} from '../components/useFormScroll';
+import {errorMessages} from '../errorMessages';
+import {cleanAccount, findAccountFaults, type AccountFaults, type AccountField, type NewAccount} from '../newAccount';
+import {Selectors} from '../slice';
+
+const getRefusal = errorMessages(
+  {
+    USERNAME_HAS_NOT_ENOUGH_CHARACTERS: 'auth.registration.error.usernameNotEnoughCharacters',
+    USERNAME_HAS_TO_MATCH_CHARACTERS: 'auth.registration.error.usernameMatchCharacters',
+    PASSWORD_HAS_NOT_ENOUGH_CHARACTERS: 'auth.registration.error.passwordNotEnoughCharacters',
+    PASSWORD_HAS_TO_MATCH_CHARACTERS: 'auth.registration.error.passwordMatchCharacters',
+    PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_UPPER_CASE: 'auth.registration.error.passwordNotEnoughCharactersUpper',
+    PASSWORD_HAS_NOT_ENOUGH_INTEGERS: 'auth.registration.error.passwordNotEnoughIntegers',
+    PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_LOWER_CASE: 'auth.registration.error.passwordNotEnoughCharactersLower',
+    PASSWORD_HAS_NOT_ENOUGH_SYMBOLS: 'auth.registration.error.passwordNotEnoughSymbols',
+    PASSWORD_HAS_TOO_MUCH_CHARACTERS: 'auth.registration.error.passwordTooMuchCharacters',
+    USERNAME_ALREADY_EXISTS: 'auth.registration.error.usernameExists',
+    EMAIL_ALREADY_EXISTS: 'auth.registration.error.emailExists',
+    CREATING_CONTACT_ERROR: 'auth.registration.error.contactError',
+    EMAIL_IS_NOT_VALID: 'auth.registration.error.emailNotValid',
+    NO_PERMISSION_TO_CREATE_USER: 'auth.registration.error.noPermission',
+    UNKNOWN_EMAIL_ERROR: 'auth.registration.error.unknownEmailError',
+  },
+  'auth.error.unknown',
+);
+
+const nobody: NewAccount = {username: '', password: '', passwordConf: '', firstName: '', lastName: '', email: ''};
+
+/** Lets a visitor become a user of the site. */
+const CreateAccount = ({componentId}: ScreenProps) => {
+  const dispatch = useDispatch();
+  const auth = useSelector(Selectors.state);
+  const [account, setAccount] = useState(nobody);
+  const [faults, setFaults] = useState<AccountFaults>({});
+  const [refusal, setRefusal] = useState('');
+  const {scrollProps, scrollTo} = useFormScroll();
+  const isEmpty = Object.values(account).every((value) => !value);
+
+  const change = (name: AccountField, value: string) => {
+    setAccount((held) => ({...held, [name]: value}));
+    setRefusal('');
+  };
+
+  const showField = (name: AccountField) => scrollTo(isUpperField(name) ? 0 : 'end')();
+
+  const register = () => {
+    if (isEmpty) return;
+    keyboard.dismiss();
+    const cleaned = cleanAccount(account);
+    const found = findAccountFaults(cleaned, auth.cms_registration_requirements);
+    setAccount(cleaned);
+    setFaults(found);
+    setRefusal('');
+    if (Object.keys(found).length) {
+      if (Object.keys(found).some((name) => isUpperField(name as AccountField))) scrollToTop();
+      return;
+    }
+    const {email, password, username, firstName: firstname, lastName: lastname} = cleaned;
+    dispatch(Actions.registrationRequest({email, password, username, firstname, lastname}));
+  };
+
+  /** What has to be read stands there, while the finger is at the other end of the form. */
+  const scrollToTop = () => scrollProps.ref.current?.scrollTo({y: 0});
+
+  useTransition(Selectors.state, (now, before) => {
+    if (!before.inProgressRegistration || now.inProgressRegistration) return;
+    if (now.registrationError) {
+      const {min_password_upper_case: minPasswordUpperCase, min_password_lower_case: minPasswordLowerCase} =
+        now.cms_registration_requirements;
+      const {username, email} = account;
+      setRefusal(getRefusal(now.registrationError, {minPasswordUpperCase, minPasswordLowerCase, username, email}));
+      scrollToTop();
+    } else if (now.registrationSuccessInfo) {
+      const {siteName: title, domain, registrationSuccessInfo: registrationSuccess} = now;
+      const passProps = {title, email: account.email, password: account.password, domain, registrationSuccess};
+      void NavigationService.pushScreen(componentId, 'auth.SuccessfulRegistration', {passProps});
+    }
+  });
+
+  return (
+    <FormPage scrollProps={scrollProps} isBusy={auth.inProgressRegistration || auth.inProgress} style={styles.form}>
+      <ConnectedSite domain={auth.domain} />
+      <ErrorLine message={refusal} testID="auth.error.registrationMessage" />
+      <AccountFields
+        account={account}
+        faults={faults}
+        onChange={(name, value) => {
+          change(name, value);
+          setFaults(({[name]: _, ...others}) => others);
+        }}
+        onClear={(name) => change(name, '')}
+        onFocus={showField}
+        onSubmit={register}
+      />
+      <Button
+        primary
+        title={t('auth.registration.buttonTitle')}
+        disabled={isEmpty}
+        onPress={register}
+        style={styles.button}
+        testID="auth.CreateAccount.buttonRegistration"
+      />
+      <View style={styles.login}>
+        <Text style={styles.question}>{t('auth.registration.fields.haveAccText')}</Text>
+        <TextLink
+          title={t('auth.registration.fields.loginBack')}
+          onPress={() => void NavigationService.popScreen(componentId)}
+          testID="auth.registration.loginBack"
+        />
+      </View>
+    </FormPage>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  form: {paddingHorizontal: 24},
+  button: {marginTop: 24},
+  login: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 8,
+    marginVertical: 8,
+  },
+  question: {fontSize: fonts.regular, color: colors.primaryText},
+});
+
+export default CreateAccount;

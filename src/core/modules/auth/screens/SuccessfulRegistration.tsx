@@ -1,0 +1,109 @@
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useSelector} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {CheckedImage} from '#/icons/pictures/CheckedImage';
+import {Button} from '#/ui-kit/Button';
+import {Container} from '#/ui-kit/Container';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {Text} from '#/ui-kit/Text';
+
+import {Actions} from '../actions';
+import {TextLink} from '../components/TextLink';
+import {useSecondFactor} from '../components/useSecondFactor';
+import {Selectors} from '../slice';
+
+/** What a new user has to wait for, by the site's answer. */
+const waits: Record<string, {title: MessageKey; info: MessageKey} | undefined> = {
+  registration_success_email_verification_administrator_confirmation: {
+    title: 'auth.registration.successRegistration.emailAdminTitle',
+    info: 'auth.registration.successRegistration.emailAdminInfo',
+  },
+  registration_success_email_verification: {
+    title: 'auth.registration.successRegistration.emailTitle',
+    info: 'auth.registration.successRegistration.emailInfo',
+  },
+  registration_success_administrator_confirmation: {
+    title: 'auth.registration.successRegistration.adminTitle',
+    info: 'auth.registration.successRegistration.adminInfo',
+  },
+};
+
+type SuccessfulRegistrationProps = ScreenProps & {
+  email: string;
+  password: string;
+  domain: string;
+  /** The site's answer. */
+  registrationSuccess: string;
+};
+
+/** Tells a new user what follows: the first login, or a wait for the site. */
+const SuccessfulRegistration = (props: SuccessfulRegistrationProps) => {
+  const {componentId, email, password, domain, registrationSuccess} = props;
+  const dispatch = useDispatch();
+  const {inProgress} = useSelector(Selectors.state);
+  const login = {email, password, domain};
+  useSecondFactor(componentId, login);
+
+  useEffect(() => () => void dispatch(Actions.registrationClearSuccessInfo()), [dispatch]);
+
+  return (
+    <Container>
+      {registrationSuccess === 'registration_success' ? (
+        <Welcome onPress={() => dispatch(Actions.loginRequest(login))} />
+      ) : (
+        <Wait {...waits[registrationSuccess]} />
+      )}
+      <FullScreenActivityIndicator active={inProgress} />
+    </Container>
+  );
+};
+
+const Welcome = ({onPress}: {onPress: () => void}) => (
+  <Container safeArea style={styles.welcome}>
+    <View style={styles.success}>
+      <CheckedImage />
+      <Text style={[styles.title, styles.below]} accessibilityRole="header">
+        {t('auth.registration.successRegistration.successTitle')}
+      </Text>
+    </View>
+    <Button
+      primary
+      title={t('auth.registration.successRegistration.buttonTitle')}
+      onPress={onPress}
+      testID="auth.CreateAccount.buttonSuccess"
+    />
+  </Container>
+);
+
+/** An answer that the app doesn't know has no text, but the way back all the same. */
+const Wait = ({title, info}: {title?: MessageKey; info?: MessageKey}) => (
+  <View style={styles.wait}>
+    {title ? (
+      <Text style={styles.title} accessibilityRole="header">
+        {t(title)}
+      </Text>
+    ) : null}
+    {info ? <Text style={styles.info}>{t(info)}</Text> : null}
+    <TextLink
+      title={t('auth.registration.successRegistration.goBack')}
+      onPress={() => void NavigationService.switchToScreen('auth.Login', {toMainLogin: true})}
+    />
+  </View>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  welcome: {paddingHorizontal: 24, paddingBottom: 24},
+  success: {flex: 1, alignItems: 'center', paddingTop: '25%'},
+  below: {marginTop: 24},
+  wait: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40, gap: 12},
+  title: {textAlign: 'center', fontFamily: fonts.semiBold, fontSize: 20, lineHeight: 26, color: colors.title},
+  info: {textAlign: 'center', fontSize: 13, lineHeight: 19, color: colors.subtitle},
+});
+
+export default SuccessfulRegistration;
