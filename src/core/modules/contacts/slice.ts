@@ -33,9 +33,13 @@ export type ContactsState = {
   /** Until the first profile of a person has arrived. */
   fetchUserDataInProgress: boolean;
   fetchRelationshipsInProgress: boolean;
+  /** The last page of members couldn't be read. */
+  relationshipsFailed: boolean;
   fetchContactsListInProgress: boolean;
   fetchContactsListSnapshotInProgress: boolean;
   contactsListLastPageLoaded: boolean;
+  /** The last page, or the first, couldn't be read. */
+  contactsListFailed: boolean;
   filter: ContactsFilter;
   /** The user has applied a filter. */
   useFilter: boolean;
@@ -69,9 +73,11 @@ export const INITIAL_STATE: ContactsState = {
   inProgressForId: null,
   fetchUserDataInProgress: true,
   fetchRelationshipsInProgress: false,
+  relationshipsFailed: false,
   fetchContactsListInProgress: false,
   fetchContactsListSnapshotInProgress: false,
   contactsListLastPageLoaded: false,
+  contactsListFailed: false,
   filter: EMPTY_FILTER,
   useFilter: false,
   sortBy: '',
@@ -166,7 +172,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     })
 
     // The contacts list
-    .addCase(Actions.fetchContactsListRequest, (state) => ({...state, fetchContactsListInProgress: true}))
+    .addCase(Actions.fetchContactsListRequest, (state) => ({
+      ...state,
+      fetchContactsListInProgress: true,
+      contactsListFailed: false,
+    }))
     .addCase(Actions.fetchContactsListSuccess, (state, {data, reset}) => {
       const limit = AppConfig.contacts.shareable.pageLimit;
       const list = withPage(state.contactListIds, idsOf(data, 'contact_id'), {reset, rowCount: data.length, limit});
@@ -177,7 +187,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
         fetchContactsListInProgress: false,
       };
     })
-    .addCase(Actions.fetchContactsListError, (state) => ({...state, fetchContactsListInProgress: false}))
+    .addCase(Actions.fetchContactsListError, (state) => ({
+      ...state,
+      fetchContactsListInProgress: false,
+      contactsListFailed: true,
+    }))
     .addCase(Actions.fetchContactsListSnapshotStarted, (state) => ({
       ...state,
       fetchContactsListSnapshotInProgress: true,
@@ -189,6 +203,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
         ...withRows(state, data),
         contactListIds: list.ids,
         contactsListLastPageLoaded: list.isLastPage,
+        contactsListFailed: false,
         fetchContactsListSnapshotInProgress: false,
       };
     })
@@ -201,7 +216,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // Members of organisations and households
-    .addCase(Actions.fetchRelationshipsRequest, (state) => ({...state, fetchRelationshipsInProgress: true}))
+    .addCase(Actions.fetchRelationshipsRequest, (state) => ({
+      ...state,
+      fetchRelationshipsInProgress: true,
+      relationshipsFailed: false,
+    }))
     .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => {
       const members = Object.values(data.values ?? {});
       const {limit} = AppConfig.contacts.organization.relationships.options;
@@ -223,7 +242,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
         fetchRelationshipsInProgress: false,
       };
     })
-    .addCase(Actions.fetchRelationshipsFailure, (state) => ({...state, fetchRelationshipsInProgress: false}))
+    .addCase(Actions.fetchRelationshipsFailure, (state) => ({
+      ...state,
+      fetchRelationshipsInProgress: false,
+      relationshipsFailed: true,
+    }))
 
     // What forms and filters choose from
     .addCase(Actions.fetchIndividualPrefixSuccess, (state, {payload}) => ({...state, prefix: payload}))
@@ -250,9 +273,11 @@ export const Selectors = {
     ...contacts,
     inProgressForId: null,
     fetchRelationshipsInProgress: false,
+    relationshipsFailed: false,
     fetchContactsListInProgress: false,
     fetchContactsListSnapshotInProgress: false,
     contactsListLastPageLoaded: false,
+    contactsListFailed: false,
   }),
   dataById: ({contacts}: RootState) => contacts.dataById,
   /** One contact, for `useSelector(Selectors.contact(id))`: its reader isn't disturbed by changes of others. */

@@ -1,13 +1,20 @@
-import {notBuilt} from '#/core/modules/unbuiltModule';
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
+import {NavBarElements} from './components/NavBarElements';
+import {NavBarSearchButton} from './components/NavBarSearchButton';
+import {NavBarSearchField} from './components/NavBarSearchField';
 import {searchConfig} from './config';
+import {searchTitle} from './searchTitle';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
 export {Actions, ActionTypes} from './actions';
+export {SearchBand} from './components/SearchButton';
 export {Selectors} from './slice';
+export type {SearchFilter, SearchModalProps} from './types';
 
 const search: FeatureModule = {
   key: 'search',
@@ -16,7 +23,30 @@ const search: FeatureModule = {
   createSaga,
   config: searchConfig,
   screens: {
-    searchModal: notBuilt(null),
+    searchModal: {
+      load: () => import('./screens/SearchModal'),
+      options: () => ({
+        topBar: {
+          title: searchTitle(),
+          leftButtons: [],
+          rightButtons: [
+            {
+              id: 'cancel',
+              testID: 'SearchModal.cancelButton',
+              text: t('common.cancel'),
+              color: AppConfig.colors.background,
+              fontSize: 14,
+              fontFamily: AppConfig.fonts.family,
+            },
+          ],
+        },
+      }),
+    },
+  },
+  components: {
+    navBarSearchField: NavBarSearchField,
+    navBarSearchButton: NavBarSearchButton,
+    navBarElements: NavBarElements,
   },
 };
 

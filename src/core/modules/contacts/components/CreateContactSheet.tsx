@@ -1,0 +1,48 @@
+import {useEffect, useRef} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {Icons} from '#/icons/Icons';
+import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+
+const FORMS: Record<string, string> = {
+  createIndividual: 'contacts.EditIndividual',
+  createOrganization: 'contacts.EditOrganization',
+  createHousehold: 'contacts.EditHousehold',
+};
+
+/** The sheet reports 100 ms after it has gone; the form comes half a second after that moment. */
+const PAUSE_BEFORE_FORM = 400;
+
+type CreateContactSheetProps = {isVisible: boolean; onClose: () => void};
+
+/** What kind of contact is to be created? */
+export const CreateContactSheet = ({isVisible, onClose}: CreateContactSheetProps) => {
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  return (
+    <ActionSheetModal
+      testID="CreateContactPickerModal"
+      isVisible={isVisible}
+      onClose={onClose}
+      onHide={(choice) => {
+        const form = FORMS[choice];
+        if (form) pause.current = setTimeout(() => void NavigationService.showModal(form), PAUSE_BEFORE_FORM);
+      }}
+      items={[
+        {
+          key: 'createIndividual',
+          title: t('contacts.contacts.createIndividual'),
+          icon: Icons.SelectContactIndividual,
+        },
+        {
+          key: 'createOrganization',
+          title: t('contacts.contacts.createOrganization'),
+          icon: Icons.SelectContactOrganization,
+        },
+        {key: 'createHousehold', title: t('contacts.contacts.createHousehold'), icon: Icons.SelectContactHousehold},
+      ]}
+    />
+  );
+};

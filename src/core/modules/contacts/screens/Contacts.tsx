@@ -1,0 +1,149 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {Selectors as Auth} from '#/core/modules/auth/slice';
+import {Selectors as Global} from '#/core/modules/global/slice';
+import {SearchBand} from '#/core/modules/search';
+import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {DeepLinks, type DeepLinkHandler} from '#/core/services/DeepLinks';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListScreen} from '#/ui-kit/ListScreen';
+import {SortingRow} from '#/ui-kit/SortingRow';
+
+import {Actions} from '../actions';
+import {CONTACT_ROW_HEIGHT, ContactListRow} from '../components/ContactListRow';
+import {CreateContactSheet} from '../components/CreateContactSheet';
+import {openContact} from '../openContact';
+import {Selectors} from '../slice';
+import {getSortOptionsByContactType} from '../sortOptions';
+import type {ContactsFilter} from '../types';
+
+/** How many of the filter's fields narrow the list. */
+const countFilters = (filter: ContactsFilter) => Object.values(filter).filter((value) => String(value) !== '').length;
+
+/** The organisation's contacts: the Contacts tab, also opened from the menus. */
+export default function Contacts({componentId, isModal, isPushed}: ScreenProps) {
+  const dispatch = useDispatch();
+  const userId = useAppSelector(Auth.userId);
+  const {site_name: siteName = ''} = useAppSelector(Global.system);
+  const ids = useAppSelector(Selectors.contactListIds);
+  const isFetching = useAppSelector(({contacts}) => contacts.fetchContactsListInProgress);
+  const isLastPage = useAppSelector(({contacts}) => contacts.contactsListLastPageLoaded);
+  const hasFailed = useAppSelector(({contacts}) => contacts.contactsListFailed);
+  const filter = useAppSelector(Selectors.filter);
+  const sortBy = useAppSelector(Selectors.sortBy);
+  const [isCreating, setIsCreating] = useState(false);
+  const buttons = useButtons(componentId, filter, () => setIsCreating(true));
+
+  useTopBar(componentId, {
+    title: isModal ? t('contacts.contactsScreen.screenTitle') : siteName,
+    titleFills: DeviceMetrics.isAndroid,
+    rightButtons: buttons.right,
+    // A pushed page has its way back already.
+    ...(!isPushed && {leftButtons: [isModal ? buttons.back : buttons.menu]}),
+  });
+  useRelationshipLink(componentId);
+
+  useFirstAppear(() => {
+    dispatch(Actions.setSortBy(AppConfig.contacts.sortOptions.default[0].value));
+    dispatch(Actions.fetchContactTypesForFilters());
+    dispatch(Actions.fetchUserData(userId));
+    dispatch(Actions.fetchContactsListRequest(ids.length > 0));
+  });
+
+  return (
+    <>
+      <SearchBand />
+      <ListScreen
+        testID="ProfileContacts"
+        ids={ids}
+        renderRow={(id) => (
+          <ContactListRow id={id} onPress={(contactId, contact) => openContact(componentId, contactId, contact)} />
+        )}
+        rowHeight={CONTACT_ROW_HEIGHT}
+        isFetching={isFetching}
+        isLastPage={isLastPage}
+        hasFailed={hasFailed}
+        fetchPage={(reset) => dispatch(Actions.fetchContactsListRequest(reset))}
+        reread={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
+        choice={sortBy + JSON.stringify(filter)}
+        header={
+          <SortingRow
+            modalTitle={t('contacts.sorting.modalTitle')}
+            items={getSortOptionsByContactType(filter.contact_type)}
+            selectedValue={sortBy}
+            onApply={(value) => {
+              dispatch(Actions.setSortBy(value));
+              dispatch(Actions.fetchContactsListRequest(true));
+            }}
+          />
+        }
+        empty={<EmptyScreenState svg="searchEmpty" title={t('search.nothingFound')} />}
+      />
+      <CreateContactSheet isVisible={isCreating} onClose={() => setIsCreating(false)} />
+    </>
+  );
+}
+
+const useButtons = (componentId: PageId, filter: ContactsFilter, onCreate: () => void) => {
+  const permission = useAppSelector(Global.permission);
+  const system = useAppSelector(Global.system);
+
+  const add: TopBarButton = {
+    id: 'phone-add',
+    component: 'fernhop.AddItemNavBarButton',
+    testID: 'ProfileContacts.addButton',
+    passProps: {
+      onPress: () => {
+        if (QuilleryUtils.isExtensionVersion(AppConfig.contacts.extVersion, system)) onCreate();
+        else void NavigationService.showModal('global.UpdateExtension');
+      },
+    },
+  };
+  const filterButton: TopBarButton = {
+    id: 'contacts-filter',
+    component: 'fernhop.FilterButton',
+    testID: 'contacts.nav-filter-button',
+    passProps: {
+      onPress: () => void NavigationService.showModal('contacts.Filter'),
+      countFilters: countFilters(filter),
+    },
+  };
+  const menu: TopBarButton = {
+    id: 'contacts-burger',
+    component: 'fernhop.DrawerToggle',
+    testID: 'contacts.burger-button',
+  };
+  const back: TopBarButton = {
+    id: 'back',
+    component: 'fernhop.BackNavBarButton',
+    passProps: {onPress: () => void NavigationService.dismissModal(componentId)},
+  };
+  const mayCreate = QuilleryUtils.isPermission(['contact.create', 'access.accessQuillery'], permission);
+  return {right: mayCreate ? [add, filterButton] : [filterButton], menu, back};
+};
+
+/** A notification about a relationship leads to the user's own relationships. */
+const useRelationshipLink = (componentId: PageId) => {
+  const userId = useAppSelector(Auth.userId);
+  const openRelationships = useEffectEvent(async () => {
+    await NavigationService.popAllToCurrentTabScreen(componentId);
+    NavigationService.changeTabByMatchingKey('contacts');
+    await NavigationService.pushScreen(componentId, 'relationships.Relationships', {passProps: {contactId: userId}});
+  });
+  useEffect(() => {
+    const onLink: DeepLinkHandler = ({link}) => {
+      if (link !== 'Relationship') return false;
+      void openRelationships();
+    };
+    DeepLinks.addListener('deep-link', onLink);
+    return () => DeepLinks.removeListener('deep-link', onLink);
+  }, []);
+};

@@ -1,0 +1,148 @@
+import {useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode} from 'react';
+import {StyleSheet, type FlatList} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useScreenVisible} from '#/core/navigation/hooks';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {LongList, type LongListProps} from '#/ui-kit/LongList';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {RefreshControl} from '#/ui-kit/RefreshControl';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight'> & {
+  /** A page of this list is being read. */
+  isFetching: boolean;
+  isLastPage: boolean;
+  /** The last read failed. */
+  hasFailed?: boolean;
+  /** Reads the first page or the next one. */
+  fetchPage: (reset: boolean) => void;
+  /** Reads again what is shown, when the connection is back. */
+  reread: () => void;
+  /** Stands above the list and doesn't scroll away. */
+  header?: ReactNode;
+  /** Stands in place of the list when it has no rows. */
+  empty: ReactElement;
+  /** What the user chose to see, filter and order: with another choice the list begins at its top. */
+  choice?: string;
+  /** Read no further page before the user has scrolled. */
+  waitsForScroll?: boolean;
+  testID?: string;
+};
+
+/**
+ * The frame of a screen that shows a long list: pull to refresh, next page at the end, the state of the network, and
+ * what to say when there is nothing to show. A module adds the row and the texts. A covered page asks for nothing.
+ */
+export const ListScreen = ({
+  ids,
+  renderRow,
+  rowHeight,
+  isFetching,
+  isLastPage,
+  hasFailed = false,
+  fetchPage,
+  reread,
+  header,
+  empty,
+  choice,
+  waitsForScroll = false,
+  testID,
+}: ListScreenProps) => {
+  const isVisible = useScreenVisible();
+  const [running, setRunning] = useState<'refresh' | 'nextPage' | null>(null);
+  if (running && !isFetching) setRunning(null);
+  // Before the first read nobody knows that the list is empty.
+  const [wasRead, setWasRead] = useState(isFetching);
+  if (isFetching && !wasRead) setWasRead(true);
+
+  const isOutdated = useRef(false);
+  const rereadOutdated = () => {
+    if (!isOutdated.current || !isVisible) return;
+    isOutdated.current = false;
+    reread();
+  };
+  const onVisibilityChange = useEffectEvent(rereadOutdated);
+  useEffect(() => onVisibilityChange(), [isVisible]);
+  const onConnectionAvailable = () => {
+    isOutdated.current = true;
+    rereadOutdated();
+  };
+
+  const list = useRef<FlatList<string>>(null);
+  const hasScrolled = useRef(false);
+  useEffect(() => {
+    list.current?.scrollToOffset({offset: 0, animated: true});
+  }, [choice]);
+
+  const fetchFirst = () => {
+    if (running === 'refresh') return;
+    setRunning('refresh');
+    fetchPage(true);
+  };
+  const fetchNext = () => {
+    if (!isVisible || isLastPage || isFetching) return;
+    setRunning('nextPage');
+    fetchPage(false);
+  };
+
+  const withoutRows = () => {
+    if (isFetching || !wasRead) return null;
+    return hasFailed ? <EmptyScreenState svg="error" onRetryPress={() => fetchPage(true)} /> : empty;
+  };
+
+  return (
+    <Container testID={testID}>
+      <NetworkActivityBar active={isFetching} onConnectionAvailable={onConnectionAvailable} />
+      {ids.length > 0 ? (
+        <>
+          {header}
+          <LongList
+            ref={list}
+            ids={ids}
+            renderRow={renderRow}
+            rowHeight={rowHeight}
+            refreshControl={<RefreshControl refreshing={running === 'refresh'} onRefresh={fetchFirst} />}
+            onScroll={({nativeEvent}) => {
+              if (nativeEvent.contentOffset.y > 0) hasScrolled.current = true;
+            }}
+            onEndReached={() => {
+              if (!hasFailed && (hasScrolled.current || !waitsForScroll)) fetchNext();
+            }}
+            ListFooterComponent={
+              <NextPageState isRunning={running === 'nextPage'} hasFailed={hasFailed} onRetryPress={fetchNext} />
+            }
+          />
+        </>
+      ) : (
+        withoutRows()
+      )}
+    </Container>
+  );
+};
+
+type NextPageStateProps = {isRunning: boolean; hasFailed: boolean; onRetryPress: () => void};
+
+/** At the end of the rows: more are coming, or didn't come. */
+const NextPageState = ({isRunning, hasFailed, onRetryPress}: NextPageStateProps) => {
+  if (isRunning) return <ActivityIndicator size={24} style={styles.indicator} />;
+  if (!hasFailed) return null;
+  return (
+    <Touchable onPress={onRetryPress} testID="ListScreen.retryButton" style={styles.retry}>
+      <Text style={styles.failure}>{t('emptyStates.errorTitle')}</Text>
+      <Text style={styles.retryTitle}>{t('emptyStates.retry')}</Text>
+    </Touchable>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  indicator: {alignSelf: 'center', marginVertical: 16},
+  retry: {minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingVertical: 12},
+  failure: {fontSize: 14, color: colors.subtitle},
+  retryTitle: {marginTop: 4, fontSize: 16, fontFamily: fonts.semiBold, color: colors.main},
+});

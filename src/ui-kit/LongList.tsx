@@ -1,0 +1,50 @@
+import type {ReactElement, Ref} from 'react';
+import {FlatList, StyleSheet, type FlatListProps} from 'react-native';
+
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+
+export type LongListProps = Pick<
+  FlatListProps<string>,
+  | 'refreshControl'
+  | 'onScroll'
+  | 'onEndReached'
+  | 'ListFooterComponent'
+  | 'keyboardDismissMode'
+  | 'keyboardShouldPersistTaps'
+> & {
+  /** Ids of the rows, in their order. */
+  ids: readonly string[];
+  /** Draws a row. Let it read its record by the id itself: then only rows whose record changes are drawn again. */
+  renderRow: (id: string) => ReactElement;
+  /** Height of a row, where all have the same: scrolling far is quicker when none has to be measured. */
+  rowHeight?: number;
+  ref?: Ref<FlatList<string>>;
+};
+
+/** Any number of rows with lines between them: only those near the visible part are drawn. */
+export const LongList = ({ids, renderRow, rowHeight, ...props}: LongListProps) => {
+  const length = (rowHeight ?? 0) + SEPARATOR_HEIGHT;
+  return (
+    <FlatList
+      {...props}
+      data={ids}
+      keyExtractor={(id) => id}
+      renderItem={({item}) => <Row id={item} renderRow={renderRow} />}
+      getItemLayout={rowHeight ? (_, index) => ({length, offset: length * index, index}) : undefined}
+      ItemSeparatorComponent={ListItemSeparator}
+      // The end is near when a quarter of the visible length is left.
+      onEndReachedThreshold={0.25}
+      initialNumToRender={10}
+      maxToRenderPerBatch={4}
+      windowSize={7}
+      style={styles.list}
+    />
+  );
+};
+
+const SEPARATOR_HEIGHT = 2;
+
+/** Stays as it is while the list around it changes. */
+const Row = ({id, renderRow}: Pick<LongListProps, 'renderRow'> & {id: string}) => renderRow(id);
+
+const styles = StyleSheet.create({list: {flex: 1}});
