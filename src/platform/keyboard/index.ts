@@ -1,4 +1,4 @@
-import {Keyboard as NativeKeyboard} from 'react-native';
+import {Keyboard as NativeKeyboard, TextInput} from 'react-native';
 
 import type {Keyboard} from './types';
 
@@ -17,5 +17,7 @@ export const keyboard: Keyboard = {
     return () => subscription.remove();
   },
   dismiss: () => NativeKeyboard.dismiss(),
+  measureField: (tell) =>
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => tell(y + height)),
   subscribeToKeys: () => () => {},
 };

@@ -25,6 +25,7 @@ export const keyboard: Keyboard = {
     return () => viewport.removeEventListener('resize', onResize);
   },
   dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
+  measureField: () => {},
   subscribeToKeys: (listener) => {
     const onKeyDown = ({key, ctrlKey, altKey, metaKey, repeat, target}: KeyboardEvent) => {
       // A question on the screen has the keys to itself.

@@ -2,6 +2,8 @@ export type Keyboard = {
   /** `will` events come before the keyboard moves (iOS only), `did` events after it. */
   subscribe(event: 'willShow' | 'didShow' | 'willHide' | 'didHide', listener: (height: number) => void): () => void;
   dismiss(): void;
+  /** Tells where in the window the field that is typed in ends. Browsers bring it into view themselves: no call. */
+  measureField(tell: (bottom: number) => void): void;
   /** Keys pressed on a real keyboard, by their name ("5", "Backspace"). Phones report none outside a text field. */
   subscribeToKeys(listener: (key: string) => void): () => void;
 };

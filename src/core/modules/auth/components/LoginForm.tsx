@@ -4,10 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Button} from '#/ui-kit/Button';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {Text} from '#/ui-kit/Text';
 import {TextInput, type InputHandle} from '#/ui-kit/TextInput';
 
-import {ErrorLine} from './ErrorLine';
 import {PasswordField} from './PasswordField';
 import {TermsLine} from './TermsLine';
 import {TextLink} from './TextLink';

@@ -9,15 +9,15 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useTransition} from '#/core/utils/useTransition';
 import {keyboard} from '#/platform/keyboard';
 import {Button} from '#/ui-kit/Button';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
 import {AccountFields, isUpperField} from '../components/AccountFields';
 import {ConnectedSite} from '../components/ConnectedSite';
-import {ErrorLine} from '../components/ErrorLine';
-import {FormPage} from '../components/FormPage';
 import {TextLink} from '../components/TextLink';
-import {useFormScroll} from '../components/useFormScroll';
 import {errorMessages} from '../errorMessages';
 import {cleanAccount, findAccountFaults, type AccountFaults, type AccountField, type NewAccount} from '../newAccount';
 import {Selectors} from '../slice';

@@ -9,15 +9,15 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 
 import {Actions} from '../actions';
-import {FormPage} from '../components/FormPage';
 import {LoginForm} from '../components/LoginForm';
 import {LoginHeader} from '../components/LoginHeader';
 import {SiteStep} from '../components/SiteStep';
 import {SiteStepWithTips} from '../components/SiteStepWithTips';
 import {loginHeights} from '../components/loginHeights';
-import {useFormScroll} from '../components/useFormScroll';
 import {useLoginFields} from '../components/useLoginFields';
 import {useLoginOutcome} from '../components/useLoginOutcome';
 import {useSecondFactor} from '../components/useSecondFactor';

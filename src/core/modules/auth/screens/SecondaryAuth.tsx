@@ -7,14 +7,14 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useTransition} from '#/core/utils/useTransition';
 import {keyboard} from '#/platform/keyboard';
 import {Button} from '#/ui-kit/Button';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {Text} from '#/ui-kit/Text';
 import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 
 import {Actions} from '../actions';
-import {ErrorLine} from '../components/ErrorLine';
-import {FormPage} from '../components/FormPage';
 import {TextLink} from '../components/TextLink';
-import {useFormScroll} from '../components/useFormScroll';
 import {errorMessages} from '../errorMessages';
 import {Selectors} from '../slice';
 

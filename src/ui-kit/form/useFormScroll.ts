@@ -1,11 +1,13 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import type {ScrollView, View} from 'react-native';
+import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
 
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
 
 /** Where a form stands while one of its fields is typed in: scrolled by so many points, or to its end. */
 type Place = number | 'end';
+
+const ROOM_BELOW_FIELD = 16;
 
 /**
  * Keeps a form usable above the keyboard: makes room for it below the form, so that everything can be reached, and
@@ -14,12 +16,24 @@ type Place = number | 'end';
 export const useFormScroll = () => {
   const view = useRef<ScrollView & Pick<View, 'measureInWindow'>>(null);
   const wanted = useRef<Place | null>(null);
+  const offset = useRef(0);
   const [covered, setCovered] = useState(0);
 
   const scroll = () => {
     if (wanted.current === 'end') view.current?.scrollToEnd();
     else if (wanted.current !== null) view.current?.scrollTo({y: wanted.current});
+    else if (covered) revealField();
   };
+
+  /** Where the keyboard lies over the form, it may lie over the very field that is typed in. */
+  const revealField = () =>
+    view.current?.measureInWindow((_x, y, _width, height) => {
+      const end = y + height - covered;
+      keyboard.measureField((bottom) => {
+        const hidden = bottom + ROOM_BELOW_FIELD - end;
+        if (hidden > 0) view.current?.scrollTo({y: offset.current + hidden});
+      });
+    });
 
   const onShow = useEffectEvent((keyboardHeight: number) => {
     // Some phones make the window smaller, others lay the keyboard over it.
@@ -44,6 +58,10 @@ export const useFormScroll = () => {
       alwaysBounceVertical: false,
       // The room below appears after the keyboard.
       onContentSizeChange: scroll,
+      onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+        offset.current = nativeEvent.contentOffset.y;
+      },
+      scrollEventThrottle: 16,
       contentContainerStyle: {paddingBottom: covered},
     } as const,
     /** For a field's `onFocus`. */
@@ -51,5 +69,6 @@ export const useFormScroll = () => {
       wanted.current = place;
       if (covered) scroll();
     },
+    scrollToTop: () => view.current?.scrollTo({y: 0}),
   };
 };
