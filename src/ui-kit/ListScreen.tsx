@@ -1,8 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode} from 'react';
 import {StyleSheet, type FlatList} from 'react-native';
 
-import {AppConfig} from '#/core/config/AppConfig';
-import {t} from '#/core/i18n/t';
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
@@ -10,8 +8,7 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {LongList, type LongListProps} from '#/ui-kit/LongList';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
-import {Text} from '#/ui-kit/Text';
-import {Touchable} from '#/ui-kit/Touchable';
+import {RetryRow} from '#/ui-kit/RetryRow';
 
 export type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight'> & {
   /** A page of this list is being read. */
@@ -130,19 +127,7 @@ type NextPageStateProps = {isRunning: boolean; hasFailed: boolean; onRetryPress:
 /** At the end of the rows: more are coming, or didn't come. */
 const NextPageState = ({isRunning, hasFailed, onRetryPress}: NextPageStateProps) => {
   if (isRunning) return <ActivityIndicator size={24} style={styles.indicator} />;
-  if (!hasFailed) return null;
-  return (
-    <Touchable onPress={onRetryPress} testID="ListScreen.retryButton" style={styles.retry}>
-      <Text style={styles.failure}>{t('emptyStates.errorTitle')}</Text>
-      <Text style={styles.retryTitle}>{t('emptyStates.retry')}</Text>
-    </Touchable>
-  );
+  return hasFailed ? <RetryRow onPress={onRetryPress} testID="ListScreen.retryButton" /> : null;
 };
 
-const {colors, fonts} = AppConfig;
-const styles = StyleSheet.create({
-  indicator: {alignSelf: 'center', marginVertical: 16},
-  retry: {minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingVertical: 12},
-  failure: {fontSize: 14, color: colors.subtitle},
-  retryTitle: {marginTop: 4, fontSize: 16, fontFamily: fonts.semiBold, color: colors.main},
-});
+const styles = StyleSheet.create({indicator: {alignSelf: 'center', marginVertical: 16}});

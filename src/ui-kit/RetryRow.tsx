@@ -1,0 +1,23 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+export type RetryRowProps = {onPress: () => void; testID?: string};
+
+/** Among rows that are there: the others couldn't be read. */
+export const RetryRow = ({onPress, testID}: RetryRowProps) => (
+  <Touchable onPress={onPress} testID={testID} accessibilityRole="button" style={styles.row}>
+    <Text style={styles.failure}>{t('emptyStates.errorTitle')}</Text>
+    <Text style={styles.title}>{t('emptyStates.retry')}</Text>
+  </Touchable>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  row: {minHeight: 56, alignItems: 'center', justifyContent: 'center', paddingVertical: 12},
+  failure: {fontSize: 14, color: colors.subtitle},
+  title: {marginTop: 4, fontSize: 16, fontFamily: fonts.semiBold, color: colors.main},
+});
