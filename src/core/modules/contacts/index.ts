@@ -1,3 +1,4 @@
+import {t} from '#/core/i18n/t';
 import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
@@ -7,7 +8,9 @@ import {reducer} from './slice';
 import {createSaga} from './worker';
 
 export {Actions, ActionTypes, requestKeys} from './actions';
+export {openContact} from './openContact';
 export {EMPTY_FILTER, Selectors} from './slice';
+export {getSortOptionsByContactType} from './sortOptions';
 export {SharedSagas} from './worker';
 
 const contacts: FeatureModule = {
@@ -18,14 +21,35 @@ const contacts: FeatureModule = {
   config: contactsConfig,
   screens: {
     filter: notBuilt('contacts.filter.title'),
-    organization: notBuilt('contacts.organization.title'),
-    userProfile: notBuilt('contacts.userProfile.title'),
-    contactList: notBuilt('contacts.organization.participantsTitle'),
-    contacts: notBuilt('contacts.contactsScreen.screenTitle'),
-    phoneDetails: notBuilt(null),
-    emailDetails: notBuilt(null),
-    websiteDetails: notBuilt(null),
-    addressDetails: notBuilt(null),
+    organization: {
+      load: () => import('./screens/Organization'),
+      options: () => ({topBar: {title: {text: t('contacts.organization.title')}}}),
+    },
+    userProfile: {
+      load: () => import('./screens/UserProfile'),
+      options: () => ({topBar: {title: {text: t('contacts.userProfile.title')}}}),
+    },
+    contactList: {
+      load: () => import('./screens/ContactList'),
+      options: () => ({topBar: {title: {text: t('contacts.organization.participantsTitle')}}}),
+    },
+    contacts: {load: () => import('./screens/Contacts')},
+    phoneDetails: {
+      load: () => import('./screens/PhoneDetails'),
+      options: () => ({topBar: {title: {text: t('userBioScreenTitle.phone')}}}),
+    },
+    emailDetails: {
+      load: () => import('./screens/EmailDetails'),
+      options: () => ({topBar: {title: {text: t('userBioScreenTitle.email')}}}),
+    },
+    websiteDetails: {
+      load: () => import('./screens/WebsiteDetails'),
+      options: () => ({topBar: {title: {text: t('userBioScreenTitle.website')}}}),
+    },
+    addressDetails: {
+      load: () => import('./screens/AddressDetails'),
+      options: () => ({topBar: {title: {text: t('userBioScreenTitle.address')}}}),
+    },
     editIndividual: notBuilt('contacts.editContact.screenTitleEdit'),
     editOrganization: notBuilt('contacts.editContact.screenTitleEdit'),
     editHousehold: notBuilt('contacts.editContact.screenTitleEdit'),

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -9,7 +9,6 @@ import {SearchBand} from '#/core/modules/search';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
-import {DeepLinks, type DeepLinkHandler} from '#/core/services/DeepLinks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -20,6 +19,7 @@ import {SortingRow} from '#/ui-kit/SortingRow';
 import {Actions} from '../actions';
 import {CONTACT_ROW_HEIGHT, ContactListRow} from '../components/ContactListRow';
 import {CreateContactSheet} from '../components/CreateContactSheet';
+import {useRelationshipsLink} from '../components/useRelationshipsLink';
 import {openContact} from '../openContact';
 import {Selectors} from '../slice';
 import {getSortOptionsByContactType} from '../sortOptions';
@@ -49,7 +49,7 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
     // A pushed page has its way back already.
     ...(!isPushed && {leftButtons: [isModal ? buttons.back : buttons.menu]}),
   });
-  useRelationshipLink(componentId);
+  useRelationshipsLink(componentId, 'Relationship', () => userId);
 
   useFirstAppear(() => {
     dispatch(Actions.setSortBy(AppConfig.contacts.sortOptions.default[0].value));
@@ -128,22 +128,4 @@ const useButtons = (componentId: PageId, filter: ContactsFilter, onCreate: () =>
   };
   const mayCreate = QuilleryUtils.isPermission(['contact.create', 'access.accessQuillery'], permission);
   return {right: mayCreate ? [add, filterButton] : [filterButton], menu, back};
-};
-
-/** A notification about a relationship leads to the user's own relationships. */
-const useRelationshipLink = (componentId: PageId) => {
-  const userId = useAppSelector(Auth.userId);
-  const openRelationships = useEffectEvent(async () => {
-    await NavigationService.popAllToCurrentTabScreen(componentId);
-    NavigationService.changeTabByMatchingKey('contacts');
-    await NavigationService.pushScreen(componentId, 'relationships.Relationships', {passProps: {contactId: userId}});
-  });
-  useEffect(() => {
-    const onLink: DeepLinkHandler = ({link}) => {
-      if (link !== 'Relationship') return false;
-      void openRelationships();
-    };
-    DeepLinks.addListener('deep-link', onLink);
-    return () => DeepLinks.removeListener('deep-link', onLink);
-  }, []);
 };

@@ -1,0 +1,76 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useStore} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import type {RootState} from '#/core/store/RootState';
+import {describeError} from '#/core/utils/describeError';
+import {addressBook} from '#/platform/addressBook';
+
+import {askForSettings} from '../askForSettings';
+import {refreshPhoneEntry, syncWithPhone, type SyncedContact} from './sync';
+
+type SyncOptions = {
+  /** The profile as the site has told it; nothing while it is being read. */
+  contact?: SyncedContact;
+  /** Keep the linked entry current while the page stands. */
+  isKept?: boolean;
+  /** The user has already asked for the entry, when creating the contact. */
+  isWanted?: boolean;
+};
+
+/** The contact's copy in the phone's address book. Gives what the Sync button does. */
+export const useAddressBookSync = ({contact, isKept = false, isWanted = false}: SyncOptions) => {
+  const store = useStore<RootState>();
+  const [isPermitted, setIsPermitted] = useState(false);
+  const running = useRef<Promise<void>>(undefined);
+  const isAsking = useRef(false);
+  const previous = useRef<SyncedContact>(undefined);
+
+  useEffect(() => {
+    addressBook.getPermission().then(
+      (permission) => setIsPermitted(permission === 'granted'),
+      (error) => console.warn(`ADDRESS BOOK PERMISSION ERROR: ${describeError(error)}`),
+    );
+  }, []);
+
+  /** One after the other: each has to see the entry that the last one has left. */
+  const run = (steps: () => Promise<void>) => {
+    const next = Promise.resolve(running.current)
+      .then(steps)
+      .catch((error) => console.warn(`ADDRESS BOOK ERROR: ${describeError(error)}`));
+    running.current = next;
+    return next;
+  };
+
+  const sync = async (synced: SyncedContact) => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    await run(() => syncWithPhone(store, synced, isWanted));
+    isAsking.current = false;
+  };
+
+  const isLinked = ({contact_id}: SyncedContact) => contact_id in store.getState().contacts.storedIdsForSync;
+
+  const keepCurrent = useEffectEvent(() => {
+    if (!contact || !isPermitted) return;
+    const before = previous.current;
+    previous.current = contact;
+    if (isKept) void run(() => refreshPhoneEntry(store, contact, before));
+    else if (isWanted && !before && !isLinked(contact)) void sync(contact);
+  });
+  useEffect(() => keepCurrent(), [contact, isPermitted]);
+
+  return async () => {
+    if (!contact) return;
+    const permission = await addressBook.requestPermission();
+    if (permission !== 'granted') {
+      return askForSettings(
+        t('contacts.userProfile.syncMessages.noPermissionsTitle'),
+        t('contacts.userProfile.syncMessages.noPermissions'),
+      );
+    }
+    await sync(contact);
+    previous.current = contact;
+    setIsPermitted(true);
+  };
+};

@@ -1,0 +1,10 @@
+import {t} from '#/core/i18n/t';
+import {appInfo} from '#/platform/appInfo';
+import {dialogs} from '#/platform/dialogs';
+
+/** The phone refuses something that only its settings can allow. */
+export const askForSettings = (title: string, message: string) =>
+  dialogs.alert(title, message, [
+    {text: t('common.cancel'), style: 'cancel'},
+    {text: t('contacts.userProfile.syncMessages.goToSettings'), onPress: () => void appInfo.openSettings()},
+  ]);

@@ -1,0 +1,77 @@
+import type {ReactNode} from 'react';
+import {ScrollView} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {t, type MessageKey} from '#/core/i18n/t';
+import {Selectors as Auth} from '#/core/modules/auth/slice';
+import {useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useTransition} from '#/core/utils/useTransition';
+import type {Id} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+
+import {Actions, requestKeys} from '../actions';
+import {Selectors} from '../slice';
+import type {Contact, ContactEntity} from '../types';
+
+export type DetailsScreenProps = {
+  componentId: PageId;
+  /** Without it the user's own entries. */
+  contactId?: Id;
+};
+
+/** What a row gets to change its entry. */
+type EntryLinks = {edit: (entry: Record<string, unknown>) => void; makePrimary: (id: Id) => void};
+
+type DetailsListProps<Entry> = DetailsScreenProps & {
+  entity: ContactEntity;
+  entriesOf: (contact?: Contact) => Entry[] | undefined;
+  renderEntry: (entry: Entry, links: EntryLinks, index: number) => ReactNode;
+  /** The form that adds an entry, or changes the one that it is given. */
+  editor: string;
+  add: {id: string; testID?: string; label: MessageKey};
+  testID?: string;
+};
+
+/** All of a contact's phones, or e-mails … to be changed one by one. */
+export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
+  const {componentId, entity, entriesOf, renderEntry, editor, add, testID} = props;
+  const dispatch = useDispatch();
+  const userId = useAppSelector(Auth.userId);
+  const contactId = props.contactId ?? userId;
+  const contact = useAppSelector(Selectors.contact(contactId));
+  const isChanging = useAppSelector(({global}) => global.requestStatus[requestKeys.makePrimary(contactId)]);
+
+  const openEditor = (entry: Record<string, unknown> = {}) =>
+    void NavigationService.showModal(editor, {passProps: {...entry, contactId}});
+
+  useTopBar(componentId, {
+    rightButtons: [
+      {
+        id: add.id,
+        component: 'fernhop.AddItemNavBarButton',
+        testID: add.testID,
+        passProps: {onPress: () => openEditor(), accessibilityLabel: t(add.label)},
+      },
+    ],
+  });
+
+  // The last entry was deleted in its form: there is nothing left to list.
+  useTransition(Selectors.contact(contactId), (changed) => {
+    if (!entriesOf(changed)?.length) void NavigationService.popScreen(componentId);
+  });
+
+  const links: EntryLinks = {
+    edit: openEditor,
+    makePrimary: (id) => dispatch(Actions.requestMakePrimary({contactId, entity, id})),
+  };
+  return (
+    <Container safeArea testID={testID}>
+      <NetworkActivityBar active={isChanging === 'inprogress'} />
+      <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
+    </Container>
+  );
+};

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+
+import {t} from '#/core/i18n/t';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+
+import type {Contact} from '../types';
+
+/** Whole years or, for the youngest, months. */
+const ageOf = (birthDate: string) => {
+  const years = dayjs().diff(dayjs(birthDate), 'year');
+  if (Number.isNaN(years)) return '';
+  return years ? `${years} years` : `${dayjs().diff(dayjs(birthDate), 'month')} months`;
+};
+
+export const FullNameRow = ({contact}: {contact: Contact}) => {
+  const {first_name, middle_name, last_name, gender, birth_date} = contact;
+  return (
+    <>
+      {Boolean(contact['api.Address.get']?.values?.length) && <ListItemSeparator />}
+      <TwoColumnsRow
+        testID="UserProfile.fullName"
+        title={t('contacts.userProfile.fullName')}
+        text={[first_name, middle_name, last_name].filter(Boolean).join(' ')}
+      />
+      {(gender || birth_date) && <ListItemSeparator />}
+    </>
+  );
+};
+
+export const GenderAndBirthdayRows = ({contact: {gender, birth_date}}: {contact: Contact}) => (
+  <>
+    {Boolean(gender) && (
+      <TwoColumnsRow
+        testID="UserInfo.gender"
+        title={t('contacts.userProfile.gender')}
+        text={QuilleryUtils.getLocaleGender(gender!)}
+      />
+    )}
+    {gender && birth_date && <ListItemSeparator />}
+    {Boolean(birth_date) && (
+      <>
+        <TwoColumnsRow
+          testID="UserInfo.birthday"
+          title={t('contacts.userProfile.birthday')}
+          text={DateUtils.formatDateFromServer(birth_date, 'L')}
+        />
+        <ListItemSeparator />
+        <TwoColumnsRow testID="UserInfo.age" title={t('contacts.userProfile.age')} text={ageOf(birth_date!)} />
+      </>
+    )}
+  </>
+);

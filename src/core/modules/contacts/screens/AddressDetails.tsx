@@ -1,0 +1,54 @@
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {isSet, sameId} from '#/core/utils/values';
+import {addressLine, isEmptyAddress} from '#/ui-kit/AddressRow';
+import {LocationRow} from '#/ui-kit/LocationRow';
+
+import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
+import type {ContactAddress} from '../types';
+
+/** What the address's form starts with. */
+const partsOf = (address: ContactAddress) => ({
+  country: address['country_id.name'] ?? '',
+  state_province: address['state_province_id.name'] ?? '',
+  city: address.city ?? '',
+  street_address: address.street_address ?? '',
+  postal_code: address.postal_code ?? '',
+  supplemental_address_1: address.supplemental_address_1 ?? '',
+  state_province_id: address.state_province_id ?? '',
+  country_id: address.country_id ?? '',
+});
+
+/** All postal addresses of a contact. */
+export default function AddressDetails(props: DetailsScreenProps) {
+  const addressTypes = useAppSelector(({global}) => global.addressTypes);
+  return (
+    <DetailsList
+      {...props}
+      entity="Address"
+      entriesOf={(contact) => contact?.['api.Address.get']?.values}
+      editor="contacts.EditAddressScreen"
+      add={{id: 'address-add', label: 'userBioScreenTitle.addAdress'}}
+      renderEntry={(address, {edit, makePrimary}, index) => {
+        if (isEmptyAddress(address)) return null;
+        const type = addressTypes.find(({id}) => sameId(id, address.location_type_id));
+        return (
+          <LocationRow
+            key={address.id}
+            location={addressLine(address)}
+            subtitle={type?.display_name}
+            displayIcon={index === 0}
+            isPrimary={isSet(address.is_primary) ? '1' : ''}
+            showAdditionalInfo
+            onMakePrimary={() => makePrimary(address.id)}
+            showEditButton
+            onEditPress={() =>
+              edit({addressId: address.id, addressTypeId: type?.name ?? '', separatedAddress: partsOf(address)})
+            }
+            style={index > 0 && {marginLeft: 40}}
+            showSeparator
+          />
+        );
+      }}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {isSet, sameId} from '#/core/utils/values';
+import {LinkRow} from '#/ui-kit/LinkRow';
+
+import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
+
+/** All e-mail addresses of a contact. */
+export default function EmailDetails(props: DetailsScreenProps) {
+  const addressTypes = useAppSelector(({global}) => global.addressTypes);
+  return (
+    <DetailsList
+      {...props}
+      entity="Email"
+      entriesOf={(contact) => contact?.['api.Email.get']?.values}
+      editor="contacts.EditEmailScreen"
+      add={{id: 'email-add', testID: 'contacts.nav-bar-email-add-button', label: 'userBioScreenTitle.addEmail'}}
+      testID="contacts.emailDetailScreen"
+      renderEntry={({id, email, location_type_id, is_primary}, {edit, makePrimary}, index) => {
+        const type = addressTypes.find((addressType) => sameId(addressType.id, location_type_id));
+        return (
+          <LinkRow
+            key={id}
+            type="email"
+            title={email}
+            url={email}
+            subtitle={type?.display_name}
+            displayIcon={index === 0}
+            isPrimary={isSet(is_primary) ? '1' : ''}
+            showAdditionalInfo
+            onMakePrimary={() => makePrimary(id)}
+            showEditButton
+            onEditPress={() => edit({emailId: id, email, emailTypeId: type?.name ?? ''})}
+            showSeparator
+            testID={`email.${is_primary}`}
+          />
+        );
+      }}
+    />
+  );
+}
