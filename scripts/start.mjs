@@ -18,7 +18,7 @@ const children = [
   spawn(node, ['node_modules/expo/bin/cli', 'start', '--web', '--port', appPort], {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: {...process.env, BROWSER: 'none', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', CI: '1'},
+    env: {...process.env, BROWSER: 'none', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'},
   }),
 ];
 const stop = (status) => {
