@@ -1,0 +1,197 @@
+import {configureStore} from '@reduxjs/toolkit';
+
+import type {RootState} from '#/core/store/RootState';
+import {addressBook} from '#/platform/addressBook';
+import type {AddressBookEntry} from '#/platform/addressBook/types';
+import {dialogs} from '#/platform/dialogs';
+
+import {reducer} from '../slice';
+import {refreshPhoneEntry, syncWithPhone} from './sync';
+
+jest.mock('#/platform/dialogs', () => ({dialogs: {alert: jest.fn()}}));
+
+const book = (globalThis as any).fernhopPlatform.addressBook as {entries: (AddressBookEntry & {id: string})[]};
+const entry = (id: string, fields: Partial<AddressBookEntry> = {}) => ({
+  id,
+  givenName: 'Somebody',
+  familyName: 'Else',
+  phones: [],
+  emails: [],
+  ...fields,
+});
+
+const contact = {
+  contact_id: '5',
+  first_name: 'Everly',
+  last_name: 'Thing',
+  birth_date: '1990-03-14',
+  'api.Phone.get': {
+    values: [
+      {id: '1', phone: '+44 (20) 7946-0001', 'phone_type_id.label': 'Work', is_primary: '1'},
+      {id: '2', phone: '555 02', is_primary: '0'},
+    ],
+  },
+  'api.Email.get': {values: [{id: '1', email: 'everly@example.org', is_primary: '1'}]},
+};
+const withPhones = (...phones: string[]) => ({
+  ...contact,
+  'api.Phone.get': {values: phones.map((phone, i) => ({id: String(i), phone, is_primary: i ? '0' : '1'}))},
+});
+
+const makeStore = (linkedId?: string) =>
+  configureStore({
+    reducer: {contacts: reducer} as any,
+    preloadedState: {
+      contacts: {...reducer(undefined, {type: ''}), storedIdsForSync: linkedId ? {5: linkedId} : {}},
+    } as any,
+  }) as unknown as Parameters<typeof syncWithPhone>[0];
+const linksIn = (store: {getState: () => RootState}) => store.getState().contacts.storedIdsForSync;
+
+/** What the user is told and asked, and answers in turn. */
+const answer = (...answers: string[]) => {
+  const told: string[] = [];
+  jest.mocked(dialogs.alert).mockImplementation((title, message, buttons = []) => {
+    told.push(`${title} ${message}`);
+    const text = answers.shift() ?? 'OK';
+    const button = buttons.find((each) => each.text === text);
+    if (!button) throw new Error(`"${title}" has no answer "${text}"`);
+    button.onPress?.();
+  });
+  return told;
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+describe('the Sync button', () => {
+  it('does nothing with an empty address book, unless the entry was asked for before', async () => {
+    book.entries = [];
+    const told = answer();
+    const store = makeStore();
+    await syncWithPhone(store, contact);
+    expect([book.entries, told]).toEqual([[], []]);
+
+    await syncWithPhone(store, contact, true);
+    expect(book.entries).toMatchObject([{givenName: 'Everly', familyName: 'Thing '}]);
+    expect(told).toEqual(['Contact was successfully created Everly Thing was successfully added to your device.']);
+  });
+
+  it.each([
+    ['OK', 2],
+    ['Cancel', 1],
+  ])('asks before it adds an entry: %s', async (reply, count) => {
+    book.entries = [entry('1')];
+    const store = makeStore();
+    answer(reply);
+    await syncWithPhone(store, contact);
+    expect(book.entries).toHaveLength(count);
+    expect(linksIn(store)).toEqual(count === 2 ? {5: '2'} : {});
+  });
+
+  it('adds what the site knows', async () => {
+    book.entries = [entry('1')];
+    answer();
+    await syncWithPhone(makeStore(), {...contact, job_title: 'Diver'});
+    expect(book.entries[1]).toEqual({
+      id: '2',
+      givenName: 'Everly',
+      familyName: 'Thing ',
+      company: '',
+      jobTitle: 'Diver',
+      birthday: {year: 1990, month: 3, day: 14},
+      phones: [
+        {label: 'Work', number: '+44 (20) 7946-0001'},
+        {label: '', number: '555 02'},
+      ],
+      emails: [{label: 'email', email: 'everly@example.org'}],
+    });
+  });
+
+  it('merges with a similar entry only after a question, and keeps what the site lacks', async () => {
+    const colleague = entry('1', {
+      company: 'Harbour',
+      phones: [
+        {label: 'office', number: '442079460001'},
+        {label: 'boat', number: '777'},
+      ],
+    });
+    book.entries = [entry('3', {givenName: 'Everly', familyName: 'Thing'}), colleague];
+    const store = makeStore('gone');
+
+    answer('Cancel');
+    await syncWithPhone(store, contact);
+    expect(book.entries[1]).toEqual(colleague);
+
+    const told = answer('Yes, please update');
+    await syncWithPhone(store, contact);
+    expect(told[0]).toContain('Merge with Somebody Else?');
+    expect(book.entries[1]).toMatchObject({givenName: 'Everly', company: 'Harbour'});
+    expect(book.entries[1].phones.map(({number}) => number)).toEqual(['+44 (20) 7946-0001', '555 02', '777']);
+    expect(linksIn(store)).toEqual({5: '1'});
+  });
+
+  it('makes a copy beside a similar entry', async () => {
+    book.entries = [entry('1', {givenName: 'Everly', familyName: 'Thing'})];
+    const told = answer('No, create a new one');
+    await syncWithPhone(makeStore(), contact);
+    expect(book.entries.map(({familyName}) => familyName)).toEqual(['Thing', 'Thing  - COPY']);
+    expect(told[1]).toContain('COPY was successfully added');
+  });
+
+  it('updates the linked entry and tells so until the user has had enough', async () => {
+    book.entries = [entry('1', {phones: [{label: 'home', number: '1'}]})];
+    const store = makeStore('1');
+    const told = answer("Ok and don't show me again");
+    await syncWithPhone(store, contact);
+    await syncWithPhone(store, contact);
+    expect(told).toEqual([
+      'Successfully synchronized Contact Everly Thing was successfully updated in the contact list on your device',
+    ]);
+  });
+
+  it("doesn't report a success that the address book refuses", async () => {
+    book.entries = [entry('1')];
+    const told = answer();
+    jest.spyOn(addressBook, 'update').mockRejectedValueOnce(new Error('no room'));
+    await expect(syncWithPhone(makeStore('1'), contact)).rejects.toThrow('no room');
+    expect(told).toEqual([]);
+  });
+});
+
+describe('without a question', () => {
+  beforeEach(() => answer('none is expected'));
+
+  it('follows the site and keeps numbers that were added on the phone', async () => {
+    book.entries = [entry('1', {phones: ['1', '2', '777'].map((number) => ({label: 'x', number}))})];
+    await refreshPhoneEntry(makeStore('1'), withPhones('1', '3'), withPhones('1', '2'));
+    expect(book.entries[0].phones.map(({number}) => number)).toEqual(['1', '3', '777']);
+    await refreshPhoneEntry(makeStore('1'), withPhones(), withPhones('1', '3'));
+    expect(book.entries[0].phones).toHaveLength(3);
+  });
+
+  it('writes nothing when nothing has changed', async () => {
+    book.entries = [entry('1')];
+    const store = makeStore('1');
+    const update = jest.spyOn(addressBook, 'update');
+    await refreshPhoneEntry(store, contact);
+    await refreshPhoneEntry(store, contact);
+    expect(update).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['nobody is linked', undefined, [entry('1')], 1],
+    ['the linked entry is gone', '9', [entry('1')], 2],
+    [
+      'it is gone and a colleague has the same number',
+      '9',
+      [entry('1', {phones: [{label: '', number: '442079460001'}]})],
+      1,
+    ],
+  ])('touches no other entry when %s', async (_, linkedId, entries, count) => {
+    book.entries = structuredClone(entries);
+    const store = makeStore(linkedId);
+    await refreshPhoneEntry(store, contact);
+    expect(book.entries).toHaveLength(count);
+    expect(book.entries[0]).toEqual(entries[0]);
+    if (count === 2) expect(linksIn(store)).toEqual({5: book.entries[1].id});
+  });
+});
