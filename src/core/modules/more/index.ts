@@ -1,22 +1,37 @@
-import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
+import {t, type MessageKey} from '#/core/i18n/t';
+import type {ScreenEntry} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
 
-import type {MoreState} from './types';
+import {Actions} from './actions';
+import {moreConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
 
-const initialState: MoreState = {startAppTab: null, enableNotifications: true};
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
 
-export default createUnbuiltModule({
-  key: 'more',
-  storageKey: 'more-data',
-  initialState,
-  screens: {
-    more: 'more.screenMore.screenTitle',
-    moreModal: null,
-    settingsScreen: null,
-    webWorkplace: null,
-    news: 'news.newsScreen.screenTitle',
-    notifications: null,
-    tabSelect: null,
-    languageSelect: null,
-    drawerMenu: null,
-  },
+const titled = (title: MessageKey, load: ScreenEntry['load']): ScreenEntry => ({
+  load,
+  options: () => ({topBar: {title: {text: t(title)}}}),
 });
+
+const more: FeatureModule = {
+  key: 'more',
+  reducer,
+  Actions,
+  createSaga,
+  config: moreConfig,
+  screens: {
+    more: titled('more.screenMore.appPreferences', () => import('./screens/More')),
+    moreModal: {load: () => import('./screens/MoreModal')},
+    settingsScreen: titled('more.screenMore.settings', () => import('./screens/SettingsScreen')),
+    webWorkplace: titled('more.screenMore.workplaceByFacebook', () => import('./screens/WebWorkplace')),
+    news: titled('more.screenMore.news', () => import('./screens/News')),
+    notifications: titled('more.screenMore.notifications', () => import('./screens/Notifications')),
+    tabSelect: titled('more.screenMore.selectDefaultTab', () => import('./screens/TabSelect')),
+    languageSelect: titled('more.screenMore.selectAppLanguage', () => import('./screens/LanguageSelect')),
+    drawerMenu: {load: () => import('./screens/DrawerMenu'), options: {topBar: {visible: false}}},
+  },
+};
+
+export default more;

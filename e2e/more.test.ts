@@ -1,0 +1,88 @@
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {logIn} from './logIn';
+import {switchOnPhone, type Phone} from './phone';
+
+jest.setTimeout(60_000);
+
+let site: DemoSite;
+let phone: Phone;
+
+beforeAll(async () => {
+  site = await startDemoSite({site: 'private', contacts: 20});
+});
+afterAll(() => site.close());
+afterEach(async () => {
+  await phone.switchOff();
+  expect(phone.errors).toEqual([]);
+});
+
+const start = async (os: 'android' | 'ios' = 'android') => {
+  phone = await switchOnPhone({os, width: 360});
+  await logIn(phone, site);
+  return phone.page;
+};
+
+const openSettings = async () => {
+  await phone.page.getByRole('button', {name: /^(Menu|Menü)$/}).click();
+  await phone.page.getByTestId('MoreScreen.settings').click();
+};
+
+const selectedTab = (name: string) => phone.page.getByRole('tab', {name, selected: true}).waitFor();
+
+it('offers what has no tab over the shown page, and goes whenever the user turns away', async () => {
+  const page = await start();
+  const panel = page.getByTestId('MoreScreen.panel');
+  const more = page.getByRole('tab', {name: 'More'});
+
+  const ways = [
+    () => page.getByTestId('MoreScreen.shade').click({position: {x: 180, y: 80}}),
+    () => page.goBack().then(() => undefined),
+    async () => {
+      await phone.toBackground();
+      await phone.toForeground();
+    },
+  ];
+  for (const turnAway of ways) {
+    await more.click();
+    await panel.waitFor();
+    await turnAway();
+    await panel.waitFor({state: 'detached'});
+    await selectedTab('Calendar');
+  }
+
+  await more.click();
+  await panel.getByText('Memberships').click();
+  await page.getByTestId('page-fernhop.memberships.MembershipsDashboard').waitFor();
+  expect(await panel.count()).toBe(0);
+});
+
+it('starts on the chosen tab, in the chosen language, with everything it held', async () => {
+  const page = await start();
+  await openSettings();
+  await page.getByTestId('MoreScreen.SelectStartTabButton').click();
+  await page.getByRole('radio', {name: 'Contacts'}).click();
+  await page.getByRole('radio', {name: 'Contacts', checked: true}).waitFor();
+  await page.goBack();
+  await page.getByTestId('MoreScreen.SelectStartTabButton').getByText('Contacts').waitFor();
+
+  // A second page within a second is taken for a nervous finger.
+  await page.waitForTimeout(1000);
+  await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
+  await page.getByRole('radio', {name: 'Español'}).click();
+  await page.getByRole('button', {name: 'Cancel'}).click();
+  await page.getByRole('radio', {name: 'Language of the system', checked: true}).waitFor();
+  await page.getByRole('radio', {name: 'Deutsche'}).click();
+  await page.getByRole('button', {name: 'OK'}).click();
+
+  await selectedTab('Kontakte');
+  await openSettings();
+  await page.getByTestId('MoreScreen.selectAppLanguageButton').getByText('Deutsche').waitFor();
+});
+
+it('on an iPhone too, the menu leads to the settings and out', async () => {
+  const page = await start('ios');
+  await openSettings();
+  await page.getByTestId('MoreScreen.logoutButton').click();
+  await page.getByTestId('auth.fieldLabels.login').waitFor();
+  expect(await page.getByTestId('page-fernhop.more.SettingsScreen').count()).toBe(0);
+});

@@ -1,0 +1,25 @@
+import type {RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageRange} from '#/core/store/pagedList';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import type {NotificationMessage} from './types';
+
+export const createMoreApi = (restApi: RestApi) => ({
+  getNotifications(contactId: Id, range: PageRange): Promise<NotificationMessage[]> {
+    const {fields, filters, sort, sortAsc} = AppConfig.more.apiAllNotifications;
+    return restApi.getList('PushNotificationMessages', {
+      filters: {contact_id: contactId, ...filters},
+      fields,
+      sortBy: sort,
+      sortAsc: Boolean(sortAsc),
+      ...range,
+    });
+  },
+
+  /** The site's news page. Sites answer with the page's record or with a list that holds it. */
+  async getNews(): Promise<string> {
+    const values: AnyRecord = await restApi.getList('news');
+    return values.html ?? values[0]?.html ?? '';
+  },
+});

@@ -1,0 +1,70 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+type DrawerHeaderProps = {
+  /** The user's contact, as far as it is known yet. */
+  contact?: {contact_id?: Id; display_name?: string | null; image_URL?: string | null; contact_type?: string};
+  role: string;
+  onPress: () => void;
+  /** Height of the phone's own bar, under which the gradient reaches. */
+  topInset: number;
+};
+
+/** What the header's own paddings leave free for that bar. */
+const FREE_ABOVE_AVATAR = 24;
+
+const NOT_ASSIGNED = '(not assigned)';
+
+/** Who is logged in; leads to the profile. */
+export const DrawerHeader = ({contact, role, onPress, topInset}: DrawerHeaderProps) => {
+  const name = contact?.display_name === NOT_ASSIGNED ? t('contactRow.notAssigned') : contact?.display_name;
+  return (
+    <LinearGradient
+      colors={[colors.headerGradientStart, colors.headerGradientEnd]}
+      start={{x: 0, y: 0.5}}
+      end={{x: 1, y: 0.5}}
+      style={{paddingTop: Math.max(0, topInset - FREE_ABOVE_AVATAR)}}
+    >
+      <Touchable
+        onPress={onPress}
+        testID="DrawerHeader.userProfile"
+        accessibilityRole="button"
+        accessibilityLabel={[name, role].filter(Boolean).join(', ')}
+        style={styles.area}
+      >
+        <View testID="ProfileHeader.avatar">
+          <ContactAvatar
+            address={contact?.image_URL}
+            placeholder={contact ? QuilleryUtils.getContactImage(contact) : Icons.NotAssigned}
+            size={50}
+          />
+        </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name} testID="contact.name">
+            {name}
+          </Text>
+          <Text style={styles.role} testID="ContactRow.profileRole">
+            {role}
+          </Text>
+        </View>
+      </Touchable>
+    </LinearGradient>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  area: {marginTop: 15, padding: 16, flexDirection: 'row', alignItems: 'center'},
+  texts: {flex: 1, marginLeft: 10},
+  name: {marginRight: 8, fontFamily: fonts.semiBold, fontSize: 20, color: colors.whiteText},
+  role: {fontSize: fonts.listItemType, color: colors.whiteText},
+});

@@ -1,0 +1,40 @@
+import {StyleSheet, Switch, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+type SwitchRowProps = {title: string; value: boolean; onChange: (value: boolean) => void; testID: string};
+
+/** A setting that is on or off. The whole row is the switch: nobody has to aim. */
+export const SwitchRow = ({title, value, onChange, testID}: SwitchRowProps) => (
+  <Touchable
+    accessibilityRole="switch"
+    aria-checked={value}
+    accessibilityLabel={title}
+    testID={testID}
+    style={styles.row}
+    onPress={() => onChange(!value)}
+  >
+    <Text style={styles.title}>{title}</Text>
+    <View pointerEvents="none" aria-hidden importantForAccessibility="no-hide-descendants">
+      <Switch
+        value={value}
+        trackColor={{true: colors.main, false: colors.border}}
+        thumbColor={colors.background}
+        {...browserLook}
+        tabIndex={-1}
+      />
+    </View>
+  </Touchable>
+);
+
+const {colors, fonts} = AppConfig;
+
+/** Browsers have a colour of their own for the thumb of a switch that is on. */
+const browserLook = {activeThumbColor: colors.background};
+
+const styles = StyleSheet.create({
+  row: {minHeight: 48, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center'},
+  title: {flex: 1, marginRight: 16, fontSize: fonts.regular, color: colors.primaryText},
+});

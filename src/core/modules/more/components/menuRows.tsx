@@ -1,0 +1,88 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {buildSettings} from '#/core/config/buildSettings';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import type {Id} from '#/core/utils/values';
+import {Icons, type IconName} from '#/icons/Icons';
+import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {MenuButton} from '#/ui-kit/MenuButton';
+import {openAddress} from '#/ui-kit/openAddress';
+
+import {isNewsShown, type Access} from '../conditions';
+
+/** Rows that leave the app. Every menu may have them. */
+export const linkRows: RowTable = {
+  'rate-app': () => (
+    <MenuButton
+      title={t('more.screenMore.rateApp')}
+      testID="MoreScreen.RateApp"
+      onPress={() => {
+        const {appStoreLink, playStoreLink} = buildSettings;
+        void openAddress(DeviceMetrics.isIOS ? appStoreLink : playStoreLink, 'Opening rate app link error:');
+      }}
+    />
+  ),
+  'privacy-terms': () => (
+    <MenuButton
+      title={t('more.screenMore.privacyTerms')}
+      testID="MoreScreen.PrivacyTerms"
+      onPress={() => void openAddress(AppConfig.auth.termsLink)}
+    />
+  ),
+  documentation: () => (
+    <MenuButton
+      title={t('more.screenMore.help')}
+      testID="MoreScreen.Documentation"
+      onPress={() => void openAddress(AppConfig.more.documentationLink, 'Opening documentation link error:')}
+    />
+  ),
+};
+
+/** Opens a screen the menu's own way: on the menu's page, or as a modal in its place. */
+export type OpenScreen = (screenId: string, passProps?: Record<string, unknown>) => void;
+
+type Menu = {open: OpenScreen; userId: Id; access: Access; iconSize?: number};
+type Entry = {icon: IconName; title: MessageKey; testID?: string; screen: string; passProps?: Record<string, unknown>};
+
+/** Rows that the More screen and the side menu share. */
+export const menuRows = ({open, userId, access, iconSize}: Menu): RowTable => {
+  const draw = ({icon, title, testID, screen, passProps}: Entry) => (
+    <MenuButton
+      icon={Icons[icon]}
+      iconSize={iconSize}
+      title={t(title)}
+      testID={testID}
+      onPress={() => open(screen, passProps)}
+    />
+  );
+  return {
+    ...linkRows,
+    'contact-list-button': () =>
+      draw({icon: 'SelectContactIndividual', title: 'more.screenMore.allContacts', screen: 'contacts.Contacts'}),
+    'contributions-button': () =>
+      draw({
+        icon: 'Contributions',
+        title: 'more.screenMore.contributions',
+        screen: 'contributions.Contributions',
+        passProps: {contactId: userId},
+      }),
+    'fb-workplace-button': () =>
+      draw({
+        icon: 'FacebookWorkplace',
+        title: 'more.screenMore.facebookWorkplace',
+        screen: 'more.WebWorkplace',
+        passProps: {uri: buildSettings.workplaceLink},
+      }),
+    'notifications-button': () =>
+      draw({icon: 'Notification', title: 'more.screenMore.notifications', screen: 'more.Notifications'}),
+    news: () =>
+      isNewsShown(access) &&
+      draw({
+        icon: 'News',
+        title: 'more.screenMore.news',
+        testID: 'MoreScreen.newsButton',
+        screen: 'news.News',
+        passProps: {title: t('more.screenMore.news')},
+      }),
+  };
+};

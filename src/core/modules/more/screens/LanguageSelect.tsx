@@ -1,0 +1,67 @@
+import {useState} from 'react';
+import {ScrollView} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {switchLanguage, userLanguageCode} from '#/core/i18n/catalogue';
+import {supportedLanguages, type LanguageCode} from '#/core/i18n/languages';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {KeyValueStore} from '#/core/store/KeyValueStore';
+import {dialogs} from '#/platform/dialogs';
+import {Container} from '#/ui-kit/Container';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+
+type Choice = LanguageCode | 'system';
+
+/** How long a storage that doesn't answer may hold up the restart. */
+const LONGEST_SAVE_MS = 5000;
+
+/** Chooses the app's language. It is read once, at the start, so the app starts again. */
+const LanguageSelect = ({componentId}: ScreenProps) => {
+  const dispatch = useDispatch();
+  const [marked, setMarked] = useState<Choice>(userLanguageCode);
+  const [isRestarting, setIsRestarting] = useState(false);
+  const languages = [{code: 'system' as Choice, title: t('more.screenMore.defaultLanguage')}, ...supportedLanguages];
+
+  const change = async (code: Choice) => {
+    setIsRestarting(true);
+    // What the user has done since the last save must outlive the restart.
+    dispatch({type: GlobalActionTypes.ON_APP_BG});
+    setMarked(code);
+    switchLanguage(code);
+    await KeyValueStore.whenSaved(LONGEST_SAVE_MS);
+    await NavigationService.restartReactNativeFromModalScreen(componentId);
+  };
+
+  const ask = (code: Choice, title: string) => {
+    if (code === userLanguageCode) return;
+    dialogs.alert(title, t('more.screenMore.languageAlert'), [
+      {text: t('common.cancel'), style: 'cancel'},
+      {text: t('common.ok'), onPress: () => void change(code)},
+    ]);
+  };
+
+  return (
+    <Container testID="LanguageSelectScreen">
+      <NetworkActivityBar />
+      <ScrollView accessibilityRole="radiogroup">
+        {languages.map(({code, title}) => (
+          <RadioButtonRow
+            key={code}
+            id={code}
+            title={title}
+            checked={code === marked}
+            onPress={() => ask(code, title)}
+          />
+        ))}
+      </ScrollView>
+      <FullScreenActivityIndicator active={isRestarting} />
+    </Container>
+  );
+};
+
+export default LanguageSelect;

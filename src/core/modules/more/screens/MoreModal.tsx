@@ -1,0 +1,130 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, tFeature} from '#/core/i18n/t';
+import {useHardwareBack} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {getFeatureScreen} from '#/core/utils/features';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {Icons, type IconName} from '#/icons/Icons';
+import {appState} from '#/platform/appState';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {MenuButton} from '#/ui-kit/MenuButton';
+import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {Text} from '#/ui-kit/Text';
+
+import {isCampaignAllowed, isNewsShown, type Access} from '../conditions';
+
+const SLIDE_TIME = 250;
+/** Further than any panel is high. */
+const BELOW_SCREEN = 1000;
+
+/** A feature that isn't named here always shows. */
+const conditions: Record<string, (access: Access) => boolean> = {
+  News: isNewsShown,
+  Petitions: (access) => isCampaignAllowed('petitions', access),
+  Donations: ({permission}) => QuilleryUtils.isPermission('contribution.make_contributions', permission),
+};
+
+type MoreModalProps = ScreenProps & Access & {userContactId: Id};
+
+/** The panel of the More tab: features that have no tab, and the dashboards. */
+const MoreModal = ({componentId, userContactId, permission, system}: MoreModalProps) => {
+  const {bottom} = useSafeAreaInsets();
+  const [offset] = useState(() => new Animated.Value(BELOW_SCREEN));
+  const [isClosing, setIsClosing] = useState(false);
+
+  const close = () => void NavigationService.dismissOverlay(componentId, NavigationService.MORE_SCREEN_ID);
+  const closeAtOnce = useEffectEvent(close);
+
+  useEffect(() => {
+    const toValue = isClosing ? BELOW_SCREEN : 0;
+    const slide = Animated.timing(offset, {toValue, duration: SLIDE_TIME, useNativeDriver: nativeDriver});
+    slide.start(({finished}) => finished && isClosing && closeAtOnce());
+    return () => slide.stop();
+  }, [offset, isClosing]);
+
+  useHardwareBack(componentId, () => {
+    close();
+    return true;
+  });
+  // Whoever comes back to the app wants to see where they were, not a menu.
+  useEffect(() => appState.subscribe((state) => state !== 'active' && closeAtOnce()), []);
+
+  const features = AppConfig.more.moreFeaturesModalList.filter(
+    ({name}) => !Object.hasOwn(conditions, name) || conditions[name]({permission, system}),
+  );
+  const dashboards = AppConfig.more.moreFeaturesDashboardsModalList.filter((dashboard) =>
+    QuilleryUtils.isPermission(dashboard.permission, permission),
+  );
+
+  const drawEntry = ({name, icon}: {name: string; icon: IconName}, screen: string, passProps?: object) => (
+    <MenuButton
+      key={screen}
+      icon={Icons[icon]}
+      iconSize={28}
+      title={tFeature(name)}
+      testID={`MoreScreen.${name}`}
+      style={styles.entry}
+      onPress={() => {
+        close();
+        void NavigationService.showModal(screen, passProps ? {passProps: {...passProps}} : {});
+      }}
+    />
+  );
+
+  return (
+    <View style={styles.screen} accessibilityViewIsModal>
+      <Pressable
+        style={[StyleSheet.absoluteFill, styles.shade]}
+        accessibilityRole="button"
+        accessibilityLabel={t('common.cancel')}
+        testID="MoreScreen.shade"
+        onPress={() => setIsClosing(true)}
+      />
+      <Animated.View
+        role="menu"
+        testID="MoreScreen.panel"
+        style={[styles.panel, {paddingBottom: panelFoot(bottom), transform: [{translateY: offset}]}]}
+      >
+        {features.map((feature) => drawEntry(feature, getFeatureScreen(feature.name), {contactId: userContactId}))}
+        {dashboards.length > 0 && (
+          <View style={styles.titleRow}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {t('more.screenMore.dashboards')}
+            </Text>
+            <ListItemSeparator kind="long" style={styles.titleLine} />
+          </View>
+        )}
+        {dashboards.map((dashboard) => drawEntry(dashboard, `${getFeatureScreen(dashboard.name)}Dashboard`))}
+      </Animated.View>
+    </View>
+  );
+};
+
+/** An iPhone's home indicator may lie over the edge of the last row's margin, Android's buttons may not. */
+const panelFoot = (inset: number) => (DeviceMetrics.isIOS ? Math.max(4, inset - 10) : inset + 4);
+
+export default MoreModal;
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'flex-end', overflow: 'hidden'},
+  shade: {backgroundColor: '#00000050', cursor: 'auto'},
+  panel: {paddingTop: 12, backgroundColor: '#FFFFFF'},
+  entry: {marginBottom: 8},
+  titleRow: {
+    marginVertical: 10,
+    marginHorizontal: 15,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  title: {marginRight: 12, fontSize: 16, color: colors.textFieldLabel},
+  titleLine: {flex: 1, maxWidth: '60%'},
+});

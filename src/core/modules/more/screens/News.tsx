@@ -1,0 +1,36 @@
+import {useEffect, useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {PageView} from '#/platform/webView';
+import {Container} from '#/ui-kit/Container';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+
+import {Actions} from '../actions';
+
+/** The news page that the site writes itself. Once the user has followed one of its links, newer news stay away. */
+const News = (_: ScreenProps) => {
+  const dispatch = useDispatch();
+  const news = useAppSelector(({more}) => more.newsData);
+  const [leftPage, setLeftPage] = useState<string | null>(null);
+  useEffect(() => {
+    dispatch(Actions.fetchNewsRequest());
+  }, [dispatch]);
+
+  return (
+    <Container safeArea>
+      <NetworkActivityBar />
+      <PageView
+        title={t('more.screenMore.news')}
+        source={{html: leftPage ?? news}}
+        onNavigate={(url) => {
+          if (url.startsWith('http')) setLeftPage(news);
+        }}
+      />
+    </Container>
+  );
+};
+
+export default News;

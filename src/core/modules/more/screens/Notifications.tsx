@@ -1,0 +1,62 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+import {Actions} from '../actions';
+import {MessageRow} from '../components/MessageRow';
+import {Selectors} from '../slice';
+import type {NotificationMessage} from '../types';
+
+/** What a message about each kind of record leads to. */
+const targets: Record<string, {screen: string; idName: string}> = {
+  activity: {screen: 'activities.ActivityDetails', idName: 'activityId'},
+  participant: {screen: 'events.EventDetails', idName: 'eventId'},
+  case: {screen: 'cases.CaseDetails', idName: 'caseId'},
+};
+
+/** The push messages that the site has sent to the user. */
+const Notifications = ({componentId}: ScreenProps) => {
+  const dispatch = useDispatch();
+  const ids = useAppSelector(Selectors.notificationsIds);
+  const isFetching = useAppSelector(({more}) => more.fetchNotificationsPageInProgress);
+  const isLastPage = useAppSelector(({more}) => more.notificationsLastPageLoaded);
+  const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotificationsRequest(reset));
+
+  useFirstAppear(() => {
+    if (!ids.length) fetchPage(false);
+  });
+
+  const openRecord = ({entity_table: table = '', entity_id: id}: NotificationMessage) => {
+    const kind = table.toLowerCase();
+    if (!Object.hasOwn(targets, kind)) return;
+    const {screen, idName} = targets[kind];
+    void NavigationService.pushScreen(componentId, screen, {passProps: {[idName]: id}});
+  };
+
+  return (
+    <ListScreen
+      testID="more.Notifications"
+      ids={ids}
+      renderRow={(id) => <MessageRow id={id} onPress={openRecord} />}
+      isFetching={isFetching}
+      isLastPage={isLastPage}
+      fetchPage={fetchPage}
+      reread={() => dispatch(Actions.fetchNotificationsSnapshotRequest())}
+      empty={
+        <EmptyScreenState
+          svg="noNotifications"
+          title={t('more.noNotificationsScreen.title')}
+          onRetryPress={() => fetchPage(true)}
+        />
+      }
+    />
+  );
+};
+
+export default Notifications;

@@ -1,0 +1,153 @@
+import {useEffect} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {userLanguageCode} from '#/core/i18n/catalogue';
+import {supportedLanguages} from '#/core/i18n/languages';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {Actions as ContactsActions} from '#/core/modules/contacts/actions';
+import {Actions as GlobalActions} from '#/core/modules/global/actions';
+import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
+import {Actions as PinCodeActions} from '#/core/modules/pinCode/actions';
+import {Selectors as PinCodeSelectors} from '#/core/modules/pinCode/slice';
+import {backButton} from '#/core/navigation/buttons';
+import {useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {appInfo} from '#/platform/appInfo';
+import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
+import {Container} from '#/ui-kit/Container';
+import {ItemSelectionRow} from '#/ui-kit/ItemSelectionRow';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {Text} from '#/ui-kit/Text';
+
+import {LogoutButton} from '../components/LogoutButton';
+import {linkRows} from '../components/menuRows';
+import {SwitchRow} from '../components/SwitchRow';
+import type {Access} from '../conditions';
+import {Selectors} from '../slice';
+import {useMainTabLabels} from '../useMainTabLabels';
+import {useNotificationsSwitch} from '../useNotificationsSwitch';
+
+/** Older server extensions send no push messages. */
+const PUSH_VERSION = '5.0';
+
+const REPORT_CHOICES = ['ask', 'yes', 'no'] as const;
+const REPORT_LABELS: MessageKey[] = ['more.screenMore.reportFullServerErrorsAsk', 'common.yes', 'common.no'];
+
+const StartTabRow = ({onPress}: {onPress: () => void}) => {
+  const labels = useMainTabLabels();
+  const selected = useAppSelector(Selectors.startAppTab);
+  return (
+    <ArrowRow
+      title={t('more.screenMore.selectDefaultTab')}
+      subtitle={labels[selected]}
+      testID="MoreScreen.SelectStartTabButton"
+      onPress={onPress}
+    />
+  );
+};
+
+const LanguageRow = ({onPress}: {onPress: () => void}) => (
+  <ArrowRow
+    title={t('more.screenMore.selectAppLanguage')}
+    subtitle={
+      supportedLanguages.find(({code}) => code === userLanguageCode)?.title ?? t('more.screenMore.defaultLanguage')
+    }
+    testID="MoreScreen.selectAppLanguageButton"
+    onPress={onPress}
+  />
+);
+
+/** It turns on only when the user has chosen a PIN on the pad that it opens. */
+const PinRow = () => {
+  const dispatch = useDispatch();
+  const usePinCode = useAppSelector(PinCodeSelectors.usePinCode);
+  return (
+    <SwitchRow
+      title={t('more.screenMore.setPinCode')}
+      value={usePinCode === 'yes'}
+      testID="MoreScreen.setPinCodeSwitch"
+      onChange={(value) => dispatch(PinCodeActions.toggleUsePinCode(value ? 'yes' : 'no'))}
+    />
+  );
+};
+
+const NotificationsRow = () => {
+  const {isOn, change} = useNotificationsSwitch();
+  return (
+    <>
+      <ListItemSeparator kind="long" />
+      <SwitchRow
+        title={t('more.screenMore.notificationsTitle')}
+        value={isOn}
+        testID="MoreScreen.notificationsSwitch"
+        onChange={(value) => void change(value)}
+      />
+    </>
+  );
+};
+
+const ErrorReportRow = ({componentId}: {componentId: string}) => {
+  const dispatch = useDispatch();
+  const choice = useAppSelector(GlobalSelectors.sendServerApiFullError);
+  return (
+    <ItemSelectionRow
+      title={t('more.screenMore.reportFullServerErrors')}
+      values={[...REPORT_CHOICES]}
+      i18nLabels={REPORT_LABELS}
+      selectedIndex={Math.max(0, REPORT_CHOICES.indexOf(choice))}
+      componentId={componentId}
+      testID="MoreScreen.ServerErrorsButton"
+      onItemSelected={(value) => dispatch(GlobalActions.setKeyValue({key: 'sendServerApiFullError', value}))}
+    />
+  );
+};
+
+type SettingsProps = ScreenProps & Access & {userContactId: Id};
+
+const SettingsScreen = ({componentId, isModal, userContactId: userId, system}: SettingsProps) => {
+  const dispatch = useDispatch();
+  useTopBar(componentId, {
+    leftButtons: isModal ? [backButton(() => void NavigationService.dismissModal(componentId))] : undefined,
+  });
+  useEffect(() => {
+    dispatch(ContactsActions.fetchUserData(userId));
+  }, [dispatch, userId]);
+
+  const open = (screenId: string) => void NavigationService.pushScreen(componentId, screenId);
+  const table: RowTable = {
+    ...linkRows,
+    'start-tabs-button': () => <StartTabRow onPress={() => open('more.TabSelect')} />,
+    'language-button': () => <LanguageRow onPress={() => open('more.LanguageSelect')} />,
+    'pinCode-reset': () => <PinRow />,
+    'allow-notifications': () => QuilleryUtils.isExtensionVersion(PUSH_VERSION, system) && <NotificationsRow />,
+    'report-server-errors': () => <ErrorReportRow componentId={componentId} />,
+    logout: () => <LogoutButton icon="Logout" align="center" />,
+  };
+
+  return (
+    <Container safeArea testID="more.More.Container">
+      <NetworkActivityBar />
+      <ConfiguredList
+        rows={AppConfig.more.settingsUiRows}
+        table={table}
+        ListFooterComponent={
+          <Text style={styles.version}>{`${t('more.version')} ${appInfo.version} - ${system?.ext_version ?? ''}`}</Text>
+        }
+      />
+    </Container>
+  );
+};
+
+export default SettingsScreen;
+
+const styles = StyleSheet.create({
+  version: {marginVertical: 16, textAlign: 'center', fontSize: 14, color: AppConfig.colors.secondaryText},
+});

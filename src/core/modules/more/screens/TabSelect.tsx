@@ -1,0 +1,33 @@
+import {useDispatch} from 'react-redux';
+
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {Container} from '#/ui-kit/Container';
+import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+import {useMainTabLabels} from '../useMainTabLabels';
+
+/** Chooses the tab that stands first from the next start on. */
+const TabSelect = (_: ScreenProps) => {
+  const dispatch = useDispatch();
+  const selected = useAppSelector(Selectors.startAppTab);
+  const labels = useMainTabLabels();
+
+  return (
+    <Container testID="TabSelectScreen" accessibilityRole="radiogroup">
+      {labels.map((label, index) => (
+        <RadioButtonRow
+          key={label}
+          id={index}
+          title={label}
+          checked={index === selected}
+          onPress={() => dispatch(Actions.setStartTab(index))}
+        />
+      ))}
+    </Container>
+  );
+};
+
+export default TabSelect;

@@ -1,0 +1,18 @@
+import type {ScreenProps} from '#/core/navigation/types';
+import {PageView} from '#/platform/webView';
+import {Container} from '#/ui-kit/Container';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+
+type WebWorkplaceProps = ScreenProps & {uri?: string};
+
+/** The organisation's page at its workplace service, where the user logs in and looks around. */
+const WebWorkplace = ({uri = ''}: WebWorkplaceProps) => (
+  <Container safeArea>
+    <NetworkActivityBar />
+    {isWebPage(uri) && <PageView source={{uri}} allowScripts />}
+  </Container>
+);
+
+const isWebPage = (address: string) => /^https?:\/\//i.test(address);
+
+export default WebWorkplace;

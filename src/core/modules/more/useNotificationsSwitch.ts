@@ -1,0 +1,76 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useDispatch, useStore} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {AppState} from '#/core/services/AppState';
+import {Notifications} from '#/core/services/Notifications';
+import type {RootState} from '#/core/store/RootState';
+import {appInfo} from '#/platform/appInfo';
+import {dialogs} from '#/platform/dialogs';
+import {push} from '#/platform/push';
+
+import {chooseNotifications} from './actions';
+
+const askPhone = async () => push.isAvailable && (await push.hasPermission());
+
+/**
+ * The notifications switch: on when the user wants messages and the phone shows them. Where the phone refuses, it can
+ * only lead to the phone's settings; coming back from there it shows what was decided.
+ */
+export const useNotificationsSwitch = () => {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const [hasPermission, setHasPermission] = useState(false);
+  const [isOn, setIsOn] = useState(false);
+  const latest = useRef(false);
+
+  const choose = (value: boolean) => {
+    latest.current = value;
+    setIsOn(value);
+    dispatch(chooseNotifications(value));
+  };
+
+  const askForPermission = (value: boolean) =>
+    dialogs.alert(
+      t(value ? 'more.screenMore.notificationsTitle' : 'more.screenMore.notificationsTitleOff'),
+      t(value ? 'more.screenMore.notificationsSubtitle' : 'more.screenMore.notificationsSubtitleOff'),
+      [
+        {text: t('more.screenMore.notificationsCancel'), style: 'cancel', onPress: () => choose(!value)},
+        {text: t('more.screenMore.notificationsGo'), onPress: () => void appInfo.openSettings()},
+      ],
+      {cancelable: false},
+    );
+
+  const change = async (value: boolean) => {
+    choose(value);
+    if (!hasPermission) return askForPermission(value);
+    await (value ? Notifications.requestToken() : Notifications.removeToken());
+    // The answer may have come too late for a user who thought better of it.
+    if (latest.current === value) choose(value);
+  };
+
+  const open = useEffectEvent((isGranted: boolean) => {
+    setHasPermission(isGranted);
+    setIsOn(isGranted && store.getState().more.enableNotifications);
+  });
+  const comeBack = useEffectEvent((isGranted: boolean) => {
+    setHasPermission(isGranted);
+    if (isOn && !isGranted) choose(false);
+  });
+  useEffect(() => {
+    let isShown = true;
+    const look = async (then: (isGranted: boolean) => void) => {
+      const isGranted = await askPhone();
+      if (isShown) then(isGranted);
+    };
+    const onForeground = () => void look((isGranted) => comeBack(isGranted));
+    void look((isGranted) => open(isGranted));
+    AppState.on('FG', onForeground);
+    return () => {
+      isShown = false;
+      AppState.removeListener('FG', onForeground);
+    };
+  }, []);
+
+  return {isOn, change};
+};
