@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode} from 'react';
 import {StyleSheet, type FlatList} from 'react-native';
+import {useSelector} from 'react-redux';
 
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
@@ -51,6 +52,7 @@ export const ListScreen = ({
   testID,
 }: ListScreenProps) => {
   const isVisible = useScreenVisible();
+  const isOffline = useSelector(({global}: {global?: {connectionType?: string}}) => global?.connectionType === 'none');
   const [running, setRunning] = useState<'refresh' | 'nextPage' | null>(null);
   if (running && !isFetching) setRunning(null);
   // Before the first read nobody knows that the list is empty.
@@ -94,7 +96,12 @@ export const ListScreen = ({
 
   return (
     <Container testID={testID}>
-      <NetworkActivityBar active={isFetching} onConnectionAvailable={onConnectionAvailable} />
+      <NetworkActivityBar
+        active={isFetching}
+        // Each page that is read would else push the rows away from the finger.
+        absolutePosition={!isOffline}
+        onConnectionAvailable={onConnectionAvailable}
+      />
       {ids.length > 0 ? (
         <>
           {header}
