@@ -95,9 +95,11 @@ describe('the first tabs', () => {
 
   test('neither open an app that a gate has closed nor come back after a logout', async () => {
     const {dispatch, until} = await start();
-    navigation.currentRootScreen = 'global.NoPermission';
-    dispatch(fetchTabs);
-    await until(({global}) => !global.orderedTabsInProgress);
+    for (const screen of ['global.NoPermission', 'auth.Login']) {
+      navigation.currentRootScreen = screen;
+      dispatch(fetchTabs);
+      await until(({global}) => !global.orderedTabsInProgress);
+    }
 
     navigation.currentRootScreen = '';
     dispatch(fetchTabs);

@@ -28,9 +28,12 @@ export const createOrderedTabs = (api: GlobalApi, saveData: () => Generator<any,
     }
   }
 
-  /** At a launch a gate may have closed the app meanwhile, or the user may have been logged out. */
+  /**
+   * At a launch a gate may have closed the app meanwhile, or the user may have been logged out. A logout ends the open
+   * requests, this one too, while it still knows the user: then the login stands already.
+   */
   function* switchToMainTabs() {
-    const isClosed = GATE_SCREENS.includes(NavigationService.currentRootScreen);
+    const isClosed = [...GATE_SCREENS, 'auth.Login'].includes(NavigationService.currentRootScreen);
     if (isClosed || !(yield* select(AuthSelectors.isLoggedIn))) return;
     yield* call(() => NavigationService.switchToTabs('main'));
   }
