@@ -1,5 +1,4 @@
-import {t} from '#/core/i18n/t';
-import {notBuilt} from '#/core/modules/unbuiltModule';
+import {t, type MessageKey} from '#/core/i18n/t';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -13,6 +12,16 @@ export {EMPTY_FILTER, Selectors} from './slice';
 export {getSortOptionsByContactType} from './sortOptions';
 export {SharedSagas} from './worker';
 
+/** A form that is opened with an id changes what has it, else it adds something. */
+const formTitle = (idName: string, adding: MessageKey, changing: MessageKey) => (props: Record<string, unknown>) => ({
+  topBar: {title: {text: t(props[idName] ? changing : adding)}},
+});
+const contactForm = formTitle(
+  'contactId',
+  'contacts.editContact.screenTitleCreate',
+  'contacts.editContact.screenTitleEdit',
+);
+
 const contacts: FeatureModule = {
   key: 'contacts',
   reducer,
@@ -20,7 +29,10 @@ const contacts: FeatureModule = {
   createSaga,
   config: contactsConfig,
   screens: {
-    filter: notBuilt('contacts.filter.title'),
+    filter: {
+      load: () => import('./screens/Filter'),
+      options: () => ({topBar: {title: {text: t('contacts.filter.title')}}}),
+    },
     organization: {
       load: () => import('./screens/Organization'),
       options: () => ({topBar: {title: {text: t('contacts.organization.title')}}}),
@@ -50,15 +62,33 @@ const contacts: FeatureModule = {
       load: () => import('./screens/AddressDetails'),
       options: () => ({topBar: {title: {text: t('userBioScreenTitle.address')}}}),
     },
-    editIndividual: notBuilt('contacts.editContact.screenTitleEdit'),
-    editOrganization: notBuilt('contacts.editContact.screenTitleEdit'),
-    editHousehold: notBuilt('contacts.editContact.screenTitleEdit'),
-    editEmailScreen: notBuilt(null),
-    editPhoneScreen: notBuilt(null),
-    editWebsiteScreen: notBuilt(null),
-    editAddressScreen: notBuilt(null),
-    addGroupsScreen: notBuilt(null),
-    addTagsScreen: notBuilt(null),
+    editIndividual: {load: () => import('./screens/EditIndividual'), options: contactForm},
+    editOrganization: {load: () => import('./screens/EditOrganization'), options: contactForm},
+    editHousehold: {load: () => import('./screens/EditHousehold'), options: contactForm},
+    editEmailScreen: {
+      load: () => import('./screens/EditEmailScreen'),
+      options: formTitle('emailId', 'contacts.editInfo.addEmail', 'contacts.editInfo.editEmailTitle'),
+    },
+    editPhoneScreen: {
+      load: () => import('./screens/EditPhoneScreen'),
+      options: formTitle('phoneId', 'contacts.editInfo.addPhone', 'contacts.editInfo.editPhoneTitle'),
+    },
+    editWebsiteScreen: {
+      load: () => import('./screens/EditWebsiteScreen'),
+      options: formTitle('websiteId', 'contacts.editInfo.addWebsite', 'contacts.editInfo.editWebsiteTitle'),
+    },
+    editAddressScreen: {
+      load: () => import('./screens/EditAddressScreen'),
+      options: formTitle('addressId', 'contacts.editInfo.addAddress', 'contacts.editInfo.editAddressTitle'),
+    },
+    addGroupsScreen: {
+      load: () => import('./screens/AddGroupsScreen'),
+      options: () => ({topBar: {title: {text: t('contacts.filter.modalTitle.groups')}}}),
+    },
+    addTagsScreen: {
+      load: () => import('./screens/AddTagsScreen'),
+      options: () => ({topBar: {title: {text: t('contacts.filter.modalTitle.tags')}}}),
+    },
   },
 };
 

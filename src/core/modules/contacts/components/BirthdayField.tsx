@@ -1,0 +1,44 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {DateTimePicker} from '#/ui-kit/DateTimePicker';
+import {FieldFace} from '#/ui-kit/FieldFace';
+
+type BirthdayFieldProps = {
+  /** A calendar day, "1990-03-14"; empty for none. */
+  day: string;
+  onChange: (day: string) => void;
+};
+
+export const BirthdayField = ({day, onChange}: BirthdayFieldProps) => {
+  const [isChoosing, setIsChoosing] = useState(false);
+  return (
+    <>
+      <FieldFace
+        label={t('contacts.userProfile.birthday')}
+        value={day && DateUtils.formatDate(day, 'L')}
+        onPress={() => setIsChoosing(true)}
+        style={styles.face}
+        testID="edit.userProfile.birthday"
+      />
+      <View testID="EditIndividualScreen.BirthdayPicker">
+        <DateTimePicker
+          title={t('contacts.userProfile.birthday')}
+          isVisible={isChoosing}
+          // A day is the same everywhere: as text it would be taken for midnight in London.
+          date={day ? DateUtils.timestampFromServerDate(day) : undefined}
+          maximumDate={new Date()}
+          onConfirm={(date) => {
+            onChange(DateUtils.formatDate(date, 'YYYY-MM-DD'));
+            setIsChoosing(false);
+          }}
+          onCancel={() => setIsChoosing(false)}
+        />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({face: {marginVertical: 8}});

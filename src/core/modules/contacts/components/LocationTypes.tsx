@@ -1,0 +1,11 @@
+import {useAppSelector} from '#/core/store/useAppSelector';
+
+import {TypeChips} from './TypeChips';
+
+type LocationTypesProps = {title: string; selected?: string; onSelect: (name: string) => void};
+
+/** Home, work …: what an e-mail or address is for. */
+export const LocationTypes = (props: LocationTypesProps) => {
+  const types = useAppSelector(({global}) => global.addressTypes);
+  return <TypeChips {...props} types={types.map(({id, name, display_name}) => ({id, name, label: display_name}))} />;
+};

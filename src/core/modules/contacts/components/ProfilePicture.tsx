@@ -1,0 +1,74 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {Selectors as Global} from '#/core/modules/global/slice';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {Icons, type IconComponent} from '#/icons/Icons';
+import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+import {Touchable} from '#/ui-kit/Touchable';
+import {WebImage} from '#/ui-kit/WebImage';
+
+import type {Picture} from './usePicture';
+
+/** Older extensions can't take a picture, and later ones can't remove it. */
+const CHANGE_VERSION = '3.0';
+const REMOVE_VERSION = '4.0';
+
+type ProfilePictureProps = {picture: Picture; placeholder: IconComponent};
+
+/** A contact's picture in a form, to take, choose or remove. */
+export const ProfilePicture = ({picture: {address, choose}, placeholder}: ProfilePictureProps) => {
+  const system = useAppSelector(Global.system);
+  const [isSheetVisible, setIsSheetVisible] = useState(false);
+  const canChange = QuilleryUtils.isExtensionVersion(CHANGE_VERSION, system);
+  const canRemove = Boolean(address) && QuilleryUtils.isExtensionVersion(REMOVE_VERSION, system);
+  const Badge = address ? Icons.EditPhoto : Icons.AddPhoto;
+
+  return (
+    <View style={styles.block}>
+      <Touchable
+        borderless
+        disabled={!canChange}
+        onPress={() => setIsSheetVisible(true)}
+        accessibilityLabel={t('image.takePhoto')}
+        testID="editAvatarButton"
+      >
+        <WebImage
+          // Another picture starts anew, with the placeholder until it is there.
+          key={address}
+          source={address ? {uri: address} : placeholder}
+          defaultSource={placeholder}
+          svgImageSize={SIZE}
+          imageStyle={styles.picture}
+          resizeMode="cover"
+        />
+        {canChange && (
+          <View style={styles.badge}>
+            <Badge />
+          </View>
+        )}
+      </Touchable>
+      <ActionSheetModal
+        testID="editPhotoModal"
+        isVisible={isSheetVisible}
+        onClose={() => setIsSheetVisible(false)}
+        onHide={choose}
+        items={[
+          {key: 'camera', title: t('image.takePhoto'), icon: Icons.ImageTakePhoto},
+          {key: 'library', title: t('image.fromLibrary'), icon: Icons.ImageFromLibrary},
+          ...(canRemove ? [{key: 'remove', title: t('image.removePhoto'), icon: Icons.LargeDelete}] : []),
+        ]}
+      />
+    </View>
+  );
+};
+
+const SIZE = 94;
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'center', marginTop: 20},
+  picture: {width: SIZE, height: SIZE, borderRadius: SIZE / 2},
+  badge: {position: 'absolute', right: 0, bottom: 0, borderRadius: 16, backgroundColor: '#ffffff'},
+});

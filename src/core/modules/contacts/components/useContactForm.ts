@@ -1,0 +1,101 @@
+import {useEffect, useEffectEvent} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {Selectors as Global} from '#/core/modules/global/slice';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+
+import {Actions, requestKeys} from '../actions';
+import {findEmailProblem, findPhoneProblem} from '../fieldChecks';
+import type {Contact} from '../types';
+import {useContactFields, type ContactFields} from './useContactFields';
+import {usePicture} from './usePicture';
+
+/** Without `contactId` the form creates a contact. */
+export type ContactFormProps = ScreenProps & {contactId?: Id};
+
+type ContactFormOptions = ContactFormProps & {
+  type: ContactType;
+  /** What Save sends, besides the type and the picture. */
+  toSend: (fields: ContactFields) => AnyRecord;
+  /** What of it may not be empty, and what the user is told then. */
+  required: Required<Problem>[];
+  /** Leaving the form ends the save that runs. */
+  isCancelable?: boolean;
+};
+
+/** The first e-mail and phone of a new contact may stay empty. */
+const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined => {
+  if (!isNew) return undefined;
+  const phone = value('phone') && findPhoneProblem(value('phone'));
+  if (phone) return {message: phone, field: 'phone'};
+  const email = value('email') && findEmailProblem(value('email'));
+  return email ? {message: email, field: 'email'} : undefined;
+};
+
+/** What the forms of a person, an organisation and a household have in common. Draw them in a `BaseEditScreen`. */
+export const useContactForm = (options: ContactFormOptions) => {
+  const {componentId, isModal, contactId, type, required, toSend, isCancelable} = options;
+  const dispatch = useDispatch();
+  const fields = useContactFields(contactId);
+  const {contact, isNew, isComplete, value, change} = fields;
+  const picture = usePicture(contact?.image_URL);
+
+  const permission = useAppSelector(Global.permission);
+  const readAnew = useEffectEvent(() => {
+    dispatch(Actions.fetchContactDependencies());
+    const mayRead = QuilleryUtils.checkPermissions('contacts', permission, 'all');
+    if (contactId && (mayRead || !isComplete)) dispatch(Actions.fetchOrganizationData(contactId));
+  });
+  useEffect(() => readAnew(), []);
+
+  const form = useEditForm({
+    componentId,
+    isModal,
+    saveTestID: 'saveButton',
+    cancelTestID: 'cancelButton',
+    findProblem: () => {
+      const sent = toSend(fields);
+      return required.find(({field}) => sent[field] === '') ?? findDetailProblem(fields);
+    },
+    save: () => ({
+      key: contactId ? requestKeys.updateContact(contactId) : requestKeys.createContact,
+      action: Actions.requestUpdateContact(
+        {
+          ...toSend(fields),
+          contact_type: QuilleryUtils.convertContactTypeToServer(type),
+          image_URL: picture.address,
+          ...(contactId && {contactId, id: contactId}),
+        },
+        isNew ? value('email').trim() : '',
+        isNew ? value('phone') : '',
+        {picture: picture.picture, formId: componentId},
+      ),
+    }),
+    saveFailure: t(isNew ? 'contacts.editInfo.errors.createError' : 'contacts.editInfo.errors.updateError', {
+      entity: t(`contacts.editInfo.errors.${type}`),
+    }),
+    cancelRequest: isCancelable ? Actions.cancelUpdateTask : undefined,
+  });
+
+  return {
+    ...form,
+    isBusy: form.isBusy || picture.isPicking,
+    isLoading: !isComplete,
+    type,
+    fields,
+    picture,
+    /** What a text field of the form needs. */
+    field: (name: keyof Contact & string) => ({
+      value: value(name),
+      onChangeText: (text: string) => change(name, text),
+      error: form.isFaulty(name),
+    }),
+  };
+};
+
+export type ContactForm = ReturnType<typeof useContactForm>;

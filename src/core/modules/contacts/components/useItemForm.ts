@@ -1,0 +1,100 @@
+import {t, type MessageKey} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {dialogs} from '#/platform/dialogs';
+import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+
+import {Actions, requestKeys} from '../actions';
+import type {ContactEntity} from '../types';
+
+type Kind = {
+  entity: ContactEntity;
+  updateKey: (contactId: Id) => string;
+  name: MessageKey;
+  deleteTitle: MessageKey;
+  /** Begins the names of the form's parts for tests. */
+  testID: string;
+  errorTestID: string;
+};
+
+const kinds = {
+  email: {
+    entity: 'Email',
+    updateKey: requestKeys.updateEmail,
+    name: 'contacts.editInfo.errors.email',
+    deleteTitle: 'contacts.editInfo.deleteEmail',
+    testID: 'editEmailScreen',
+    errorTestID: 'editEmailScreen.error',
+  },
+  phone: {
+    entity: 'Phone',
+    updateKey: requestKeys.updatePhone,
+    name: 'contacts.editInfo.errors.phone',
+    deleteTitle: 'contacts.editInfo.deletePhone',
+    testID: 'editPhoneScreen',
+    errorTestID: 'editPhoneScreen.error',
+  },
+  website: {
+    entity: 'Website',
+    updateKey: requestKeys.updateWebsite,
+    name: 'contacts.editInfo.errors.website',
+    deleteTitle: 'contacts.editInfo.deleteWebsite',
+    testID: 'EditWebsiteScreen',
+    errorTestID: 'editWebsiteScreen.error',
+  },
+  address: {
+    entity: 'Address',
+    updateKey: requestKeys.updateAddress,
+    name: 'contacts.editInfo.errors.address',
+    deleteTitle: 'contacts.editInfo.deleteAddress',
+    testID: 'EditAddressScreen',
+    errorTestID: 'EditAddressScreen.error',
+  },
+} satisfies Record<string, Kind>;
+
+/** What the screens of all four kinds are opened with. */
+export type ItemFormProps = ScreenProps & {contactId: Id};
+
+type ItemFormOptions = ItemFormProps & {
+  kind: keyof typeof kinds;
+  /** Without it the form adds one. */
+  itemId?: Id;
+  findProblem: () => Problem | undefined;
+  update: (ids: {contactId: Id; formId: string}) => ReturnType<(typeof Actions)[`requestUpdate${ContactEntity}`]>;
+};
+
+/** Adds, changes or deletes one e-mail, phone, website or address of a contact. Draw it in an `ItemForm`. */
+export const useItemForm = (options: ItemFormOptions) => {
+  const {componentId, isModal, contactId, itemId, findProblem, update} = options;
+  const kind: Kind = kinds[options.kind];
+  const entity = t(kind.name);
+
+  const form = useEditForm({
+    componentId,
+    isModal,
+    findProblem,
+    save: () => ({key: kind.updateKey(contactId), action: update({contactId, formId: componentId})}),
+    saveFailure: t(itemId ? 'contacts.editInfo.errors.updateError' : 'contacts.editInfo.errors.createError', {entity}),
+    cancelRequest: Actions.cancelUpdateTask,
+    saveTestID: `${kind.testID}.saveButton`,
+    cancelTestID: `${kind.testID}.cancelButton`,
+  });
+
+  const deleteItem = (id: Id) =>
+    form.send(
+      {
+        key: requestKeys.deleteItem(kind.entity, contactId),
+        action: Actions.requestDeleteItemByEntity({contactId, entity: kind.entity, id}),
+      },
+      t('contacts.editInfo.errors.deleteError', {entity}),
+    );
+  const askToDelete = (id: Id) =>
+    dialogs.alert(t('contacts.editInfo.alert.deleteAlertTitle'), t('contacts.editInfo.alert.deleteAlertSubtitle'), [
+      {text: t('common.cancel'), style: 'cancel'},
+      {text: t('contacts.editInfo.alert.alertDeleteButton'), style: 'destructive', onPress: () => deleteItem(id)},
+    ]);
+
+  return {...form, kind, askToDelete: itemId ? () => askToDelete(itemId) : undefined};
+};
+
+export type ItemFormState = ReturnType<typeof useItemForm>;

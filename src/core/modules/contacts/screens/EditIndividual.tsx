@@ -1,0 +1,127 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {Selectors as Global} from '#/core/modules/global/slice';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {sameId} from '#/core/utils/values';
+import {FormField} from '#/ui-kit/form/FormField';
+
+import {Actions} from '../actions';
+import {BaseEditScreen} from '../components/BaseEditScreen';
+import {BirthdayField} from '../components/BirthdayField';
+import {EmployerField} from '../components/EmployerField';
+import {FirstDetails} from '../components/FirstDetails';
+import {GenderField} from '../components/GenderField';
+import {SyncField} from '../components/SyncField';
+import {optionsWithNone, TypesPickerField} from '../components/TypesPickerField';
+import {useContactForm, type ContactFormProps} from '../components/useContactForm';
+import type {Contact} from '../types';
+
+/** Creates or changes a person. */
+export default function EditIndividual(props: ContactFormProps) {
+  const {prefix, suffix, contactGenderByName} = useAppSelector(({contacts}) => contacts);
+  const [chosenGender, setChosenGender] = useState<string>();
+  const [isSynced, setIsSynced] = useState(false);
+  useChoices();
+
+  const genderOf = (contact?: Contact) =>
+    chosenGender ?? Object.values(contactGenderByName).find(({value}) => sameId(value, contact?.gender_id))?.name;
+
+  const form = useContactForm({
+    ...props,
+    type: 'individual',
+    required: [
+      {field: 'first_name', message: 'contacts.userProfile.validation.firstName'},
+      {field: 'last_name', message: 'contacts.userProfile.validation.lastName'},
+    ],
+    toSend: ({contact, valueToSend}) => {
+      const birthday = valueToSend('birth_date');
+      return {
+        storeContact: isSynced,
+        first_name: valueToSend('first_name')?.trim(),
+        last_name: valueToSend('last_name')?.trim(),
+        middle_name: valueToSend('middle_name')?.trim(),
+        suffix_id: valueToSend('suffix_id'),
+        prefix_id: valueToSend('prefix_id'),
+        employer_id: valueToSend('current_employer_id'),
+        job_title: valueToSend('job_title')?.trim(),
+        birth_date: birthday && `${dayOf(birthday)} 00:00:00`,
+        gender_id: genderOf(contact),
+      };
+    },
+  });
+  const {fields, field, scrollTo} = form;
+
+  return (
+    <BaseEditScreen form={form}>
+      <View testID="editIndividualScreen">
+        <TypesPickerField
+          fieldLabel={t('contacts.userProfile.prefix')}
+          selectedValue={fields.value('prefix_id')}
+          onValueChange={(value) => fields.change('prefix_id', value)}
+          renderOptions={optionsWithNone(t('contacts.editInfo.emptyPrefix'), prefix)}
+          testID="edit.userProfile.prefix"
+        />
+        <FormField
+          {...field('first_name')}
+          label={t('contacts.userProfile.firstName')}
+          maxLength={64}
+          testID="edit.userProfile.firstName"
+        />
+        <FormField
+          {...field('last_name')}
+          label={t('contacts.editContact.lastName')}
+          maxLength={64}
+          testID="edit.userProfile.lastName"
+        />
+        <FormField
+          {...field('middle_name')}
+          label={t('contacts.editContact.middleName')}
+          maxLength={64}
+          testID="edit.userProfile.middleName"
+        />
+        <TypesPickerField
+          fieldLabel={t('contacts.userProfile.suffix')}
+          selectedValue={fields.value('suffix_id')}
+          onValueChange={(value) => fields.change('suffix_id', value)}
+          renderOptions={optionsWithNone(t('contacts.editInfo.emptySuffix'), suffix)}
+          testID="edit.userProfile.suffix"
+        />
+        {!fields.isNew && (
+          <BirthdayField day={dayOf(fields.value('birth_date'))} onChange={(day) => fields.change('birth_date', day)} />
+        )}
+        <FirstDetails form={form} />
+        <FormField
+          {...field('job_title')}
+          label={t('contacts.editContact.jobTitle')}
+          maxLength={255}
+          onFocus={scrollTo('end')}
+          testID="edit.userProfile.jobTitle"
+        />
+        <EmployerField fields={fields} />
+        <GenderField gender={genderOf(fields.contact)} onChange={setChosenGender} />
+        {fields.isNew && <SyncField checked={isSynced} onChange={setIsSynced} />}
+      </View>
+    </BaseEditScreen>
+  );
+}
+
+/** A birthday has no time, whatever the site adds. */
+const dayOf = (date: string) => date.slice(0, 10);
+
+/** Reads what the form lets the user choose from. */
+const useChoices = () => {
+  const dispatch = useDispatch();
+  const permission = useAppSelector(Global.permission);
+  const read = useEffectEvent(() => {
+    dispatch(Actions.fetchIndividualPrefix());
+    dispatch(Actions.fetchIndividualSuffix());
+    // Whoever sees a few contacts only may have one of them as employer.
+    if (!QuilleryUtils.checkPermissions('contacts', permission, 'all'))
+      dispatch(Actions.fetchContactsListRequest(true));
+  });
+  useEffect(() => read(), []);
+};

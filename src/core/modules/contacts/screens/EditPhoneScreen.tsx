@@ -1,0 +1,60 @@
+import {useState} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {FormField} from '#/ui-kit/form/FormField';
+
+import {Actions} from '../actions';
+import {ItemForm} from '../components/ItemForm';
+import {TypeChips} from '../components/TypeChips';
+import {useItemForm, type ItemFormProps} from '../components/useItemForm';
+import {findPhoneProblem} from '../fieldChecks';
+
+type EditPhoneProps = ItemFormProps & {phoneId?: Id; phone?: string; phoneTypeName?: string; phoneExt?: string};
+
+export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, phoneExt = '', ...props}: EditPhoneProps) {
+  const phoneTypes = useAppSelector(({global}) => global.phoneTypes);
+  const [edited, setEdited] = useState(phone);
+  const [extension, setExtension] = useState(phoneExt);
+  const [type, setType] = useState(phoneTypeName);
+  const form = useItemForm({
+    ...props,
+    kind: 'phone',
+    itemId: phoneId,
+    findProblem: () => {
+      const message = findPhoneProblem(edited);
+      return message && {message, field: 'phone'};
+    },
+    update: (ids) =>
+      Actions.requestUpdatePhone({...ids, phoneId, phone: edited.trim(), type, phoneExt: extension.trim()}),
+  });
+  return (
+    <ItemForm form={form}>
+      <FormField
+        label={t('contacts.editInfo.phone')}
+        value={edited}
+        onChangeText={setEdited}
+        error={form.isFaulty('phone')}
+        keyboardType="phone-pad"
+        enablesReturnKeyAutomatically
+        autoFocus={!phoneId}
+        testID="contacts.editInfo.phone"
+      />
+      <FormField
+        label={t('contacts.editInfo.phoneExtension')}
+        value={extension}
+        onChangeText={setExtension}
+        keyboardType="decimal-pad"
+        enablesReturnKeyAutomatically
+        testID="contacts.editInfo.phoneExtension"
+      />
+      <TypeChips
+        title={t('contacts.editInfo.phoneTypesLabel')}
+        types={Object.values(phoneTypes)}
+        selected={type}
+        onSelect={setType}
+      />
+    </ItemForm>
+  );
+}

@@ -1,0 +1,56 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useStore} from 'react-redux';
+
+import type {RequestStatus} from './requestActions';
+import type {RootState} from './RootState';
+
+/** An action whose worker tracks it under `key`, see `trackRequest`. */
+export type TrackedAction = {key: string; action: UnknownAction};
+
+type OwnRequestOptions = {
+  /** The screen goes while the request still runs. */
+  onAbandon?: (key: string) => void;
+};
+
+/**
+ * Runs one tracked request at a time and tells how it ended: `none` when something else has cancelled it. What the key
+ * holds from earlier, or what another screen does under it, counts for nothing here.
+ */
+export const useOwnRequest = ({onAbandon}: OwnRequestOptions = {}) => {
+  const store = useStore<RootState>();
+  const running = useRef<{key: string; forget: () => void}>(null);
+  const [isRunning, setIsRunning] = useState(false);
+
+  const run = ({key, action}: TrackedAction, onEnd: (status: RequestStatus) => void) => {
+    if (running.current) return;
+    const read = () => store.getState().global.requestStatus[key];
+    let status = read();
+    let hasBegun = false;
+    const forget = store.subscribe(() => {
+      if (read() === status) return;
+      status = read();
+      if (status === 'inprogress') hasBegun = true;
+      else if (hasBegun) {
+        forget();
+        running.current = null;
+        setIsRunning(false);
+        onEnd(status);
+      }
+    });
+    running.current = {key, forget};
+    setIsRunning(true);
+    store.dispatch(action);
+  };
+
+  const abandon = useEffectEvent((key: string) => onAbandon?.(key));
+  useEffect(
+    () => () => {
+      running.current?.forget();
+      if (running.current) abandon(running.current.key);
+    },
+    [],
+  );
+
+  return {isRunning, run};
+};

@@ -1,0 +1,53 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {sameId, type Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {ImageButton} from '#/ui-kit/ImageButton';
+import {TagButton} from '#/ui-kit/TagButton';
+import {Text} from '#/ui-kit/Text';
+
+type CriteriaChipsProps = {
+  title: string;
+  /** Everything that can be chosen. */
+  options: {id: Id; title: string}[];
+  chosen: Id[];
+  onChange: (chosen: Id[]) => void;
+  /** Lets the user choose more. */
+  onAdd: () => void;
+  addTestID?: string;
+};
+
+/** Several criteria of a kind: each can be taken away, and a button adds others. */
+export const CriteriaChips = ({title, options, chosen, onChange, onAdd, addTestID}: CriteriaChipsProps) => (
+  <>
+    <Text style={styles.title}>{title}</Text>
+    <View style={styles.chips}>
+      {/* What the site no longer lists still narrows the filter: its number stands for it, to be taken away. */}
+      {(options.length ? chosen : []).map((id) => (
+        <TagButton
+          key={id}
+          itemId={id}
+          itemLabel={options.find((option) => sameId(option.id, id))?.title ?? `#${id}`}
+          selected
+          clearButton
+          onPress={() => onChange(chosen.filter((other) => other !== id))}
+        />
+      ))}
+      <ImageButton
+        source={Icons.SelectContact}
+        onPress={onAdd}
+        accessibilityLabel={title}
+        testID={addTestID}
+        style={styles.add}
+      />
+    </View>
+  </>
+);
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  title: {marginTop: 22, marginBottom: 5, fontSize: 14, lineHeight: 24, color: colors.textFieldLabel},
+  chips: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginHorizontal: -4},
+  add: {width: 32, height: 32, margin: 4, borderRadius: 16},
+});

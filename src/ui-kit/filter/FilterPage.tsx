@@ -1,0 +1,81 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, TopBarButton} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Button} from '#/ui-kit/Button';
+import {Container} from '#/ui-kit/Container';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+
+type FilterPageProps = {
+  componentId: PageId;
+  /** Something stands in the filter that can be cleared. */
+  hasCriteria: boolean;
+  /** Puts the filter into force. The page closes by itself, here and after `onClear`. */
+  onApply: () => void;
+  onClear: () => void;
+  /** What the user can choose from is being read. */
+  isFetching?: boolean;
+  testID: string;
+  children: ReactNode;
+};
+
+/**
+ * The page of a list's filter. The owner holds a copy to work on, and writes it back when the user applies it: with Done
+ * at the top on an iPhone, with a button at the bottom on Android, where the top left closes the page as it was.
+ */
+export const FilterPage = (props: FilterPageProps) => {
+  const {componentId, hasCriteria, onApply, onClear, isFetching, testID, children} = props;
+  const close = () => void NavigationService.dismissModal(componentId);
+  const apply = () => {
+    onApply();
+    close();
+  };
+
+  const textButton = NavigationService.CANCEL_BUTTON;
+  const clear = {...textButton, id: 'clear', title: t('common.clear'), testID: `${testID}.clearButton`};
+  const clearing: TopBarButton[] = hasCriteria ? [clear] : [];
+  useTopBar(
+    componentId,
+    DeviceMetrics.isIOS
+      ? {
+          leftButtons: clearing,
+          rightButtons: [{...textButton, id: 'done', title: t('common.done'), testID: `${testID}.doneButton`}],
+        }
+      : {
+          leftButtons: [{id: 'cancel', component: 'fernhop.TopBarCloseButton', passProps: {onPress: close}}],
+          rightButtons: clearing,
+        },
+  );
+  useTopBarPress(componentId, (buttonId) => {
+    if (buttonId === 'done') apply();
+    if (buttonId !== 'clear') return;
+    onClear();
+    close();
+  });
+
+  return (
+    <Container safeArea testID={testID}>
+      <NetworkActivityBar active={isFetching} />
+      <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+      {DeviceMetrics.isAndroid && (
+        <>
+          <ListItemSeparator kind="long" />
+          <Button
+            primary
+            title={t('common.applyFilter')}
+            onPress={apply}
+            style={styles.apply}
+            testID={`${testID}.applyButton`}
+          />
+        </>
+      )}
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({apply: {margin: 10}});

@@ -1,0 +1,73 @@
+import type {UnknownAction} from '@reduxjs/toolkit';
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {t, type MessageKey} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useOwnRequest, type TrackedAction} from '#/core/store/useOwnRequest';
+import {dialogs} from '#/platform/dialogs';
+import {keyboard} from '#/platform/keyboard';
+
+import {useFormBar} from './useFormBar';
+import {useFormScroll} from './useFormScroll';
+
+/** What is wrong with the input, and the field that it is about. */
+export type Problem = {message: MessageKey; field?: string};
+
+type EditFormOptions = ScreenProps & {
+  /** Looks at the input when the user saves; the first problem that it finds keeps the form from being sent. */
+  findProblem: () => Problem | undefined;
+  save: () => TrackedAction;
+  /** What the user is told when the site didn't take it. */
+  saveFailure: string;
+  /** Ends the request under that key. Without it a request runs on when the form is left. */
+  cancelRequest?: (key: string) => UnknownAction;
+  saveTestID?: string;
+  cancelTestID?: string;
+};
+
+/**
+ * A form that creates or changes something on the site. It closes when the site has taken the input; when the site
+ * refuses, answers nothing or is out of reach, everything typed stays for another try. Draw it in an `EditForm`.
+ */
+export const useEditForm = (options: EditFormOptions) => {
+  const {componentId, isModal, findProblem, save, saveFailure, cancelRequest} = options;
+  const dispatch = useDispatch();
+  const [problem, setProblem] = useState<Problem>();
+  const {scrollProps, scrollTo, scrollToTop} = useFormScroll();
+  const {isRunning, run} = useOwnRequest({onAbandon: (key) => cancelRequest && dispatch(cancelRequest(key))});
+
+  const close = () =>
+    void (isModal ? NavigationService.dismissModal(componentId) : NavigationService.popScreen(componentId));
+
+  /** Closes the form when the request succeeds. */
+  const send = (request: TrackedAction, failure: string) =>
+    run(request, (status) => {
+      if (status === 'success') close();
+      else if (status === 'failed') dialogs.alert(t('common.error'), failure);
+    });
+
+  const submit = () => {
+    keyboard.dismiss();
+    if (isRunning) return;
+    const found = findProblem();
+    setProblem(found);
+    if (found) scrollToTop();
+    else send(save(), saveFailure);
+  };
+  useFormBar(componentId, {...options, onSave: submit, onLeave: close});
+
+  return {
+    isBusy: isRunning,
+    problem,
+    /** For the `error` of a field. */
+    isFaulty: (field: string) => problem?.field === field,
+    /** Another request of the form, such as the deletion of what it shows. */
+    send,
+    scrollProps,
+    scrollTo,
+  };
+};
+
+export type EditFormState = ReturnType<typeof useEditForm>;
