@@ -5,7 +5,7 @@ import {describeError} from '#/core/utils/describeError';
 import {crashLog} from '#/platform/crashLog';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 
-type Props = {componentId: string; onRetry: () => void; children: ReactNode};
+type Props = {children: ReactNode};
 
 /** A screen that fails, or whose code can't be fetched, leaves the rest of the app standing and can be tried again. */
 export class PageErrorBoundary extends Component<Props, {hasFailed: boolean}> {
@@ -18,10 +18,7 @@ export class PageErrorBoundary extends Component<Props, {hasFailed: boolean}> {
     crashLog.log(`screen error: ${describeError(error)}`);
   }
 
-  private retry = () => {
-    this.props.onRetry();
-    this.setState({hasFailed: false});
-  };
+  private retry = () => this.setState({hasFailed: false});
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;

@@ -1,4 +1,4 @@
-import {createElement, lazy, Suspense, useState, type ComponentType, type ReactNode} from 'react';
+import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
@@ -9,9 +9,9 @@ import type {PageId, ScreenEntry} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 
+import {LazyScreen} from './LazyScreen';
 import {PageErrorBoundary} from './PageErrorBoundary';
 import {TopBar} from './TopBar';
-import {WaitingForScreen} from './WaitingForScreen';
 
 const valueFor = <T,>(value: T | ((props: object) => T) | undefined, props: object): T | undefined =>
   typeof value === 'function' ? (value as (props: object) => T)(props) : value;
@@ -26,13 +26,9 @@ const throughGates = (screen: ScreenEntry, props: {permission: any; system: any}
   return screen;
 };
 
-const lazyScreens = new Map<ScreenEntry, ComponentType<any>>();
-
-const getLazyScreen = (screen: ScreenEntry) => {
-  const held = lazyScreens.get(screen) ?? lazy(screen.load);
-  lazyScreens.set(screen, held);
-  return held;
-};
+/** A gate that opens or closes while the page stands puts another screen there, not the same one with other code. */
+const nameEntry = (entry: ScreenEntry) =>
+  Object.keys(NavigationService.globalScreens).find((name) => NavigationService.globalScreens[name] === entry) ?? 'own';
 
 const Screen = ({page}: {page: Page}) => {
   const permission = useSelector((state: RootState) => state.global.permission);
@@ -44,9 +40,8 @@ const Screen = ({page}: {page: Page}) => {
   const props = {...page.props, permission, system, userContactId, componentId: page.id};
   const shown = throughGates(entry, props);
   return (
-    // A fetch that failed stays failed in a lazy component, so another try needs a new one.
-    <PageErrorBoundary componentId={page.id} onRetry={() => lazyScreens.delete(shown)}>
-      <Suspense fallback={<WaitingForScreen />}>{createElement(getLazyScreen(shown), props)}</Suspense>
+    <PageErrorBoundary>
+      <LazyScreen key={nameEntry(shown)} entry={shown} screenProps={props} />
     </PageErrorBoundary>
   );
 };

@@ -2,18 +2,26 @@ import {loadAsync} from 'expo-font';
 
 import {describeError} from '#/core/utils/describeError';
 
-/** The theme's font families and the icon font. Without them the app goes on in the phone's own font. */
-export const loadFonts = async () => {
+const regular = {
+  'SourceSansPro-Regular': require('@expo-google-fonts/source-sans-3/400Regular/SourceSans3_400Regular.ttf'),
+  'SourceSansPro-SemiBold': require('@expo-google-fonts/source-sans-3/600SemiBold/SourceSans3_600SemiBold.ttf'),
+};
+const others = {
+  'SourceSansPro-Italic': require('@expo-google-fonts/source-sans-3/400Regular_Italic/SourceSans3_400Regular_Italic.ttf'),
+  'SourceSansPro-SemiBoldItalic': require('@expo-google-fonts/source-sans-3/600SemiBold_Italic/SourceSans3_600SemiBold_Italic.ttf'),
+  'SourceSansPro-Light': require('@expo-google-fonts/source-sans-3/300Light/SourceSans3_300Light.ttf'),
+  'SourceSansPro-LightItalic': require('@expo-google-fonts/source-sans-3/300Light_Italic/SourceSans3_300Light_Italic.ttf'),
+};
+
+const load = async (fonts: Record<string, number>) => {
   try {
-    await loadAsync({
-      'SourceSansPro-Regular': require('@expo-google-fonts/source-sans-3/400Regular/SourceSans3_400Regular.ttf'),
-      'SourceSansPro-SemiBold': require('@expo-google-fonts/source-sans-3/600SemiBold/SourceSans3_600SemiBold.ttf'),
-      'SourceSansPro-Italic': require('@expo-google-fonts/source-sans-3/400Regular_Italic/SourceSans3_400Regular_Italic.ttf'),
-      'SourceSansPro-SemiBoldItalic': require('@expo-google-fonts/source-sans-3/600SemiBold_Italic/SourceSans3_600SemiBold_Italic.ttf'),
-      'SourceSansPro-Light': require('@expo-google-fonts/source-sans-3/300Light/SourceSans3_300Light.ttf'),
-      'SourceSansPro-LightItalic': require('@expo-google-fonts/source-sans-3/300Light_Italic/SourceSans3_300Light_Italic.ttf'),
-    });
+    await loadAsync(fonts);
   } catch (error) {
+    // The app goes on in the phone's own font.
     console.warn(`FONT ERROR: ${describeError(error)}`);
   }
 };
+
+/** The two faces that every screen uses; the others follow when the first screen stands. */
+export const loadFonts = () => load(regular);
+export const loadOtherFonts = () => load(others);

@@ -10,7 +10,7 @@ import {crashLog} from '#/platform/crashLog';
 import {topBarComponents} from '#/ui-kit/topBar';
 
 import {createAppStore} from './createAppStore';
-import {loadFonts} from './fonts';
+import {loadFonts, loadOtherFonts} from './fonts';
 import {chooseFirstScreen} from './launch';
 import {startServices} from './services';
 
@@ -37,7 +37,10 @@ export const startApp = (): AppStore => {
       startServices(appStore.reduxStore);
       await fonts;
     },
-    () => chooseFirstScreen(appStore.reduxStore),
+    async () => {
+      await chooseFirstScreen(appStore.reduxStore);
+      void loadOtherFonts();
+    },
   );
   return appStore;
 };
