@@ -2,6 +2,7 @@ import type {RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
+import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 import {files} from '#/platform/files';
@@ -22,6 +23,8 @@ import type {
 const ALL = 0;
 const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
 const PICTURE_TIMEOUT = 30000;
+/** Few phones are further from the true time. */
+const CLOCK_TOLERANCE = 5 * 60_000;
 
 /** The site takes anything that isn't named as PNG for JPEG. */
 const pictureType = (fileName: string) => `image/${fileName.split('.')[1] === 'png' ? 'png' : 'jpeg'}`;
@@ -156,6 +159,37 @@ export class ContactsApi {
   deleteItemByEntity(entity: ContactEntity, id: Id) {
     return this.api.delete(entity, {fields: {id}});
   }
+
+  // After a write whose answer was lost
+
+  /** Id of the newest row with these values. */
+  async findRow(entity: ContactEntity, values: AnyRecord) {
+    return (await this.findNewest(entity, values))?.id;
+  }
+
+  /** Id of a contact of that name which was created after `since`, as far as phone and site agree on the time. */
+  async findNewContact(
+    {contact_type, first_name, last_name, organization_name, household_name}: Contact,
+    since: number,
+  ) {
+    const names = {first_name, last_name, organization_name, household_name};
+    const found = await this.findNewest('Contact', {contact_type, ...names});
+    const isNew = DateUtils.timestampFromServerDate(found?.created_date) > since - CLOCK_TOLERANCE;
+    return isNew ? found?.id : undefined;
+  }
+
+  private async findNewest(entity: ContactEntity, values: AnyRecord) {
+    const [newest] = await this.api.getList<{id: Id; created_date?: string}>(entity, {
+      fields: ['id', 'created_date'],
+      filters: Object.fromEntries(Object.entries(values).filter(([, value]) => value)),
+      sortBy: 'id',
+      sortAsc: false,
+      limit: 1,
+    });
+    return newest;
+  }
+
+  // The contact itself
 
   /** The written contact: a list with its record, or a record with the contact under its id. */
   updateContact(fields: AnyRecord) {

@@ -10,7 +10,7 @@ import {untilReset} from '#/core/store/moduleSaga';
 import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {isRecord, sameId, type Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 
 import {
   Actions,
@@ -24,6 +24,7 @@ import {
   type WebsiteUpdate,
 } from '../actions';
 import type {ContactsApi} from '../api';
+import {createFormMemory} from './createOnce';
 import type {Fetching} from './fetching';
 
 type Steps = () => Generator<any, unknown, any>;
@@ -36,30 +37,11 @@ const PHONE: MessageKey = 'contacts.editInfo.errors.phone';
 const PAUSE_BEFORE_PAGE = 900;
 const PAUSE_BEFORE_NO_PERMISSION = 300;
 
-/** The server answers a write with a list of the written records, or with a record that has them under their ids. */
-const idOfWritten = (written: unknown): Id | undefined => {
-  if (Array.isArray(written)) return written[0]?.id;
-  return isRecord(written) ? Object.keys(written)[0] : undefined;
-};
-
 /** Everything that changes contacts on the site. Each write can be followed under its key, see `requestKeys`. */
 export const createWriting = (api: ContactsApi, {refreshContact, refreshContactsList}: Fetching) => {
-  /** Ids of what open forms have created, by form: see `createOnce`. */
-  const created = new Map<string, Id>();
+  const {createOnce, forget} = createFormMemory();
   /** The write that a new one, or leaving the form, ends. */
   let running: {key: string; task: Task} | undefined;
-
-  /**
-   * Creates a row, or changes the one with that id. A later step of the save may fail, the reading of the profile say.
-   * The user then saves the same form again, and what exists by now is changed instead of being created twice.
-   */
-  function* createOnce(form: string | undefined, id: Id | undefined, write: (id?: Id) => Promise<unknown>) {
-    const known = id ?? created.get(form ?? '');
-    const written = yield* call(() => write(known));
-    const writtenId = known ?? idOfWritten(written);
-    if (form && writtenId) created.set(form, writtenId);
-    return writtenId;
-  }
 
   function* endRunning(key?: string) {
     if (running && (!key || key === running.key)) yield* cancel(running.task);
@@ -87,11 +69,43 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
 
   // A contact's e-mails, phones, websites and addresses
 
-  const emailWrite = ({contactId, emailId, formId, ...email}: EmailUpdate) =>
-    createOnce(formId, emailId, (id) => api.updateEmail({contactId, emailId: id, ...email}));
+  const emailWrite = ({formId, emailId, ...update}: EmailUpdate) =>
+    createOnce({
+      formId,
+      id: emailId,
+      write: (id) => api.updateEmail({...update, emailId: id}),
+      find: () => api.findRow('Email', {contact_id: update.contactId, email: update.email}),
+    });
 
-  const phoneWrite = ({contactId, phoneId, formId, ...phone}: PhoneUpdate) =>
-    createOnce(formId, phoneId, (id) => api.updatePhone({contactId, phoneId: id, ...phone}));
+  const phoneWrite = ({formId, phoneId, ...update}: PhoneUpdate) =>
+    createOnce({
+      formId,
+      id: phoneId,
+      write: (id) => api.updatePhone({...update, phoneId: id}),
+      find: () => api.findRow('Phone', {contact_id: update.contactId, phone: update.phone}),
+    });
+
+  const websiteWrite = ({formId, websiteId, ...update}: WebsiteUpdate) =>
+    createOnce({
+      formId,
+      id: websiteId,
+      write: (id) => api.updateWebsite({...update, websiteId: id}),
+      find: () => api.findRow('Website', {contact_id: update.contactId, url: update.website}),
+    });
+
+  const addressWrite = ({formId, addressId, ...update}: AddressUpdate) =>
+    createOnce({
+      formId,
+      id: addressId,
+      write: (id) => api.updateAddress({...update, addressId: id}),
+      find: () =>
+        api.findRow('Address', {
+          contact_id: update.contactId,
+          street_address: update.streetAddress,
+          city: update.city,
+          postal_code: update.postalCode,
+        }),
+    });
 
   /** Writes, then reads the profile, so that every screen shows what the site has now. */
   const writeRow = (contactId: Id, key: string, warning: string, write: Steps) =>
@@ -136,9 +150,12 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
 
     const key = isNew ? requestKeys.createContact : requestKeys.updateContact(payload.contactId!);
     const isWritten = yield* trackRequest(key, 'UPDATE CONTACT ERROR', function* () {
-      contactId = yield* createOnce(formId, payload.id ?? payload.contactId, (id) =>
-        api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
-      );
+      contactId = yield* createOnce({
+        formId,
+        id: payload.id ?? payload.contactId,
+        write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
+        find: (since) => api.findNewContact(fields, since),
+      });
       if (!contactId) throw new Error('The site named no id for the contact');
       yield* writePicture(contactId, picture);
       if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
@@ -168,7 +185,7 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
 
   return {
     *forgetForms() {
-      created.clear();
+      forget();
     },
 
     *requestUpdateEmail({payload}: {payload: EmailUpdate}) {
@@ -182,23 +199,13 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     },
 
     *requestUpdateWebsite({payload}: {payload: WebsiteUpdate}) {
-      const {formId, websiteId, ...website} = payload;
       const key = requestKeys.updateWebsite(payload.contactId);
-      yield* alone(key, () =>
-        writeRow(payload.contactId, key, 'UPDATE WEBSITE ERROR', () =>
-          createOnce(formId, websiteId, (id) => api.updateWebsite({...website, websiteId: id})),
-        ),
-      );
+      yield* alone(key, () => writeRow(payload.contactId, key, 'UPDATE WEBSITE ERROR', () => websiteWrite(payload)));
     },
 
     *requestUpdateAddress({payload}: {payload: AddressUpdate}) {
-      const {formId, addressId, ...address} = payload;
       const key = requestKeys.updateAddress(payload.contactId);
-      yield* alone(key, () =>
-        writeRow(payload.contactId, key, 'UPDATE ADDRESS ERROR', () =>
-          createOnce(formId, addressId, (id) => api.updateAddress({...address, addressId: id})),
-        ),
-      );
+      yield* alone(key, () => writeRow(payload.contactId, key, 'UPDATE ADDRESS ERROR', () => addressWrite(payload)));
     },
 
     *requestUpdateContact(action: ContactWrite) {

@@ -1,0 +1,57 @@
+import {runSaga} from 'redux-saga';
+
+import {RestApi} from '#/core/api/RestApi';
+
+import {createFormMemory} from './createOnce';
+
+const lost = new RestApi.Error('NETWORK_ERROR');
+const refused = new RestApi.Error('API_ERROR');
+
+const openForm = () => {
+  const {createOnce} = createFormMemory();
+  const write = jest.fn().mockResolvedValue({57: {id: '57'}});
+  const find = jest.fn().mockResolvedValue(undefined);
+  const save = (formId: string | undefined = 'form') =>
+    runSaga({onError: () => {}}, createOnce, {formId, write, find})
+      .toPromise()
+      .catch((error) => error);
+  return {write, find, save, written: () => write.mock.calls.map(([id]) => id)};
+};
+
+test('what a lost answer was about is looked for, and changed instead of created again', async () => {
+  const {write, find, save, written} = openForm();
+  write.mockRejectedValueOnce(lost);
+  find.mockResolvedValue('56');
+  expect(await save()).toBe(lost);
+  expect(await save()).toBe('56');
+  expect(await save()).toBe('56');
+  expect(written()).toEqual([undefined, '56', '56']);
+  expect(find).toHaveBeenCalledTimes(1);
+});
+
+test('what never arrived is created by the next save', async () => {
+  const {write, save, written} = openForm();
+  write.mockRejectedValueOnce(lost);
+  await save();
+  expect(await save()).toBe('57');
+  expect(written()).toEqual([undefined, undefined]);
+});
+
+test('nothing is created while the site can’t say what it has', async () => {
+  const {write, find, save, written} = openForm();
+  write.mockRejectedValueOnce(lost);
+  find.mockRejectedValueOnce(lost);
+  await save();
+  expect(await save()).toBe(lost);
+  expect(written()).toEqual([undefined]);
+});
+
+test('a refusal leaves no doubt, and another form has nothing to do with this one', async () => {
+  const {write, find, save, written} = openForm();
+  write.mockRejectedValueOnce(refused);
+  await save();
+  await save();
+  await save('other form');
+  expect(find).not.toHaveBeenCalled();
+  expect(written()).toEqual([undefined, undefined, undefined]);
+});
