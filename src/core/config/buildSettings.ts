@@ -20,6 +20,9 @@ export const buildSettings = {
   productHost: process.env.EXPO_PUBLIC_PRODUCT_HOST || 'fernhop.example',
   termsLink: process.env.EXPO_PUBLIC_TERMS_LINK || 'https://fernhop.example/terms',
   helpLink: process.env.EXPO_PUBLIC_HELP_LINK || 'https://fernhop.example/help',
+  /** The help page, unless the documentation stands elsewhere. */
+  documentationLink:
+    process.env.EXPO_PUBLIC_DOCUMENTATION_LINK || process.env.EXPO_PUBLIC_HELP_LINK || 'https://fernhop.example/help',
   /** Each set-up problem has its place on this page. */
   faqLink: process.env.EXPO_PUBLIC_FAQ_LINK || 'https://fernhop.example/faq',
   /** Project page of the plugin that opens the CRM of a WordPress site to apps. */

@@ -1,10 +1,11 @@
 import {useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useSyncExternalStore} from 'react';
 
+import {backButton} from './buttons';
 import {engine} from './engine';
 import {visiblePages} from './layout';
 import {NavigationService} from './NavigationService';
 import {PageContext} from './pageContext';
-import type {PageId, TopBarButton} from './types';
+import type {PageId, ScreenProps, TopBarButton} from './types';
 
 /**
  * What a screen does with its own top bar and events. Handlers may be new functions at every render:
@@ -51,6 +52,12 @@ export const useTopBar = (componentId: PageId, bar: Bar): void => {
   // Before the first frame, so that none is drawn without its buttons.
   useLayoutEffect(() => apply(), [componentId, shown]);
 };
+
+/** The way out of a page that may be opened as a modal. Pushed on another one it has its arrow already. */
+export const useModalBackButton = ({componentId, isModal}: ScreenProps): void =>
+  useTopBar(componentId, {
+    leftButtons: isModal ? [backButton(() => void NavigationService.dismissModal(componentId))] : undefined,
+  });
 
 /** Presses of the page's text buttons (Cancel, Save), by the button's id. */
 export const useTopBarPress = (componentId: PageId, onPress: (buttonId: string) => void): void => {

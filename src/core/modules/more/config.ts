@@ -1,4 +1,3 @@
-import {buildSettings} from '#/core/config/buildSettings';
 import type {TopBarButton} from '#/core/navigation/types';
 import type {FeatureEntry} from '#/core/utils/features';
 import type {IconName} from '#/icons/Icons';
@@ -20,7 +19,6 @@ type MoreConfig = {
     sortAsc: 0 | 1;
     filters: Record<string, unknown>;
   };
-  documentationLink: string;
   /** Rows of the More screen and of the settings, and the More screen's buttons: the edition names them. */
   uiRows: ConfiguredRow[];
   settingsUiRows: ConfiguredRow[];
@@ -78,7 +76,6 @@ export const moreConfig: MoreConfig = {
     sortAsc: 1,
     filters: {is_deleted: 0},
   },
-  documentationLink: buildSettings.helpLink,
   uiRows: [],
   settingsUiRows: [],
   leftButtons: [],

@@ -33,7 +33,7 @@ export const linkRows: RowTable = {
     <MenuButton
       title={t('more.screenMore.help')}
       testID="MoreScreen.Documentation"
-      onPress={() => void openAddress(AppConfig.more.documentationLink, 'Opening documentation link error:')}
+      onPress={() => void openAddress(buildSettings.documentationLink, 'Opening documentation link error:')}
     />
   ),
 };

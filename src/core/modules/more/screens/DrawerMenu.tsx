@@ -75,6 +75,7 @@ const DrawerMenu = ({userContactId: userId, permission, system}: DrawerMenuProps
   const features = useFeatures();
   const {top, bottom} = useSafeAreaInsets();
   const access = {permission, system};
+  const rows = AppConfig.global.drawerUiRows;
 
   useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
 
@@ -129,7 +130,12 @@ const DrawerMenu = ({userContactId: userId, permission, system}: DrawerMenuProps
   return (
     <Container style={{paddingBottom: bottom}}>
       <NetworkActivityBar />
-      <ConfiguredList rows={AppConfig.global.drawerUiRows} table={table} />
+      <ConfiguredList
+        rows={rows}
+        table={table}
+        // The phone's own bar lies over the top of the menu: the header stays there, so that no row scrolls under it.
+        stickyHeaderIndices={rows[0]?.type === 'header' ? [0] : undefined}
+      />
       <Foot />
     </Container>
   );

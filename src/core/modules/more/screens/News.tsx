@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
+import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {PageView} from '#/platform/webView';
@@ -11,7 +12,8 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {Actions} from '../actions';
 
 /** The news page that the site writes itself. Once the user has followed one of its links, newer news stay away. */
-const News = (_: ScreenProps) => {
+const News = (props: ScreenProps) => {
+  useModalBackButton(props);
   const dispatch = useDispatch();
   const news = useAppSelector(({more}) => more.newsData);
   const [leftPage, setLeftPage] = useState<string | null>(null);

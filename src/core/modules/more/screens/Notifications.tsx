@@ -1,7 +1,7 @@
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
+import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -21,13 +21,15 @@ const targets: Record<string, {screen: string; idName: string}> = {
 };
 
 /** The push messages that the site has sent to the user. */
-const Notifications = ({componentId}: ScreenProps) => {
+const Notifications = (props: ScreenProps) => {
+  const {componentId} = props;
   const dispatch = useDispatch();
   const ids = useAppSelector(Selectors.notificationsIds);
   const isFetching = useAppSelector(({more}) => more.fetchNotificationsPageInProgress);
   const isLastPage = useAppSelector(({more}) => more.notificationsLastPageLoaded);
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotificationsRequest(reset));
 
+  useModalBackButton(props);
   useFirstAppear(() => {
     if (!ids.length) fetchPage(false);
   });

@@ -11,8 +11,7 @@ import {Actions as GlobalActions} from '#/core/modules/global/actions';
 import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
 import {Actions as PinCodeActions} from '#/core/modules/pinCode/actions';
 import {Selectors as PinCodeSelectors} from '#/core/modules/pinCode/slice';
-import {backButton} from '#/core/navigation/buttons';
-import {useTopBar} from '#/core/navigation/hooks';
+import {useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -112,11 +111,10 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
 
 type SettingsProps = ScreenProps & Access & {userContactId: Id};
 
-const SettingsScreen = ({componentId, isModal, userContactId: userId, system}: SettingsProps) => {
+const SettingsScreen = (props: SettingsProps) => {
+  const {componentId, userContactId: userId, system} = props;
   const dispatch = useDispatch();
-  useTopBar(componentId, {
-    leftButtons: isModal ? [backButton(() => void NavigationService.dismissModal(componentId))] : undefined,
-  });
+  useModalBackButton(props);
   useEffect(() => {
     dispatch(ContactsActions.fetchUserData(userId));
   }, [dispatch, userId]);

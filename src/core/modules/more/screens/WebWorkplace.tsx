@@ -1,3 +1,5 @@
+import {t} from '#/core/i18n/t';
+import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {PageView} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
@@ -6,12 +8,15 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 type WebWorkplaceProps = ScreenProps & {uri?: string};
 
 /** The organisation's page at its workplace service, where the user logs in and looks around. */
-const WebWorkplace = ({uri = ''}: WebWorkplaceProps) => (
-  <Container safeArea>
-    <NetworkActivityBar />
-    {isWebPage(uri) && <PageView source={{uri}} allowScripts />}
-  </Container>
-);
+const WebWorkplace = ({uri = '', ...props}: WebWorkplaceProps) => {
+  useModalBackButton(props);
+  return (
+    <Container safeArea>
+      <NetworkActivityBar />
+      {isWebPage(uri) && <PageView title={t('more.screenMore.workplaceByFacebook')} source={{uri}} allowScripts />}
+    </Container>
+  );
+};
 
 const isWebPage = (address: string) => /^https?:\/\//i.test(address);
 
