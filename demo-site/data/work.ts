@@ -90,10 +90,11 @@ export function addNotes(making: Making, users: Person[], people: Person[], staf
 export function addPushMessages(making: Making, users: Person[]): void {
   const {random, tables} = making;
   for (const {row} of users) {
-    const add = (kind: string, id: string, message: string, sender: Value | undefined) =>
+    const add = (kind: string, id: string, sender: Value | undefined) =>
       tables.add('PushNotificationMessages', {
         contact_id: row.id,
-        message,
+        // A sentence of the extension's own: whoever shows it puts the sender's name in.
+        message: `%display_name has created ${kind}.`,
         entity_table: kind,
         entity_id: id,
         send_date: timeAgo(making, random.int(1, 700)),
@@ -101,11 +102,10 @@ export function addPushMessages(making: Making, users: Person[]): void {
         is_deleted: '0',
       });
     for (const activity of tables.where('Activity', 'assignee_contact_id', row.id).slice(0, 24)) {
-      add('activity', activity.id, `New activity: ${String(activity.subject)}`, activity.source_contact_id);
+      add('activity', activity.id, activity.source_contact_id);
     }
     for (const {event_id} of tables.where('Participant', 'contact_id', row.id).slice(0, 3)) {
-      const event = tables.find('Event', event_id)!;
-      add('participant', event.id, `You are registered: ${String(event.title)}`, users[0].row.id);
+      add('participant', String(event_id), users[0].row.id);
     }
   }
 }
