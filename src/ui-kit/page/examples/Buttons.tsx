@@ -7,6 +7,7 @@ import {Button} from '#/ui-kit/Button';
 import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
 import {ImageButton} from '#/ui-kit/ImageButton';
 import {ImageButtonsPanel} from '#/ui-kit/ImageButtonsPanel';
+import {MenuButton} from '#/ui-kit/MenuButton';
 import {RoundButtonItem} from '#/ui-kit/RoundButtonItem';
 import {TagButton} from '#/ui-kit/TagButton';
 
@@ -25,6 +26,15 @@ export const examples: Example[] = [
         <Button icon={Icons.CheckIcon} title="Erledigt" onPress={nothing} />
         <Button icon={Icons.CheckIcon} title={samples.longWord} disabled onPress={nothing} />
         <Button icon={Icons.CheckIcon} accessibilityLabel="Erledigt" onPress={nothing} />
+      </>
+    ),
+  },
+  {
+    name: 'MenuButton',
+    Draw: () => (
+      <>
+        <MenuButton icon={Icons.Notes} title={samples.ukrainian} onPress={nothing} />
+        <MenuButton title={samples.longWord} onPress={nothing} />
       </>
     ),
   },
