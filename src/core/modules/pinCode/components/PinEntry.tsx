@@ -25,13 +25,13 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
   const [isWrong, setWrong] = useState(false);
 
   const check = async (entered: string) => {
-    if (await onComplete(entered)) return setPin('');
+    const isRight = await onComplete(entered);
+    // Free for the next try at once: hurried thumbs don't wait for the shaking.
+    setPin('');
+    if (isRight) return;
     Vibration.vibrate(SHAKE_MS);
     setWrong(true);
-    setTimeout(() => {
-      setWrong(false);
-      setPin('');
-    }, SHAKE_MS);
+    setTimeout(() => setWrong(false), SHAKE_MS);
   };
 
   const edit = (changed: string) => {

@@ -1,0 +1,165 @@
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {connect} from './connect';
+import {submitLogin} from './logIn';
+import {switchOnPhone, type Phone} from './phone';
+
+jest.setTimeout(60_000);
+
+const PIN = '2580';
+const MINUTE = 60_000;
+
+let site: DemoSite;
+let phone: Phone;
+
+beforeAll(async () => {
+  site = await startDemoSite({site: 'private', contacts: 5});
+});
+afterAll(() => site.close());
+afterEach(async () => {
+  const {errors} = phone;
+  await phone.switchOff();
+  expect(errors).toEqual([]);
+});
+
+const pad = () => phone.page.getByTestId('PinCodeScreen');
+const tabs = () => phone.page.getByRole('tablist');
+
+const tap = async (pin: string) => {
+  for (const digit of pin) await pad().getByRole('button', {name: digit, exact: true}).click();
+};
+
+/** To the pad that follows a login. */
+const chooseToHavePin = async () => {
+  phone = await switchOnPhone();
+  await phone.page.clock.install();
+  await connect(phone, site);
+  await submitLogin(phone, 'staff');
+  await phone.page.getByRole('button', {name: 'Yes', exact: true}).click();
+  await pad().waitFor();
+};
+
+const tapWrong = async (pin: string) => {
+  await tap(pin);
+  // Checked and shaken off, or locked.
+  await phone.page.locator('[aria-valuenow="0"]').or(pad().getByRole('timer')).waitFor();
+};
+
+const startWithPin = async () => {
+  await chooseToHavePin();
+  await tap(PIN);
+  await pad().getByText('2 - Confirm your PIN Code').waitFor();
+  await tap(PIN);
+  await tabs().waitFor();
+};
+
+const leaveFor = async (time: number) => {
+  await phone.toBackground();
+  await phone.page.clock.fastForward(time);
+  await phone.toForeground();
+};
+
+/** Every text that the browser keeps for the app. Written as text, since the tests' own compiler would break it. */
+const READ_STORAGE = `(async () => {
+  const settled = (request) => new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+  const texts = [{...localStorage}, {...sessionStorage}];
+  for (const {name} of await indexedDB.databases()) {
+    const database = await settled(indexedDB.open(name));
+    for (const store of database.objectStoreNames) {
+      const entries = database.transaction(store).objectStore(store);
+      texts.push(...(await Promise.all([entries.getAllKeys(), entries.getAll()].map(settled))));
+    }
+    database.close();
+  }
+  return JSON.stringify(texts);
+})()`;
+
+test('a PIN is set, and stands nowhere to be read', async () => {
+  await chooseToHavePin();
+  await tap(PIN);
+  await pad().getByText('2 - Confirm your PIN Code').waitFor();
+  await tap('2581');
+  await pad().getByText('1 - Create a PIN Code').waitFor();
+  await phone.page.keyboard.type('258');
+  await phone.page.keyboard.press('Backspace');
+  await phone.page.keyboard.type('80');
+  await pad().getByText('2 - Confirm your PIN Code').waitFor();
+  await phone.page.keyboard.type(PIN);
+  await tabs().waitFor();
+
+  await phone.toBackground();
+  const stored = String(await phone.page.evaluate(READ_STORAGE));
+  expect(stored).toContain('pin-code-data');
+  expect(stored).not.toMatch(new RegExp(`\\b${PIN}\\b`));
+  expect(await phone.page.evaluate('fernhopPlatform.appInfo.isObscured')).toBe(true);
+});
+
+test('it is asked after a minute away and at each launch, with the app covered', async () => {
+  await startWithPin();
+  await leaveFor(MINUTE - 5000);
+  expect(await pad().count()).toBe(0);
+  await leaveFor(MINUTE);
+  await pad().waitFor();
+  expect(await tabs().count()).toBe(0);
+  await phone.page.keyboard.press('Tab');
+  expect(await pad().locator(':focus').count()).toBe(1);
+  await phone.page.goBack();
+  await tap(PIN);
+  await tabs().waitFor();
+
+  await phone.open();
+  await pad().waitFor();
+  expect(await tabs().count()).toBe(0);
+  await tap(PIN);
+  await tabs().waitFor();
+});
+
+test.each([
+  ['opens it', true],
+  ['leaves the PIN to be entered when it finds a stranger', false],
+])("the phone's own fingerprint or face check %s", async (_, succeeds) => {
+  await startWithPin();
+  await phone.page.addInitScript(`window.fernhopPlatform = {biometrics: {isAvailable: true, succeeds: ${succeeds}}}`);
+  await phone.open();
+  await (succeeds ? tabs() : pad().getByText('Enter your PIN Code')).waitFor();
+  expect(await pad().count()).toBe(succeeds ? 0 : 1);
+});
+
+test('three wrong entries lock it for five minutes, also through a restart', async () => {
+  await startWithPin();
+  await phone.open();
+  for (const pin of ['1111', '2222', '3333']) await tapWrong(pin);
+  await pad().getByText('Maximum attempts reached').waitFor();
+
+  await phone.page.clock.runFor(2 * MINUTE);
+  await phone.open();
+  await pad()
+    .getByText(/^2:5\d$/)
+    .waitFor();
+  expect(await pad().getByRole('button', {name: '1', exact: true}).count()).toBe(0);
+
+  await phone.page.clock.runFor(3 * MINUTE);
+  await pad().getByText('Enter your PIN Code').waitFor();
+  // The count starts anew: one more slip doesn't lock it again.
+  await tapWrong('1111');
+  await tap(PIN);
+  await tabs().waitFor();
+});
+
+test('who has forgotten it can log out, and nothing of it remains', async () => {
+  await startWithPin();
+  await phone.open();
+  await pad().getByRole('button', {name: 'Log Out'}).click();
+  await phone.page.getByRole('button', {name: 'Yes'}).click();
+  await phone.page.getByTestId('auth.fieldLabels.login').waitFor();
+  expect(await pad().count()).toBe(0);
+
+  await submitLogin(phone, 'staff');
+  await phone.page.getByRole('button', {name: 'No', exact: true}).click();
+  await tabs().waitFor();
+  await phone.open();
+  await tabs().waitFor();
+  expect(await pad().count()).toBe(0);
+});
