@@ -1,15 +1,23 @@
-import {cancelled, put} from 'typed-redux-saga';
+import {call, cancelled, put} from 'typed-redux-saga';
 
 import {describeError} from '#/core/utils/describeError';
 
 import {RequestActions} from './requestActions';
+
+type Steps = () => Generator<any, unknown, any>;
 
 /**
  * Runs an operation that the user started (a save, a delete) and keeps its status under `key` for the screens:
  * in progress, then success, failed or, when a newer request or a logout ended it, cancelled.
  * `warning` opens the line in the debug log when it fails. Gives whether it succeeded.
  */
-export function* trackRequest(key: string, warning: string, steps: () => Generator<any, unknown, any>) {
+export function* trackRequest(key: string, warning: string, steps: Steps) {
+  // As a task of its own: a generator that is cancelled while it waits within `yield*` for a `finally` that yields
+  // would go on behind it, as if nothing had happened.
+  return yield* call(track, key, warning, steps);
+}
+
+function* track(key: string, warning: string, steps: Steps) {
   let ended = false;
   try {
     yield* put(RequestActions.requestInProgress({key}));
