@@ -19,6 +19,7 @@ type AnswerOptions = {
   headers?: Record<string, string>;
   /** Never answers; with `"half"` it breaks off within the body. */
   breaks?: 'before' | 'half';
+  delayMs?: number;
 };
 
 const readBody = async (request: IncomingMessage) => {
@@ -65,6 +66,7 @@ export const startTestServer = async () => {
     const answer = queue && (queue.length > 1 ? queue.shift() : queue[0]);
     const {body, options} = answer ?? {body: `No answer prepared for ${call}`, options: {status: 501}};
     if (options.breaks === 'before') return;
+    if (options.delayMs) await new Promise((resolve) => setTimeout(resolve, options.delayMs));
     const text = typeof body === 'object' ? JSON.stringify(body) : String(body ?? '');
     if (options.breaks === 'half') {
       response.writeHead(200, {'Content-Length': text.length});

@@ -1,0 +1,75 @@
+import {setupConfig} from '#/core/config/setupConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+
+import {Actions} from './actions';
+import {contactsConfig} from './config';
+import {INITIAL_STATE, reducer, type ContactsState} from './slice';
+import type {Member} from './types';
+
+beforeAll(() => setupConfig({modules: {contacts: contactsConfig}}));
+
+const after = (actions: {type: string}[], start: ContactsState = INITIAL_STATE) => actions.reduce(reducer, start);
+
+const rows = (from: number, count: number) =>
+  Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
+
+test('rows of lists fill in what a contact lacks; only its profile changes what is there', () => {
+  const listed = {contact_id: '7', display_name: 'Anna', current_employer: 'Harbour Works'};
+  const renamed = {id: '7', contact_id: '7', display_name: 'Anna Maria', city: 'Riverbend', country: 'Utopia'};
+  const stale = {contact_id: 7, display_name: 'Anna', sort_name: 'Maria, Anna'};
+
+  const afterRows = after([Actions.fetchContactsSuccess([listed]), Actions.fetchContactsSuccess([renamed])]);
+  expect(afterRows.dataById['7']).toMatchObject({display_name: 'Anna', city: 'Riverbend'});
+
+  const {dataById, contactIds} = after(
+    [Actions.fetchUserSuccess(renamed, []), Actions.mergeContactsData({7: stale})],
+    afterRows,
+  );
+  expect(dataById['7']).toEqual({...renamed, address: 'Utopia, Riverbend', websites: [], sort_name: 'Maria, Anna'});
+  expect(contactIds).toEqual(['7']);
+});
+
+test('rows that tell nothing new change nothing, so nobody draws anything again', () => {
+  const state = after([Actions.fetchContactsSuccess(rows(1, 3))]);
+  expect(reducer(state, Actions.fetchContactsSuccess(rows(2, 2)))).toBe(state);
+});
+
+test('only the profile that is waited for ends the waiting', () => {
+  const profile = {id: '7', contact_id: '7'};
+  const waiting = after([Actions.fetchStarted('9')]);
+  expect(after([Actions.fetchOrganizationSuccess(profile, [])], waiting).inProgressForId).toBe('9');
+  expect(after([Actions.fetchFailure('7')], waiting).inProgressForId).toBe('9');
+  expect(after([Actions.fetchFailure(9)], waiting).inProgressForId).toBeNull();
+  expect(after([Actions.fetchUserSuccess(profile, [])], waiting).inProgressForId).toBeNull();
+});
+
+test('each organisation keeps its own members, their number and whether all have come', () => {
+  const members = (from: number, count: number, total: number) => ({
+    values: Array.from({length: count}, (_, i): Member => ({id: String(from + i), contact_id_a: '1'})),
+    total_count: String(total),
+  });
+  const page = (contactId: string, data: object, shouldReset = true) =>
+    Actions.fetchRelationshipsSuccess({data, contactId, shouldReset});
+
+  const state = after([
+    page('50', members(1, 20, 25)),
+    page('60', members(90, 2, 2)),
+    page('50', members(20, 6, 25), false),
+  ]);
+  expect(state.relationshipsIdsByContactId['50']).toHaveLength(25);
+  expect(state.relationshipsIdsByContactId['60']).toEqual(['90', '91']);
+  expect(state.relationshipsTotalCount).toEqual({50: 25, 60: 2});
+  expect(state.relationshipsListLastPageLoaded).toEqual({50: true, 60: true});
+});
+
+test('a deleted contact leaves every list; a logout leaves nothing', () => {
+  const state = after([
+    Actions.fetchContactsListSuccess(rows(1, 3), true),
+    Actions.hideSyncAlerts(),
+    Actions.deleteContactSuccess(2),
+  ]);
+  expect(state.contactListIds).toEqual(['1', '3']);
+  expect(state.contactIds).toEqual(['1', '3']);
+  expect(Object.keys(state.dataById)).toEqual(['1', '3']);
+  expect(reducer(state, {type: GlobalActionTypes.RESET})).toEqual(INITIAL_STATE);
+});
