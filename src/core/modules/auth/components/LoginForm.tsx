@@ -47,7 +47,8 @@ export const LoginForm = ({
   const passwordInput = useRef<InputHandle>(null);
   const {showDomain} = AppConfig.auth;
   return (
-    <View style={styles.form}>
+    // As a form, browsers offer to keep the password.
+    <View style={styles.form} role="form">
       {showDomain ? (
         <>
           <Text style={styles.title}>{t('auth.fullFormTitle')}</Text>

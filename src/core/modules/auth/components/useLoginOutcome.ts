@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
-import {Actions as PinCodeActions} from '#/core/modules/pinCode';
+import {Actions as PinCodeActions} from '#/core/modules/pinCode/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useTransition} from '#/core/utils/useTransition';

@@ -1,0 +1,149 @@
+import {startDemoSite, type DemoSite, type DemoSiteOptions} from '../demo-site/server';
+import {PASSWORD} from '../demo-site/site/accounts';
+import {connect, skipTips} from './connect';
+import {logIn, submitLogin} from './logIn';
+import {switchOnPhone, type Phone} from './phone';
+
+jest.setTimeout(60_000);
+
+const sites: DemoSite[] = [];
+let phone: Phone;
+
+const startSite = async (options: DemoSiteOptions) => {
+  const site = await startDemoSite({contacts: 5, ...options});
+  sites.push(site);
+  return site;
+};
+
+beforeEach(async () => {
+  phone = await switchOnPhone();
+});
+afterEach(async () => {
+  expect(phone.errors).toEqual([]);
+  await phone.switchOff();
+  await Promise.all(sites.splice(0).map((site) => site.close()));
+});
+
+test('tips lead a new user through the first page, once', async () => {
+  const {page, open} = phone;
+  await open();
+  await page.getByTestId('auth.tooltip.first').click();
+  await page.getByTestId('auth.tooltip.nextButton').click();
+  await page.getByTestId('auth.tooltip.startButton').click();
+  await page.getByTestId('auth.websiteUrlInputFirst').waitFor();
+  await open();
+  await page.getByTestId('auth.websiteUrlInputFirst').waitFor();
+});
+
+test('an address that leads nowhere says so in place', async () => {
+  const {page, open} = phone;
+  await open();
+  await skipTips(phone);
+  const field = page.getByTestId('auth.websiteUrlInputFirst');
+  const tryAddress = async (typed: string, answer: string) => {
+    await field.fill(typed);
+    await page.waitForTimeout(500);
+    await page.getByTestId('auth.buttonConfirmWebsite').click();
+    await page.getByRole('alert').getByText(answer).waitFor();
+  };
+  await tryAddress('', 'Enter Quillery site URL');
+  await tryAddress('crm.example.org/crm', 'Quillery site URL is not valid');
+  await tryAddress('http://127.0.0.1:1', 'Unable to connect to the server');
+  await tryAddress(' 127.0.0.1:1/ ', 'Unable to connect to the server');
+  expect(await field.inputValue()).toBe('https://127.0.0.1:1');
+});
+
+test.each([
+  ['no-crm', 'Quillery is not found', 'not_installed_quillery'],
+  ['no-extension', 'FernhopAPI extension is not found', 'not_installed_fernhopapi'],
+  ['no-plugin', 'additional WP plugin is not installed', 'not_installed_wp_plugin'],
+  ['wrong-folder', 'not installed properly', 'wrong_installed_fernhopapi'],
+  ['other-site', 'wrong response from server', 'not_installed_quillery_or_fernhopapi'],
+])('the site "%s" is explained, with help and a way back', async (site, caption, help) => {
+  const {page} = phone;
+  const {url} = await startSite({site});
+  await connect(phone, {url});
+  await page.getByRole('heading', {name: caption}).waitFor();
+  await page.getByTestId('auth.setupErrors.helpButton').click();
+  expect(await page.evaluate('fernhopPlatform.links.opened.join()')).toMatch(new RegExp(`^https://.*#${help}$`));
+  await page.getByRole('button', {name: 'Back'}).click();
+  expect(await page.getByTestId('auth.websiteUrlInputFirst').inputValue()).toBe(url);
+});
+
+test('a wrong password can be mended, and the right one is told to nobody but the site', async () => {
+  const {page} = phone;
+  const said: string[] = [];
+  page.on('console', (message) => said.push(message.text()));
+  const site = await startSite({site: 'private'});
+  await connect(phone, site);
+  await submitLogin(phone, 'staff', 'guessed');
+  await page.getByText('Login or Password is incorrect').waitFor();
+  await submitLogin(phone, 'staff');
+  await page.getByText('Set a PIN Code?').waitFor();
+  expect(said.join()).not.toContain(PASSWORD);
+  expect(JSON.stringify(site.requests.map(({path, query}) => [path, query]))).not.toContain(PASSWORD);
+});
+
+test('a login is confirmed by the code from an SMS', async () => {
+  const {page} = phone;
+  const site = await startSite({site: 'private'});
+  await connect(phone, site);
+  await submitLogin(phone, 'sms');
+  const send = async (text: string) => {
+    await page.getByTestId('auth.secondaryAuth.input').fill(text);
+    await page.waitForTimeout(500);
+    await page.getByTestId('auth.secondaryAuth.button').click();
+  };
+  await send('123');
+  await page.getByText('The user profile connected to a different phone number').waitFor();
+  await send('+44 20 7946 0103');
+  await page.getByTestId('auth.secondaryAuth.getCode').waitFor();
+  await send('1111');
+  await page.getByText('Code is incorrect').waitFor();
+  await page.getByTestId('auth.secondaryAuth.getCode').click();
+  await send('+44 20 7946 0103');
+  await page.getByTestId('auth.secondaryAuth.getCode').waitFor();
+  await send('2468');
+  await page.getByText('Set a PIN Code?').waitFor();
+});
+
+test('who may not use the app is told so, and can go to another site', async () => {
+  const {page} = phone;
+  await connect(phone, await startSite({site: 'private'}));
+  await submitLogin(phone, 'outsider');
+  await page.getByRole('heading', {name: "You don't have access"}).waitFor();
+  await page.getByRole('button', {name: 'Back'}).click();
+  await page.getByText('Change server?').waitFor();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await page.getByTestId('auth.websiteUrlInputFirst').waitFor();
+});
+
+/** Names of what the app keeps. Written as text, since the tests' own compiler would break it. */
+const STORED_NAMES = `new Promise((resolve) => {
+  const opening = indexedDB.open('keyval-store');
+  opening.onsuccess = () => {
+    const reading = opening.result.transaction('keyval').objectStore('keyval').getAllKeys();
+    reading.onsuccess = () => resolve(reading.result);
+  };
+})`;
+
+test('a user whose key the site no longer knows is logged out, and nothing of theirs stays', async () => {
+  const {page, open} = phone;
+  const site = await startSite({site: 'private'});
+  await logIn(phone, site);
+  await phone.toBackground();
+  expect((await page.evaluate<string[]>(STORED_NAMES)).length).toBeGreaterThan(10);
+
+  site.site.revokeKeys('staff');
+  await open();
+  // The form is complete when the site has told its settings again.
+  await page.getByTestId('auth.createAccountButton').waitFor();
+  expect(await page.getByTestId('auth.domainValue').textContent()).toBe(site.url);
+  expect(await page.getByTestId('auth.fieldLabels.login').inputValue()).toBe('');
+  await page.waitForTimeout(200);
+  expect(await page.evaluate(STORED_NAMES)).toEqual(['auth-data', 'global-data']);
+
+  await open();
+  await submitLogin(phone, 'member');
+  await page.getByText('Set a PIN Code?').waitFor();
+});

@@ -1,0 +1,59 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {act, render} from '@testing-library/react';
+import {StrictMode} from 'react';
+import {Provider} from 'react-redux';
+
+import {useTransition} from './useTransition';
+
+type Change = [now: string, before: string];
+
+const setUp = (onChange: (...change: Change) => void) => {
+  const store = configureStore({
+    reducer: (state = {status: 'none', other: 0}, action: {type: string}) =>
+      action.type === 'other' ? {...state, other: state.other + 1} : {...state, status: action.type},
+  });
+  store.dispatch({type: 'none'});
+  const Screen = () => {
+    useTransition((state: any) => state.status as string, onChange);
+    return null;
+  };
+  const ui = () => (
+    <StrictMode>
+      <Provider store={store}>
+        <Screen />
+      </Provider>
+    </StrictMode>
+  );
+  const {rerender} = render(ui());
+  return {dispatch: (type: string) => store.dispatch({type}), rerender: () => rerender(ui())};
+};
+
+test('each change counts once, also when several fall between two renders', () => {
+  const changes: Change[] = [];
+  const {dispatch, rerender} = setUp((...change) => changes.push(change));
+  act(() => {
+    dispatch('inprogress');
+    dispatch('other');
+    dispatch('success');
+    dispatch('none');
+  });
+  rerender();
+  expect(changes).toEqual([
+    ['inprogress', 'none'],
+    ['success', 'inprogress'],
+    ['none', 'success'],
+  ]);
+});
+
+test('what is done about a change may change the state again', () => {
+  const changes: Change[] = [];
+  const {dispatch} = setUp((...change) => {
+    changes.push(change);
+    if (change[0] === 'first') dispatch('second');
+  });
+  act(() => void dispatch('first'));
+  expect(changes).toEqual([
+    ['first', 'none'],
+    ['second', 'first'],
+  ]);
+});
