@@ -73,7 +73,7 @@ export const NotificationRow = (props: NotificationRowProps) => {
         </View>
       </View>
       <View style={styles.texts}>
-        <Text style={styles.title}>{messageTitle} </Text>
+        {!!messageTitle && <Text style={styles.title}>{messageTitle} </Text>}
         <Text style={styles.sentence}>{sentence}</Text>
         <Text style={styles.date}>{date}</Text>
       </View>
