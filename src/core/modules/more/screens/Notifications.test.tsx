@@ -1,0 +1,70 @@
+import {configureStore} from '@reduxjs/toolkit';
+import {fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+
+import type {NotificationMessage} from '../types';
+import Notifications from './Notifications';
+
+jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {pushScreen: jest.fn()}}));
+jest.mock('#/core/navigation/hooks', () => ({
+  useFirstAppear: (appear: () => void) => jest.requireActual('react').useEffect(appear, []),
+  useModalBackButton: jest.fn(),
+  useScreenVisible: () => true,
+}));
+
+const dispatched = jest.fn();
+
+const show = (messages: Partial<NotificationMessage>[], isFetching = false) => {
+  const records = messages.map((message, index) => ({id: String(index), invoke_contact_id: '5', ...message}));
+  const state = {
+    global: {serverTimeZoneUTCOffset: 0},
+    contacts: {dataById: {5: {contact_id: '5', display_name: 'Ann', contact_type: 'Individual'}}},
+    more: {
+      notificationsIds: records.map(({id}) => id),
+      notificationsById: Object.fromEntries(records.map((record) => [record.id, record])),
+      notificationsLastPageLoaded: true,
+      fetchNotificationsPageInProgress: isFetching,
+    },
+  };
+  const reducer = (_: unknown, action: {type: string}) => {
+    dispatched(action);
+    return state;
+  };
+  const store = configureStore({reducer});
+  dispatched.mockClear();
+  render(
+    <Provider store={store}>
+      <Notifications componentId="messages" />
+    </Provider>,
+  );
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  ['activity', 'activities.ActivityDetails', {activityId: '9'}],
+  ['Participant', 'events.EventDetails', {eventId: '9'}],
+  ['case', 'cases.CaseDetails', {caseId: '9'}],
+  ['relationship', null, null],
+])('a message about a record of kind %s leads to %s', (table, target, passProps) => {
+  show([{entity_table: table, entity_id: '9', message: '%display_name has edited case.'}]);
+  fireEvent.click(screen.getByRole('button', {name: /Ann/}));
+  const {calls} = jest.mocked(NavigationService.pushScreen).mock;
+  expect(calls).toEqual(target ? [['messages', target, {passProps}]] : []);
+});
+
+it('shows no sentence without a subject: a message waits for its sender', () => {
+  show([
+    {message: '%display_name has edited case.'},
+    {message: '%display_name has edited case.', invoke_contact_id: '6'},
+  ]);
+  expect(screen.getAllByText(/has edited case/)).toHaveLength(1);
+  expect(dispatched).not.toHaveBeenCalled();
+});
+
+it('asks for the first page when it holds none', () => {
+  show([], true);
+  expect(dispatched).toHaveBeenCalledWith({type: 'QUIL/MORE/FETCH_NOTIFICATIONS_REQUEST', reset: false});
+});
