@@ -51,7 +51,15 @@ export const useFormScroll = () => {
     return () => stops.forEach((stop) => stop());
   }, []);
 
+  // Browsers don't count the room below as a change of the content.
+  const scrollAbove = useEffectEvent(scroll);
+  useEffect(() => {
+    if (covered) scrollAbove();
+  }, [covered]);
+
   return {
+    /** How much of the form the keyboard lies over. */
+    covered,
     scrollProps: {
       ref: view,
       keyboardShouldPersistTaps: 'handled',

@@ -178,7 +178,7 @@ export const reducer = createReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({auth}: RootState): StoredAuthData => ({
+  rehydration: ({auth}: Pick<RootState, 'auth'>): StoredAuthData => ({
     userId: auth.userId,
     apiKey: auth.apiKey,
     siteKey: auth.siteKey,

@@ -1,3 +1,4 @@
+import type {Action} from '@reduxjs/toolkit';
 import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
@@ -8,7 +9,7 @@ import {cookies} from '#/platform/cookies';
 import {crashLog} from '#/platform/crashLog';
 
 import {Actions, ActionTypes} from './actions';
-import {Selectors} from './slice';
+import {reducer, Selectors} from './slice';
 import type {StoredAuthData} from './types';
 import {createAccount} from './workers/account';
 import {createLogin, setCookies} from './workers/login';
@@ -24,6 +25,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* saveAuthData() {
     yield* fork(keyValueStore.save, AUTH_KEY, yield* select(Selectors.rehydration));
+  }
+
+  function* saveThenPut(action: Action) {
+    const auth = reducer(yield* select(Selectors.state), action);
+    yield* call(keyValueStore.save, AUTH_KEY, Selectors.rehydration({auth}));
+    yield* put(action);
   }
 
   function* refreshPublicAccess(domain: string) {
@@ -44,8 +51,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
   }
 
-  const {loginRequest} = createLogin(dependencies, saveAuthData);
-  const {publicAccessRequest, logout, onWrongApiKey} = createPublicAccess(dependencies, saveAuthData);
+  const {loginRequest} = createLogin(dependencies, saveThenPut);
+  const {publicAccessRequest, logout, onWrongApiKey} = createPublicAccess(dependencies, saveThenPut);
   const account = createAccount(authApi, saveAuthData);
 
   return createModuleSaga({

@@ -46,7 +46,7 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
   const [hasSplash, setHasSplash] = useState(!showDomain && !toMainLogin);
   const {values, fault, site, ...fields} = useLoginFields({toMainLogin, domainAlternative});
   const {tip, showNextTip, endTips} = useTips();
-  const {scrollProps, scrollTo} = useFormScroll();
+  const {scrollProps, scrollTo, covered} = useFormScroll();
 
   const connect = (address = values.domain) => {
     keyboard.dismiss();
@@ -127,7 +127,7 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
   };
   return (
     <>
-      <FormPage scrollProps={scrollProps} isBusy={isBusy} style={styles.page}>
+      <FormPage scrollProps={scrollProps} isBusy={isBusy} style={{minHeight: loginHeights.page - covered}}>
         <LoginHeader height={tip && !isFormShown ? loginHeights.headerWithTips : loginHeights.header} />
         <View style={styles.face}>
           {isFormShown ? (
@@ -162,8 +162,6 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
 export default Login;
 
 const styles = StyleSheet.create({
-  // A height of its own: with the keyboard up the form scrolls instead of being squeezed.
-  page: {minHeight: loginHeights.page},
   face: {flexGrow: 1, alignItems: 'center', paddingHorizontal: 16},
   splash: {...StyleSheet.absoluteFill, backgroundColor: AppConfig.colors.splashBg},
 });

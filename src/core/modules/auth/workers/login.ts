@@ -1,4 +1,4 @@
-import {call, fork, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select, spawn} from 'typed-redux-saga';
 
 import {AuthError, type Cookie} from '#/core/api/AuthApi';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -16,7 +16,7 @@ import {cookies} from '#/platform/cookies';
 import {Actions} from '../actions';
 import type {LoginPayload} from '../types';
 import {forgetKeys, pointAt, readPublicSettings, setKeys} from './site';
-import {REST_ADDRESS_KEY, type SaveAuthData} from './storage';
+import {REST_ADDRESS_KEY, type SaveThenPut} from './storage';
 
 const NEEDED_PERMISSIONS = ['contact.view.my', 'access.accessQuillery'];
 
@@ -45,7 +45,7 @@ function* findRefusal() {
   return isAllowed ? null : Actions.checkInstallFailure('NO_PERMISSIONS');
 }
 
-export const createLogin = ({restApi, authApi, keyValueStore}: WorkerDependencies, saveAuthData: SaveAuthData) => {
+export const createLogin = ({restApi, authApi, keyValueStore}: WorkerDependencies, saveThenPut: SaveThenPut) => {
   /** A failed login may leave the site unknown, yet its public area and its rules for new accounts are still needed. */
   function* refreshPublicInfo(domain: string) {
     try {
@@ -80,11 +80,10 @@ export const createLogin = ({restApi, authApi, keyValueStore}: WorkerDependencie
         yield* put(refusal);
         return;
       }
-      yield* put(Actions.loginSuccess({...login, domain}));
+      if (restAddress) yield* call(keyValueStore.save, REST_ADDRESS_KEY, restAddress);
+      yield* saveThenPut(Actions.loginSuccess({...login, domain}));
       setCookies(login.cookies);
       yield* put(ContactsActions.fetchUserData(login.userId));
-      if (restAddress) yield* fork(keyValueStore.save, REST_ADDRESS_KEY, restAddress);
-      yield* saveAuthData();
       yield* Global.saveData();
     } catch (error) {
       forgetKeys(restApi);

@@ -12,27 +12,26 @@ import {describeError} from '#/core/utils/describeError';
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import {pointAt, readPublicSettings} from './site';
-import type {SaveAuthData} from './storage';
+import type {SaveThenPut} from './storage';
 
 /** The user's data goes even if the login screen can't be drawn. */
 const LONGEST_SWITCH_MS = 1000;
 
 /** Choosing a site and leaving it: both end with the site's public area. */
-export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveAuthData: SaveAuthData) => {
+export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveThenPut: SaveThenPut) => {
   function* fetchPublicAccess(domain: string) {
     try {
       const settings = yield* call(readPublicSettings, authApi, domain);
       if (!settings) throw new Error('The site gave no public settings');
       // Whether there is a public area depends on its components, so those come first.
       yield* put(Actions.setPublicComponents(settings));
-      yield* put(Actions.publicAccessSuccess(settings));
+      yield* saveThenPut(Actions.publicAccessSuccess(settings));
       pointAt(restApi, domain, settings.cms);
       yield* Global.setSystemInfo(settings);
       yield* Global.setPublicPermission(settings);
       yield* Global.fetchBackendEnabledComponents(settings.quillery_enable_components);
       yield* Global.fetchNewsLink(settings.news_rss_feed_url);
       yield* Global.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
-      yield* saveAuthData();
       yield* Global.saveData();
     } catch (error) {
       console.warn(`PUBLIC ACCESS ERROR: ${describeError(error)}`);
