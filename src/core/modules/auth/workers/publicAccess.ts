@@ -23,16 +23,17 @@ export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveT
     try {
       const settings = yield* call(readPublicSettings, authApi, domain);
       if (!settings) throw new Error('The site gave no public settings');
-      // Whether there is a public area depends on its components, so those come first.
-      yield* put(Actions.setPublicComponents(settings));
-      yield* saveThenPut(Actions.publicAccessSuccess(settings));
       pointAt(restApi, domain, settings.cms);
       yield* Global.setSystemInfo(settings);
       yield* Global.setPublicPermission(settings);
       yield* Global.fetchBackendEnabledComponents(settings.quillery_enable_components);
       yield* Global.fetchNewsLink(settings.news_rss_feed_url);
       yield* Global.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
-      yield* Global.saveData();
+      // Called, not just run: so it ends when all is stored.
+      yield* call(Global.saveData);
+      // Whether there is a public area depends on its components, so those come first.
+      yield* put(Actions.setPublicComponents(settings));
+      yield* saveThenPut(Actions.publicAccessSuccess(settings));
     } catch (error) {
       console.warn(`PUBLIC ACCESS ERROR: ${describeError(error)}`);
       yield* put(
