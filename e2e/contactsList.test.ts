@@ -1,0 +1,141 @@
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {logIn} from './logIn';
+import {switchOnPhone, type Phone} from './phone';
+
+jest.setTimeout(60_000);
+
+let site: DemoSite;
+let phone: Phone;
+
+beforeAll(async () => {
+  site = await startDemoSite({site: 'private', contacts: 90});
+});
+afterAll(() => site.close());
+
+beforeEach(async () => {
+  site.reset();
+  phone = await switchOnPhone({width: 360});
+  await logIn(phone, site);
+});
+afterEach(async () => {
+  await phone.switchOff();
+  expect(phone.errors).toEqual([]);
+});
+
+const openContacts = () => phone.page.getByRole('tab', {name: 'Contacts'}).click();
+const rows = () => phone.page.getByTestId(/^ContactRow\.\d+$/);
+const nameAt = async (index: number) => (await rows().nth(index).textContent()) ?? '';
+
+/** What the site was asked for, by the list and the search. */
+const lists = () =>
+  site.requests.flatMap(({query}) =>
+    query.entity === 'Contact' && query.action === 'get' ? [JSON.parse(query.json ?? '{}')] : [],
+  );
+
+const until = async (isSo: () => unknown) => {
+  const end = Date.now() + 8000;
+  while (!(await isSo())) {
+    if (Date.now() > end) throw new Error(`Waited in vain: ${isSo}`);
+    await phone.page.waitForTimeout(30);
+  }
+};
+
+/** As a finger does it, at the top of the list. */
+const pullDown = async () => {
+  const devtools = await phone.page.context().newCDPSession(phone.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    devtools.send('Input.dispatchTouchEvent', {type, touchPoints: y === undefined ? [] : [{x: 180, y}]});
+  await touch('touchStart', 300);
+  for (let y = 320; y <= 500; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+};
+
+it('shows everybody, page after page, and each contact once', async () => {
+  await openContacts();
+  await rows().first().waitFor();
+  const seen = new Set<string>();
+  for (let turns = 0; seen.size < 90 && turns < 60; turns++) {
+    for (const name of await rows().evaluateAll((found) => found.map((row) => row.getAttribute('data-testid') ?? ''))) {
+      seen.add(name);
+    }
+    await phone.page.mouse.move(180, 500);
+    await phone.page.mouse.wheel(0, 400);
+    await phone.page.waitForTimeout(60);
+  }
+  const all = site.site.tables.all('Contact').filter(({is_deleted}) => is_deleted !== '1');
+  expect(seen.size).toBe(all.length);
+  expect(lists().map(({options}) => options.offset ?? 0)).toEqual([0, 20, 40, 60, 80]);
+});
+
+it('reads again after a pull and when the connection is back, and sorts the other way round', async () => {
+  const {page} = phone;
+  await openContacts();
+  const first = await nameAt(0);
+  await pullDown();
+  await until(() => lists().length === 2);
+
+  await phone.setOnline(false);
+  await page.getByText('No network connection').waitFor();
+  await phone.setOnline(true);
+  await until(() => lists().at(-1).options.limit === 21);
+
+  await page.getByTestId('SortingRow').click();
+  await page.getByText('Display name Z-A').click();
+  await page.getByText('Change').click();
+  await until(async () => (await nameAt(0)) !== first);
+  expect(lists().at(-1).options.sort).toBe('display_name DESC');
+});
+
+it('says when contacts could not be read, and tries again', async () => {
+  const {page} = phone;
+  site.next({entity: 'Contact', action: 'get', answer: 500});
+  await openContacts();
+  await page.getByRole('button', {name: 'No', exact: true}).click(); // No report of the error.
+  await page.getByTestId('EmptyScreenState.retryButton').click();
+  await rows().first().waitFor();
+  phone.errors.length = 0;
+});
+
+it('offers the three kinds of contacts to create; Back closes the sheet', async () => {
+  const {page} = phone;
+  await openContacts();
+  await page.getByTestId('ProfileContacts.addButton').click();
+  await page.getByText('Create new organization').waitFor();
+  await page.goBack();
+  await page.getByTestId('CreateContactPickerModal').waitFor({state: 'detached'});
+  await page.waitForTimeout(500); // Two presses in quick succession count as one.
+  await page.getByTestId('ProfileContacts.addButton').click();
+  await page.getByTestId('CreateContactPickerModal.createHousehold').click();
+  await page.getByTestId('page-fernhop.contacts.EditHousehold').waitFor();
+});
+
+it('finds a contact while the name is typed, and remembers whom the user opened', async () => {
+  const {page} = phone;
+  const anna = site.site.tables.add('Contact', {
+    contact_type: 'Individual',
+    display_name: 'Anna Quillfeather',
+    first_name: 'Anna',
+    last_name: 'Quillfeather',
+    is_deleted: '0',
+  });
+  await openContacts();
+  await page.getByTestId('NavBarSearchButton').click();
+  const field = page.getByTestId('NavBarSearchField');
+  await field.pressSequentially('quillf', {delay: 20});
+  const found = page.getByTestId('SearchModal').getByTestId(/^ContactRow/);
+  await until(async () => (await found.count()) === 1);
+  await found.click();
+  await page.getByTestId('page-fernhop.contacts.UserProfile').waitFor();
+  await page.goBack();
+
+  await field.fill('nobody has this name');
+  await page.getByText('Nothing found').waitFor();
+  await page.getByTestId('SearchModal.cancelButton').click();
+
+  // The next search begins with the recent contacts, until the first answer.
+  await page.waitForTimeout(2500); // Nobody means to open the same screen twice so soon.
+  site.next({entity: 'Contact', action: 'get', delayMs: 800});
+  await page.getByTestId('NavBarSearchButton').click();
+  await page.getByText('Recent contacts').waitFor();
+  await page.getByTestId('SearchModal').getByTestId(`ContactRow.${anna.id}`).waitFor();
+});
