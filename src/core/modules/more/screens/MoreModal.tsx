@@ -63,7 +63,7 @@ const MoreModal = ({componentId, userContactId, permission, system}: MoreModalPr
     QuilleryUtils.isPermission(dashboard.permission, permission),
   );
 
-  const drawEntry = ({name, icon}: {name: string; icon: IconName}, screen: string, passProps?: object) => (
+  const drawEntry = ({name, icon}: {name: string; icon: IconName}, screen: string, passProps?: {contactId: Id}) => (
     <MenuButton
       key={screen}
       icon={Icons[icon]}
@@ -73,7 +73,7 @@ const MoreModal = ({componentId, userContactId, permission, system}: MoreModalPr
       style={styles.entry}
       onPress={() => {
         close();
-        void NavigationService.showModal(screen, passProps ? {passProps: {...passProps}} : {});
+        void NavigationService.showModal(screen, {passProps});
       }}
     />
   );
@@ -88,7 +88,8 @@ const MoreModal = ({componentId, userContactId, permission, system}: MoreModalPr
         onPress={() => setIsClosing(true)}
       />
       <Animated.View
-        role="menu"
+        role="dialog"
+        aria-modal
         testID="MoreScreen.panel"
         style={[styles.panel, {paddingBottom: panelFoot(bottom), transform: [{translateY: offset}]}]}
       >
