@@ -1,0 +1,88 @@
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {connect} from './connect';
+import {switchOnPhone, type Phone} from './phone';
+
+jest.setTimeout(60_000);
+
+let site: DemoSite;
+let phone: Phone;
+
+afterEach(async () => {
+  const {errors} = phone;
+  await phone.switchOff();
+  await site.close();
+  expect(errors).toEqual([]);
+});
+
+const field = (name: string) => phone.page.getByTestId(`auth.CreateAccount.fieldLabels.${name}`);
+const register = () => field('email').press('Enter');
+
+const newcomer = {
+  username: 'ann.newcomer',
+  password: 'Correct7horse',
+  passwordConf: 'Correct7horse',
+  firstName: 'Ann',
+  lastName: 'Newcomer',
+  email: 'ann.newcomer@example.org',
+};
+const fill = async (values: Partial<typeof newcomer>) => {
+  for (const [name, value] of Object.entries(values)) await field(name).fill(value);
+};
+
+const openForm = async (key: string) => {
+  site = await startDemoSite({site: key, contacts: 5});
+  phone = await switchOnPhone();
+  const {page} = phone;
+  await connect(phone, site);
+  const news = page.getByRole('tab', {name: 'News'});
+  const create = page.getByTestId('auth.createAccountButton');
+  await news.or(create).first().waitFor();
+  // A site with a public area shows that first.
+  if (await news.isVisible()) {
+    await news.click();
+    await page.locator('[data-testid$="nav-login-button"]:visible').click();
+  }
+  await create.click();
+  await field('username').waitFor();
+  // A second page within this time counts as a double tap. Nobody fills the form so fast.
+  await page.waitForTimeout(1000);
+};
+
+test("the site's rules are told before anything is sent, its refusals after", async () => {
+  await openForm('private');
+  const {page} = phone;
+  const sent = () => site.requests.filter(({form}) => form.entityName === 'FernhopCmsRegistration').length;
+
+  await fill({...newcomer, lastName: '', password: 'Short1', passwordConf: 'Short1'});
+  await register();
+  await page.getByTestId('auth.registration.error.2').getByText('Password minimal length is 8').waitFor();
+  await page.getByTestId('auth.registration.error.5').getByText('This field is required').waitFor();
+  expect(sent()).toBe(0);
+
+  await fill({...newcomer, username: 'staff'});
+  await register();
+  const refusal = page.getByTestId('auth.error.registrationMessage');
+  await refusal.getByText('This username is already taken').waitFor();
+
+  await fill({username: newcomer.username});
+  expect(await refusal.count()).toBe(0);
+  await register();
+  await page.getByText('Please check your email to verify your account.').waitFor();
+  await page.getByText('Go back').click();
+  await page.getByTestId('auth.domainValue').getByText(site.url).waitFor();
+});
+
+test('where an administrator decides, the newcomer is told to wait', async () => {
+  await openForm('approval');
+  await fill(newcomer);
+  await register();
+  await phone.page.getByText('Administrator request').waitFor();
+});
+
+test('where nobody has to decide, one press leads into the app', async () => {
+  await openForm('main');
+  await fill(newcomer);
+  await phone.page.getByTestId('auth.CreateAccount.buttonRegistration').click();
+  await phone.page.getByTestId('auth.CreateAccount.buttonSuccess').click();
+  await phone.page.getByText('Set a PIN Code?').waitFor();
+});
