@@ -77,6 +77,10 @@ export const useFormScroll = () => {
       wanted.current = place;
       if (covered) scroll();
     },
-    scrollToTop: () => view.current?.scrollTo({y: 0}),
+    scrollToTop: () => {
+      // What appears in the form now must not lead back to the field that had the focus.
+      wanted.current = null;
+      view.current?.scrollTo({y: 0});
+    },
   };
 };

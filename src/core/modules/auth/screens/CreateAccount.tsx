@@ -52,7 +52,7 @@ const CreateAccount = ({componentId}: ScreenProps) => {
   const [account, setAccount] = useState(nobody);
   const [faults, setFaults] = useState<AccountFaults>({});
   const [refusal, setRefusal] = useState('');
-  const {scrollProps, scrollTo} = useFormScroll();
+  const {scrollProps, scrollTo, scrollToTop} = useFormScroll();
   const isEmpty = Object.values(account).every((value) => !value);
 
   const change = (name: AccountField, value: string) => {
@@ -71,15 +71,13 @@ const CreateAccount = ({componentId}: ScreenProps) => {
     setFaults(found);
     setRefusal('');
     if (Object.keys(found).length) {
+      // The finger is at the other end of the form.
       if (Object.keys(found).some((name) => isUpperField(name as AccountField))) scrollToTop();
       return;
     }
     const {email, password, username, firstName: firstname, lastName: lastname} = cleaned;
     dispatch(Actions.registrationRequest({email, password, username, firstname, lastname}));
   };
-
-  /** What has to be read stands there, while the finger is at the other end of the form. */
-  const scrollToTop = () => scrollProps.ref.current?.scrollTo({y: 0});
 
   useTransition(Selectors.state, (now, before) => {
     if (!before.inProgressRegistration || now.inProgressRegistration) return;
