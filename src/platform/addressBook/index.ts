@@ -1,86 +1,78 @@
-import * as Contacts from 'expo-contacts/legacy';
+import {Contact, ContactField, getPermissionsAsync, requestPermissionsAsync, type ContactDetails} from 'expo-contacts';
+import {Platform} from 'react-native';
 
 import type {AddressBook, AddressBookEntry} from './types';
 
 const FIELDS = [
-  Contacts.Fields.FirstName,
-  Contacts.Fields.MiddleName,
-  Contacts.Fields.LastName,
-  Contacts.Fields.Company,
-  Contacts.Fields.JobTitle,
-  Contacts.Fields.Birthday,
-  Contacts.Fields.PhoneNumbers,
-  Contacts.Fields.Emails,
-  Contacts.Fields.Addresses,
-  Contacts.Fields.Image,
-];
+  ContactField.GIVEN_NAME,
+  ContactField.FAMILY_NAME,
+  ContactField.COMPANY,
+  ContactField.JOB_TITLE,
+  ContactField.PHONES,
+  ContactField.EMAILS,
+  // Android keeps a birthday as one of the dates.
+  Platform.OS === 'ios' ? ContactField.BIRTHDAY : ContactField.DATES,
+] as const;
 
-const toEntry = (contact: Contacts.ExistingContact): AddressBookEntry => ({
-  id: contact.id,
-  givenName: contact.firstName ?? '',
-  middleName: contact.middleName,
-  familyName: contact.lastName ?? '',
-  company: contact.company,
-  jobTitle: contact.jobTitle,
-  birthday: contact.birthday && {
-    year: contact.birthday.year ?? 0,
-    month: contact.birthday.month + 1,
-    day: contact.birthday.day,
-  },
-  phones: (contact.phoneNumbers ?? []).map(({label, number = ''}) => ({label, number})),
-  emails: (contact.emails ?? []).map(({label, email = ''}) => ({label, email})),
-  addresses: (contact.addresses ?? []).map(({label, street, city, postalCode, region, country}) => ({
-    label,
-    street: street ?? '',
-    city: city ?? '',
-    postCode: postalCode ?? '',
-    state: region,
-    country: country ?? '',
-  })),
-  imageUri: contact.image?.uri,
+type Details = {id: string} & Partial<ContactDetails>;
+
+const isBirthday = ({label}: {label?: string}) => label === 'birthday';
+
+const toEntry = (details: Details): AddressBookEntry & {id: string} => {
+  const birthday = details.birthday ?? details.dates?.find(isBirthday)?.date;
+  return {
+    id: details.id,
+    givenName: details.givenName ?? '',
+    familyName: details.familyName ?? '',
+    company: details.company ?? '',
+    jobTitle: details.jobTitle ?? '',
+    ...(birthday && {birthday: {year: birthday.year ?? 0, month: birthday.month, day: birthday.day}}),
+    phones: (details.phones ?? []).map(({label = '', number = ''}) => ({label, number})),
+    emails: (details.emails ?? []).map(({label = '', address = ''}) => ({label, email: address})),
+  };
+};
+
+const toDetails = ({givenName, familyName, company, jobTitle, phones, emails}: AddressBookEntry) => ({
+  givenName,
+  familyName,
+  ...(company !== undefined && {company}),
+  ...(jobTitle !== undefined && {jobTitle}),
+  phones,
+  emails: emails.map(({label, email}) => ({label, address: email})),
 });
 
-/** Fields that the entry lacks are left out, so that an update leaves them as they are. */
-const toContact = (entry: AddressBookEntry): Contacts.Contact => ({
-  contactType: Contacts.ContactTypes.Person,
-  name: [entry.givenName, entry.familyName].filter(Boolean).join(' '),
-  firstName: entry.givenName,
-  lastName: entry.familyName,
-  phoneNumbers: entry.phones,
-  emails: entry.emails,
-  ...(entry.middleName !== undefined && {middleName: entry.middleName}),
-  ...(entry.company !== undefined && {company: entry.company}),
-  ...(entry.jobTitle !== undefined && {jobTitle: entry.jobTitle}),
-  ...(entry.birthday && {
-    birthday: {
-      day: entry.birthday.day,
-      month: entry.birthday.month - 1,
-      ...(entry.birthday.year && {year: entry.birthday.year}),
-    },
-  }),
-  ...(entry.addresses && {
-    addresses: entry.addresses.map(({postCode, state, ...address}) => ({
-      ...address,
-      postalCode: postCode,
-      region: state,
-    })),
-  }),
-  ...(entry.imageUri && {image: {uri: entry.imageUri}}),
-});
+const birthdayOf = ({birthday}: AddressBookEntry, held: ContactDetails['dates'] = []) => {
+  if (!birthday) return {};
+  const {year, month, day} = birthday;
+  const date = {month, day, ...(year && {year})};
+  if (Platform.OS === 'ios') return {birthday: date};
+  return {dates: [...held.filter((other) => !isBirthday(other)), {label: 'birthday', date}]};
+};
+
+const read = async (id: string): Promise<Details | null> => {
+  try {
+    return (await new Contact(id).getDetails(FIELDS)) as Details;
+  } catch (error) {
+    if ((error as {code?: string}).code === 'ERR_CONTACT_NOT_FOUND') return null;
+    throw error;
+  }
+};
 
 export const addressBook: AddressBook = {
-  getPermission: async () => (await Contacts.getPermissionsAsync()).status,
-  requestPermission: async () => (await Contacts.requestPermissionsAsync()).status,
-  getAll: async () => (await Contacts.getContactsAsync({fields: FIELDS})).data.map(toEntry),
+  getPermission: async () => (await getPermissionsAsync()).status,
+  requestPermission: async () => (await requestPermissionsAsync()).status,
+  getAll: async () => ((await Contact.getAllDetails(FIELDS)) as Details[]).map(toEntry),
   getById: async (id) => {
-    const contact = await Contacts.getContactByIdAsync(id, FIELDS);
-    return contact ? toEntry(contact) : null;
+    const details = await read(id);
+    return details && toEntry(details);
   },
-  add: (entry) => Contacts.addContactAsync(toContact(entry)),
+  add: async (entry) => (await Contact.create({...toDetails(entry), ...birthdayOf(entry)})).id,
   update: async (entry) => {
-    await Contacts.updateContactAsync({...toContact(entry), id: entry.id});
+    const held = await read(entry.id);
+    if (!held) throw new Error('The entry is no longer in the address book');
+    await new Contact(entry.id).patch({...toDetails(entry), ...birthdayOf(entry, held.dates)});
   },
   remove: async (id) => {
-    await Contacts.removeContactAsync(id);
+    await new Contact(id).delete();
   },
 };
