@@ -70,6 +70,30 @@ test.each([
   expect(await page.getByTestId('auth.websiteUrlInputFirst').inputValue()).toBe(url);
 });
 
+/** A browser tells of its on-screen keyboard by a smaller visible part of the page. */
+const KEYBOARD = `(() => {
+  const visible = Object.assign(new EventTarget(), {scale: 1, height: innerHeight});
+  Object.defineProperty(window, 'visualViewport', {value: visible});
+  window.raiseKeyboard = (height) => {
+    visible.height = innerHeight - height;
+    visible.dispatchEvent(new Event('resize'));
+  };
+})()`;
+
+test('on a low phone the keyboard covers neither the password nor the button', async () => {
+  const {page} = phone;
+  await page.setViewportSize({width: 360, height: 640});
+  await page.addInitScript(KEYBOARD);
+  await connect(phone, await startSite({site: 'private'}));
+  await page.getByTestId('auth.fieldLabels.password').focus();
+  await page.evaluate('raiseKeyboard(280)');
+  await page.waitForTimeout(500);
+  const password = await page.getByTestId('auth.fieldLabels.password').boundingBox();
+  const button = await page.getByTestId('auth.buttonTitle').boundingBox();
+  expect(password!.y).toBeGreaterThan(0);
+  expect(button!.y + button!.height).toBeLessThan(640 - 280);
+});
+
 test('a wrong password can be mended, and the right one is told to nobody but the site', async () => {
   const {page} = phone;
   const said: string[] = [];
