@@ -27,6 +27,19 @@ const onChange = (state: AppStateStatus) => {
   announce(state === 'background' ? 'BG' : 'FG');
 };
 
+const IDLE_AFTER_MS = 1000;
+
+const announceIdle = (reduxStore: ReduxStore) => {
+  let state = reduxStore.getState();
+  let timer: ReturnType<typeof setTimeout>;
+  reduxStore.subscribe(() => {
+    if (reduxStore.getState() === state) return;
+    state = reduxStore.getState();
+    clearTimeout(timer);
+    timer = setTimeout(() => reduxStore.dispatch({type: GlobalActionTypes.ON_APP_IDLE}), IDLE_AFTER_MS);
+  });
+};
+
 let stop: (() => void) | undefined;
 
 /** Tells the app that it went to the background and that it came back. */
@@ -35,6 +48,7 @@ export const AppState = {
     store = reduxStore;
     stop?.();
     stop = appState.subscribe(onChange);
+    if (appState.endsWithoutNotice) announceIdle(reduxStore);
   },
   on: emitter.on,
   removeListener: emitter.removeListener,

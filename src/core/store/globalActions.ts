@@ -2,6 +2,8 @@
 export const GlobalActionTypes = {
   ON_APP_BG: 'QUIL/ON_APP_BG',
   ON_APP_FG: 'QUIL/ON_APP_FG',
+  /** Nothing has changed for a while. Told only where the app may be closed without going to the background first. */
+  ON_APP_IDLE: 'QUIL/ON_APP_IDLE',
   ON_CONNECTION_TYPE: 'QUIL/ON_CONNECTION_TYPE',
   ON_WRONG_API_KEY: 'QUIL/ON_WRONG_API_KEY',
   ON_SERVER_API_ERROR: 'QUIL/ON_SERVER_API_ERROR',
@@ -19,6 +21,7 @@ export type ServerApiErrorPayload = {
 export type GlobalActions = {
   ON_APP_BG: {type: 'QUIL/ON_APP_BG'};
   ON_APP_FG: {type: 'QUIL/ON_APP_FG'; appLaunch: boolean};
+  ON_APP_IDLE: {type: 'QUIL/ON_APP_IDLE'};
   ON_CONNECTION_TYPE: {type: 'QUIL/ON_CONNECTION_TYPE'; connectionType: string};
   ON_WRONG_API_KEY: {type: 'QUIL/ON_WRONG_API_KEY'};
   ON_SERVER_API_ERROR: {type: 'QUIL/ON_SERVER_API_ERROR'; payload: ServerApiErrorPayload};

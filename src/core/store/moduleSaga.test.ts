@@ -126,3 +126,17 @@ test('the slice is saved each time the app goes to the background', async () => 
     await until(() => entries.get('notes-data')?.notes.includes(note));
   }
 });
+
+test('where the app ends without notice, what has changed is saved when it rests, and nothing else', async () => {
+  const {dispatch, entries} = await startTestStore({modules: [notes], stored: {'notes-data': {notes: ['a']}}});
+  const rest = async () => {
+    entries.delete('notes-data');
+    dispatch({type: GlobalActionTypes.ON_APP_IDLE});
+    await new Promise(setImmediate);
+    return entries.get('notes-data')?.notes;
+  };
+  expect(await rest()).toBeUndefined();
+  dispatch(Actions.fetchSuccess('b'));
+  expect(await rest()).toEqual(['a', 'b']);
+  expect(await rest()).toBeUndefined();
+});

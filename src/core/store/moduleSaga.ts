@@ -1,4 +1,5 @@
 import {type Action} from '@reduxjs/toolkit';
+import {shallowEqual} from 'react-redux';
 import {all, call, put, race, select, take, takeLatest} from 'typed-redux-saga';
 
 import {describeError} from '#/core/utils/describeError';
@@ -69,12 +70,15 @@ export const createModuleSaga =
   (dependencies: WorkerDependencies): RootWorker =>
     function* rootWorker({loadingChannel}) {
       const {keyValueStore} = dependencies;
+      /** The slice as it is known to be stored. */
+      let saved: unknown;
 
       yield* guarded(`RESTORE ${storageKey} ERROR`, function* () {
         const stored = yield* call(keyValueStore.get, storageKey);
         const data = isRecord(stored) ? stored : null;
         if (data) yield* put(loadSuccess(data));
         yield* onRestored(dependencies, data);
+        saved = yield* select(rehydration);
       });
       yield* put(loadingChannel, true as const);
 
@@ -86,13 +90,17 @@ export const createModuleSaga =
       }
       yield* watchOtherwise(dependencies);
       if (savesOnBackground) {
-        yield* takeLatest(GlobalActionTypes.ON_APP_BG, () =>
+        yield* takeLatest([GlobalActionTypes.ON_APP_BG, GlobalActionTypes.ON_APP_IDLE], ({type}: Action) =>
           guarded(`SAVE ${storageKey} ERROR`, function* () {
-            yield* call(keyValueStore.save, storageKey, yield* select(rehydration));
+            const data = yield* select(rehydration);
+            if (type === GlobalActionTypes.ON_APP_IDLE && shallowEqual(data, saved)) return;
+            saved = data;
+            yield* call(keyValueStore.save, storageKey, data);
           }),
         );
       }
       yield* takeLatest(GlobalActionTypes.RESET, function* () {
+        saved = yield* select(rehydration);
         // Both begin at once: what the one who caused the reset saves afterwards must not be deleted.
         yield* all([
           call(guarded, `DELETE ${storageKey} ERROR`, function* () {

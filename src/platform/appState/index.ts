@@ -5,6 +5,7 @@ import type {AppStateStatus, PlatformAppState} from './types';
 const toStatus = (state: string): AppStateStatus => (state === 'active' || state === 'background' ? state : 'inactive');
 
 export const appState: PlatformAppState = {
+  endsWithoutNotice: false,
   subscribe: (listener) => {
     const subscription = AppState.addEventListener('change', (state) => listener(toStatus(state)));
     return () => subscription.remove();

@@ -168,9 +168,11 @@ export const reducer = createReducer(INITIAL_STATE, (builder) =>
     ),
 );
 
+const NO_OPERATIONS = {requestStatus: {}, requestError: {}};
+
 export const Selectors = {
   /** What is saved: operations don't outlive the app. */
-  rehydration: ({global}: RootState) => ({...global, requestStatus: {}, requestError: {}}),
+  rehydration: ({global}: RootState) => ({...global, ...NO_OPERATIONS}),
   state: ({global}: RootState) => global,
   system: ({global}: RootState) => global.system,
   websiteTypes: ({global}: RootState) => global.websiteTypes,
