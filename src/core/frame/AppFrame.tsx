@@ -13,6 +13,7 @@ import {LayerView} from './LayerView';
 import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
 import {Pile} from './Pile';
+import {WaitingForScreen} from './WaitingForScreen';
 
 /** A browser's Tab key walks through what can't be seen, too; phones don't know the property. */
 const withoutFocus = (inert: boolean): object => ({inert});
@@ -41,6 +42,7 @@ const Screens = () => {
         importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
         {...withoutFocus(isLocked)}
       >
+        {layers.length === 0 && <WaitingForScreen />}
         <Pile
           ids={layers.map(({id}) => id)}
           isModal={(id) => id !== layers[0]?.id}

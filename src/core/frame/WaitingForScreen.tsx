@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 
@@ -11,5 +12,11 @@ export const WaitingForScreen = () => {
     const timer = setTimeout(() => setIsLong(true), SPINNER_AFTER_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isLong ? <ActivityIndicator /> : null;
+  return (
+    <View style={styles.place} pointerEvents="none">
+      {isLong && <ActivityIndicator />}
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({place: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

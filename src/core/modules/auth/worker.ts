@@ -18,7 +18,7 @@ import {forgetKeys, pointAt, readPublicSettings, setKeys} from './workers/site';
 import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
 
 /** How long a launch waits for a site's public settings; with a bad connection they follow later. */
-const LONGEST_WAIT_MS = 3000;
+const LONGEST_WAIT_MS = 1000;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {restApi, authApi, keyValueStore} = dependencies;

@@ -13,8 +13,8 @@ import {GATE_SCREENS} from './gates';
 /** Older extensions order no tabs. */
 const ORDERED_TABS_VERSION = '5.7';
 
-/** How long a launch waits for the server's order of tabs before it shows them as they were. */
-const LONGEST_WAIT_MS = 4000;
+/** How long a launch waits for the server's order of tabs before it shows them as they were: nothing else stands yet. */
+const LONGEST_WAIT_MS = 1000;
 
 export const createOrderedTabs = (api: GlobalApi, saveData: () => Generator<any, void, any>) => {
   function* fetchTabs() {
