@@ -8,6 +8,7 @@ import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {Text} from '#/ui-kit/Text';
 import {TextInput, type InputHandle} from '#/ui-kit/TextInput';
 
+import {ConnectedSite} from './ConnectedSite';
 import {PasswordField} from './PasswordField';
 import {TermsLine} from './TermsLine';
 import {TextLink} from './TextLink';
@@ -49,14 +50,7 @@ export const LoginForm = ({
   return (
     // As a form, browsers offer to keep the password.
     <View style={styles.form} role="form">
-      {showDomain ? (
-        <>
-          <Text style={styles.title}>{t('auth.fullFormTitle')}</Text>
-          <Text style={styles.domain} numberOfLines={2} testID="auth.domainValue">
-            {domain}
-          </Text>
-        </>
-      ) : null}
+      <ConnectedSite domain={domain} />
       <ErrorLine message={errorMessage} testID="auth.error.message" />
       <TextInput
         label={t('auth.fieldLabels.login')}
@@ -122,14 +116,6 @@ export const LoginForm = ({
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   form: {width: '90%', flex: 1, alignItems: 'center'},
-  title: {marginTop: 24, fontSize: fonts.regular, color: colors.subtitle},
-  domain: {
-    marginTop: 4,
-    textAlign: 'center',
-    fontFamily: fonts.semiBold,
-    fontSize: fonts.regular,
-    color: colors.primaryText,
-  },
   field: {width: '100%', marginTop: 8},
   submit: {width: '100%', marginTop: 24},
   create: {

@@ -98,17 +98,20 @@ const CreateAccount = ({componentId}: ScreenProps) => {
     <FormPage scrollProps={scrollProps} isBusy={auth.inProgressRegistration || auth.inProgress} style={styles.form}>
       <ConnectedSite domain={auth.domain} />
       <ErrorLine message={refusal} testID="auth.error.registrationMessage" />
-      <AccountFields
-        account={account}
-        faults={faults}
-        onChange={(name, value) => {
-          change(name, value);
-          setFaults(({[name]: _, ...others}) => others);
-        }}
-        onClear={(name) => change(name, '')}
-        onFocus={showField}
-        onSubmit={register}
-      />
+      {/* As a form, browsers offer to keep the password. */}
+      <View role="form">
+        <AccountFields
+          account={account}
+          faults={faults}
+          onChange={(name, value) => {
+            change(name, value);
+            setFaults(({[name]: _, ...others}) => others);
+          }}
+          onClear={(name) => change(name, '')}
+          onFocus={showField}
+          onSubmit={register}
+        />
+      </View>
       <Button
         primary
         title={t('auth.registration.buttonTitle')}
