@@ -115,7 +115,7 @@ export const LoginForm = ({
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  form: {width: '90%', flex: 1, alignItems: 'center'},
+  form: {width: '90%', flex: 1, alignItems: 'center', paddingTop: 8},
   field: {width: '100%', marginTop: 8},
   submit: {width: '100%', marginTop: 24},
   create: {
