@@ -13,8 +13,8 @@ let phone: Phone;
 const shown = (testID: string) => phone.page.getByTestId(testID).filter({visible: true});
 const text = (words: string | RegExp) => phone.page.getByText(words, {exact: true}).filter({visible: true}).first();
 const answer = (name: string) => phone.page.getByTestId('dialog').getByRole('button', {name, exact: true}).click();
-/** A second press, or page, too soon after the first is taken for a hurried finger's. */
-const rest = () => phone.page.waitForTimeout(1000);
+/** What comes too soon is taken for a hurried finger's: any page within 1 s, the same page within 2.5 s. */
+const rest = (duration = 1000) => phone.page.waitForTimeout(duration);
 
 /** What a browser keeps in place of the phone's own. */
 const standIn = (capability: 'links' | 'addressBook') =>
@@ -82,10 +82,9 @@ test("the phone's address book gets the person and keeps up with the site", asyn
 
   const {tables} = site.site;
   tables.change('Phone', tables.where('Phone', 'phone', '+44 20 7946 0001')[0], {phone: '+44 20 7946 0009'});
-  // A page reads again when the connection is back.
-  await phone.setOnline(false);
-  await text('No network connection').waitFor();
-  await phone.setOnline(true);
+  await phone.page.goBack();
+  await rest(2500);
+  await open(contacts.everything);
   await text('+44 20 7946 0009').waitFor();
   await phone.page.waitForFunction(() =>
     (window as unknown as {fernhopPlatform: any}).fernhopPlatform.addressBook.entries[1].phones[0].number.endsWith('9'),

@@ -10,8 +10,10 @@ import {askForSettings} from '../askForSettings';
 import {refreshPhoneEntry, syncWithPhone, type SyncedContact} from './sync';
 
 type SyncOptions = {
-  /** The profile as the site has told it; nothing while it is being read. */
+  /** The profile as it is held … */
   contact?: SyncedContact;
+  /** … and whether the site is just being asked for it. */
+  isReading: boolean;
   /** Keep the linked entry current while the page stands. */
   isKept?: boolean;
   /** The user has already asked for the entry, when creating the contact. */
@@ -19,12 +21,14 @@ type SyncOptions = {
 };
 
 /** The contact's copy in the phone's address book. Gives what the Sync button does. */
-export const useAddressBookSync = ({contact, isKept = false, isWanted = false}: SyncOptions) => {
+export const useAddressBookSync = ({contact, isReading, isKept = false, isWanted = false}: SyncOptions) => {
   const store = useStore<RootState>();
   const [isPermitted, setIsPermitted] = useState(false);
   const running = useRef<Promise<void>>(undefined);
   const isAsking = useRef(false);
-  const previous = useRef<SyncedContact>(undefined);
+  /** What the phone's entry was made from, as far as that is known: numbers that have gone since go there too. */
+  const written = useRef(contact);
+  const wasAdded = useRef(false);
 
   useEffect(() => {
     addressBook.getPermission().then(
@@ -49,28 +53,29 @@ export const useAddressBookSync = ({contact, isKept = false, isWanted = false}: 
     isAsking.current = false;
   };
 
-  const isLinked = ({contact_id}: SyncedContact) => contact_id in store.getState().contacts.storedIdsForSync;
-
   const keepCurrent = useEffectEvent(() => {
-    if (!contact || !isPermitted) return;
-    const before = previous.current;
-    previous.current = contact;
-    if (isKept) void run(() => refreshPhoneEntry(store, contact, before));
-    else if (isWanted && !before && !isLinked(contact)) void sync(contact);
+    if (!contact || isReading || !isPermitted) return;
+    const before = written.current;
+    written.current = contact;
+    if (isKept) {
+      void run(() => refreshPhoneEntry(store, contact, before));
+    } else if (isWanted && !wasAdded.current) {
+      wasAdded.current = true;
+      if (!(contact.contact_id in store.getState().contacts.storedIdsForSync)) void sync(contact);
+    }
   });
-  useEffect(() => keepCurrent(), [contact, isPermitted]);
+  useEffect(() => keepCurrent(), [contact, isReading, isPermitted]);
 
   return async () => {
-    if (!contact) return;
-    const permission = await addressBook.requestPermission();
-    if (permission !== 'granted') {
+    if (!contact || isReading) return;
+    if ((await addressBook.requestPermission()) !== 'granted') {
       return askForSettings(
         t('contacts.userProfile.syncMessages.noPermissionsTitle'),
         t('contacts.userProfile.syncMessages.noPermissions'),
       );
     }
-    await sync(contact);
-    previous.current = contact;
+    wasAdded.current = true;
     setIsPermitted(true);
+    await sync(contact);
   };
 };

@@ -19,28 +19,28 @@ export const FullNameRow = ({contact}: {contact: Contact}) => {
   const {first_name, middle_name, last_name, gender, birth_date} = contact;
   return (
     <>
-      {Boolean(contact['api.Address.get']?.values?.length) && <ListItemSeparator />}
+      {contact['api.Address.get']?.values?.length ? <ListItemSeparator /> : null}
       <TwoColumnsRow
         testID="UserProfile.fullName"
         title={t('contacts.userProfile.fullName')}
         text={[first_name, middle_name, last_name].filter(Boolean).join(' ')}
       />
-      {(gender || birth_date) && <ListItemSeparator />}
+      {gender || birth_date ? <ListItemSeparator /> : null}
     </>
   );
 };
 
 export const GenderAndBirthdayRows = ({contact: {gender, birth_date}}: {contact: Contact}) => (
   <>
-    {Boolean(gender) && (
+    {gender ? (
       <TwoColumnsRow
         testID="UserInfo.gender"
         title={t('contacts.userProfile.gender')}
-        text={QuilleryUtils.getLocaleGender(gender!)}
+        text={QuilleryUtils.getLocaleGender(gender)}
       />
-    )}
-    {gender && birth_date && <ListItemSeparator />}
-    {Boolean(birth_date) && (
+    ) : null}
+    {gender && birth_date ? <ListItemSeparator /> : null}
+    {birth_date ? (
       <>
         <TwoColumnsRow
           testID="UserInfo.birthday"
@@ -48,8 +48,8 @@ export const GenderAndBirthdayRows = ({contact: {gender, birth_date}}: {contact:
           text={DateUtils.formatDateFromServer(birth_date, 'L')}
         />
         <ListItemSeparator />
-        <TwoColumnsRow testID="UserInfo.age" title={t('contacts.userProfile.age')} text={ageOf(birth_date!)} />
+        <TwoColumnsRow testID="UserInfo.age" title={t('contacts.userProfile.age')} text={ageOf(birth_date)} />
       </>
-    )}
+    ) : null}
   </>
 );

@@ -12,11 +12,12 @@ import {sameId, type Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 
 import {requestKeys} from '../actions';
+import type {SyncedContact} from '../addressBook/sync';
 import {Selectors} from '../slice';
 import type {Contact} from '../types';
 
 /** Lists bring names and pictures only; the site's answer to a profile request has everything. */
-export const isProfile = (contact?: Contact) => Boolean(contact?.websites);
+export const isProfile = (contact?: Contact): contact is SyncedContact => Boolean(contact?.websites);
 
 type ContactPageOptions = ScreenProps & {
   contactId: Id;

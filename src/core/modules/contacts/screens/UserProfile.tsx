@@ -22,7 +22,6 @@ import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 
 import {Actions} from '../actions';
-import type {SyncedContact} from '../addressBook/sync';
 import {useAddressBookSync} from '../addressBook/useAddressBookSync';
 import {contactRows, primaryDataOf} from '../components/contactRows';
 import {DeleteContactButton} from '../components/DeleteContactButton';
@@ -65,7 +64,8 @@ export default function UserProfile(props: UserProfileProps) {
   });
 
   const onSyncPress = useAddressBookSync({
-    contact: !isLoading && isProfile(contact) ? (contact as SyncedContact) : undefined,
+    contact: isProfile(contact) ? contact : undefined,
+    isReading: isLoading,
     isKept: isPushed,
     isWanted: isModal && updateInPhone,
   });
