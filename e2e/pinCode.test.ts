@@ -98,7 +98,13 @@ test('a PIN is set, and stands nowhere to be read', async () => {
 
 test('it is asked after a minute away and at each launch, with the app covered', async () => {
   await startWithPin();
+  const cover = phone.page.getByTestId('away-cover');
+  await phone.toBackground();
+  await cover.waitFor();
+  await phone.toForeground();
+  await cover.waitFor({state: 'detached'});
   await leaveFor(MINUTE - 5000);
+  await cover.waitFor({state: 'detached'});
   expect(await pad().count()).toBe(0);
   await leaveFor(MINUTE);
   await pad().waitFor();

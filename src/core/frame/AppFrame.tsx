@@ -9,6 +9,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
 import {backKey} from '#/platform/backKey';
 
+import {AwayCover} from './AwayCover';
 import {LayerView} from './LayerView';
 import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
@@ -59,6 +60,7 @@ const Screens = () => {
           </View>
         ))}
       </View>
+      <AwayCover />
       {locks.map((id) => (
         <View key={id} style={[StyleSheet.absoluteFill, styles.lock]}>
           <PageView id={id} isBare />
