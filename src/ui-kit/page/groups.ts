@@ -16,4 +16,5 @@ export const groups: Record<string, () => Promise<{examples: Example[]}>> = {
   Selects: () => import('./examples/Selects'),
   Tabs: () => import('./examples/Tabs'),
   Charts: () => import('./examples/Charts'),
+  Scanner: () => import('./examples/Scanner'),
 };

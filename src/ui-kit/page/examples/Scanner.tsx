@@ -1,0 +1,40 @@
+import {View} from 'react-native';
+
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {QrScanFrame} from '#/ui-kit/QrScanFrame';
+import {qrScannerStyles} from '#/ui-kit/qrScannerStyles';
+import {Text} from '#/ui-kit/Text';
+
+import type {Example} from '../Example';
+import {samples} from '../samples';
+
+const busy = (
+  <View style={qrScannerStyles.activityIndicatorWrap}>
+    <ActivityIndicator />
+  </View>
+);
+
+/** The camera's picture would lie below. */
+export const examples: Example[] = [
+  {
+    name: 'QrScanFrame',
+    height: 420,
+    Draw: () => (
+      <View style={{flex: 1, backgroundColor: '#354052'}}>
+        <QrScanFrame frameColor="white" />
+      </View>
+    ),
+  },
+  {
+    name: 'QrScanFrame, a code was refused',
+    height: 480,
+    Draw: () => (
+      <QrScanFrame frameColor="red" bottomUI={<Text style={qrScannerStyles.bottomMessage}>{samples.ukrainian}</Text>} />
+    ),
+  },
+  {
+    name: 'QrScanFrame, a code is being sent',
+    height: 420,
+    Draw: () => <QrScanFrame frameColor="green" centerUI={busy} />,
+  },
+];
