@@ -1,6 +1,5 @@
-import {loadAsync} from 'expo-font';
-
 import {describeError} from '#/core/utils/describeError';
+import {fonts} from '#/platform/fonts';
 
 const regular = {
   'SourceSansPro-Regular': require('@expo-google-fonts/source-sans-3/400Regular/SourceSans3_400Regular.ttf'),
@@ -13,9 +12,9 @@ const others = {
   'SourceSansPro-LightItalic': require('@expo-google-fonts/source-sans-3/300Light_Italic/SourceSans3_300Light_Italic.ttf'),
 };
 
-const load = async (fonts: Record<string, number>) => {
+const load = async (files: Record<string, number>) => {
   try {
-    await loadAsync(fonts);
+    await fonts.load(files);
   } catch (error) {
     // The app goes on in the phone's own font.
     console.warn(`FONT ERROR: ${describeError(error)}`);

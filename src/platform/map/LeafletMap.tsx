@@ -1,9 +1,8 @@
-import 'leaflet/dist/leaflet.css';
-
 import L from 'leaflet';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {createPortal} from 'react-dom';
 
+import {addLeafletStyles} from './leafletStyles';
 import type {MapProps} from './types';
 
 const TILES = 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
@@ -33,6 +32,7 @@ export default function LeafletMap({marker, icon, latitudeSpan = 0.03, isStatic 
   const press = useEffectEvent(() => onPress?.());
 
   useEffect(() => {
+    addLeafletStyles();
     const map = L.map(containerRef.current!, {
       zoomControl: !isStatic,
       dragging: !isStatic,

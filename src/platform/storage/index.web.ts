@@ -1,9 +1,28 @@
-import {del, get, keys, set} from 'idb-keyval';
+import {del, getMany, keys, set} from 'idb-keyval';
 
 import type {Storage} from './types';
 
+type Values = Promise<(string | undefined)[]>;
+
+let together: {wanted: string[]; values: Values} | null = null;
+
+/** What is asked for at the same moment is read in one go: at the start every module wants its entry. */
+const read = async (key: string): Promise<string | undefined> => {
+  if (!together) {
+    const wanted: string[] = [];
+    const values: Values = Promise.resolve().then(() => {
+      together = null;
+      return getMany<string>(wanted);
+    });
+    together = {wanted, values};
+  }
+  const {wanted, values} = together;
+  const place = wanted.push(key) - 1;
+  return (await values)[place];
+};
+
 const database: Storage = {
-  getItem: async (key) => (await get<string>(key)) ?? null,
+  getItem: async (key) => (await read(key)) ?? null,
   setItem: (key, value) => set(key, value),
   removeItem: (key) => del(key),
   keys: () => keys<string>(),

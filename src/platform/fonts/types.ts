@@ -1,0 +1,4 @@
+export type Fonts = {
+  /** Makes font files usable under their family names. */
+  load(files: Record<string, number>): Promise<void>;
+};
