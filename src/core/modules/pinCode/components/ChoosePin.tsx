@@ -9,6 +9,7 @@ import {PinEntry, SHAKE_MS} from './PinEntry';
 /** A new PIN, entered twice so that a slip can't lock its owner out. */
 export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
   const [first, setFirst] = useState('');
+  const [hasFailed, setFailed] = useState(false);
 
   const confirm = async (pin: string) => {
     try {
@@ -20,6 +21,7 @@ export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
       }
     } catch (error) {
       console.warn(`PIN ERROR: ${describeError(error)}`);
+      setFailed(true);
     }
     setTimeout(() => setFirst(''), SHAKE_MS);
     return false;
@@ -32,9 +34,7 @@ export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
     return true;
   };
 
-  return first ? (
-    <PinEntry title={t('pinCode.confirmPinCode')} onComplete={confirm} />
-  ) : (
-    <PinEntry title={t('pinCode.choosePinCode')} subtitle={t('pinCode.choosePinCodeSubtitle')} onComplete={take} />
-  );
+  if (first) return <PinEntry title={t('pinCode.confirmPinCode')} onComplete={confirm} />;
+  const subtitle = t(hasFailed ? 'pinCode.tryAgin' : 'pinCode.choosePinCodeSubtitle');
+  return <PinEntry title={t('pinCode.choosePinCode')} subtitle={subtitle} onComplete={take} />;
 };
