@@ -4,6 +4,7 @@ import {t} from '#/core/i18n/t';
 import {describeError} from '#/core/utils/describeError';
 import {crashLog} from '#/platform/crashLog';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 type Props = {children: ReactNode};
 
@@ -22,6 +23,11 @@ export class PageErrorBoundary extends Component<Props, {hasFailed: boolean}> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <EmptyScreenState svg="error" title={t('emptyStates.errorTitle')} onRetryPress={this.retry} />;
+    return (
+      <>
+        <NetworkActivityBar onConnectionAvailable={this.retry} />
+        <EmptyScreenState svg="error" title={t('emptyStates.errorTitle')} onRetryPress={this.retry} />
+      </>
+    );
   }
 }

@@ -4,6 +4,7 @@ import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 /** Stands for a screen that isn't there yet. */
 const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
@@ -17,12 +18,15 @@ const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
     isPushed ? NavigationService.popScreen(componentId) : NavigationService.dismissModal(componentId);
 
   return (
-    <EmptyScreenState
-      title="We are still working on this page"
-      subtitle="It comes with one of the next versions of the app."
-      retryTitle={t('common.back')}
-      onRetryPress={isPushed || isModal || isOverlay ? goBack : undefined}
-    />
+    <>
+      <NetworkActivityBar />
+      <EmptyScreenState
+        title="We are still working on this page"
+        subtitle="It comes with one of the next versions of the app."
+        retryTitle={t('common.back')}
+        onRetryPress={isPushed || isModal || isOverlay ? goBack : undefined}
+      />
+    </>
   );
 };
 
