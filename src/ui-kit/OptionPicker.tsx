@@ -23,6 +23,8 @@ const asText = (value: unknown) => String(value ?? '');
 export const OptionPicker = (props: OptionPickerProps) => {
   const {options, selectedValue, onValueChange, disabled = false, label, style, testID} = props;
   const selected = asText(selectedValue);
+  // A closed drop-down doesn't take over the colour of its option.
+  const {color} = options.find(({value}) => asText(value) === selected) ?? {};
 
   // Android's picker also reports the value that it is given.
   const change = (text: string, position: number) => {
@@ -36,7 +38,7 @@ export const OptionPicker = (props: OptionPickerProps) => {
       enabled={!disabled}
       accessibilityLabel={label}
       testID={testID}
-      style={[{width: '100%'}, pickerLook, style, disabled && {opacity: 0.5}]}
+      style={[{width: '100%'}, pickerLook, color ? {color} : null, style, disabled && {opacity: 0.5}]}
     >
       {options.map(({key, label: title, value, color}, position) => (
         <Picker.Item

@@ -7,10 +7,10 @@ const {colors, fonts} = AppConfig;
 /** The browser's drop-down, dressed as a field of the kit. */
 export const pickerLook: TextStyle = {
   height: 48,
-  paddingHorizontal: 4,
+  paddingHorizontal: 0,
   borderWidth: 0,
   borderBottomWidth: 1,
-  borderColor: colors.textFieldLine,
+  borderColor: 'rgba(0,0,0,0.15)',
   borderRadius: 0,
   backgroundColor: 'transparent',
   fontFamily: fonts.family,
