@@ -5,6 +5,7 @@ import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
 import {FieldFace} from '#/ui-kit/FieldFace';
+import {fieldTextStyle} from '#/ui-kit/TextInput';
 
 type BirthdayFieldProps = {
   /** A calendar day, "1990-03-14"; empty for none. */
@@ -20,6 +21,7 @@ export const BirthdayField = ({day, onChange}: BirthdayFieldProps) => {
         label={t('contacts.userProfile.birthday')}
         value={day && DateUtils.formatDate(day, 'L')}
         onPress={() => setIsChoosing(true)}
+        inputStyle={fieldTextStyle}
         style={styles.face}
         testID="edit.userProfile.birthday"
       />

@@ -1,0 +1,260 @@
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {addKnownContacts} from './knownContacts';
+import {logIn} from './logIn';
+import {switchOnPhone, type Phone} from './phone';
+
+jest.setTimeout(90_000);
+
+let site: DemoSite;
+let phone: Phone;
+let known: ReturnType<typeof addKnownContacts>;
+
+beforeAll(async () => {
+  site = await startDemoSite({site: 'private', contacts: 30});
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  known = addKnownContacts(site);
+});
+afterEach(async () => {
+  await phone.switchOff();
+  expect(phone.errors).toEqual([]);
+});
+
+const openContacts = async (os: 'android' | 'ios' = 'android') => {
+  phone = await switchOnPhone({os, width: 360});
+  await logIn(phone, site);
+  await phone.page.getByRole('tab', {name: 'Contacts'}).click();
+  return phone.page;
+};
+
+const openForm = async (kind: 'Individual' | 'Organization' | 'Household') => {
+  await phone.page.getByTestId('ProfileContacts.addButton').click();
+  await phone.page.getByTestId(`CreateContactPickerModal.create${kind}`).click();
+};
+
+/** Pages that lie below the shown one stay in the document. */
+const shown = (testID: string) => phone.page.getByTestId(testID).filter({visible: true});
+const text = (words: string | RegExp) => phone.page.getByText(words).filter({visible: true}).first();
+const type = (testID: string, words: string) => shown(testID).fill(words);
+/** The app takes no notice of a second press within half a second. */
+const press = async (testID: string) => {
+  await phone.page.waitForTimeout(500);
+  await shown(testID).click();
+};
+const answer = (name: string) => phone.page.getByTestId('dialog').last().getByRole('button', {name}).click();
+/** Nor does it open the same form twice within this time. */
+const rest = () => phone.page.waitForTimeout(2500);
+
+/** What the site has of a kind, with these values. */
+const stored = (entity: string, values: Record<string, string>) =>
+  site.site.tables
+    .all(entity)
+    .filter((row) =>
+      Object.entries(values).every(([column, value]) => row[column] === value && row.is_deleted !== '1'),
+    );
+
+const fillInGrace = async () => {
+  await openForm('Individual');
+  await type('edit.userProfile.firstName', ' Grace ');
+  await type('edit.userProfile.lastName', 'Ledger');
+  await type('contacts.editInfo.phone', '+44 20 7946 0999');
+  await type('contacts.editInfo.email', 'grace@example.org');
+};
+const grace = {first_name: 'Grace', last_name: 'Ledger'};
+
+it('creates a person with employer, phone and e-mail, and opens the new page', async () => {
+  const page = await openContacts();
+  await openForm('Individual');
+  await press('saveButton');
+  await text('Please enter First Name').waitFor();
+
+  await type('edit.userProfile.firstName', 'Grace');
+  await type('edit.userProfile.lastName', 'Ledger');
+  await type('contacts.editInfo.phone', 'call me');
+  await press('saveButton');
+  await text('Please enter your phone number').waitFor();
+
+  await type('contacts.editInfo.phone', '+44 20 7946 0999');
+  await type('contacts.editInfo.email', 'grace@example.org');
+  await page.getByTestId('edit.userProfile.prefix').selectOption({index: 1});
+  await press('GenderOption.Female');
+  await press('edit.userProfile.employer');
+  await press(`ContactRow.${known.company}`);
+  await page.getByTestId('edit.userProfile.employer').getByText('Aaa Harbour Works').waitFor();
+  await press('saveButton');
+
+  await text('grace@example.org').waitFor();
+  const [created] = stored('Contact', grace);
+  expect(created).toMatchObject({employer_id: known.company, contact_type: 'Individual'});
+  expect(created.prefix_id).toBeTruthy();
+  expect(created.gender_id).toBeTruthy();
+  expect(stored('Phone', {contact_id: created.id, phone: '+44 20 7946 0999'})).toHaveLength(1);
+});
+
+it('changes what the user has touched, and asks before anything typed is lost', async () => {
+  const page = await openContacts();
+  await press(`ContactRow.${known.everything}`);
+  await text('everly@example.org').waitFor();
+  await press('ProfileHeader.editButton');
+  expect(await page.getByTestId('edit.userProfile.jobTitle').inputValue()).toBe('Harbour master');
+  expect(await page.getByTestId('edit.userProfile.birthday').locator('input').inputValue()).toBe('03/14/1990');
+  await type('edit.userProfile.lastName', 'Thingumbob');
+
+  await page.goBack();
+  await answer('Cancel');
+  await press('saveButton');
+  await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});
+  await text('Thingumbob').waitFor();
+  expect(stored('Contact', {id: known.everything})[0]).toMatchObject({
+    first_name: 'Everly',
+    middle_name: 'Rose',
+    last_name: 'Thingumbob',
+    job_title: 'Harbour master',
+    employer_id: known.company,
+    gender_id: '1',
+    birth_date: expect.stringContaining('1990-03-14'),
+  });
+
+  await rest();
+  await press('ProfileHeader.editButton');
+  await type('edit.userProfile.lastName', 'Nothing');
+  await press('cancelButton');
+  await answer('Leave');
+  await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});
+  expect(stored('Contact', {id: known.everything})[0].last_name).toBe('Thingumbob');
+});
+
+it('sends a picture along, and removes it again', async () => {
+  const page = await openContacts();
+  const pictures = () =>
+    site.requests.filter(({query}) => query.entity === 'FernhopContact').map(({form}) => form.method);
+  const buffer = Buffer.from(await page.screenshot());
+  await press(`ContactRow.${known.nothing}`);
+  await press('ProfileHeader.editButton');
+  await press('editAvatarButton');
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('editPhotoModal.library')]);
+  await chooser.setFiles({name: 'me.png', mimeType: 'image/png', buffer});
+  await shown('editAvatarButton').locator('img[src^=blob]').waitFor();
+  expect(pictures()).toEqual([]);
+  await press('saveButton');
+  await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});
+  expect(pictures()).toEqual(['UploadPic']);
+  expect(stored('Contact', {id: known.nothing})[0].image_URL).toBeTruthy();
+
+  await rest();
+  await press('ProfileHeader.editButton');
+  await press('editAvatarButton');
+  await press('editPhotoModal.remove');
+  await shown('editAvatarButton').locator('img').waitFor({state: 'detached'});
+  await press('saveButton');
+  await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});
+  expect(pictures()).toEqual(['UploadPic', 'DeletePic']);
+  expect(stored('Contact', {id: known.nothing})[0].image_URL).toBeFalsy();
+});
+
+describe('a new contact is there once', () => {
+  const failure = () => phone.page.getByTestId('dialog').getByText('Error creating individual. Please try again.');
+
+  it.each([
+    ['refused', {answer: 'error', message: 'Out of order'}],
+    ['carried out, and the answer breaks off', {answer: 'half-json'}],
+    ['carried out, and the site falls silent', {answer: 'silence', afterwards: true}],
+  ] as const)('when its first save is %s', async (_, mischief) => {
+    const page = await openContacts();
+    await fillInGrace();
+    site.next({entity: 'Contact', action: 'create', ...mischief});
+    await press('saveButton');
+    await failure().waitFor({timeout: 25_000});
+    await answer('OK');
+    // What the site says itself may go into a report, if the user likes.
+    if (await page.getByTestId('dialog').isVisible()) await answer('No');
+    expect(await shown('edit.userProfile.lastName').inputValue()).toBe('Ledger');
+
+    await press('saveButton');
+    await text('grace@example.org').waitFor();
+    expect(stored('Contact', grace)).toHaveLength(1);
+    expect(stored('Email', {email: 'grace@example.org'})).toHaveLength(1);
+  });
+
+  it('when Save is pressed again and again on a slow site', async () => {
+    const page = await openContacts();
+    await fillInGrace();
+    site.next({entity: 'Contact', action: 'create', delayMs: 3000});
+    for (let i = 0; i < 3; i++) await press('saveButton');
+    await text('grace@example.org').waitFor();
+    expect(stored('Contact', grace)).toHaveLength(1);
+  });
+});
+
+it('adds, changes and deletes a phone, and closes its list with the last one', async () => {
+  const page = await openContacts('ios');
+  await press(`ContactRow.${known.nothing}`);
+  await text('Add Phone').click();
+  await type('contacts.editInfo.phone', '020 7946 0123');
+  await text('Mobile').click();
+  await press('editPhoneScreen.saveButton');
+  await text('020 7946 0123').waitFor();
+  expect(stored('Phone', {contact_id: known.nothing})).toMatchObject([{phone: '020 7946 0123', phone_type_id: '2'}]);
+
+  await rest();
+  await page.getByText('Edit', {exact: true}).filter({visible: true}).nth(1).click();
+  await shown('phoneDetailScreen').getByText('Edit').click();
+  await type('contacts.editInfo.phoneExtension', '12');
+  await press('editPhoneScreen.saveButton');
+  await text(/Ext\. 12/).waitFor();
+
+  await rest();
+  await shown('phoneDetailScreen').getByText('Edit').click();
+  site.next({entity: 'Phone', action: 'delete', answer: 500});
+  await press('contacts.editInfo.deletePhone');
+  await answer('Delete');
+  await text('Error deleting phone. Please try again.').waitFor();
+  await answer('OK');
+  if (await page.getByTestId('dialog').isVisible()) await answer('No');
+  await press('contacts.editInfo.deletePhone');
+  await answer('Delete');
+  await page.getByTestId('phoneDetailScreen').waitFor({state: 'detached'});
+  await text('Add Phone').waitFor();
+  expect(stored('Phone', {contact_id: known.nothing})).toEqual([]);
+});
+
+it('adds an address with a state of its country', async () => {
+  await openContacts();
+  await press(`ContactRow.${known.nothing}`);
+  await text('Add Location').click();
+  await type('EditAddressScreen.city', 'Riverbend');
+  await press('EditAddressScreen.saveButton');
+  await text('Please choose location type').waitFor();
+  await shown('EditAddressScreen.country').selectOption({label: 'Germany'});
+  await shown('EditAddressScreen.stateProvince').selectOption({label: 'Hessen'});
+  await text('Home').click();
+  await press('EditAddressScreen.saveButton');
+  await text(/Riverbend, Hessen/).waitFor();
+  expect(stored('Address', {contact_id: known.nothing})).toMatchObject([{city: 'Riverbend', location_type_id: '1'}]);
+});
+
+it('narrows the list by groups and type, and shows all again when cleared', async () => {
+  const page = await openContacts();
+  const count = async () => Number((await page.getByTestId('contacts.nav-filter-button').textContent()) || 0);
+  await press('contacts.nav-filter-button');
+  expect(await page.getByTestId('Filter.clearButton').count()).toBe(0);
+  await type('Filter.enterName', 'aaa ');
+  await text('Household').click();
+  await press('Filter.addGroupsButton');
+  await text('Donors').click();
+  await press('AddGroupScreen.doneButton');
+  await shown('Filter').getByRole('button', {name: 'Clear: Donors'}).click();
+  await press('Filter.applyButton');
+  await text('Household name A-Z').waitFor();
+  await page.getByText('Aaa Nobody').waitFor({state: 'hidden'});
+  await text('Aaa Thing household').waitFor();
+  expect(await count()).toBe(2);
+
+  await rest();
+  await press('contacts.nav-filter-button');
+  await press('Filter.clearButton');
+  await text('Aaa Nobody').waitFor();
+  expect(await count()).toBe(0);
+});
