@@ -3,8 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
-
-import {GenderOption} from './GenderOption';
+import {GenderOption} from '#/ui-kit/form/GenderOption';
 
 type GenderFieldProps = {
   /** Name of the chosen option. */

@@ -13,6 +13,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {SortingRow} from '#/ui-kit/SortingRow';
 
@@ -24,9 +25,6 @@ import {openContact} from '../openContact';
 import {Selectors} from '../slice';
 import {getSortOptionsByContactType} from '../sortOptions';
 import type {ContactsFilter} from '../types';
-
-/** How many of the filter's fields narrow the list. */
-const countFilters = (filter: ContactsFilter) => Object.values(filter).filter((value) => String(value) !== '').length;
 
 /** The organisation's contacts: the Contacts tab, also opened from the menus. */
 export default function Contacts({componentId, isModal, isPushed}: ScreenProps) {
@@ -113,7 +111,7 @@ const useButtons = (componentId: PageId, filter: ContactsFilter, onCreate: () =>
     testID: 'contacts.nav-filter-button',
     passProps: {
       onPress: () => void NavigationService.showModal('contacts.Filter'),
-      countFilters: countFilters(filter),
+      countFilters: countCriteria(filter),
     },
   };
   const menu: TopBarButton = {

@@ -6,12 +6,12 @@ import {Actions as Global} from '#/core/modules/global/actions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {FormField} from '#/ui-kit/form/FormField';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import type {Problem} from '#/ui-kit/form/useEditForm';
 
 import {Actions} from '../actions';
 import {ItemForm} from '../components/ItemForm';
 import {LocationTypes} from '../components/LocationTypes';
-import {optionsWithNone, TypesPickerField} from '../components/TypesPickerField';
 import {useItemForm, type ItemFormProps} from '../components/useItemForm';
 
 const EMPTY = {

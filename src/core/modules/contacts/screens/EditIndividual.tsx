@@ -8,6 +8,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId} from '#/core/utils/values';
 import {FormField} from '#/ui-kit/form/FormField';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 
 import {Actions} from '../actions';
 import {BaseEditScreen} from '../components/BaseEditScreen';
@@ -16,19 +17,20 @@ import {EmployerField} from '../components/EmployerField';
 import {FirstDetails} from '../components/FirstDetails';
 import {GenderField} from '../components/GenderField';
 import {SyncField} from '../components/SyncField';
-import {optionsWithNone, TypesPickerField} from '../components/TypesPickerField';
 import {useContactForm, type ContactFormProps} from '../components/useContactForm';
 import type {Contact} from '../types';
 
 /** Creates or changes a person. */
 export default function EditIndividual(props: ContactFormProps) {
-  const {prefix, suffix, contactGenderByName} = useAppSelector(({contacts}) => contacts);
+  const prefixes = useAppSelector(({contacts}) => contacts.prefix);
+  const suffixes = useAppSelector(({contacts}) => contacts.suffix);
+  const genders = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const [chosenGender, setChosenGender] = useState<string>();
   const [isSynced, setIsSynced] = useState(false);
   useChoices();
 
   const genderOf = (contact?: Contact) =>
-    chosenGender ?? Object.values(contactGenderByName).find(({value}) => sameId(value, contact?.gender_id))?.name;
+    chosenGender ?? Object.values(genders).find(({value}) => sameId(value, contact?.gender_id))?.name;
 
   const form = useContactForm({
     ...props,
@@ -62,7 +64,7 @@ export default function EditIndividual(props: ContactFormProps) {
           fieldLabel={t('contacts.userProfile.prefix')}
           selectedValue={fields.value('prefix_id')}
           onValueChange={(value) => fields.change('prefix_id', value)}
-          renderOptions={optionsWithNone(t('contacts.editInfo.emptyPrefix'), prefix)}
+          renderOptions={optionsWithNone(t('contacts.editInfo.emptyPrefix'), prefixes)}
           testID="edit.userProfile.prefix"
         />
         <FormField
@@ -87,7 +89,7 @@ export default function EditIndividual(props: ContactFormProps) {
           fieldLabel={t('contacts.userProfile.suffix')}
           selectedValue={fields.value('suffix_id')}
           onValueChange={(value) => fields.change('suffix_id', value)}
-          renderOptions={optionsWithNone(t('contacts.editInfo.emptySuffix'), suffix)}
+          renderOptions={optionsWithNone(t('contacts.editInfo.emptySuffix'), suffixes)}
           testID="edit.userProfile.suffix"
         />
         {!fields.isNew && (

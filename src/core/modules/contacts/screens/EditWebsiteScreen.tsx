@@ -4,10 +4,10 @@ import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {FormField} from '#/ui-kit/form/FormField';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 
 import {Actions} from '../actions';
 import {ItemForm} from '../components/ItemForm';
-import {optionsWithNone, TypesPickerField} from '../components/TypesPickerField';
 import {useItemForm, type ItemFormProps} from '../components/useItemForm';
 import {findWebsiteProblem} from '../fieldChecks';
 

@@ -2,13 +2,12 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-import type {ContactOption} from '../types';
-
 type GenderOptionProps = {
-  item: Pick<ContactOption, 'id' | 'name' | 'label'>;
+  item: {id: Id; name: string; label: string};
   selected: boolean;
   onPress: (name: string) => void;
 };
