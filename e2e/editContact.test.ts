@@ -179,7 +179,7 @@ describe('a new contact is there once', () => {
   });
 
   it('when Save is pressed again and again on a slow site', async () => {
-    const page = await openContacts();
+    await openContacts();
     await fillInGrace();
     site.next({entity: 'Contact', action: 'create', delayMs: 3000});
     for (let i = 0; i < 3; i++) await press('saveButton');
