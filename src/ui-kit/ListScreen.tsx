@@ -63,7 +63,8 @@ export const ListScreen = ({
   const rereadOutdated = () => {
     if (!isOutdated.current || !isVisible) return;
     isOutdated.current = false;
-    reread();
+    if (ids.length) reread();
+    else fetchPage(true);
   };
   const onVisibilityChange = useEffectEvent(rereadOutdated);
   useEffect(() => onVisibilityChange(), [isVisible]);
