@@ -1,2 +1,117 @@
-/** Filled in with the contacts screens. */
-export const measureContacts = async (): Promise<[string, string][]> => [];
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {logIn} from '../e2e/logIn';
+import {makeSavedContacts} from './savedContacts';
+import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
+import {writeStored} from './storedEntry';
+
+const RUNS = 5;
+const ROW = '[data-testid="ProfileContacts"] [data-testid^="ContactRow."]';
+const FOUND = '[data-testid="SearchModal"] [data-testid^="ContactRow."]';
+
+/** Time that the processor was busy with the page since it was last asked. */
+const watchWork = async ({page}: SlowPhone) => {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Performance.enable');
+  let before = 0;
+  return async () => {
+    const {metrics} = await devTools.send('Performance.getMetrics');
+    const total = metrics.find(({name}) => name === 'TaskDuration')!.value * 1000;
+    const work = total - before;
+    before = total;
+    return work;
+  };
+};
+
+/**
+ * The app with a list of so many contacts. Opening it reads the first page anew, which would leave those only: without
+ * a connection it keeps what it holds, and reads all of that again once it is back.
+ */
+const openLongList = async (phone: SlowPhone, site: DemoSite, count: number) => {
+  const {page} = phone;
+  await writeStored(page, 'contacts-data', await makeSavedContacts(site, count));
+  await phone.open();
+  const tab = page.getByRole('tab', {name: 'Contacts'});
+  await tab.waitFor();
+  await page.waitForTimeout(6000); // The start is measured elsewhere.
+  await phone.longestStandstill();
+
+  await phone.setOnline(false);
+  await tab.click();
+  await phone.untilDrawn(ROW);
+  const opening = await phone.longestStandstill();
+
+  await phone.setOnline(true);
+  await page.waitForTimeout(4000);
+  const rereading = await phone.longestStandstill();
+  return {opening, rereading};
+};
+
+const scrollToEnd = ({page}: SlowPhone) =>
+  page
+    .locator(ROW)
+    .last()
+    .evaluate((row) => {
+      let list: Element = row;
+      while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      list.scrollTop = list.scrollHeight;
+    });
+
+const addPages = async (phone: SlowPhone) => {
+  const workSince = await watchWork(phone);
+  const work: number[] = [];
+  const standstills: number[] = [];
+  // The first one runs code that has not run before.
+  for (let i = 0; i <= RUNS; i++) {
+    await phone.longestStandstill();
+    await workSince();
+    await scrollToEnd(phone);
+    await phone.page.waitForTimeout(1500);
+    if (i > 0) {
+      work.push(await workSince());
+      standstills.push(await phone.longestStandstill());
+    }
+  }
+  return {work: median(work), standstill: median(standstills)};
+};
+
+const pressKeys = async (phone: SlowPhone) => {
+  const {page} = phone;
+  await page.getByTestId('NavBarSearchButton').click();
+  await phone.untilDrawn(FOUND);
+  const standstills: number[] = [];
+  for (const key of 'anna b') {
+    await page.waitForTimeout(600);
+    await phone.longestStandstill();
+    await page.keyboard.press(key === ' ' ? 'Space' : key);
+    standstills.push(await phone.longestStandstill());
+  }
+  return median(standstills);
+};
+
+/** Lists and search with thousands of contacts held. */
+export const measureContacts = async (): Promise<[string, string][]> => {
+  const site = await startDemoSite({contacts: 5400, site: 'private'});
+  const phone = await switchOnSlowPhone();
+  try {
+    await logIn(phone, site);
+    await phone.toBackground();
+    await phone.page.waitForTimeout(1000);
+
+    await openLongList(phone, site, 100);
+    const short = await addPages(phone);
+    const {opening, rereading} = await openLongList(phone, site, 5000);
+    const long = await addPages(phone);
+    const key = await pressKeys(phone);
+    return [
+      ['Opening the list with 5000 contacts, standstill', `${ms(opening)} (goal 100 ms)`],
+      ['Reading 5000 contacts again, standstill', `${ms(rereading)} (goal 100 ms)`],
+      ['Page added to 100 contacts, work', ms(short.work)],
+      ['Page added to 5000 contacts, work', `${ms(long.work)} (${(long.work / short.work).toFixed(2)} times; goal 1)`],
+      ['Page added to 5000 contacts, standstill', `${ms(long.standstill)} (goal 50 ms)`],
+      ['Key pressed in the search, standstill', `${ms(key)} (goal 50 ms)`],
+    ];
+  } finally {
+    await phone.switchOff();
+    await site.close();
+  }
+};

@@ -75,7 +75,7 @@ it('reads again after a pull and when the connection is back, and sorts the othe
   await until(() => lists().length === 2);
 
   await phone.setOnline(false);
-  await page.getByText('No network connection').waitFor();
+  await page.getByTestId('ProfileContacts').getByText('No network connection').waitFor();
   await phone.setOnline(true);
   await until(() => lists().at(-1).options.limit === 21);
 

@@ -1,4 +1,13 @@
-import {useEffect, useEffectEvent, useRef, useState, type ReactElement, type ReactNode} from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import {StyleSheet, type FlatList} from 'react-native';
 import {useSelector} from 'react-redux';
 
@@ -10,6 +19,7 @@ import {LongList, type LongListProps} from '#/ui-kit/LongList';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
+import {useLatest} from '#/ui-kit/useLatest';
 
 export type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight'> & {
   /** A page of this list is being read. */
@@ -75,20 +85,26 @@ export const ListScreen = ({
 
   const list = useRef<FlatList<string>>(null);
   const hasScrolled = useRef(false);
+  const shownChoice = useRef(choice);
   useEffect(() => {
+    if (choice === shownChoice.current) return;
+    shownChoice.current = choice;
     list.current?.scrollToOffset({offset: 0, animated: true});
   }, [choice]);
 
-  const fetchFirst = () => {
+  const fetchFirst = useLatest(() => {
     if (running === 'refresh') return;
     setRunning('refresh');
     fetchPage(true);
-  };
-  const fetchNext = () => {
+  });
+  const fetchNext = useLatest(() => {
     if (!isVisible || isLastPage || isFetching) return;
     setRunning('nextPage');
     fetchPage(false);
-  };
+  });
+  const onEndReached = useLatest(() => {
+    if (!hasFailed && (hasScrolled.current || !waitsForScroll)) fetchNext();
+  });
 
   const withoutRows = () => {
     if (isFetching || !wasRead) return null;
@@ -106,22 +122,20 @@ export const ListScreen = ({
       {ids.length > 0 ? (
         <>
           {header}
-          <LongList
-            ref={list}
-            ids={ids}
-            renderRow={renderRow}
-            rowHeight={rowHeight}
-            refreshControl={<RefreshControl refreshing={running === 'refresh'} onRefresh={fetchFirst} />}
-            onScroll={({nativeEvent}) => {
-              if (nativeEvent.contentOffset.y > 0) hasScrolled.current = true;
-            }}
-            onEndReached={() => {
-              if (!hasFailed && (hasScrolled.current || !waitsForScroll)) fetchNext();
-            }}
-            ListFooterComponent={
-              <NextPageState isRunning={running === 'nextPage'} hasFailed={hasFailed} onRetryPress={fetchNext} />
-            }
-          />
+          <EndContext.Provider value={{isRunning: running === 'nextPage', hasFailed, onRetryPress: fetchNext}}>
+            <LongList
+              ref={list}
+              ids={ids}
+              renderRow={renderRow}
+              rowHeight={rowHeight}
+              refreshControl={<RefreshControl refreshing={running === 'refresh'} onRefresh={fetchFirst} />}
+              onScroll={({nativeEvent}) => {
+                if (nativeEvent.contentOffset.y > 0) hasScrolled.current = true;
+              }}
+              onEndReached={onEndReached}
+              ListFooterComponent={End}
+            />
+          </EndContext.Provider>
         </>
       ) : (
         withoutRows()
@@ -130,10 +144,12 @@ export const ListScreen = ({
   );
 };
 
-type NextPageStateProps = {isRunning: boolean; hasFailed: boolean; onRetryPress: () => void};
+/** Handed past the list, whose rows needn't hear of it. */
+const EndContext = createContext({isRunning: false, hasFailed: false, onRetryPress: () => {}});
 
 /** At the end of the rows: more are coming, or didn't come. */
-const NextPageState = ({isRunning, hasFailed, onRetryPress}: NextPageStateProps) => {
+const End = () => {
+  const {isRunning, hasFailed, onRetryPress} = useContext(EndContext);
   if (isRunning) return <ActivityIndicator size={24} style={styles.indicator} />;
   return hasFailed ? <RetryRow onPress={onRetryPress} testID="ListScreen.retryButton" /> : null;
 };

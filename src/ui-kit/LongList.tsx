@@ -29,9 +29,8 @@ export const LongList = ({ids, renderRow, rowHeight, ...props}: LongListProps) =
       {...props}
       data={ids}
       keyExtractor={(id) => id}
-      renderItem={({item}) => <Row id={item} renderRow={renderRow} />}
+      renderItem={({item, index}) => <Row id={item} renderRow={renderRow} isLast={index === ids.length - 1} />}
       getItemLayout={rowHeight ? (_, index) => ({length, offset: length * index, index}) : undefined}
-      ItemSeparatorComponent={ListItemSeparator}
       // The end is near when a quarter of the visible length is left.
       onEndReachedThreshold={0.25}
       initialNumToRender={10}
@@ -44,7 +43,14 @@ export const LongList = ({ids, renderRow, rowHeight, ...props}: LongListProps) =
 
 const SEPARATOR_HEIGHT = 2;
 
-/** Stays as it is while the list around it changes. */
-const Row = ({id, renderRow}: Pick<LongListProps, 'renderRow'> & {id: string}) => renderRow(id);
+type RowProps = Pick<LongListProps, 'renderRow'> & {id: string; isLast: boolean};
+
+/** Stays as it is while the list around it changes. The line is a part of it, so that it stays too. */
+const Row = ({id, renderRow, isLast}: RowProps) => (
+  <>
+    {renderRow(id)}
+    {!isLast && <ListItemSeparator />}
+  </>
+);
 
 const styles = StyleSheet.create({list: {flex: 1}});

@@ -1,0 +1,18 @@
+import {useLayoutEffect, useRef, useState} from 'react';
+
+/**
+ * A function that stays the same one, and does what `action` does at the time it is called. For properties of a long
+ * list, which goes through all its rows when one of them changes.
+ */
+export const useLatest = <Args extends unknown[]>(action: (...args: Args) => void): ((...args: Args) => void) => {
+  const latest = useRef(action);
+  useLayoutEffect(() => {
+    latest.current = action;
+  });
+  const [stable] = useState(
+    () =>
+      (...args: Args) =>
+        latest.current(...args),
+  );
+  return stable;
+};
