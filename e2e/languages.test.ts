@@ -1,0 +1,119 @@
+import {de} from '#/translations/de';
+import {en} from '#/translations/en';
+import {es} from '#/translations/es';
+import {fr} from '#/translations/fr';
+import {hu} from '#/translations/hu';
+import {it as italian} from '#/translations/it';
+import {nl} from '#/translations/nl';
+import {uk} from '#/translations/uk';
+
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {connect} from './connect';
+import {addKnownContacts} from './knownContacts';
+import {submitLogin} from './logIn';
+import {switchOnPhone, type Phone} from './phone';
+
+jest.setTimeout(60_000);
+
+let site: DemoSite;
+let person: string;
+let phone: Phone;
+
+beforeAll(async () => {
+  site = await startDemoSite({site: 'private', contacts: 5});
+  person = addKnownContacts(site).everything;
+});
+afterAll(() => site.close());
+afterEach(async () => {
+  expect(phone.errors).toEqual([]);
+  await phone.switchOff();
+});
+
+/** Built code has letters beyond ASCII as `\xe8` or `\u0456`. */
+const plain = (code: string) =>
+  code.replace(/\\(?:x(..)|u(.{4}))/g, (_, short, long) => String.fromCharCode(parseInt(short ?? long, 16)));
+
+/** Which languages' texts the browser has fetched since this was called. */
+const watchLanguages = () => {
+  const scripts: Promise<string>[] = [];
+  phone.page.on('response', (response) => {
+    if (response.url().endsWith('.js')) scripts.push(response.text());
+  });
+  return async () => {
+    const code = plain((await Promise.all(scripts)).join());
+    const languages = Object.entries({de, en, es, fr, hu, it: italian, nl, uk});
+    return languages.flatMap(([name, texts]) => (code.includes(texts['more.screenMore.defaultLanguage']) ? name : []));
+  };
+};
+
+const tabs = () => phone.page.getByRole('tablist').getByRole('tab');
+
+/** The third tab, whatever its name. */
+const openPerson = async () => {
+  await tabs().nth(2).click();
+  await phone.page.getByTestId(`ContactRow.${person}`).click();
+};
+
+const english = {
+  form: ['You are connected to', 'Login', 'Password'],
+  no: 'No',
+  names: ['Calendar', 'Activities', 'Contacts', 'More'],
+  fetched: ['en'],
+};
+
+test.each([
+  {
+    locale: 'uk-UA',
+    form: ['Ви підключені до', 'Логін', 'Пароль'],
+    no: 'Ні',
+    names: ['Календар', 'Активності', 'Контакти', 'Більше'],
+    birthday: '14.03.1990',
+    fetched: ['en', 'uk'],
+  },
+  {
+    locale: 'de-DE',
+    form: ['Sie sind verbunden mit', 'Einloggen', 'Passwort'],
+    no: 'Nein',
+    names: ['Kalender', 'Aktivitäten', 'Kontakte', 'Mehr'],
+    birthday: '14.03.1990',
+    fetched: ['de', 'en'],
+  },
+  {...english, locale: 'pt-PT', birthday: '03/14/1990'},
+  {...english, locale: 'en-GB', birthday: '14/03/1990'},
+])('a phone set to $locale: login form, tabs, dates, and no other language fetched', async (expected) => {
+  phone = await switchOnPhone({locale: expected.locale, width: 360});
+  const {page} = phone;
+  const getFetchedLanguages = watchLanguages();
+  await connect(phone, site);
+  await page.getByTestId('auth.fieldLabels.login').waitFor();
+  for (const words of expected.form) await page.getByText(words, {exact: true}).first().waitFor();
+
+  await submitLogin(phone, 'staff');
+  await page.getByTestId('dialog').getByRole('button', {name: expected.no, exact: true}).click();
+  await tabs().first().waitFor();
+  expect(await tabs().allTextContents()).toEqual(expected.names);
+  await openPerson();
+  await page.getByText(expected.birthday).waitFor();
+  expect(await getFetchedLanguages()).toEqual(expected.fetched);
+});
+
+test('a language chosen in the settings holds after the restart and from then on', async () => {
+  phone = await switchOnPhone({locale: 'de-DE', width: 360});
+  const {page} = phone;
+  await connect(phone, site);
+  await submitLogin(phone, 'staff');
+  await page.getByRole('button', {name: 'Nein', exact: true}).click();
+  await page.getByRole('button', {name: 'Menü'}).click();
+  await page.getByTestId('MoreScreen.settings').click();
+  // A second page within a second is taken for a nervous finger.
+  await page.waitForTimeout(1000);
+  await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
+  await page.getByRole('radio', {name: 'Magyar'}).click();
+  await page.getByRole('button', {name: 'OK'}).click();
+  await page.getByRole('tab', {name: 'Naptár'}).waitFor();
+
+  await phone.open();
+  await page.getByRole('tab', {name: 'Naptár'}).waitFor();
+  await openPerson();
+  await page.getByText('1990.03.14.').waitFor();
+});
