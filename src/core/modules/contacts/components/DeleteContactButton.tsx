@@ -28,9 +28,11 @@ export const DeleteContactButton = ({contactId, contact, question, onDelete, tes
     onDelete?.();
     dispatch(Actions.requestDeleteItemByEntity({contactId, entity: 'Contact', id: contactId}));
   };
+  // The mark comes once, after the name, though some texts have one of their own.
+  const opening = question.replace(/\s*\?$/, '');
   const ask = () =>
     dialogs.alert(
-      `${question} ${contact?.display_name ?? ''}?`,
+      `${opening} ${contact?.display_name ?? ''}?`,
       t('contacts.editInfo.alert.deleteContactAlertSubtitile'),
       [
         {text: t('common.cancel'), style: 'cancel'},
