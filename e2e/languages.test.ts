@@ -64,6 +64,7 @@ const english = {
 test.each([
   {
     locale: 'uk-UA',
+    lang: 'uk',
     form: ['Ви підключені до', 'Логін', 'Пароль'],
     no: 'Ні',
     names: ['Календар', 'Активності', 'Контакти', 'Більше'],
@@ -72,20 +73,22 @@ test.each([
   },
   {
     locale: 'de-DE',
+    lang: 'de',
     form: ['Sie sind verbunden mit', 'Einloggen', 'Passwort'],
     no: 'Nein',
     names: ['Kalender', 'Aktivitäten', 'Kontakte', 'Mehr'],
     birthday: '14.03.1990',
     fetched: ['de', 'en'],
   },
-  {...english, locale: 'pt-PT', birthday: '03/14/1990'},
-  {...english, locale: 'en-GB', birthday: '14/03/1990'},
+  {...english, locale: 'pt-PT', lang: 'en', birthday: '03/14/1990'},
+  {...english, locale: 'en-GB', lang: 'en-GB', birthday: '14/03/1990'},
 ])('a phone set to $locale: login form, tabs, dates, and no other language fetched', async (expected) => {
   phone = await switchOnPhone({locale: expected.locale, width: 360});
   const {page} = phone;
   const getFetchedLanguages = watchLanguages();
   await connect(phone, site);
   await page.getByTestId('auth.fieldLabels.login').waitFor();
+  expect(await page.locator('html').getAttribute('lang')).toBe(expected.lang);
   for (const words of expected.form) await page.getByText(words, {exact: true}).first().waitFor();
 
   await submitLogin(phone, 'staff');

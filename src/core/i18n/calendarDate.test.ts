@@ -6,7 +6,7 @@ import {calendarDate} from './calendarDate';
 import {loadCatalogue} from './catalogue';
 
 jest.mock('#/platform/locale', () => ({
-  locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: () => '', setStoredLanguageCode: jest.fn()},
+  locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: () => '', announceLanguage: jest.fn()},
 }));
 
 // A Wednesday.

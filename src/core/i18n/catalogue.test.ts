@@ -9,7 +9,7 @@ import {setUpMonthCalendar} from './setUpMonthCalendar';
 import {t} from './t';
 
 jest.mock('#/platform/locale', () => ({
-  locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: jest.fn(), setStoredLanguageCode: jest.fn()},
+  locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: jest.fn(), announceLanguage: jest.fn()},
 }));
 
 jest.mock('react-native-calendars', () => ({LocaleConfig: {locales: {}}}));

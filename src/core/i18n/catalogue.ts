@@ -18,6 +18,7 @@ const speak = async (language: LanguageCode) => {
   // eslint-disable-next-line react-hooks/rules-of-hooks -- a plain function in spite of its name
   await DateLocales.useLocale(language);
   setMessages(messages);
+  locale.announceLanguage(language);
   currentLanguage = language;
 };
 

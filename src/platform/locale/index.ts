@@ -19,4 +19,5 @@ export const locale: Locale = {
   },
   setStoredLanguageCode: (code) => openFile().write(code),
   getDecimalSeparator: () => getLocales()[0]?.decimalSeparator ?? '.',
+  announceLanguage: () => undefined,
 };

@@ -15,4 +15,7 @@ export const locale: Locale = {
   getDecimalSeparator: () =>
     new Intl.NumberFormat(locale.getPreferredLanguages()[0]).formatToParts(1.5).find(({type}) => type === 'decimal')
       ?.value ?? '.',
+  announceLanguage: (code) => {
+    document.documentElement.lang = code;
+  },
 };

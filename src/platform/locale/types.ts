@@ -5,4 +5,6 @@ export type Locale = {
   getStoredLanguageCode(): string;
   setStoredLanguageCode(code: string): void;
   getDecimalSeparator(): string;
+  /** Says which language the app speaks: a browser reads its page aloud by that, and offers no translation. */
+  announceLanguage(code: string): void;
 };
