@@ -44,10 +44,13 @@ const keyedBy = <T extends object>(records: T[], field: keyof T): Record<string,
 const sortedPermittedTabs = (tabs: TabOption[], permission: PermissionMap) => {
   // The label may be renamed or translated, so the key counts too.
   const isPermitted = ({label, name}: TabOption) =>
-    [label, name.replace('fernhop_tab_', '')].every((feature) =>
+    [label, String(name).replace('fernhop_tab_', '')].every((feature) =>
       QuilleryUtils.checkPermissions(String(feature).toLowerCase(), permission),
     );
-  return [...tabs].sort((a, b) => Number(a.weight) - Number(b.weight)).filter(isPermitted);
+  return tabs
+    .filter(isRecord)
+    .sort((a, b) => Number(a.weight) - Number(b.weight))
+    .filter(isPermitted);
 };
 
 const isSameRemoval = (a: PushTokenRemoval, b: PushTokenRemoval) =>

@@ -37,7 +37,7 @@ let site: TestServer;
 /** The app as it starts again for a user who stayed logged in. */
 const start = async (stored: object = {}) => {
   const login = {userId: '7', apiKey: 'key', siteKey: 'key', domain: site.url, cms: 'Drupal', cookies: []};
-  const global = {system: {ext_version: '6.0'}, ...stored};
+  const global = {system: {ext_version: '6.0'}, enabledBackendComponents: ['QuilCase'], ...stored};
   return startTestStore({
     modules: [globalModule, auth, memberships],
     stored: {'auth-data': login, 'global-data': global, 'rest-address': '/rest'},
@@ -84,6 +84,18 @@ describe('the first tabs', () => {
     expect(getState().global.orderedDrawerItems.map(({label}) => label)).toEqual(['Activities', 'Calendar']);
   });
 
+  test('come whatever the site puts into its lists', async () => {
+    const odd = [null, 'tabs', {label: null, name: null, weight: null}, {label: 5, name: 7, weight: 'heavy'}];
+    const notes = {label: 'Notes', name: 'fernhop_tab_notes', weight: 3};
+    site.answer('OptionValue.get', {values: [...odd, notes]});
+    const {dispatch, until, getState} = await start({
+      permission: {note: {view: {my: true}}, contact: 'all', case: null},
+    });
+    dispatch(fetchTabs);
+    await until(() => navigation.currentRootScreen);
+    expect(getState().global.orderedTabs).toContainEqual(notes);
+  });
+
   test('come as they were when the site does not answer', async () => {
     site.answer('OptionValue.get', '<html>', {status: 503});
     const orderedTabs = [{label: 'Notes', name: 'fernhop_tab_notes', weight: 1}];
@@ -123,6 +135,13 @@ describe('at each return to the app', () => {
     answerSite();
     dispatch(foreground);
     await until(() => navigation.currentRootScreen === 'QUIL_MAIN_TABS');
+  });
+
+  test('what a damaged copy has lost is read again', async () => {
+    site.answer('Setting.get', {values: [{enable_components: {1: 'QuilEvent'}}]});
+    const {dispatch, until} = await start({enabledBackendComponents: []});
+    dispatch(foreground);
+    await until(({global}) => global.enabledBackendComponents.includes('QuilEvent'));
   });
 
   test('an old extension is mentioned once a day', async () => {

@@ -57,12 +57,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     }
     authApi.setServer(yield* select(AuthSelectors.domain));
     yield* spawn(disableTokensStack);
-    const {pushToken, pushTokenSent} = yield* select(Selectors.state);
+    const {pushToken, pushTokenSent, enabledBackendComponents} = yield* select(Selectors.state);
     if (pushToken && !pushTokenSent) yield* shared.sendPushToken(pushToken, true);
     // On their own, so that a quick change of apps doesn't end the checks.
     yield* spawn(untilReset, checkSystemInfo);
     yield* spawn(untilReset, checkAccessPermission);
     yield* spawn(untilReset, () => shared.fetchAddressTypesRequest([], true));
+    // Otherwise read at the login alone: lost with a damaged copy, they would hide the tabs that need one for good.
+    if (!enabledBackendComponents.length) yield* spawn(untilReset, () => shared.fetchBackendEnabledComponents());
   }
 
   return createModuleSaga({

@@ -1,0 +1,57 @@
+import type {RootState} from '#/core/store/RootState';
+
+import {coreSettings} from './settings';
+import {getTabSet} from './tabSets';
+import type {TabItem} from './types';
+
+jest.mock('#/core/assets/ImageAssets', () => ({ImageAssets: {get: () => 0}}));
+
+const tab = (label: string, crmComponent = ''): TabItem => ({
+  label,
+  screen: `fernhop.${label}`,
+  icon: 0,
+  selectedIcon: 0,
+  crmComponent,
+});
+const settings = {
+  ...coreSettings(),
+  mainTabsScreensConfig: ['Calendar', 'Activities', 'Contacts', 'More'].map((label) => tab(label)),
+  publicTabScreensConfig: [tab('Events', 'publicEvents'), tab('News', 'publicNews')],
+};
+
+type Held = {tabs?: unknown[]; enabled?: string[]; startAppTab?: unknown; publicComponents?: string[]};
+
+const tabsFor = (
+  {tabs = [], enabled = [], startAppTab, publicComponents = []}: Held,
+  type: 'main' | 'public' = 'main',
+) => {
+  const state = {
+    global: {orderedTabs: tabs.map((name) => ({name})), enabledBackendComponents: enabled},
+    more: {startAppTab},
+    auth: {publicComponents},
+  };
+  const set = getTabSet(type, settings, state as unknown as RootState);
+  return {shown: set.tabs.map(({screen}) => screen.split('.').at(-1)).join(), first: set.initialTabIndex};
+};
+
+const ordered = ['fernhop_tab_events', 'fernhop_tab_cases', 'fernhop_tab_notes'];
+
+it.each<[string, Held, string, number]>([
+  ['a site that orders none', {}, 'Calendar,Activities,Contacts,More', 0],
+  [
+    'the order of the site, without what it has switched off',
+    {tabs: ordered, enabled: ['QuilEvent']},
+    'Events,Notes,More',
+    0,
+  ],
+  ['a key that this app does not know', {tabs: ['fernhop_tab_chess', null, 'fernhop_tab_notes']}, 'Notes,More', 0],
+  ['nothing but such keys', {tabs: ['fernhop_tab_chess', 'toString']}, 'Calendar,Activities,Contacts,More', 0],
+  ['the tab that the user starts with', {startAppTab: 2}, 'Calendar,Activities,Contacts,More', 2],
+  ['one that is gone since', {startAppTab: 2, tabs: ordered}, 'Notes,More', 0],
+])('the main tabs follow %s', (_, held, shown, first) => {
+  expect(tabsFor(held)).toEqual({shown, first});
+});
+
+it('shows visitors what the site has opened to them', () => {
+  expect(tabsFor({publicComponents: ['publicNews'], startAppTab: 1}, 'public')).toEqual({shown: 'News', first: 0});
+});
