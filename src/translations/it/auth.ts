@@ -86,7 +86,7 @@ export const auth: typeof english = {
   'auth.registration.error.emailExists': 'Questo indirizzo email {{email}} è già stato preso',
   'auth.registration.error.emailNotValid': 'Questo indirizzo email non è valido',
   'auth.registration.error.unknownEmailError': 'Errore email sconosciuto',
-  'auth.registration.error.noPermission': 'Siamo spiacenti, ma è necessario il permesso per registrarti',
+  'auth.registration.error.noPermission': 'Siamo spiacenti, ma è necessario il permesso per registrarsi',
   'auth.registration.error.contactError': 'Errore durante la creazione del contatto sul server. Riprova più tardi',
   'auth.registration.error.required': 'Questo campo è obbligatorio',
   'auth.registration.error.firstNameNotValid': 'Il nome non è valido',

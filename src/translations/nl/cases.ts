@@ -64,5 +64,5 @@ export const cases: typeof english = {
   'cases.filter.contactPlaceholder': 'Typ naam van contact...',
   'cases.filter.upcomingActivity': 'Gevallen met aankomende activiteiten',
   'cases.filter.pastActivity': 'Gevallen met afgelopen activiteiten',
-  'cases.filter.activitiesHeader': 'Dossier activiteiten',
+  'cases.filter.activitiesHeader': 'Dossieractiviteiten',
 };
