@@ -55,7 +55,9 @@ export const ContactRow = (props: ContactRowProps) => {
     <>
       <ContactAvatar address={avatarUrl} placeholder={placeholderOf(props)} size={50} />
       <View style={[styles.texts, {justifyContent: verticalTextAligment}]}>
-        <Text style={[styles.name, {color: textColor}]}>{name}</Text>
+        <Text numberOfLines={2} style={[styles.name, {color: textColor}]}>
+          {name}
+        </Text>
         {!!role && <Text style={styles.role}>{role}</Text>}
       </View>
     </>

@@ -7,6 +7,7 @@ export const groups: Record<string, () => Promise<{examples: Example[]}>> = {
   Waiting: () => import('./examples/Waiting'),
   Notices: () => import('./examples/Notices'),
   Rows: () => import('./examples/Rows'),
+  Lists: () => import('./examples/Lists'),
   Buttons: () => import('./examples/Buttons'),
   Choices: () => import('./examples/Choices'),
   Inputs: () => import('./examples/Inputs'),
