@@ -94,8 +94,9 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
+  /** Fills the room it gets; a long text makes more. */
   card: {
-    flex: 1,
+    flexGrow: 1,
     width: '100%',
     zIndex: 1000,
     alignItems: 'center',

@@ -76,7 +76,7 @@ export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, 
 );
 
 const styles = StyleSheet.create({
-  area: {height: loginHeights.tips, width: '100%', alignItems: 'center'},
+  area: {minHeight: loginHeights.tips, width: '100%', alignItems: 'center'},
   connect: {width: '90%', marginTop: 24},
-  card: {flex: 1, width: '90%', marginTop: 14, marginBottom: 16},
+  card: {flexGrow: 1, width: '90%', marginTop: 14, marginBottom: 16},
 });
