@@ -18,7 +18,7 @@ export const CheckboxRow = <Id,>({title, subtitle, ...choice}: CheckboxRowProps<
       {choice.checked ? <Icons.CheckIcon /> : null}
     </View>
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={[choiceTitle, styles.title]}>
+      <Text numberOfLines={2} style={[choiceTitle, styles.title]}>
         {title}
       </Text>
       {subtitle ? (

@@ -10,7 +10,7 @@ export type RadioButtonRowProps<Id> = ChoiceRowProps<Id> & {title?: string};
 /** One of several choices, of which one holds. */
 export const RadioButtonRow = <Id,>({title, ...choice}: RadioButtonRowProps<Id>) => (
   <ChoiceRow role="radio" {...choice} style={choice.checked ? styles.checked : null}>
-    <Text numberOfLines={1} style={[choiceTitle, styles.title]}>
+    <Text numberOfLines={2} style={[choiceTitle, styles.title]}>
       {title}
     </Text>
     <View style={styles.mark}>{choice.checked ? <Icons.RadioButton disabled={choice.disabled} /> : null}</View>

@@ -6,10 +6,10 @@ import {Text} from '#/ui-kit/Text';
 
 export type ScreenTitleProps = {title?: string; viewStyle?: StyleProp<ViewStyle>};
 
-/** The title in a top bar, on one line. It leaves room for the buttons at both sides. */
+/** The title in a top bar, on two lines if it must. It leaves room for the buttons at both sides. */
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => (
   <View style={[styles.box, viewStyle]}>
-    <Text accessibilityRole="header" numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
+    <Text accessibilityRole="header" numberOfLines={2} ellipsizeMode="tail" style={styles.title}>
       {title}
     </Text>
   </View>
@@ -21,5 +21,5 @@ const styles = StyleSheet.create({
     maxWidth: DeviceMetrics.width * (DeviceMetrics.isIOS ? 0.65 : 0.7),
     paddingBottom: DeviceMetrics.isIOS ? 4 : 0,
   },
-  title: {textAlign: 'center', fontSize: 18, color: AppConfig.colors.whiteText},
+  title: {textAlign: 'center', fontSize: 18, lineHeight: 20, color: AppConfig.colors.whiteText},
 });
