@@ -25,7 +25,7 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
             onPress={() => onPress(i)}
           >
             <Image source={isSelected ? selectedIcon : icon} style={styles.icon} tintColor={color} />
-            <Text numberOfLines={1} style={[styles.label, {color}]}>
+            <Text numberOfLines={1} style={[styles.label, label.length > 14 && styles.longLabel, {color}]}>
               {label}
             </Text>
           </Pressable>
@@ -45,4 +45,6 @@ const styles = StyleSheet.create({
   tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2},
   icon: {width: 25, height: 25},
   label: {fontSize: 12, marginTop: 2},
+  /** "Lidmaatschappen" has to fit a quarter of a small phone. */
+  longLabel: {fontSize: 11},
 });
