@@ -17,7 +17,7 @@ export type ArrowRowProps = Omit<TouchableProps, 'children' | 'style'> & {
 /** A row that leads to another screen. */
 export const ArrowRow = ({title, subtitle, titleStyle, subtitleStyle, style, ...touch}: ArrowRowProps) => (
   <Touchable {...touch} style={[styles.row, style]}>
-    <Text numberOfLines={1} style={[styles.title, titleStyle]}>
+    <Text numberOfLines={2} style={[styles.title, titleStyle]}>
       {title}
     </Text>
     <Text numberOfLines={1} style={[styles.subtitle, subtitleStyle]}>
