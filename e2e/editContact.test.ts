@@ -83,6 +83,8 @@ it('creates a person with employer, phone and e-mail, and opens the new page', a
   await press('edit.userProfile.employer');
   await press(`ContactRow.${known.company}`);
   await page.getByTestId('edit.userProfile.employer').getByText('Aaa Harbour Works').waitFor();
+  await text('Synchronize contact with your phone').click();
+  await answer('OK');
   await press('saveButton');
 
   await text('grace@example.org').waitFor();
@@ -91,6 +93,11 @@ it('creates a person with employer, phone and e-mail, and opens the new page', a
   expect(created.prefix_id).toBeTruthy();
   expect(created.gender_id).toBeTruthy();
   expect(stored('Phone', {contact_id: created.id, phone: '+44 20 7946 0999'})).toHaveLength(1);
+  await page.waitForFunction(() =>
+    (window as unknown as {fernhopPlatform: any}).fernhopPlatform.addressBook.entries.some(
+      ({givenName}: {givenName: string}) => givenName === 'Grace',
+    ),
+  );
 });
 
 it('changes what the user has touched, and asks before anything typed is lost', async () => {
@@ -159,14 +166,13 @@ describe('a new contact is there once', () => {
 
   it.each([
     ['refused', {answer: 'error', message: 'Out of order'}],
-    ['carried out, and the answer breaks off', {answer: 'half-json'}],
-    ['carried out, and the site falls silent', {answer: 'silence', afterwards: true}],
+    ['carried out, but the answer is lost', {answer: 502, afterwards: true}],
   ] as const)('when its first save is %s', async (_, mischief) => {
     const page = await openContacts();
     await fillInGrace();
     site.next({entity: 'Contact', action: 'create', ...mischief});
     await press('saveButton');
-    await failure().waitFor({timeout: 25_000});
+    await failure().waitFor();
     await answer('OK');
     // What the site says itself may go into a report, if the user likes.
     if (await page.getByTestId('dialog').isVisible()) await answer('No');

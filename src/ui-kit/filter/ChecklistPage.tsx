@@ -48,6 +48,7 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
     <Container safeArea testID={testID}>
       <LongList
         ids={[...byId.keys()]}
+        rowHeight={48}
         renderRow={(key) => {
           const {id, title} = byId.get(key)!;
           return (

@@ -15,11 +15,13 @@ type CriteriaChipsProps = {
   onChange: (chosen: Id[]) => void;
   /** Lets the user choose more. */
   onAdd: () => void;
+  /** What a screen reader calls the button for it. */
+  addLabel: string;
   addTestID?: string;
 };
 
 /** Several criteria of a kind: each can be taken away, and a button adds others. */
-export const CriteriaChips = ({title, options, chosen, onChange, onAdd, addTestID}: CriteriaChipsProps) => (
+export const CriteriaChips = ({title, options, chosen, onChange, onAdd, addLabel, addTestID}: CriteriaChipsProps) => (
   <>
     <Text style={styles.title}>{title}</Text>
     <View style={styles.chips}>
@@ -37,7 +39,7 @@ export const CriteriaChips = ({title, options, chosen, onChange, onAdd, addTestI
       <ImageButton
         source={Icons.SelectContact}
         onPress={onAdd}
-        accessibilityLabel={title}
+        accessibilityLabel={addLabel}
         testID={addTestID}
         style={styles.add}
       />

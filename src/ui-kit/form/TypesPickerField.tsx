@@ -10,13 +10,16 @@ export const optionsWithNone = (none: string, options: PickerOption[]): PickerOp
 ];
 
 /** Chooses one of the site's types, countries … Without a `fieldValue` the closed field names the chosen option. */
-export const TypesPickerField = ({fieldValue, onValueChange, ...field}: PickerModalProps) => {
-  const chosen = field.renderOptions.find(({value}) => sameId(value, field.selectedValue));
+export const TypesPickerField = ({fieldValue, selectedValue, renderOptions, ...field}: PickerModalProps) => {
+  const chosen = renderOptions.find(({value}) => sameId(value, selectedValue));
+  // A value that isn't among the options, or not yet, gets a nameless one: the phone's picker would show the first.
+  const isUnknown = Boolean(selectedValue) && !chosen;
   return (
     <PickerModal
       {...field}
       fieldValue={fieldValue ?? chosen?.label}
-      onValueChange={(value) => onValueChange?.(value, 0)}
+      selectedValue={selectedValue}
+      renderOptions={isUnknown ? [...renderOptions, {label: fieldValue ?? '', value: selectedValue}] : renderOptions}
     />
   );
 };

@@ -6,7 +6,7 @@ import {Selectors as Global} from '#/core/modules/global/slice';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
-import type {AnyRecord, Id} from '#/core/utils/values';
+import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
 import {Actions, requestKeys} from '../actions';
@@ -46,6 +46,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   const picture = usePicture(contact?.image_URL);
 
   const permission = useAppSelector(Global.permission);
+  const isReading = useAppSelector(({contacts}) => sameId(contacts.inProgressForId, contactId));
   const readAnew = useEffectEvent(() => {
     dispatch(Actions.fetchContactDependencies());
     const mayRead = QuilleryUtils.checkPermissions('contacts', permission, 'all');
@@ -85,7 +86,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   return {
     ...form,
     isBusy: form.isBusy || picture.isPicking,
-    isLoading: !isComplete,
+    isLoading: isReading && !isComplete,
     type,
     fields,
     picture,

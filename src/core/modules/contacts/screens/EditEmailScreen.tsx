@@ -28,7 +28,8 @@ export default function EditEmailScreen({emailId, email = '', emailTypeId, ...pr
       const message = findEmailProblem(edited);
       return message && {message, field: 'email'};
     },
-    update: (ids) => Actions.requestUpdateEmail({...ids, emailId, email: edited.trim(), type}),
+    // No type can be taken away here: an empty one is unknown, and the site keeps what it has.
+    update: (ids) => Actions.requestUpdateEmail({...ids, emailId, email: edited.trim(), type: type || undefined}),
   });
   return (
     <ItemForm form={form}>

@@ -26,8 +26,15 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
       const message = findPhoneProblem(edited);
       return message && {message, field: 'phone'};
     },
+    // No type can be taken away here: an empty one is unknown, and the site keeps what it has.
     update: (ids) =>
-      Actions.requestUpdatePhone({...ids, phoneId, phone: edited.trim(), type, phoneExt: extension.trim()}),
+      Actions.requestUpdatePhone({
+        ...ids,
+        phoneId,
+        phone: edited.trim(),
+        type: type || undefined,
+        phoneExt: extension.trim(),
+      }),
   });
   return (
     <ItemForm form={form}>

@@ -86,6 +86,7 @@ export default function Filter({componentId}: ScreenProps) {
             checkedGroups: draft.group,
             onChooseGroups: (group: Id[]) => change({group}),
           })}
+          addLabel={t('contacts.filter.modalTitle.groups')}
           addTestID="Filter.addGroupsButton"
         />
         <CriteriaChips
@@ -98,6 +99,7 @@ export default function Filter({componentId}: ScreenProps) {
             checkedTags: draft.tag,
             onChooseTags: (tag: Id[]) => change({tag}),
           })}
+          addLabel={t('contacts.filter.modalTitle.tags')}
           addTestID="Filter.addTagsButton"
         />
       </View>
