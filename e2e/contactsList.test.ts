@@ -86,6 +86,51 @@ it('reads again after a pull and when the connection is back, and sorts the othe
   expect(lists().at(-1).options.sort).toBe('display_name DESC');
 });
 
+it('asks for nothing while it is covered, and catches up when it is seen again', async () => {
+  const {page} = phone;
+  await openContacts();
+  await rows().first().waitFor();
+  await page.getByRole('tab', {name: 'Calendar'}).click();
+  const asked = lists().length;
+  await phone.setOnline(false);
+  await page.waitForTimeout(200);
+  await phone.setOnline(true);
+  await page.waitForTimeout(500);
+  expect(lists()).toHaveLength(asked);
+  await openContacts();
+  await until(() => lists().length === asked + 1);
+});
+
+it('lists all members of an organisation, each once', async () => {
+  const {page} = phone;
+  const {tables} = site.site;
+  const named = {display_name: 'Aaa Works', organization_name: 'Aaa Works', sort_name: 'Aaa Works', is_deleted: '0'};
+  const organization = tables.add('Contact', {...named, contact_type: 'Organization'});
+  const members = tables.all('Contact').filter(({contact_type}) => contact_type === 'Individual');
+  for (const {id} of members.slice(0, 27)) {
+    const relationship = {contact_id_a: id, contact_id_b: organization.id, relationship_type_id: '1', is_active: '1'};
+    tables.add('Relationship', relationship);
+  }
+  await openContacts();
+  await page.getByText('Aaa Works').click();
+  await page.getByText('All Participants').waitFor();
+  await page.waitForTimeout(1000); // Two pages opened in one second are taken for a slip of the finger.
+  await page.getByText('All Participants').click();
+  const list = page.getByTestId('ContactList');
+  await list
+    .getByTestId(/^ContactRow/)
+    .first()
+    .waitFor();
+  await page.mouse.move(180, 500);
+  for (let turns = 0; turns < 12; turns++) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(60);
+  }
+  const last = members[26];
+  await list.getByText(String(last.display_name)).click();
+  await page.getByTestId('page-fernhop.contacts.UserProfile').waitFor();
+});
+
 it('says when contacts could not be read, and tries again', async () => {
   const {page} = phone;
   site.next({entity: 'Contact', action: 'get', answer: 500});
