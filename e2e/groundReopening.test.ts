@@ -62,6 +62,14 @@ test('a user finds the app as they left it, also with the site switched off', as
   expect(await contactNames()).toEqual(names);
 });
 
+test('a site that keeps the app waiting keeps nobody from it', async () => {
+  site = await startDemoSite({site: 'private', contacts: 5});
+  await logIn(phone, site);
+  site.next({answer: 'silence', times: 0});
+  await phone.open();
+  await tabs().waitFor();
+});
+
 test('a visitor who closes the app right after choosing a site comes back to its tabs', async () => {
   site = await startDemoSite({contacts: 5});
   await visit(phone, site);

@@ -62,7 +62,8 @@ test('a key that the site no longer knows leads to its login, also after a resta
   await logIn(phone, site);
   site.site.revokeKeys('staff');
   await leaveAndReturn();
-  await phone.page.getByTestId('auth.fieldLabels.login').waitFor();
+  // Offered when the site has told what it shows to everybody.
+  await phone.page.getByTestId('auth.createAccountButton').waitFor();
   await phone.open();
   await phone.page.getByTestId('auth.fieldLabels.login').waitFor();
   await expectText(site.url);
