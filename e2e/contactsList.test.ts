@@ -101,6 +101,27 @@ it('asks for nothing while it is covered, and catches up when it is seen again',
   await until(() => lists().length === asked + 1);
 });
 
+it('shows what fits the filter from its first row on, and how many criteria are in force', async () => {
+  const {page} = phone;
+  await openContacts();
+  await rows().first().waitFor();
+  await page.mouse.move(180, 500);
+  for (let turns = 0; turns < 8; turns++) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(60);
+  }
+  await page.getByTestId('contacts.nav-filter-button').click();
+  await page.getByText('Individual', {exact: true}).click();
+  await page.getByText('Apply', {exact: true}).click();
+  await until(() => lists().at(-1).contact_type === 'Individual');
+  await page.getByRole('button', {name: 'Filter, 1'}).waitFor();
+  await until(async () => {
+    const [bar, first] = [await page.getByTestId('SortingRow').boundingBox(), await rows().first().boundingBox()];
+    return bar && first && Math.abs(first.y - bar.y - bar.height) < 4;
+  });
+  expect(lists().at(-1)).toMatchObject({display_name: '', tag: [], group: []});
+});
+
 it('lists all members of an organisation, each once', async () => {
   const {page} = phone;
   const {tables} = site.site;

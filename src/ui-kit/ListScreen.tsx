@@ -87,10 +87,11 @@ export const ListScreen = ({
   const hasScrolled = useRef(false);
   const shownChoice = useRef(choice);
   useEffect(() => {
-    if (choice === shownChoice.current) return;
+    // A covered list can't be scrolled: its filter is chosen on a page above it.
+    if (choice === shownChoice.current || !isVisible) return;
     shownChoice.current = choice;
     list.current?.scrollToOffset({offset: 0, animated: true});
-  }, [choice]);
+  }, [choice, isVisible]);
 
   const fetchFirst = useLatest(() => {
     if (running === 'refresh') return;
