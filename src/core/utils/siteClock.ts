@@ -10,15 +10,18 @@ let zoneFormat: Intl.DateTimeFormat | undefined;
 const zoneOffsetAt = (time: number) => {
   zoneFormat ??= new Intl.DateTimeFormat('en-US', {
     timeZone: AppConfig.serverTimezone,
-    hourCycle: 'h23',
     year: 'numeric',
     month: 'numeric',
     day: 'numeric',
     hour: 'numeric',
     minute: 'numeric',
   });
-  const parts = Object.fromEntries(zoneFormat.formatToParts(time).map(({type, value}) => [type, Number(value)]));
-  const wallTime = Date.UTC(parts.year, parts.month - 1, parts.day, parts.hour % 24, parts.minute);
+  // "7/14/2025, 3:05 PM", or "15:05" where an iPhone is set so. Its engine can't be relied on to give the parts.
+  const text = zoneFormat.format(time);
+  const [month, day, year, hour, minute] = text.match(/\d+/g)!.map(Number);
+  const half = /[ap](?=m)/i.exec(text)?.[0].toLowerCase();
+  const hourOfDay = half ? (hour % 12) + (half === 'p' ? 12 : 0) : hour % 24;
+  const wallTime = Date.UTC(year, month - 1, day, hourOfDay, minute);
   return Math.round((wallTime - time) / MINUTE) / 60;
 };
 
