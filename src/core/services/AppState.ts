@@ -12,8 +12,23 @@ let store: ReduxStore | undefined;
 let lastState: AppStateStatus = 'active';
 let isPaused = false;
 
+const IDLE_AFTER_MS = 1000;
+let idleTimer: ReturnType<typeof setTimeout> | undefined;
+
+const announceIdle = (reduxStore: ReduxStore) => {
+  let state = reduxStore.getState();
+  reduxStore.subscribe(() => {
+    if (reduxStore.getState() === state) return;
+    state = reduxStore.getState();
+    clearTimeout(idleTimer);
+    idleTimer = setTimeout(() => reduxStore.dispatch({type: GlobalActionTypes.ON_APP_IDLE}), IDLE_AFTER_MS);
+  });
+};
+
 const announce = (event: keyof Events) => {
   if (isPaused) return;
+  // Going away saves everything anyway.
+  if (event === 'BG') clearTimeout(idleTimer);
   const action: GlobalActions['ON_APP_BG'] | GlobalActions['ON_APP_FG'] =
     event === 'BG' ? {type: GlobalActionTypes.ON_APP_BG} : {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};
   store?.dispatch(action);
@@ -25,19 +40,6 @@ const onChange = (state: AppStateStatus) => {
   if (state === 'inactive' || state === lastState) return;
   lastState = state;
   announce(state === 'background' ? 'BG' : 'FG');
-};
-
-const IDLE_AFTER_MS = 1000;
-
-const announceIdle = (reduxStore: ReduxStore) => {
-  let state = reduxStore.getState();
-  let timer: ReturnType<typeof setTimeout>;
-  reduxStore.subscribe(() => {
-    if (reduxStore.getState() === state) return;
-    state = reduxStore.getState();
-    clearTimeout(timer);
-    timer = setTimeout(() => reduxStore.dispatch({type: GlobalActionTypes.ON_APP_IDLE}), IDLE_AFTER_MS);
-  });
 };
 
 let stop: (() => void) | undefined;
