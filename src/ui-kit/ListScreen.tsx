@@ -113,7 +113,7 @@ export const ListScreen = ({
   };
 
   return (
-    <Container testID={testID}>
+    <Container safeArea testID={testID}>
       <NetworkActivityBar
         active={isFetching}
         // Each page that is read would else push the rows away from the finger.

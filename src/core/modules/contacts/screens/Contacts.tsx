@@ -12,6 +12,7 @@ import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
@@ -83,7 +84,11 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
             }}
           />
         }
-        empty={<EmptyScreenState svg="searchEmpty" title={t('search.nothingFound')} />}
+        empty={
+          <Container centerVertical testID="ProfileContacts.EmptyScreenState">
+            <EmptyScreenState svg="searchEmpty" title={t('search.nothingFound')} />
+          </Container>
+        }
       />
       <CreateContactSheet isVisible={isCreating} onClose={() => setIsCreating(false)} />
     </>

@@ -88,7 +88,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
   };
 
   return (
-    <Container testID="SearchModal">
+    <Container safeArea testID="SearchModal">
       <KeyboardAvoidingView>
         <NetworkActivityBar active={isFetching} />
         {ids.length > 0 ? (
