@@ -9,7 +9,6 @@ import {
   type ReactNode,
 } from 'react';
 import {StyleSheet, type FlatList} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
@@ -62,7 +61,6 @@ export const ListScreen = ({
   testID,
 }: ListScreenProps) => {
   const isVisible = useScreenVisible();
-  const isOffline = useSelector(({global}: {global?: {connectionType?: string}}) => global?.connectionType === 'none');
   const [running, setRunning] = useState<'refresh' | 'nextPage' | null>(null);
   if (running && !isFetching) setRunning(null);
   // Before the first read nobody knows that the list is empty.
@@ -117,7 +115,7 @@ export const ListScreen = ({
       <NetworkActivityBar
         active={isFetching}
         // Each page that is read would else push the rows away from the finger.
-        absolutePosition={!isOffline}
+        absolutePosition="progress"
         onConnectionAvailable={onConnectionAvailable}
       />
       {ids.length > 0 ? (

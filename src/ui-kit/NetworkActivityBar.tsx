@@ -11,8 +11,8 @@ import {Text} from '#/ui-kit/Text';
 export type NetworkActivityBarProps = {
   /** A request is running. */
   active?: boolean;
-  /** Lie above the content instead of taking room from it. */
-  absolutePosition?: boolean;
+  /** Lie above the content instead of taking room from it; `progress` for all but the offline strip, which stays long. */
+  absolutePosition?: boolean | 'progress';
   /** The connection is back: time to read again. */
   onConnectionAvailable?: () => void;
 };
@@ -41,6 +41,8 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
     return () => slide.stop();
   }, [height, wanted]);
 
+  const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;
+
   const wasOffline = useRef(isOffline);
   const onReconnected = useEffectEvent(() => onConnectionAvailable?.());
   useEffect(() => {
@@ -49,7 +51,7 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   }, [isOffline]);
 
   return (
-    <Animated.View style={[styles.bar, absolutePosition && styles.above, {height}]}>
+    <Animated.View style={[styles.bar, isAbove && styles.above, {height}]}>
       {shown === 'offline' ? (
         <View accessibilityRole="alert" style={styles.offline}>
           <Text style={styles.offlineText}>{t('networkActivity.offline')}</Text>

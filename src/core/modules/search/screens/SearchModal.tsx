@@ -90,7 +90,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
   return (
     <Container safeArea testID="SearchModal">
       <KeyboardAvoidingView>
-        <NetworkActivityBar active={isFetching} />
+        <NetworkActivityBar active={isFetching} absolutePosition="progress" />
         {ids.length > 0 ? (
           <LongList
             ids={ids}
