@@ -1,7 +1,30 @@
-// Three kinds of tests: plain logic in Node, components (*.test.tsx) under React Native's preset, and the built app
-// in a browser (e2e/), which `npm test` runs after a build.
+// Four kinds of tests: plain logic in Node, components (*.test.tsx) under React Native's preset, the whole app with the
+// code that only phones run (phones/), and the built app in a browser (e2e/), which `npm test` runs after a build.
 const alias = {'^#/(.*)$': '<rootDir>/src/$1'};
 const ignored = ['/node_modules/', '<rootDir>/dist/'];
+
+// What these packages publish is written for bundlers.
+const compiled = [
+  '(jest-)?react-native|@react-native|expo|@expo|@bugsnag|@noble|@preeternal|@native-html|d3-|internmap|entities',
+  'htmlparser2|dom|react-redux|@reduxjs|redux|@redux-saga|typed-redux-saga|immer|reselect',
+].join('|');
+
+const phone = (os) => ({
+  displayName: 'phones',
+  preset: `jest-expo/${os}`,
+  testMatch: ['<rootDir>/phones/**/*.test.tsx'],
+  setupFiles: ['<rootDir>/phones/nativeModules.ts'],
+  moduleNameMapper: {
+    ...alias,
+    // Jest takes the file that the package names, which is the browser's; the phones' bundler looks for the phone's.
+    '^(@react-native-firebase/app/dist/module/internal/nativeModule)$': `<rootDir>/node_modules/$1.${os}.js`,
+  },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(${compiled}))`,
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+});
 
 module.exports = {
   projects: [
@@ -25,6 +48,8 @@ module.exports = {
       testPathIgnorePatterns: ignored,
       moduleNameMapper: alias,
     },
+    phone('android'),
+    phone('ios'),
     {
       displayName: 'browser',
       testEnvironment: 'node',

@@ -1,4 +1,4 @@
-// All checks: types, lint, logic, components, then the built app in a browser.
+// All checks: types, lint, logic, components, the phones' code, then the built app in a browser.
 import {mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
@@ -32,7 +32,7 @@ const jest = (projects, env = {}) => {
 
 check('types', run('npx', ['tsc', '--noEmit']));
 check('lint', run('npx', ['eslint', '.', '--cache', '--max-warnings', '0']));
-jest(['logic', 'components']);
+jest(['logic', 'components', 'phones']);
 if (chromium && buildWeb()) jest(['browser'], {CHROMIUM: chromium});
 else check('browser tests', false);
 

@@ -1,6 +1,6 @@
 import {useEffect, useLayoutEffect} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
-import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -72,7 +72,8 @@ const Screens = () => {
 
 export const AppFrame = ({store}: {store: ReduxStore}) => (
   <Provider store={store}>
-    <SafeAreaProvider>
+    {/* Without them the first frame is empty: the phone is asked first. */}
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <StatusBar barStyle="light-content" />
       <PhoneFrame>
         <Screens />

@@ -1,0 +1,121 @@
+import {act, fireEvent, render, screen, waitFor, within} from '@testing-library/react-native';
+import {
+  Alert,
+  AppState,
+  BackHandler,
+  DeviceEventEmitter,
+  Platform,
+  type AlertButton,
+  type AppStateStatus,
+} from 'react-native';
+
+import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {PASSWORD} from '../demo-site/site/accounts';
+
+// They need an encoding that Expo's text decoder doesn't know.
+jest.mock('../demo-site/pages/qr', () => ({drawQrCode: () => '', loginCode: () => ''}));
+jest.setTimeout(60_000);
+
+const isAndroid = Platform.OS === 'android';
+const PIN = '2580';
+const TIME_TO_LOAD = {timeout: 15_000};
+
+let site: DemoSite;
+/** What the app reports as an error, such as a screen that can't be drawn. */
+const failures: unknown[][] = [];
+
+const contactId = '4';
+const lastName = () => site.site.tables.all('Contact').find(({id}) => id === contactId)?.last_name;
+
+beforeAll(async () => {
+  site = await startDemoSite({site: 'private', contacts: 20});
+  for (const name of ['log', 'info', 'warn'] as const) jest.spyOn(console, name).mockImplementation(() => undefined);
+  jest.spyOn(console, 'error').mockImplementation((...line) => {
+    if (!String(line[0]).includes('not wrapped in act')) failures.push(line);
+  });
+});
+afterAll(() => site.close());
+
+const find = (testID: string) => screen.findByTestId(testID, {}, TIME_TO_LOAD);
+const press = async (testID: string) => fireEvent.press(await find(testID));
+const leaves = (testID: string) => waitFor(() => expect(screen.queryAllByTestId(testID).length).toBe(0), TIME_TO_LOAD);
+const type = async (testID: string, text: string) => fireEvent.changeText(await find(testID), text);
+/** Answers the question that the phone shows. */
+const answer = async (ask: jest.SpyInstance, name: string) => {
+  await waitFor(() => expect(ask).toHaveBeenCalled(), TIME_TO_LOAD);
+  const buttons = ask.mock.lastCall[2] as AlertButton[];
+  ask.mockClear();
+  act(() => buttons.find(({text}) => text === name)!.onPress!());
+};
+
+/** False when the app itself is left. */
+const pressBackKey = () => {
+  const leave = jest.spyOn(BackHandler, 'exitApp').mockClear();
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  return leave.mock.calls.length === 0;
+};
+
+const tellAppState = (state: AppStateStatus) =>
+  act(() => {
+    const calls = jest.mocked(AppState.addEventListener).mock.calls;
+    calls.filter(([event]) => event === 'change').forEach(([, listener]) => listener(state as never));
+  });
+
+const leaveFor = async (time: number) => {
+  tellAppState('background');
+  // The time of leaving is asked of the phone.
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 100)));
+  const now = performance.now();
+  jest.spyOn(performance, 'now').mockImplementation(() => now + time);
+  tellAppState('active');
+};
+
+const enterPin = async () => {
+  const pad = within(await find('PinCodeScreen'));
+  for (const digit of PIN) fireEvent.press(await pad.findByRole('button', {name: digit}));
+};
+
+test(`on ${Platform.OS}, from the first start to the PIN after a trip to the background`, async () => {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+  const {App} = await import('../src/core/start/App');
+  render(<App />);
+
+  await press('auth.tooltip.skipButton');
+  await type('auth.websiteUrlInputFirst', site.url);
+  await press('auth.buttonConfirmWebsite');
+  await type('auth.fieldLabels.login', 'staff');
+  await type('auth.fieldLabels.password', PASSWORD);
+  fireEvent(await find('auth.fieldLabels.password'), 'submitEditing');
+  await answer(ask, 'Yes');
+  await enterPin();
+  await screen.findByText('2 - Confirm your PIN Code');
+  await enterPin();
+
+  await press('tab-fernhop.contacts.Contacts');
+  await press(`ContactRow.${contactId}`);
+  await press('ProfileHeader.editButton');
+  await type('edit.userProfile.lastName', 'Thingumbob');
+  if (isAndroid) {
+    expect(pressBackKey()).toBe(true);
+    await answer(ask, 'Cancel');
+  }
+  await press('saveButton');
+  await leaves('BaseEditScreen');
+  expect(lastName()).toBe('Thingumbob');
+
+  if (isAndroid) {
+    // The side menu, the profile, then out of the app.
+    fireEvent.press(screen.getAllByLabelText('Menu')[0]);
+    expect([pressBackKey(), pressBackKey(), pressBackKey()]).toEqual([true, true, false]);
+  }
+  await press(isAndroid ? 'MoreScreen.settings' : 'tab-fernhop.more.More');
+  if (!isAndroid) await press('MoreScreen.settings');
+  await find('page-fernhop.more.SettingsScreen');
+
+  await leaveFor(61_000);
+  await find('PinCodeScreen');
+  if (isAndroid) expect(pressBackKey()).toBe(true);
+  await enterPin();
+  await leaves('PinCodeScreen');
+  expect(failures).toEqual([]);
+});

@@ -1,0 +1,163 @@
+// What a phone's native code gives the app, as small as the app needs it to start, log in and be used. All that is
+// written in JavaScript runs as it does on a phone, Expo's `fetch` too.
+import {request, type ClientRequest, type IncomingHttpHeaders} from 'node:http';
+import {buffer} from 'node:stream/consumers';
+import {NativeModules} from 'react-native';
+
+const nothing = async () => undefined;
+const events = {addListener: () => ({remove: () => undefined}), removeListeners: () => undefined};
+
+const reactNative: Record<string, object> = {
+  CookieManager: {setCookie: async () => true, clearAllStores: async () => true},
+  NativeRNFBTurboApp: {
+    ...events,
+    // A build without the service files of Firebase.
+    getConstants: () => ({NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}'}),
+    eventsNotifyReady: nothing,
+    eventsAddListener: nothing,
+    eventsRemoveListener: nothing,
+  },
+  RNMapsAirModule: {getConstants: () => ({})},
+  RNCDatePicker: {},
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
+  RNCTimePicker: {},
+  RNGestureHandlerModule: {
+    ...events,
+    install: () => true,
+    createGestureHandler: nothing,
+    attachGestureHandler: nothing,
+    updateGestureHandler: nothing,
+    dropGestureHandler: nothing,
+    flushOperations: nothing,
+  },
+  RNCNetInfo: {
+    ...events,
+    getCurrentState: async () => ({type: 'wifi', isConnected: true, isInternetReachable: true, details: {}}),
+  },
+  RNCSafeAreaContext: {
+    getConstants: () => ({
+      initialWindowMetrics: {
+        frame: {x: 0, y: 0, width: 390, height: 844},
+        insets: {top: 47, bottom: 34, left: 0, right: 0},
+      },
+    }),
+  },
+};
+
+for (const [name, value] of Object.entries(reactNative)) {
+  Object.defineProperty(NativeModules, name, {configurable: true, enumerable: true, value});
+}
+
+type ExpoGlobal = {modules: Record<string, object>; SharedObject: new () => object};
+const {expo} = globalThis as unknown as {expo: ExpoGlobal};
+
+/** Filled by the request, as the phone's network code does. */
+class NativeResponse extends expo.SharedObject {
+  answer = {status: 0, url: '', headers: {} as IncomingHttpHeaders, body: Buffer.alloc(0)};
+  get status() {
+    return this.answer.status;
+  }
+  get url() {
+    return this.answer.url;
+  }
+  get redirected() {
+    return false;
+  }
+  get _rawHeaders() {
+    return Object.entries(this.answer.headers).map(([name, value]) => [name, String(value)]);
+  }
+  async text() {
+    return this.answer.body.toString();
+  }
+}
+
+type RequestInit = {method: string; headers: [string, string][]};
+
+class NativeRequest extends expo.SharedObject {
+  private running?: ClientRequest;
+  constructor(private response: NativeResponse) {
+    super();
+  }
+  start(url: string, {method, headers}: RequestInit, body: Uint8Array | null) {
+    return new Promise<void>((resolve, reject) => {
+      this.running = request(url, {method, headers: Object.fromEntries(headers)}, async (message) => {
+        const {statusCode = 0, headers} = message;
+        this.response.answer = {status: statusCode, url, headers, body: await buffer(message)};
+        resolve();
+      });
+      this.running.on('error', reject).end(body);
+    });
+  }
+  cancel() {
+    this.running?.destroy();
+  }
+}
+
+const secrets = new Map<string, string>();
+
+Object.assign(expo.modules, {
+  ExpoContactsNext: {...events, Contact: class {}, Group: class {}, Container: class {}},
+  ExpoFetchModule: {NativeRequest, NativeResponse},
+  BootClock: {getMillisecondsSinceBoot: async () => performance.now()},
+  ExpoScreenCapture: {
+    ...events,
+    allowScreenCapture: nothing,
+    preventScreenCapture: nothing,
+    enableAppSwitcherProtection: nothing,
+    disableAppSwitcherProtection: nothing,
+  },
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+});
+
+const onlyLoaded = [
+  'ExpoApplication',
+  'ExpoBackgroundNotificationTasksModule',
+  'ExpoBadgeModule',
+  'ExpoCamera',
+  'ExpoContacts',
+  'ExpoImage',
+  'ExpoLocalAuthentication',
+  'ExpoNotificationCategoriesModule',
+  'ExpoNotificationChannelGroupManager',
+  'ExpoNotificationChannelManager',
+  'ExpoNotificationPermissionsModule',
+  'ExpoNotificationPresenter',
+  'ExpoNotificationScheduler',
+  'ExpoNotificationsEmitter',
+  'ExpoNotificationsHandlerModule',
+  'ExpoPushTokenManager',
+  'ExpoWebBrowser',
+  'ExponentImagePicker',
+  'NotificationsServerRegistrationModule',
+];
+for (const name of onlyLoaded) expo.modules[name] = {...events};
+
+// These speak to their native code by ways that Node lacks, so the packages themselves are replaced.
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
+jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
+jest.mock('react-native-quick-crypto', () => ({
+  __esModule: true,
+  default: {
+    ...jest.requireActual('node:crypto'),
+    Buffer,
+    binaryLikeToArrayBuffer: (value: string, encoding: BufferEncoding) =>
+      new Uint8Array(Buffer.from(value, encoding)).buffer,
+    ab2str: (value: ArrayBuffer, encoding: BufferEncoding) => Buffer.from(value).toString(encoding),
+  },
+}));
+jest.mock('expo-sqlite/kv-store', () => {
+  const entries = new Map<string, string>();
+  return {
+    Storage: {
+      getItemAsync: async (key: string) => entries.get(key) ?? null,
+      setItemAsync: async (key: string, value: string) => void entries.set(key, value),
+      removeItemAsync: async (key: string) => entries.delete(key),
+      getAllKeysAsync: async () => [...entries.keys()],
+    },
+  };
+});
