@@ -38,6 +38,7 @@ const isSmall = DeviceMetrics.width <= 320;
 export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, testID}: StartTooltipProps) => {
   const {title, subtitle, img, arrowPosition} = data[tooltipStep];
   const isLast = tooltipStep === 'last';
+  const picture = isLast ? undefined : img;
   // The card's own buttons do what a tap on it does. A screen reader gets these, or the card where there are none.
   const hasButtons = !isLast || showStart;
   return (
@@ -50,9 +51,9 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
     >
       <Image source={ImageAssets.get('tooltipTopArrow')} resizeMode="contain" style={[styles.arrow, arrowPosition]} />
       {title ? <Text style={styles.title}>{title}</Text> : null}
-      {subtitle ? <Text style={[styles.subtitle, !img && styles.withoutPicture]}>{subtitle}</Text> : null}
+      {subtitle ? <Text style={[styles.subtitle, !picture && styles.withoutPicture]}>{subtitle}</Text> : null}
       <View style={styles.middle}>
-        {img && !isLast ? <Image source={ImageAssets.get(img)} resizeMode="contain" style={styles.picture} /> : null}
+        {picture ? <Image source={ImageAssets.get(picture)} resizeMode="contain" style={styles.picture} /> : null}
       </View>
       {isLast && showStart ? (
         <Button

@@ -5,6 +5,9 @@ import {t} from '#/core/i18n/t';
 import {openAddress} from '#/ui-kit/openAddress';
 import {Text} from '#/ui-kit/Text';
 
+/** The end begins with a blank and a full stop, which must not open a line of its own. */
+const getEnd = () => t('auth.personalData.info_end').replace(/^ /, '\u00a0');
+
 /** What a user agrees to by going on. `info` names the button that does so. */
 export const TermsLine = ({info}: {info: string}) => (
   <Text style={styles.line}>
@@ -17,7 +20,7 @@ export const TermsLine = ({info}: {info: string}) => (
     >
       {t('auth.personalData.link')}
     </Text>
-    {t('auth.personalData.info_end')}
+    {getEnd()}
   </Text>
 );
 
