@@ -43,7 +43,11 @@ const Screens = () => {
         importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
         {...withoutFocus(isLocked)}
       >
-        {layers.length === 0 && <WaitingForScreen />}
+        {layers.length === 0 && (
+          <View style={StyleSheet.absoluteFill}>
+            <WaitingForScreen />
+          </View>
+        )}
         <Pile
           ids={layers.map(({id}) => id)}
           isModal={(id) => id !== layers[0]?.id}

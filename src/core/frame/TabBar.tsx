@@ -24,7 +24,15 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
             style={styles.tab}
             onPress={() => onPress(i)}
           >
-            <Image source={isSelected ? selectedIcon : icon} style={styles.icon} tintColor={color} />
+            {/* Both come with the bar: a browser couldn't fetch the other one when the tab is chosen offline. */}
+            <View>
+              <Image source={icon} style={[styles.icon, isSelected && styles.unseen]} tintColor={color} />
+              <Image
+                source={selectedIcon}
+                style={[styles.icon, styles.selectedIcon, !isSelected && styles.unseen]}
+                tintColor={color}
+              />
+            </View>
             <Text numberOfLines={1} style={[styles.label, label.length > 14 && styles.longLabel, {color}]}>
               {label}
             </Text>
@@ -44,6 +52,8 @@ const styles = StyleSheet.create({
   },
   tab: {flex: 1, height: 56, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2},
   icon: {width: 25, height: 25},
+  selectedIcon: {position: 'absolute'},
+  unseen: {opacity: 0},
   label: {fontSize: 12, marginTop: 2},
   /** "Lidmaatschappen" has to fit a quarter of a small phone. */
   longLabel: {fontSize: 11},
