@@ -8,7 +8,8 @@ type Props = {entry: ScreenEntry; screenProps: object};
 
 const loadedScreens = new WeakMap<ScreenEntry, ComponentType<any>>();
 
-const loadScreen = async (entry: ScreenEntry) => {
+/** Fetches a screen's code, ahead of its showing where that is known to come. */
+export const loadScreen = async (entry: ScreenEntry) => {
   const {default: component} = await entry.load();
   loadedScreens.set(entry, component);
   return component;

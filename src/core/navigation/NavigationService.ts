@@ -18,6 +18,7 @@ import {describeProps, makeOpenGuard} from './openGuard';
 import {coreSettings} from './settings';
 import {getTabSet, type TabSet, type TabSetType} from './tabSets';
 import type {
+  ComponentTable,
   NavigationSettings,
   OpenOptions,
   PageId,
@@ -98,16 +99,22 @@ class Navigation {
 
   registerModule({key, screens = {}, components = {}}: FeatureModule) {
     Object.entries(screens).forEach(([name, screen]) => this.registerScreen(screen, name, key));
-    Object.entries(components).forEach(([name, component]) => this.registerComponent(name, component, key));
+    this.registerComponents(components, key);
   }
 
   registerScreen(screen: ScreenEntry, name: string, moduleKey?: string) {
     this.screensById[this.makeScreenKey(name, moduleKey)] = screen;
   }
 
-  /** Registers a top-bar component: like a screen, but without the gates. */
-  registerComponent(name: string, component: ComponentType<any>, moduleKey?: string) {
-    this.componentsById[this.makeScreenKey(name, moduleKey)] = component;
+  /**
+   * Registers top-bar components: like screens, but without the gates. A table may give a component by a getter: its code
+   * then runs when a top bar first shows it.
+   */
+  registerComponents(components: ComponentTable, moduleKey?: string) {
+    for (const name of Object.keys(components)) {
+      const id = this.makeScreenKey(name, moduleKey);
+      Object.defineProperty(this.componentsById, id, {get: () => components[name], enumerable: true});
+    }
   }
 
   getRegisteredComponent(id: string): ComponentType<any> | null {

@@ -1,3 +1,4 @@
+import {loadScreen} from '#/core/frame/LazyScreen';
 import {Actions as GlobalModuleActions} from '#/core/modules/global/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
@@ -24,6 +25,7 @@ export const chooseFirstScreen = async ({getState, dispatch}: ReduxStore) => {
   const isLoggedIn = Number(auth.userId) !== 0;
 
   if (global.shouldClearData || (!isLoggedIn && !auth.domain)) {
+    void loadScreen(NavigationService.screensById['fernhop.auth.Login']).catch(() => undefined);
     await clearStorage();
     dispatch({type: GlobalActionTypes.RESET});
     dispatch(GlobalModuleActions.clearingStorageSuccess());

@@ -18,9 +18,7 @@ const registerAppModules = ({reduxStore}: AppStore) => {
   NavigationService.setSettings(navigationSettings());
   NavigationService.setReduxStore(reduxStore);
   NavigationService.registerModules(featureModules, globalModule);
-  for (const [name, component] of Object.entries(topBarComponents)) {
-    NavigationService.registerComponent(name, component);
-  }
+  NavigationService.registerComponents(topBarComponents);
 };
 
 /** Puts the app together. The texts are loaded by now; the first screen follows when the app's view stands. */
@@ -30,10 +28,12 @@ export const startApp = (): AppStore => {
   setupFlavourConfig();
   const appStore = createAppStore();
   registerAppModules(appStore);
+  // Both are read while the app's view is being put on the screen.
+  const fonts = loadFonts();
+  const loading = appStore.load();
   NavigationService.registerAppLaunchedListener(
     async () => {
-      const fonts = loadFonts();
-      await appStore.load();
+      await loading;
       startServices(appStore.reduxStore);
       await fonts;
     },

@@ -8,22 +8,33 @@ import {ProfileNavBarButton} from './ProfileNavBarButton';
 import {ScreenTitle} from './ScreenTitle';
 import {topBarButton} from './topBarButton';
 
-/** Every component that a screen may name in its top bar, as `fernhop.<name>`. */
+/**
+ * Every component that a screen may name in its top bar, as `fernhop.<name>`. Those that bring more code along than a
+ * button stand behind getters, so that the start doesn't pay for them.
+ */
 export const topBarComponents = {
   BackNavBarButton,
   TopBarCloseButton: topBarButton('Close', 'global.noPublicDisabled'),
-  ScreenTitle,
+  get ScreenTitle() {
+    return ScreenTitle;
+  },
   SearchNavBarButton: topBarButton('Search', 'common.search'),
   SaveButton: topBarButton('Download', 'activities.creation.doneButton'),
   DrawerToggle: topBarButton('Burger', 'menu', {onPress: () => NavigationService.toggleDrawer()}),
-  ProfileNavBarButton,
+  get ProfileNavBarButton() {
+    return ProfileNavBarButton;
+  },
   SyncNavBarButton: topBarButton('Sync', 'contacts.userProfile.syncAlertNew'),
   MailNavBarButton: topBarButton('Mail', 'userBioScreenTitle.email', {
     onPress: () => void NavigationService.showModal('Mail'),
   }),
-  FilterButton,
+  get FilterButton() {
+    return FilterButton;
+  },
   MoreButton: topBarButton('More', 'tabs.more', {testID: 'MoreButton.container'}),
-  AddActivityNavBarButton,
+  get AddActivityNavBarButton() {
+    return AddActivityNavBarButton;
+  },
   AddItemNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
   EditActivityNavBarButton: topBarButton('Edit', 'linkRow.edit'),
   DeleteActivityNavBarButton: topBarButton('Delete', 'groups.groupsScreen.deleteTitle'),
@@ -34,6 +45,8 @@ export const topBarComponents = {
   FeaturedFilterButton: topBarButton('FavouriteFilter', 'favourites'),
   FeaturedFilterFilledButton: topBarButton('FavouriteFilter', 'favourites', {filled: true}),
   LoginNavBarButton: topBarButton('Login', 'auth.secondaryAuth.buttonTitle'),
-  LogoNavBar,
+  get LogoNavBar() {
+    return LogoNavBar;
+  },
   MembershipCardButton: topBarButton('MembershipCard', 'memberships.membershipCardScreen.screenTitle'),
 } satisfies ComponentTable;

@@ -44,9 +44,15 @@ const search: FeatureModule = {
     },
   },
   components: {
-    navBarSearchField: NavBarSearchField,
-    navBarSearchButton: NavBarSearchButton,
-    navBarElements: NavBarElements,
+    get navBarSearchField() {
+      return NavBarSearchField;
+    },
+    get navBarSearchButton() {
+      return NavBarSearchButton;
+    },
+    get navBarElements() {
+      return NavBarElements;
+    },
   },
 };
 
