@@ -1,4 +1,5 @@
 import {t} from '#/core/i18n/t';
+import {SearchBand} from '#/core/modules/search';
 import {engine} from '#/core/navigation/engine';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -19,6 +20,7 @@ const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
 
   return (
     <>
+      {isTab && <SearchBand />}
       <NetworkActivityBar />
       <EmptyScreenState
         title="We are still working on this page"
