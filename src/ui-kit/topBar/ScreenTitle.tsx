@@ -9,7 +9,12 @@ export type ScreenTitleProps = {title?: string; viewStyle?: StyleProp<ViewStyle>
 /** The title in a top bar, on two lines if it must. It leaves room for the buttons at both sides. */
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => (
   <View style={[styles.box, viewStyle]}>
-    <Text accessibilityRole="header" numberOfLines={2} ellipsizeMode="tail" style={styles.title}>
+    <Text
+      accessibilityRole="header"
+      numberOfLines={2}
+      ellipsizeMode="tail"
+      style={[styles.title, title && title.length > 20 && styles.long]}
+    >
       {title}
     </Text>
   </View>
@@ -22,4 +27,6 @@ const styles = StyleSheet.create({
     paddingBottom: DeviceMetrics.isIOS ? 4 : 0,
   },
   title: {textAlign: 'center', fontSize: 18, lineHeight: 20, color: AppConfig.colors.whiteText},
+  /** Two lines of these fit an iPhone's bar. */
+  long: {fontSize: 16, lineHeight: 18},
 });
