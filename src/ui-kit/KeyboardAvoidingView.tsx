@@ -1,24 +1,15 @@
-import type {PropsWithChildren} from 'react';
-import {KeyboardAvoidingView as PlatformView, StyleSheet} from 'react-native';
+import {useRef, type PropsWithChildren} from 'react';
+import {View} from 'react-native';
 
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
-/** Lifts its content above the keyboard on iPhones. Android makes room by itself. */
-export const KeyboardAvoidingView = ({children}: PropsWithChildren) => (
-  <PlatformView
-    behavior="padding"
-    enabled={DeviceMetrics.isIOS}
-    keyboardVerticalOffset={topBarHeight()}
-    style={styles.fill}
-  >
-    {children}
-  </PlatformView>
-);
-
-/** What lies above the view: status bar and top bar. */
-const topBarHeight = () => {
-  if (!DeviceMetrics.isIOS) return 0;
-  return DeviceMetrics.isIPhoneXFamily ? 88 : 64;
+/** Lifts its content above the keyboard. */
+export const KeyboardAvoidingView = ({children}: PropsWithChildren) => {
+  const view = useRef<View>(null);
+  const covered = useKeyboardCover(view);
+  return (
+    <View ref={view} style={{flex: 1, paddingBottom: covered}}>
+      {children}
+    </View>
+  );
 };
-
-const styles = StyleSheet.create({fill: {flex: 1}});

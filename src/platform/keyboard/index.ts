@@ -1,4 +1,4 @@
-import {Keyboard as NativeKeyboard, TextInput} from 'react-native';
+import {Dimensions, Keyboard as NativeKeyboard, Platform, TextInput, type KeyboardMetrics} from 'react-native';
 
 import type {Keyboard} from './types';
 
@@ -9,10 +9,14 @@ const events = {
   didHide: 'keyboardDidHide',
 } as const;
 
+/** Android leaves its own bar out of the height, but the app's window reaches below that bar. */
+const coveredHeight = ({height, screenY}: KeyboardMetrics) =>
+  Platform.OS === 'android' && height ? Dimensions.get('window').height - screenY : height;
+
 export const keyboard: Keyboard = {
   subscribe: (event, listener) => {
     const subscription = NativeKeyboard.addListener(events[event], ({endCoordinates}) =>
-      listener(endCoordinates.height),
+      listener(coveredHeight(endCoordinates)),
     );
     return () => subscription.remove();
   },

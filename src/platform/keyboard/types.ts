@@ -1,5 +1,8 @@
 export type Keyboard = {
-  /** `will` events come before the keyboard moves (iOS only), `did` events after it. */
+  /**
+   * `will` events come before the keyboard moves (iOS only), `did` events after it. The height is what it covers of the
+   * window.
+   */
   subscribe(event: 'willShow' | 'didShow' | 'willHide' | 'didHide', listener: (height: number) => void): () => void;
   dismiss(): void;
   /** Tells where in the window the field that is typed in ends. Browsers bring it into view themselves: no call. */

@@ -1,8 +1,8 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef} from 'react';
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
 
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
+import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 /** Where a form stands while one of its fields is typed in: scrolled by so many points, or to its end. */
 type Place = number | 'end';
@@ -17,7 +17,9 @@ export const useFormScroll = () => {
   const view = useRef<ScrollView & Pick<View, 'measureInWindow'>>(null);
   const wanted = useRef<Place | null>(null);
   const offset = useRef(0);
-  const [covered, setCovered] = useState(0);
+  const covered = useKeyboardCover(view, () => {
+    wanted.current = null;
+  });
 
   const scroll = () => {
     if (wanted.current === 'end') view.current?.scrollToEnd();
@@ -34,22 +36,6 @@ export const useFormScroll = () => {
         if (hidden > 0) view.current?.scrollTo({y: offset.current + hidden});
       });
     });
-
-  const onShow = useEffectEvent((keyboardHeight: number) => {
-    // Some phones make the window smaller, others lay the keyboard over it.
-    view.current?.measureInWindow((_x, y, _width, height) =>
-      setCovered(Math.max(0, y + height + keyboardHeight - DeviceMetrics.height)),
-    );
-  });
-  const onHide = useEffectEvent(() => {
-    wanted.current = null;
-    setCovered(0);
-  });
-  useEffect(() => {
-    const [show, hide] = DeviceMetrics.isIOS ? (['willShow', 'willHide'] as const) : (['didShow', 'didHide'] as const);
-    const stops = [keyboard.subscribe(show, (height) => onShow(height)), keyboard.subscribe(hide, () => onHide())];
-    return () => stops.forEach((stop) => stop());
-  }, []);
 
   // Browsers don't count the room below as a change of the content.
   const scrollAbove = useEffectEvent(scroll);

@@ -1,0 +1,27 @@
+import {useEffect, useEffectEvent, useState, type RefObject} from 'react';
+import type {View} from 'react-native';
+
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {keyboard} from '#/platform/keyboard';
+
+/** How much of a view the keyboard lies over. Some phones make the window smaller instead: then it is nothing. */
+export const useKeyboardCover = (view: RefObject<Pick<View, 'measureInWindow'> | null>, onHidden?: () => void) => {
+  const [covered, setCovered] = useState(0);
+
+  const onShow = useEffectEvent((keyboardHeight: number) => {
+    view.current?.measureInWindow((_x, y, _width, height) =>
+      setCovered(Math.max(0, y + height + keyboardHeight - DeviceMetrics.height)),
+    );
+  });
+  const onHide = useEffectEvent(() => {
+    onHidden?.();
+    setCovered(0);
+  });
+  useEffect(() => {
+    const [show, hide] = DeviceMetrics.isIOS ? (['willShow', 'willHide'] as const) : (['didShow', 'didHide'] as const);
+    const stops = [keyboard.subscribe(show, (height) => onShow(height)), keyboard.subscribe(hide, () => onHide())];
+    return () => stops.forEach((stop) => stop());
+  }, []);
+
+  return covered;
+};
