@@ -2,7 +2,6 @@ import {useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Button} from '#/ui-kit/Button';
 import {Sheet} from '#/ui-kit/Sheet';
 import type {PictureSource} from '#/ui-kit/WebImage';
@@ -60,7 +59,7 @@ export const ActionSheetModal = ({items, isVisible, onClose, onHide, testID}: Ac
 };
 
 const styles = StyleSheet.create({
-  sheet: {alignItems: 'stretch', paddingTop: 12, paddingBottom: DeviceMetrics.isIPhoneXFamily ? 24 : 4},
+  sheet: {alignItems: 'stretch', paddingTop: 12, paddingBottom: 4},
   item: {justifyContent: 'flex-start', borderRadius: 0, marginBottom: 8},
   icon: {width: 28, height: 28},
   title: {color: AppConfig.colors.primaryText},

@@ -62,7 +62,7 @@ export const PickerField = (props: PickerFieldProps) => {
 
 const styles = StyleSheet.create({
   face: {marginBottom: 8},
-  sheet: {paddingBottom: DeviceMetrics.isIPhoneXFamily ? 28 : 8},
+  sheet: {paddingBottom: 8},
   header: {
     alignItems: 'flex-end',
     borderBottomWidth: Math.max(StyleSheet.hairlineWidth, 1),

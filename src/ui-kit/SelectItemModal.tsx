@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
@@ -43,7 +42,7 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
   };
 
   return (
-    <Sheet isVisible={isVisible} onClose={onClose} style={styles.sheet} testID={testID}>
+    <Sheet isVisible={isVisible} onClose={onClose} testID={testID}>
       <View style={styles.header}>
         <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
           {title}
@@ -74,7 +73,6 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
 const {colors, fonts} = AppConfig;
 
 const styles = StyleSheet.create({
-  sheet: {paddingBottom: DeviceMetrics.isIPhoneXFamily ? 20 : 0},
   header: {height: 36, justifyContent: 'center', marginHorizontal: 16, marginTop: 8},
   title: {fontFamily: fonts.semiBold, fontWeight: 'bold', fontSize: 17, color: colors.primaryText},
   list: {flexGrow: 0, flexShrink: 1},

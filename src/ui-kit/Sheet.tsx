@@ -1,5 +1,6 @@
 import {useContext, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {t} from '#/core/i18n/t';
 import {useHardwareBack} from '#/core/navigation/hooks';
@@ -54,6 +55,7 @@ type SlidingSheetProps = Omit<SheetProps, 'onHidden'> & {onSlideEnd: () => void}
 const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}: SlidingSheetProps) => {
   const [progress] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
+  const {bottom} = useSafeAreaInsets();
   const end = useEffectEvent(onSlideEnd);
 
   useEffect(() => {
@@ -84,6 +86,8 @@ const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}:
         style={[styles.sheet, style, {transform: [{translateY}]}]}
       >
         {children}
+        {/* The phone's own bar lies there. */}
+        <View style={{height: bottom}} />
       </Animated.View>
     </View>
   );

@@ -1,5 +1,6 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {engine} from '#/core/navigation/engine';
 import type {Layer} from '#/core/navigation/layout';
@@ -27,6 +28,7 @@ const Stack = ({pages}: {pages: PageId[]}) => (
 const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
   const [shown, setShown] = useState([selected]);
   const [allShown, setAllShown] = useState(false);
+  const insets = useSafeAreaInsets();
   if (!shown.includes(selected)) setShown([...shown, selected]);
 
   useEffect(() => {
@@ -36,14 +38,17 @@ const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
 
   return (
     <View style={styles.fill}>
-      {stacks.map((pages, i) => {
-        const isSelected = i === selected;
-        return (
-          <View key={i} style={isSelected ? styles.fill : styles.covered} aria-hidden={!isSelected}>
-            {(allShown || shown.includes(i)) && pages.length > 0 && <Stack pages={pages} />}
-          </View>
-        );
-      })}
+      {/* The phone's bar lies below the tabs, not below their pages. */}
+      <SafeAreaInsetsContext.Provider value={{...insets, bottom: 0}}>
+        {stacks.map((pages, i) => {
+          const isSelected = i === selected;
+          return (
+            <View key={i} style={isSelected ? styles.fill : styles.covered} aria-hidden={!isSelected}>
+              {(allShown || shown.includes(i)) && pages.length > 0 && <Stack pages={pages} />}
+            </View>
+          );
+        })}
+      </SafeAreaInsetsContext.Provider>
       <TabBar tabs={tabs} selected={selected} onPress={(index) => NavigationService.pressTab(index)} />
     </View>
   );

@@ -56,5 +56,5 @@ export const MoreFeaturesModal = ({features, isVisible, onClose, passProps}: Mor
 };
 
 const styles = StyleSheet.create({
-  sheet: {maxHeight: '80%', paddingTop: 12, paddingBottom: DeviceMetrics.isIPhoneXFamily ? 24 : 4},
+  sheet: {maxHeight: '80%', paddingTop: 12, paddingBottom: 4},
 });
