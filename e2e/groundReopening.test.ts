@@ -20,10 +20,11 @@ afterEach(async () => {
 
 const tabs = () => phone.page.getByRole('tablist');
 const openContacts = () => phone.page.getByRole('tab', {name: 'Contacts'}).click();
+/** Those at the top: a list draws the rows below as time allows. */
 const contactNames = async () => {
   const rows = phone.page.getByTestId(/^ContactRow\.\d+$/);
   await rows.first().waitFor();
-  return rows.allInnerTexts();
+  return (await rows.allInnerTexts()).slice(0, 5);
 };
 
 /** The app saves when it has been still for a second. */
