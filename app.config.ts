@@ -2,7 +2,7 @@ import {existsSync} from 'node:fs';
 import {join} from 'node:path';
 
 import type {ExpoConfig} from 'expo/config';
-import {withAndroidManifest} from 'expo/config-plugins';
+import {withAndroidManifest, withPodfile} from 'expo/config-plugins';
 
 import {version, buildNumber} from './src/platform/appInfo/version.json';
 
@@ -23,7 +23,7 @@ const servicePlugins: Plugins = [
   '@react-native-firebase/app',
   '@react-native-firebase/crashlytics',
   '@react-native-firebase/messaging',
-  ['expo-notifications', {color: BRAND_COLOR, defaultChannel: 'default'}],
+  ['expo-notifications', {icon: picture('notification-icon'), color: BRAND_COLOR, defaultChannel: 'default'}],
 ];
 
 const permissionTexts = {
@@ -54,7 +54,30 @@ const withLinkQueries = (config: ExpoConfig) =>
     return manifestConfig;
   });
 
-export default withLinkQueries({
+/** Firebase's own package names a colour and a channel for notifications too, and Android takes no two values for one. */
+const withOwnNotificationLook = (config: ExpoConfig) =>
+  withAndroidManifest(config, (manifestConfig) => {
+    const entries = manifestConfig.modResults.manifest.application?.[0]['meta-data'] ?? [];
+    for (const {$: entry} of entries) {
+      if (!entry['android:name'].startsWith('com.google.firebase.messaging.')) continue;
+      Object.assign(entry, {'tools:replace': entry['android:resource'] ? 'android:resource' : 'android:value'});
+    }
+    return manifestConfig;
+  });
+
+/** Firebase's Swift packages can't be linked statically, which all other packages here are. */
+const withFirebaseFromPods = (config: ExpoConfig) =>
+  withPodfile(config, (podfileConfig) => {
+    const {modResults} = podfileConfig;
+    const setting = '$RNFirebaseDisableSPM = true\n';
+    if (!modResults.contents.startsWith(setting)) modResults.contents = setting + modResults.contents;
+    return podfileConfig;
+  });
+
+const withNativeSettings = (config: ExpoConfig) =>
+  withFirebaseFromPods(withOwnNotificationLook(withLinkQueries(config)));
+
+export default withNativeSettings({
   name: 'Fernhop',
   slug: 'fernhop',
   scheme: 'fernhop',
@@ -69,7 +92,13 @@ export default withLinkQueries({
   android: {
     package: process.env.APP_ID ?? 'example.fernhop',
     versionCode: Number(buildNumber),
-    adaptiveIcon: {foregroundImage: picture('adaptive-icon'), backgroundColor: '#FFFFFF'},
+    adaptiveIcon: {
+      foregroundImage: picture('adaptive-icon'),
+      monochromeImage: picture('adaptive-icon'),
+      backgroundColor: BRAND_COLOR,
+    },
+    // What the app keeps of a site is other people's personal data: it goes into nobody's cloud.
+    allowBackup: false,
     softwareKeyboardLayoutMode: 'resize',
     permissions: ['CAMERA', 'READ_CONTACTS', 'WRITE_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
     // Asked for by packages, used by nothing here.

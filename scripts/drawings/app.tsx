@@ -31,11 +31,15 @@ const RoundedIcon = picture(100, ({linear}) => (
 /** Android cuts its own shape out of the picture and keeps only the middle two thirds for certain. */
 const Foreground = picture(100, () => <Emblem share={0.48} fill="#FFF" />);
 
+/** Android draws its shape alone, in a colour of its own. */
+const NotificationIcon = picture(100, () => <Emblem share={0.9} fill="#FFF" parts={smallEmblem} />);
+
 const Splash = picture(100, ({linear}) => <Emblem share={0.5} fill={linear({from: '#326FA7', to: '#028CA8'})} />);
 
 export const appPictures = {
   icon: <Icon width={1024} height={1024} />,
   'adaptive-icon': <Foreground width={1024} height={1024} />,
+  'notification-icon': <NotificationIcon width={96} height={96} />,
   splash: <Splash width={1024} height={1024} />,
   favicon: <RoundedIcon width={64} height={64} />,
 };
