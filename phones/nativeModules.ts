@@ -99,6 +99,7 @@ const secrets = new Map<string, string>();
 Object.assign(expo.modules, {
   ExpoContactsNext: {...events, Contact: class {}, Group: class {}, Container: class {}},
   ExpoFetchModule: {NativeRequest, NativeResponse},
+  Backup: {leaveOut: () => undefined},
   BootClock: {getMillisecondsSinceBoot: async () => performance.now()},
   ExpoScreenCapture: {
     ...events,
@@ -150,6 +151,7 @@ jest.mock('react-native-quick-crypto', () => ({
     ab2str: (value: ArrayBuffer, encoding: BufferEncoding) => Buffer.from(value).toString(encoding),
   },
 }));
+jest.mock('expo-sqlite', () => ({defaultDatabaseDirectory: '/documents/SQLite'}));
 jest.mock('expo-sqlite/kv-store', () => {
   const entries = new Map<string, string>();
   return {

@@ -1,0 +1,17 @@
+import ExpoModulesCore
+import Foundation
+
+/** Keeps a folder of the app out of iCloud and out of copies on a computer. */
+public class BackupModule: Module {
+  public func definition() -> ModuleDefinition {
+    Name("Backup")
+
+    Function("leaveOut") { (path: String) in
+      var folder = URL(fileURLWithPath: path, isDirectory: true)
+      try FileManager.default.createDirectory(at: folder, withIntermediateDirectories: true)
+      var values = URLResourceValues()
+      values.isExcludedFromBackup = true
+      try folder.setResourceValues(values)
+    }
+  }
+}
