@@ -73,8 +73,11 @@ class Navigation {
 
   /** The More overlay is asked of the layout, so no way of closing it can leave a mark behind. */
   get isMoreOverlayShown(): boolean {
-    const id = this.rootKey + this.MORE_SCREEN_ID;
-    return engine.getLayout().overlays.some((page) => engine.getPage(page)?.screenId === id);
+    return this.isAmong(engine.getLayout().overlays, this.MORE_SCREEN_ID);
+  }
+
+  private isAmong(pages: PageId[], screenId: string): boolean {
+    return pages.some((page) => engine.getPage(page)?.screenId === this.rootKey + screenId);
   }
 
   // Registration
@@ -192,11 +195,13 @@ class Navigation {
   }
 
   async showModal(screenId: string, options: OpenOptions = {}) {
-    if (!this.canShowModal(screenId, options)) return;
+    const isLock = this.screensById[this.rootKey + screenId]?.isLock;
+    // A lock that is due must not pass for a hurried second tap, whatever the phone's clock says.
+    const isRefused = isLock ? this.isAmong(engine.getLayout().locks, screenId) : !this.canShowModal(screenId, options);
+    if (isRefused) return;
     const {passProps = {}, navigationOptions} = options;
     crashLog.log(`Show Modal: ${screenId}, props: ${describeProps(passProps)}`);
     const page = this.addPage(screenId, {...passProps, isModal: true}, navigationOptions);
-    const isLock = this.screensById[this.rootKey + screenId]?.isLock;
     await engine.change((layout) =>
       isLock ? layouts.withLock(layout, page) : layouts.withModal(layout, {id: page, stacks: [[page]], selected: 0}),
     );

@@ -15,6 +15,8 @@ describe('opening screens', () => {
     expect(after(2400, 'a')).toBe(false);
     expect(after(2600, 'a')).toBe(true);
     expect(after(3700, 'b')).toBe(true);
+    // The phone's clock was corrected by an hour.
+    expect(after(-3_600_000, 'b')).toBe(true);
   });
 
   it('writes no secret into the crash log', () => {

@@ -8,18 +8,23 @@ export const makeOpenGuard = ({anyWithin, sameWithin}: {anyWithin: number; sameW
   let last = {time: 0, what: ''};
   return (screenId: string, options: OpenOptions) => {
     const now = Date.now();
-    const what = `${screenId} ${toJson(options)}`;
+    const what = `${screenId} ${toJson(options, withoutPasswords)}`;
     const passed = now - last.time;
-    if (passed < anyWithin || (passed < sameWithin && what === last.what)) return false;
+    // A clock that was set back meanwhile would close every screen until it has caught up.
+    const isHurried = passed >= 0 && (passed < anyWithin || (passed < sameWithin && what === last.what));
+    if (isHurried) return false;
     last = {time: now, what};
     return true;
   };
 };
 
+/** What was opened last is remembered for long: longer than a password may be. */
+const withoutPasswords = (name: string, value: unknown) => (/password/i.test(name) ? undefined : value);
+
 /** Properties may hold anything, a component or a record that refers to itself too. */
-const toJson = (value: unknown) => {
+const toJson = (value: unknown, replacer?: typeof withoutPasswords) => {
   try {
-    return JSON.stringify(value) ?? '';
+    return JSON.stringify(value, replacer) ?? '';
   } catch {
     return '…';
   }
