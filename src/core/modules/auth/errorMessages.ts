@@ -12,12 +12,16 @@ const exchangeMessages: MessageTable = {
   NETWORK_ERROR: 'auth.error.network',
 };
 
+/** Some failures come without a kind, named after how the connection ended. */
+const LOST_CONNECTION = ['CONNECTION_ERROR', 'TIMEOUT_ERROR'];
+
 /** The messages of one screen, by error kind. A kind without a message gives `otherwise`, or nothing. */
 export const errorMessages = (table: MessageTable, otherwise?: MessageKey) => {
   const messages: MessageTable = {...exchangeMessages, ...table};
   return (error: string, values: object = {}): string => {
     if (!error) return '';
-    const key = Object.hasOwn(messages, error) ? messages[error] : otherwise;
+    const kind = LOST_CONNECTION.includes(error) ? 'NETWORK_ERROR' : error;
+    const key = Object.hasOwn(messages, kind) ? messages[kind] : otherwise;
     return key ? t(key, {...names, ...values}).trim() : '';
   };
 };

@@ -13,13 +13,16 @@ import {errorMessages} from '../errorMessages';
 import {getSetupErrorScreen} from '../setupErrors';
 import {Selectors} from '../slice';
 
-const getLoginMessage = errorMessages({
+const loginMessages = {
   WRONG_EMAIL_OR_PASSWORD: 'auth.error.wrongEmailPassword',
   MIN_EXTENSION_VERSION: 'auth.error.minExtensionVersion',
   SECOND_AUTH_NEEDED: 'auth.error.secondAuth',
   USER_IS_BLOCKED: 'auth.error.userIsBlocked',
   APP_BLOCKED: 'auth.error.appIsBlocked',
-});
+} as const;
+const getLoginMessage = errorMessages(loginMessages);
+/** Who uses an app for one site has typed no address that could be wrong. */
+const getOnlySiteMessage = errorMessages({...loginMessages, NETWORK_ERROR: 'auth.error.networkForCustomApp'});
 
 type Options = {
   componentId: PageId;
@@ -73,7 +76,8 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
     ({auth}) => auth.error,
     (error) => {
       // The site is asked about itself after a failed login; what it says of its CMS must not wipe that login's message.
-      if (!error.includes('cms')) showFault(getLoginMessage(error));
+      if (error.includes('cms')) return;
+      showFault(showDomain ? getLoginMessage(error) : getOnlySiteMessage(error));
     },
   );
 };

@@ -129,6 +129,7 @@ test('the form says what was wrong with a login', () => {
   expect(fail('WRONG_EMAIL_OR_PASSWORD')).toBe('Login or Password is incorrect');
   expect(fail('UNKNOWN_ERROR')).toBe('Please install Fernhop extension in your Quillery');
   expect(fail('a failure of the site itself')).toBeUndefined();
+  expect(fail('TIMEOUT_ERROR')).toContain('Check the website URL or internet connection');
 });
 
 test('a login that is to be confirmed hands its password to the next page only', () => {
@@ -151,6 +152,12 @@ describe('an app for one site', () => {
     expect(screen.queryByTestId('splash')).toBeNull();
     expect(screen.queryByTestId('auth.domainValue')).toBeNull();
     expect(screen.queryByTestId('auth.fieldLabels.backButton')).toBeNull();
+  });
+
+  test('blames no address for a lost connection', () => {
+    const {dispatch} = open({toMainLogin: true});
+    dispatch(Actions.loginRequestStarted(), Actions.loginFailure('NETWORK_ERROR'));
+    expect(screen.getByTestId('auth.error.message').textContent).toContain('Check your internet connection');
   });
 
   test('says that there is no internet when the site is out of reach', () => {
