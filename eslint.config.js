@@ -21,6 +21,28 @@ const zones = layers.slice(0, -1).map((layer, i) => ({
   message: `${layer.name} may not import from a later layer (see docs/architecture.md).`,
 }));
 
+// The editor knows them all, phones don't.
+const browserGlobals = [
+  'window',
+  'document',
+  'navigator',
+  'location',
+  'history',
+  'localStorage',
+  'sessionStorage',
+  'indexedDB',
+  'getComputedStyle',
+  'matchMedia',
+  'Image',
+  'Element',
+  'HTMLElement',
+  'CustomEvent',
+  'DOMParser',
+  'ResizeObserver',
+  'MutationObserver',
+  'IntersectionObserver',
+];
+
 module.exports = defineConfig([
   {ignores: ['dist/**', 'android/**', 'ios/**', 'node_modules/**']},
   expo,
@@ -36,6 +58,16 @@ module.exports = defineConfig([
     // `RootState` and `AppConfigSections` are empty until the modules add their parts.
     files: ['**/*.ts', '**/*.tsx'],
     rules: {'@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}]},
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.web.{ts,tsx}', '**/*.test.{ts,tsx}', '**/{L,l}eaflet*'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...browserGlobals.map((name) => ({name, message: 'Phones lack it. It belongs into a *.web file.'})),
+      ],
+    },
   },
   {
     // A module reaches another one through its index.ts (or its types and actions, which import no screen).

@@ -119,3 +119,18 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   await leaves('PinCodeScreen');
   expect(failures).toEqual([]);
 });
+
+test(`on ${Platform.OS}, the code of every screen can be loaded`, async () => {
+  const {featureModules, globalModule} = await import('../src/core/modules');
+  const screens = [globalModule, ...featureModules].flatMap(({key, screens = {}}) =>
+    Object.entries(screens).map(([name, {load}]) => ({name: `${key}.${name}`, load})),
+  );
+  const broken: string[] = [];
+  for (const {name, load} of screens) {
+    await load().then(
+      (code) => typeof code.default === 'function' || broken.push(name),
+      (error: unknown) => broken.push(`${name}: ${String(error)}`),
+    );
+  }
+  expect(broken).toEqual([]);
+});

@@ -22,6 +22,7 @@ const reactNative: Record<string, object> = {
   RNCMaterialDatePicker: {},
   RNCMaterialTimePicker: {},
   RNCTimePicker: {},
+  RNCWebViewModule: {},
   RNGestureHandlerModule: {
     ...events,
     install: () => true,

@@ -76,6 +76,7 @@ const failureOf = (status: number): FailureClass | undefined => {
 
 type Answer = Omit<HttpReply, 'request' | 'ok'>;
 
+// eslint-disable-next-line no-restricted-globals -- Phones don't tell it here; the two failures lead to the same.
 const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine === false;
 
 const exchange = async (address: string, init: RequestInit): Promise<Answer> => {
