@@ -1,4 +1,5 @@
 import type {ReactElement, ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
 import {Path, Svg, type SvgProps} from 'react-native-svg';
 
 /** What an icon can be told. Each reads what suits it and ignores the rest; `width`, `height` and `style` always work. */
@@ -27,13 +28,22 @@ const measure = (rule: SizeRule, size?: number) =>
 export const icon = (canvas: string, rule: SizeRule, draw: (props: IconProps) => ReactNode): IconComponent =>
   function Icon(props) {
     'use no memo'; // The theme's colours are read at every drawing.
-    const {size, filled, dark, red, disabled, hideRect, fill, stroke, children, ...root} = props;
+    const {size, filled, dark, red, disabled, hideRect, fill, stroke, children, style, ...root} = props;
     return (
-      <Svg {...measure(rule, size)} viewBox={canvas} fill="none" {...root}>
+      <Svg
+        {...measure(rule, size)}
+        viewBox={canvas}
+        fill="none"
+        {...root}
+        style={StyleSheet.flatten([styles.drawing, style])}
+      >
         {draw(props)}
       </Svg>
     );
   };
+
+/** Browsers squeeze a drawing beside a long text; phones don't. */
+const styles = StyleSheet.create({drawing: {flexShrink: 0}});
 
 type LineStyle = {
   /** Side of the square canvas. */

@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   disabled: {opacity: 0.7},
   title: {flexShrink: 1, textAlign: 'center', fontSize: fonts.regular, color: colors.secondaryButtonColor},
   primaryTitle: {fontFamily: fonts.semiBold, color: colors.primaryButtonColor},
-  icon: {width: 24, height: 24, marginRight: 8},
+  // Most icons are 28 wide, with 4 free on every side.
+  icon: {width: 24, height: 24, marginRight: 8, alignItems: 'center', justifyContent: 'center'},
   image: {width: '100%', height: '100%'},
 });

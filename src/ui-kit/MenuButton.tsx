@@ -14,7 +14,7 @@ export const MenuButton = ({icon, iconSize = 24, style, ...button}: MenuButtonPr
   <Button
     icon={icon}
     stroke={isDrawing(icon) ? colors.primaryText : undefined}
-    iconStyle={{width: iconSize, height: iconSize, alignItems: 'center', justifyContent: 'center'}}
+    iconStyle={{width: iconSize, height: iconSize}}
     {...button}
     titleStyle={styles.title}
     style={[styles.button, style]}
