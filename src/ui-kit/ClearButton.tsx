@@ -1,8 +1,8 @@
-import type {StyleProp, ViewStyle} from 'react-native';
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {ImageButton} from '#/ui-kit/ImageButton';
+import {Touchable} from '#/ui-kit/Touchable';
 
 type ClearButtonProps = {
   /** What it empties, for screen readers. */
@@ -12,15 +12,20 @@ type ClearButtonProps = {
   testID?: string;
 };
 
-/** Empties a date field. */
+/** Empties a date field. It has no ground of its own, which would hide the field's line. */
 export const ClearButton = ({label = '', onPress, style, testID}: ClearButtonProps) => (
-  <ImageButton
-    source={Icons.CloseGray}
+  <Touchable
     onPress={onPress}
     accessibilityLabel={`${t('common.clear')} ${label}`.trim()}
+    borderless
     hitSlop={8}
-    style={{backgroundColor: 'transparent'}}
-    mainWrapperStyle={style}
+    style={[styles.button, style]}
     testID={testID}
-  />
+  >
+    <Icons.CloseGray />
+  </Touchable>
 );
+
+const styles = StyleSheet.create({
+  button: {width: 30, height: 30, alignItems: 'center', justifyContent: 'center'},
+});
