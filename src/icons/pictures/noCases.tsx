@@ -41,13 +41,13 @@ export const noCases = picture(180, ({linear, radial}) => {
       <CrossBadge x={48.3} y={97.1} fill={linear()} />
       <G>
         <Path
-          d="M127.1 116V53.7a10.75 10.75 0 0 1 21.5 0V104H137.85V116z"
+          d="M127.1 114V53.7a10.75 10.75 0 0 1 21.5 0V104H137.85V114a5.375 2.4 0 0 1-10.75 0z"
           fill={linear()}
           stroke={outline}
           strokeWidth={1.051}
         />
         <Path
-          d="M137.85 103a12.45 12.45 0 0 0 24.9 0V98H152V103a1.7 1.7 0 0 1-3.4 0V98H137.85z"
+          d="M137.85 103a12.45 12.45 0 0 0 24.9 0V98H152V103a1.7 1.7 0 0 1-3.4 0V98"
           fill={white}
           stroke={outline}
           strokeWidth={1.402}
@@ -70,7 +70,7 @@ export const noCases = picture(180, ({linear, radial}) => {
         strokeLinecap="round"
         strokeLinejoin="round"
       />
-      <Path d="M127.1 116V53.7a10.75 10.75 0 0 1 5-9V116z" fill={shade()} opacity={0.26} />
+      <Path d="M127.1 114V53.7a10.75 10.75 0 0 1 5-9V116.4a5.375 2.4 0 0 1-5-2.4z" fill={shade()} opacity={0.26} />
       <Path d="M152 100V90.7a10.75 10.75 0 0 1 5-9V100z" fill={shade()} opacity={0.26} />
       {sparkles(dots, [28, 52, 2.5], [80, 15, 1.1], [147, 134, 1.2], [101, 160, 2.5])}
       {sparkles(() => radial(), [17, 84, 1.1], [150, 35, 2], [42, 140, 1])}

@@ -5,6 +5,7 @@ import {outline, SheetShadow, sparkles, white} from './parts';
 import {picture} from './picture';
 
 const tint = '#C7BCE3';
+const phone = box(60.3, 29.5, 57.5, 105.6, 7.8);
 
 /** A phone behind a card with a padlock. */
 export const noPermission = picture(180, ({link, linear, radial}) => (
@@ -14,10 +15,12 @@ export const noPermission = picture(180, ({link, linear, radial}) => (
     {sparkles(() => radial(), [33, 48, 2.4], [146, 38, 1.4], [151, 104, 3.1], [43, 135, 2.5])}
     {sparkles(link, [101, 14, 1], [22, 88, 1.2], [139, 69, 2.4], [113, 159, 1])}
     <G stroke={outline} strokeWidth={1.389}>
-      <Path d={box(60.3, 29.5, 57.5, 105.6, 7.8)} fill={white} />
+      <Path d={phone} fill={white} />
       <Path d="M60.3 40.7h57.5M60.3 120.1h57.5M86.9 35.1h4.3" />
     </G>
     <SheetShadow outer={[41, 52, 102, 109]} inner={[63, 72, 80, 89]} steps={69} tint={tint} />
+    {/* Once more, over the shadow's white rim. */}
+    <Path d={phone} stroke={outline} strokeWidth={1.389} />
     <G stroke={outline} strokeWidth={1.389} fill={white}>
       <Path d={box(49.3, 56, 47, 47, 1.5)} />
       <Path d={box(45.3, 51.9, 47, 47, 1.5)} />
