@@ -18,4 +18,5 @@ export const groups: Record<string, () => Promise<{examples: Example[]}>> = {
   Tabs: () => import('./examples/Tabs'),
   Charts: () => import('./examples/Charts'),
   Scanner: () => import('./examples/Scanner'),
+  Icons: () => import('./examples/Icons'),
 };

@@ -7,7 +7,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {loadCatalogue, switchLanguage} from '#/core/i18n/catalogue';
 import type {LanguageCode} from '#/core/i18n/languages';
 // eslint-disable-next-line import/no-restricted-paths -- this page is an app of its own and starts as the app does
-import {loadFonts} from '#/core/start/fonts';
+import {loadFonts, loadOtherFonts} from '#/core/start/fonts';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {TagButton} from '#/ui-kit/TagButton';
 import {Text} from '#/ui-kit/Text';
@@ -40,7 +40,7 @@ export const App = () => {
     setLanguage(code);
   };
   useEffect(() => {
-    void loadFonts().then(() => speak('en'));
+    void Promise.all([loadFonts(), loadOtherFonts()]).then(() => speak('en'));
   }, []);
 
   if (!language) return null;

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {View} from 'react-native';
 
 import {Button} from '#/ui-kit/Button';
 import {DatePickerField} from '#/ui-kit/DatePickerField';
@@ -40,17 +41,17 @@ export const examples: Example[] = [
   {
     name: 'TimeRow',
     Draw: () => (
-      <>
+      <View style={{paddingHorizontal: 16}}>
         <TimeRow startDate="2027-03-05 10:00:00" endDate="2027-03-06 12:00:00" />
         <TimeRow startDate="2027-03-05 10:00:00" duration={90} isExpiredDate showPadding />
         <TimeRow startDate="2027-03-05 10:00:00" dateFormat="L" showPadding />
-      </>
+      </View>
     ),
   },
   {
     name: 'DateTimePickerField',
     Draw: () => (
-      <>
+      <View style={{paddingHorizontal: 16}}>
         <DateTimePickerField
           dateTitle="Start date"
           timeTitle="Time"
@@ -68,16 +69,16 @@ export const examples: Example[] = [
         />
         <DateTimePickerField dateTitle="Birthday" date={day} error="Required" clearButtonFlag />
         <DateTimePickerField dateTitle="Disabled" date={day} dateFormat="yy-mm-dd" disabled clearButtonFlag />
-      </>
+      </View>
     ),
   },
   {
     name: 'DatePickerField',
     Draw: () => (
-      <>
+      <View style={{paddingHorizontal: 16}}>
         <DatePickerField startDateTitle="From" endDateTitle="To" startDate={day} endDate={0} startClearButtonFlag />
         <DatePickerField startDateTitle="Член організації з" startDate={day} startClearButtonFlag />
-      </>
+      </View>
     ),
   },
   {name: 'DateTimePicker, date', height: 360, Draw: () => <PickedDate mode="date" isOpenAtFirst />},
