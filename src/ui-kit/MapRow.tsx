@@ -1,6 +1,7 @@
 import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {PlaceMap} from '#/platform/map';
 import {Text} from '#/ui-kit/Text';
@@ -25,7 +26,11 @@ export const MapRow = (props: MapRowProps) => {
   if (!checkProps(props)) return null;
   const {latitude, longitude, address, title, titleStyle, onPress, testID} = props;
   return (
-    <Touchable onPress={onPress} testID={testID} accessibilityLabel={[title, address].filter(Boolean).join(', ')}>
+    <Touchable
+      onPress={onPress}
+      testID={testID}
+      accessibilityLabel={[title, address].filter(Boolean).join(', ') || t('contacts.organization.mapTitle')}
+    >
       {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
       <View style={styles.map} pointerEvents="none">
         <PlaceMap

@@ -47,7 +47,7 @@ export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {
           <Text style={styles.counter}>{counter}</Text>
         </>
       )}
-      <Text style={styles.text} numberOfLines={1}>
+      <Text style={[styles.text, rowWithImage && styles.afterCounter]} numberOfLines={1}>
         {text}
       </Text>
       <View style={styles.faces}>
@@ -76,7 +76,8 @@ const {colors} = AppConfig;
 const styles = StyleSheet.create({
   row: {height: 64, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
   counter: {marginLeft: 8, fontSize: 15, color: colors.primaryText},
-  text: {flex: 1, marginHorizontal: 8, fontSize: 15, color: colors.primaryText},
+  text: {flex: 1, minWidth: 0, marginRight: 8, fontSize: 15, color: colors.primaryText},
+  afterCounter: {marginLeft: 8},
   faces: {flexDirection: 'row', alignItems: 'center', paddingLeft: 8},
   face: {
     width: 48,
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     minWidth: 44,
     height: 44,
     marginLeft: -8,
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
     borderRadius: 22,
     alignItems: 'center',
     justifyContent: 'center',

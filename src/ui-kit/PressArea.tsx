@@ -4,10 +4,17 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
 /** What every pressable thing is made of: a button to screen readers, with the phone's own answer to a press. */
-export const PressArea = ({borderless = false, feedback = true, style, children, ...props}: PressAreaProps) => (
+export const PressArea = ({
+  borderless = false,
+  rippleColor,
+  feedback = true,
+  style,
+  children,
+  ...props
+}: PressAreaProps) => (
   <Pressable
     accessibilityRole="button"
-    android_ripple={feedback ? {borderless} : undefined}
+    android_ripple={feedback ? {borderless, color: rippleColor} : undefined}
     {...props}
     style={({pressed}) => [byPress(style, pressed), feedback && pressed && DeviceMetrics.isIOS && {opacity: 0.4}]}
   >

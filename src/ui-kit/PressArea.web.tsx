@@ -5,6 +5,7 @@ import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 /** As on phones, but browsers know neither ripples nor areas larger than the element: it dims, and a child reaches out. */
 export const PressArea = ({
   borderless: _borderless,
+  rippleColor: _rippleColor,
   feedback = true,
   hitSlop,
   style,

@@ -158,6 +158,7 @@ const ThumbHandle = ({value, place, limits, label, disabled, onMove, children, t
       tabIndex={disabled ? -1 : 0}
       accessibilityRole="adjustable"
       accessibilityLabel={label}
+      aria-disabled={disabled}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={value}

@@ -56,6 +56,7 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
             accessibilityRole="tab"
             accessibilityLabel={title}
             aria-selected={index === selected}
+            rippleColor={colors.topTabPressColor}
             style={styles.tab}
           >
             <Text style={styles.title} numberOfLines={1}>

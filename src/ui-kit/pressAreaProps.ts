@@ -1,5 +1,5 @@
 import type {ReactNode, Ref} from 'react';
-import type {Insets, PressableProps, StyleProp, View, ViewStyle} from 'react-native';
+import type {ColorValue, Insets, PressableProps, StyleProp, View, ViewStyle} from 'react-native';
 
 type ByPress<T> = T | ((pressed: boolean) => T);
 
@@ -9,6 +9,8 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
   hitSlop?: number | Insets;
   /** Android: the ripple may spread beyond the bounds. */
   borderless?: boolean;
+  /** Android: in place of the phone's own colour. */
+  rippleColor?: ColorValue;
   /** Answer a press with the phone's own ripple or dimming. Off for those that change their look themselves. */
   feedback?: boolean;
   style?: ByPress<StyleProp<ViewStyle>>;
