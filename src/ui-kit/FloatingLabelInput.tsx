@@ -172,18 +172,17 @@ const styles = StyleSheet.create({
 
 const oneLine = StyleSheet.create({
   box: {height: 48, overflow: 'hidden'},
-  // The line and the label show the focus; browsers would draw a frame as well.
-  input: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, paddingTop: 22, paddingLeft: 0, outlineWidth: 0},
+  input: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, paddingTop: 22, paddingLeft: 0},
 });
 
 const severalLines = StyleSheet.create({
   box: {overflow: 'hidden', alignItems: 'stretch'},
   input: {
-    minHeight: 48,
-    outlineWidth: 0,
+    // Empty, the box is as high as that of one line.
+    minHeight: 44,
     paddingTop: 20,
     paddingLeft: 0,
-    marginBottom: 6,
+    marginBottom: 4,
     textAlignVertical: 'top',
     // Browsers: as high as its text.
     ...({fieldSizing: 'content'} as object),

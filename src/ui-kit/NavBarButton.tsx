@@ -85,7 +85,7 @@ const Photo = (props: WebImageProps) => (
   </Suspense>
 );
 
-const {colors} = AppConfig;
+const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   // The margins keep the touch areas of neighbours apart.
   container: {height: 44, marginHorizontal: 8, flexDirection: 'row', bottom: DeviceMetrics.isIOS ? 2 : 0},
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: colors.filterCounterBackground,
   },
-  count: {fontSize: 10, color: colors.filterCounterText},
+  count: {fontFamily: fonts.semiBold, fontSize: 10, color: colors.filterCounterText},
 });
