@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {legacy_createStore} from 'redux';
 import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 
@@ -10,10 +10,9 @@ afterEach(() => jest.useRealTimers());
 const wait = () => act(() => jest.advanceTimersByTime(1000));
 
 it('puts the offline strip before the progress bar and tells when the connection is back', () => {
-  const store = configureStore({
-    reducer: (state: any = {global: {connectionType: 'none'}}, {type}) =>
-      type.startsWith('connection/') ? {global: {connectionType: type.slice('connection/'.length)}} : state,
-  });
+  const store = legacy_createStore((state: any = {global: {connectionType: 'none'}}, {type}) =>
+    type.startsWith('connection/') ? {global: {connectionType: type.slice('connection/'.length)}} : state,
+  );
   const connect = (type: string) => act(() => store.dispatch({type: `connection/${type}`}));
   const onConnectionAvailable = jest.fn();
   render(

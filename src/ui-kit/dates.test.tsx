@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {legacy_createStore} from 'redux';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
@@ -15,7 +15,7 @@ const phoneOffset = -new Date().getTimezoneOffset() / 60;
 /** Text of something drawn for a site that many hours before or behind the phone. */
 const textAt = (hours: number | null, children: ReactNode) => {
   const serverTimeZoneUTCOffset = hours === null ? undefined : String(phoneOffset + hours);
-  const store = configureStore({reducer: () => ({global: {serverTimeZoneUTCOffset}})});
+  const store = legacy_createStore(() => ({global: {serverTimeZoneUTCOffset}}));
   return render(<Provider store={store}>{children}</Provider>).container.textContent;
 };
 

@@ -1,11 +1,10 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ComponentTable, ScreenEntry, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleActions, toUpperSnake} from '#/core/store/moduleActions';
 import {createModuleSaga} from '#/core/store/moduleSaga';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 
 /** A screen that exists by name only: it says so and offers the way back. */
@@ -42,7 +41,7 @@ export const createUnbuiltModule = ({
   return {
     key,
     Actions,
-    reducer: createReducer(initialState, (builder) =>
+    reducer: createPlainReducer(initialState, (builder) =>
       builder
         .addCase(Actions.loadSuccess, (_, {data}) => ({...initialState, ...data}))
         .addCase(GlobalActionTypes.RESET, () => initialState),

@@ -1,4 +1,4 @@
-import {combineReducers, configureStore, type Action, type EnhancedStore, type Reducer} from '@reduxjs/toolkit';
+import {applyMiddleware, combineReducers, legacy_createStore, type Action, type Reducer, type Store} from 'redux';
 import createSagaMiddleware, {buffers, channel, type Channel, type SagaMiddleware} from 'redux-saga';
 import {call, put, spawn, take} from 'typed-redux-saga';
 
@@ -14,7 +14,7 @@ export type StoreModuleEntry = {
   createSaga?: () => RootWorker;
 };
 
-export type ReduxStore = EnhancedStore<RootState, Action>;
+export type ReduxStore = Store<RootState, Action>;
 
 const combineModuleReducers = (modules: StoreModuleEntry[]) =>
   combineReducers(Object.fromEntries(modules.flatMap(({key, reducer}) => (reducer ? [[key, reducer]] : []))));
@@ -58,15 +58,8 @@ export class AppStore {
     this.runner = createSagaMiddleware({
       onError: (error, {sagaStack}) => console.error('WORKER ERROR:', error.message, sagaStack),
     });
-    this.reduxStore = configureStore({
-      reducer: combineModuleReducers(this.modules) as unknown as Reducer<RootState, Action>,
-      // The development checks of state and actions take seconds with thousands of contacts.
-      middleware: (getDefault) =>
-        getDefault({thunk: false, serializableCheck: false, immutableCheck: false, actionCreatorCheck: false}).concat(
-          this.runner,
-        ),
-      devTools: false,
-    }) as unknown as ReduxStore;
+    const reducer = combineModuleReducers(this.modules) as unknown as Reducer<RootState, Action>;
+    this.reduxStore = legacy_createStore(reducer, applyMiddleware(this.runner));
     return this.reduxStore;
   }
 

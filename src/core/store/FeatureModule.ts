@@ -1,4 +1,4 @@
-import type {Reducer} from '@reduxjs/toolkit';
+import type {Reducer} from 'redux';
 import type {Channel, SagaIterator} from 'redux-saga';
 
 import type {AuthApi} from '#/core/api/AuthApi';

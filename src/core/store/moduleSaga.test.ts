@@ -1,10 +1,10 @@
-import {createReducer} from '@reduxjs/toolkit';
 import {call, put} from 'typed-redux-saga';
 
 import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {createModuleActions} from './moduleActions';
 import {createModuleSaga} from './moduleSaga';
+import {createPlainReducer} from './plainReducer';
 import {startTestStore} from './testStore';
 import {trackRequest} from './trackRequest';
 
@@ -27,12 +27,10 @@ const askServer = (id: number) =>
 
 const notes: FeatureModule = {
   key: 'notes',
-  reducer: createReducer(initialState, (builder) =>
+  reducer: createPlainReducer(initialState, (builder) =>
     builder
       .addCase(Actions.loadSuccess, (_, {data}) => ({...initialState, ...data}))
-      .addCase(Actions.fetchSuccess, (state, {note}) => {
-        state.notes.push(note);
-      })
+      .addCase(Actions.fetchSuccess, (state, {note}) => ({notes: [...state.notes, note]}))
       .addCase(GlobalActionTypes.RESET, () => initialState),
   ),
   createSaga: createModuleSaga({

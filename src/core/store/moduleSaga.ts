@@ -1,4 +1,4 @@
-import {type Action} from '@reduxjs/toolkit';
+import {type Action} from 'redux';
 import {shallowEqual} from 'react-redux';
 import {all, call, put, race, select, take, takeLatest} from 'typed-redux-saga';
 

@@ -1,4 +1,4 @@
-import type {Reducer, UnknownAction} from '@reduxjs/toolkit';
+import type {Reducer, UnknownAction} from 'redux';
 
 type ActionCreator = {type: string; (...args: any[]): UnknownAction | {type: string}};
 
@@ -14,8 +14,8 @@ type Builder<State> = {
 };
 
 /**
- * Like `createReducer` of the toolkit, but without drafts: each case gives the next state and changes nothing in place.
- * For slices that hold thousands of records, where a draft would walk through all of them at every action.
+ * A slice's reducer from a table of cases. Each gives the next state and changes nothing in place: drafts that allow it
+ * would walk through thousands of records at every action.
  */
 export const createPlainReducer = <State>(
   initialState: State,

@@ -1,4 +1,4 @@
-import type {UnknownAction} from '@reduxjs/toolkit';
+import type {UnknownAction} from 'redux';
 
 import {AuthApi} from '#/core/api/AuthApi';
 import {RestApi} from '#/core/api/RestApi';

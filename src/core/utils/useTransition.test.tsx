@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {legacy_createStore} from 'redux';
 import {act, render} from '@testing-library/react';
 import {StrictMode} from 'react';
 import {Provider} from 'react-redux';
@@ -8,10 +8,9 @@ import {useTransition} from './useTransition';
 type Change = [now: string, before: string];
 
 const setUp = (onChange: (...change: Change) => void) => {
-  const store = configureStore({
-    reducer: (state = {status: 'none', other: 0}, action: {type: string}) =>
-      action.type === 'other' ? {...state, other: state.other + 1} : {...state, status: action.type},
-  });
+  const store = legacy_createStore((state: any = {status: 'none', other: 0}, action) =>
+    action.type === 'other' ? {...state, other: state.other + 1} : {...state, status: action.type},
+  );
   store.dispatch({type: 'none'});
   const Screen = () => {
     useTransition((state: any) => state.status as string, onChange);

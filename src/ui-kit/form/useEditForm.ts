@@ -1,4 +1,4 @@
-import type {UnknownAction} from '@reduxjs/toolkit';
+import type {UnknownAction} from 'redux';
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 

@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {legacy_createStore} from 'redux';
 
 const state = {
   global: {
@@ -12,8 +12,4 @@ const state = {
 };
 
 /** A user at a site, for members that read the app's state. A press changes nothing. */
-export const kitStore = (changes: Record<string, object> = {}) =>
-  configureStore({
-    reducer: () => ({...state, ...changes}),
-    devTools: false,
-  });
+export const kitStore = (changes: Record<string, object> = {}) => legacy_createStore(() => ({...state, ...changes}));

@@ -1,6 +1,5 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet} from '#/core/utils/values';
@@ -66,7 +65,7 @@ const siteFields = ({
   extensionHasRightName,
 });
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (state, {data}) => ({...state, ...data}))
     .addCase(Actions.loginRequestStarted, (state) => ({...state, ...nobody, inProgress: true}))
@@ -89,50 +88,35 @@ export const reducer = createReducer(INITIAL_STATE, (builder) =>
       error: message,
       cookies: [],
     }))
-    .addCase(Actions.registrationRequestStarted, (state) => {
-      state.inProgressRegistration = true;
-      state.registrationError = '';
-    })
-    .addCase(Actions.registrationSuccess, (state, {success_code = ''}) => {
-      state.inProgressRegistration = false;
-      state.registrationError = '';
-      state.registrationSuccessInfo = success_code;
-    })
-    .addCase(Actions.registrationClearSuccessInfo, (state) => {
-      state.registrationSuccessInfo = '';
-    })
-    .addCase(Actions.registrationFailure, (state, {message}) => {
-      state.inProgressRegistration = false;
-      state.registrationError = message;
-    })
-    .addCase(Actions.clearLoginErrors, (state) => {
-      state.error = '';
-      state.checkInstallErrorMessage = '';
-    })
-    .addCase(Actions.hideTips, (state) => {
-      state.showTips = false;
-    })
-    .addCase(Actions.phoneVerificationRequest, (state) => {
-      state.secondAuthStatus = 'inprogress';
-    })
-    .addCase(Actions.phoneVerificationSuccess, (state) => {
-      state.secondAuthStatus = 'success';
-      state.error = '';
-    })
-    .addCase(Actions.phoneVerificationFailure, (state, {message}) => {
-      state.secondAuthStatus = 'error';
-      state.error = message;
-    })
-    .addCase(Actions.resetSecondAuth, (state) => {
-      state.secondAuthStatus = '';
-    })
-    .addCase(Actions.publicAccessRequestStarted, (state, {data}) => {
-      state.inProgress = true;
-      state.domain = data;
-    })
-    .addCase(Actions.setPublicComponents, (state, {data}) => {
-      state.publicComponents = publicComponentsOf(data);
-    })
+    .addCase(Actions.registrationRequestStarted, (state) => ({
+      ...state,
+      inProgressRegistration: true,
+      registrationError: '',
+    }))
+    .addCase(Actions.registrationSuccess, (state, {success_code = ''}) => ({
+      ...state,
+      inProgressRegistration: false,
+      registrationError: '',
+      registrationSuccessInfo: success_code,
+    }))
+    .addCase(Actions.registrationClearSuccessInfo, (state) => ({...state, registrationSuccessInfo: ''}))
+    .addCase(Actions.registrationFailure, (state, {message}) => ({
+      ...state,
+      inProgressRegistration: false,
+      registrationError: message,
+    }))
+    .addCase(Actions.clearLoginErrors, (state) => ({...state, error: '', checkInstallErrorMessage: ''}))
+    .addCase(Actions.hideTips, (state) => ({...state, showTips: false}))
+    .addCase(Actions.phoneVerificationRequest, (state) => ({...state, secondAuthStatus: 'inprogress'}))
+    .addCase(Actions.phoneVerificationSuccess, (state) => ({...state, secondAuthStatus: 'success', error: ''}))
+    .addCase(Actions.phoneVerificationFailure, (state, {message}) => ({
+      ...state,
+      secondAuthStatus: 'error',
+      error: message,
+    }))
+    .addCase(Actions.resetSecondAuth, (state) => ({...state, secondAuthStatus: ''}))
+    .addCase(Actions.publicAccessRequestStarted, (state, {data}) => ({...state, inProgress: true, domain: data}))
+    .addCase(Actions.setPublicComponents, (state, {data}) => ({...state, publicComponents: publicComponentsOf(data)}))
     .addCase(Actions.publicAccessSuccess, (state, {data}) => ({
       ...state,
       ...siteFields(data),
@@ -155,21 +139,24 @@ export const reducer = createReducer(INITIAL_STATE, (builder) =>
       publicAccess: false,
       cms_registration_requirements: {},
     }))
-    .addCase(Actions.checkInstallStarted, (state) => {
-      state.checkInstallInProgress = true;
-      state.checkInstallErrorMessage = '';
-    })
-    .addCase(Actions.checkInstallSuccess, (state) => {
-      state.checkInstallInProgress = false;
-      state.checkInstallSuccess = true;
-      state.checkInstallErrorMessage = '';
-    })
-    .addCase(Actions.checkInstallFailure, (state, {message}) => {
-      state.inProgress = false;
-      state.checkInstallInProgress = false;
-      state.checkInstallSuccess = false;
-      state.checkInstallErrorMessage = message;
-    })
+    .addCase(Actions.checkInstallStarted, (state) => ({
+      ...state,
+      checkInstallInProgress: true,
+      checkInstallErrorMessage: '',
+    }))
+    .addCase(Actions.checkInstallSuccess, (state) => ({
+      ...state,
+      checkInstallInProgress: false,
+      checkInstallSuccess: true,
+      checkInstallErrorMessage: '',
+    }))
+    .addCase(Actions.checkInstallFailure, (state, {message}) => ({
+      ...state,
+      inProgress: false,
+      checkInstallInProgress: false,
+      checkInstallSuccess: false,
+      checkInstallErrorMessage: message,
+    }))
     .addCase(GlobalActionTypes.RESET, ({showTips, publicComponents}) => ({
       ...INITIAL_STATE,
       showTips,

@@ -1,4 +1,4 @@
-import type {Action} from '@reduxjs/toolkit';
+import type {Action} from 'redux';
 import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';

@@ -1,6 +1,6 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RequestStatus} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -60,7 +60,14 @@ const isSameRemoval = (a: PushTokenRemoval, b: PushTokenRemoval) =>
 const offsetOrOwn = (offset?: number | string | null) =>
   offset === 0 || (offset && !Number.isNaN(offset)) ? offset : DateUtils.getDeviceTimezoneOffset();
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+/** Of one long operation. */
+const withStatus = (state: GlobalState, key: string, status: RequestStatus, error: unknown = null): GlobalState => ({
+  ...state,
+  requestStatus: {...state.requestStatus, [key]: status},
+  requestError: {...state.requestError, [key]: error},
+});
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (state, {data}) => ({
       ...INITIAL_STATE,
@@ -70,94 +77,74 @@ export const reducer = createReducer(INITIAL_STATE, (builder) =>
       requestStatus: state.requestStatus,
       requestError: state.requestError,
     }))
-    .addCase(Actions.setLastExtVersionCheck, (state, {payload}) => {
-      state.lastExtVersionCheck = payload.timestamp;
-    })
-    .addCase(Actions.clearingStorageSuccess, (state) => {
-      state.shouldClearData = false;
-    })
-    .addCase(Actions.fetchAddressTypesSuccess, (state, {data}) => {
-      state.addressTypes = data;
-    })
-    .addCase(Actions.fetchWebsiteTypesSuccess, (state, {data}) => {
-      state.websiteTypes = keyedBy(data, 'value');
-    })
-    .addCase(Actions.fetchPhoneTypesSuccess, (state, {data}) => {
-      state.phoneTypes = keyedBy(data, 'value');
-    })
+    .addCase(Actions.setLastExtVersionCheck, (state, {payload}) => ({...state, lastExtVersionCheck: payload.timestamp}))
+    .addCase(Actions.clearingStorageSuccess, (state) => ({...state, shouldClearData: false}))
+    .addCase(Actions.fetchAddressTypesSuccess, (state, {data}) => ({...state, addressTypes: data}))
+    .addCase(Actions.fetchWebsiteTypesSuccess, (state, {data}) => ({...state, websiteTypes: keyedBy(data, 'value')}))
+    .addCase(Actions.fetchPhoneTypesSuccess, (state, {data}) => ({...state, phoneTypes: keyedBy(data, 'value')}))
     .addCase(Actions.fetchCountriesSuccess, (state, {data}) => {
-      for (const country of data) state.countries[country.id] = {...state.countries[country.id], ...country};
+      const countries = {...state.countries};
+      for (const country of data) countries[country.id] = {...countries[country.id], ...country};
+      return {...state, countries};
     })
-    .addCase(Actions.fetchStateProvinceSuccess, (state, {countryId, data}) => {
-      state.countries[countryId] = {...state.countries[countryId], stateProvinces: keyedBy(data, 'id')};
-    })
-    .addCase(Actions.fetchOrderedTabsInProgress, (state) => {
-      state.orderedTabsInProgress = true;
-      state.orderedTabsFailure = '';
-    })
-    .addCase(Actions.fetchOrderedTabsFailure, (state, {error}) => {
-      state.orderedTabsInProgress = false;
-      state.orderedTabsFailure = error;
-    })
+    .addCase(Actions.fetchStateProvinceSuccess, (state, {countryId, data}) => ({
+      ...state,
+      countries: {
+        ...state.countries,
+        [countryId]: {...state.countries[countryId], stateProvinces: keyedBy(data, 'id')},
+      },
+    }))
+    .addCase(Actions.fetchOrderedTabsInProgress, (state) => ({
+      ...state,
+      orderedTabsInProgress: true,
+      orderedTabsFailure: '',
+    }))
+    .addCase(Actions.fetchOrderedTabsFailure, (state, {error}) => ({
+      ...state,
+      orderedTabsInProgress: false,
+      orderedTabsFailure: error,
+    }))
     .addCase(Actions.fetchOrderedTabsSuccess, (state, {tabs}) => {
       const permitted = sortedPermittedTabs(tabs, state.permission);
-      state.orderedTabs = permitted.slice(0, TABS_BEFORE_MORE);
-      state.orderedDrawerItems = permitted.slice(TABS_BEFORE_MORE);
-      state.orderedTabsInProgress = false;
+      return {
+        ...state,
+        orderedTabs: permitted.slice(0, TABS_BEFORE_MORE),
+        orderedDrawerItems: permitted.slice(TABS_BEFORE_MORE),
+        orderedTabsInProgress: false,
+      };
     })
-    .addCase(Actions.fetchBackendEnabledComponentsSuccess, (state, {data}) => {
-      state.enabledBackendComponents = Array.isArray(data) || isRecord(data) ? Object.values(data) : [];
-    })
-    .addCase(Actions.fetchNewsLinkSuccess, (state, {data = ''}) => {
-      state.publicNewsRssLink = data;
-    })
-    .addCase(Actions.fetchTimezoneUtcOffsetSuccess, (state, {data}) => {
-      state.serverTimeZoneUTCOffset = offsetOrOwn(data);
-    })
-    .addCase(Actions.fetchSystemInfoSuccess, (state, {data}) => {
-      state.system = data[0] ?? {};
-    })
-    .addCase(Actions.fetchPermissionSuccess, (state, {data}) => {
-      state.permission = data[0] ?? {};
-    })
-    .addCase(Actions.setPushToken, (state, {token}) => {
-      state.pushToken = token;
-    })
-    .addCase(Actions.setPushTokenSent, (state, {tokenSent}) => {
-      state.pushTokenSent = tokenSent;
-    })
-    .addCase(Actions.setPushTokenDisable, (state, {token, userId, domain}) => {
-      state.pushTokenDisable.push({token, userId, domain});
-    })
-    .addCase(Actions.setPushTokenDisableSuccess, (state, {tokenToRemove}) => {
+    .addCase(Actions.fetchBackendEnabledComponentsSuccess, (state, {data}) => ({
+      ...state,
+      enabledBackendComponents: Array.isArray(data) || isRecord(data) ? Object.values(data) : [],
+    }))
+    .addCase(Actions.fetchNewsLinkSuccess, (state, {data = ''}) => ({...state, publicNewsRssLink: data}))
+    .addCase(Actions.fetchTimezoneUtcOffsetSuccess, (state, {data}) => ({
+      ...state,
+      serverTimeZoneUTCOffset: offsetOrOwn(data),
+    }))
+    .addCase(Actions.fetchSystemInfoSuccess, (state, {data}) => ({...state, system: data[0] ?? {}}))
+    .addCase(Actions.fetchPermissionSuccess, (state, {data}) => ({...state, permission: data[0] ?? {}}))
+    .addCase(Actions.setPushToken, (state, {token}) => ({...state, pushToken: token}))
+    .addCase(Actions.setPushTokenSent, (state, {tokenSent}) => ({...state, pushTokenSent: tokenSent}))
+    .addCase(Actions.setPushTokenDisable, (state, {token, userId, domain}) => ({
+      ...state,
+      pushTokenDisable: [...state.pushTokenDisable, {token, userId, domain}],
+    }))
+    .addCase(Actions.setPushTokenDisableSuccess, (state, {tokenToRemove}) => ({
+      ...state,
       // The same phone's removals on other sites stay: each has to succeed there.
-      state.pushTokenDisable = state.pushTokenDisable.filter(
-        (entry) => entry.userId && !isSameRemoval(entry, tokenToRemove),
-      );
-    })
+      pushTokenDisable: state.pushTokenDisable.filter((entry) => entry.userId && !isSameRemoval(entry, tokenToRemove)),
+    }))
     .addCase(Actions.setKeyValue, (state, {payload}) => ({...state, [payload.key]: payload.value}))
-    .addCase(Actions.alertIsOpen, (state, {value}) => {
-      state.alertOpen = value;
-    })
-    .addCase(Actions.requestInProgress, (state, {payload}) => {
-      state.requestStatus[payload.key] = 'inprogress';
-      state.requestError[payload.key] = null;
-    })
-    .addCase(Actions.requestSuccess, (state, {payload}) => {
-      state.requestStatus[payload.key] = 'success';
-      state.requestError[payload.key] = null;
-    })
-    .addCase(Actions.requestFailed, (state, {payload}) => {
-      state.requestStatus[payload.key] = 'failed';
-      state.requestError[payload.key] = payload.error;
-    })
-    .addCase(Actions.requestCanceled, (state, {payload}) => {
-      state.requestStatus[payload.key] = 'none';
-      state.requestError[payload.key] = null;
-    })
-    .addCase(GlobalActionTypes.ON_CONNECTION_TYPE, (state, {connectionType}: GlobalActions['ON_CONNECTION_TYPE']) => {
-      state.connectionType = connectionType;
-    })
+    .addCase(Actions.alertIsOpen, (state, {value}) => ({...state, alertOpen: value}))
+    .addCase(Actions.requestInProgress, (state, {payload}) => withStatus(state, payload.key, 'inprogress'))
+    .addCase(Actions.requestSuccess, (state, {payload}) => withStatus(state, payload.key, 'success'))
+    .addCase(Actions.requestFailed, (state, {payload}) => withStatus(state, payload.key, 'failed', payload.error))
+    .addCase(Actions.requestCanceled, (state, {payload}) => withStatus(state, payload.key, 'none'))
+    .addCase(GlobalActionTypes.ON_CONNECTION_TYPE, (state, {connectionType}: GlobalActions['ON_CONNECTION_TYPE']) => ({
+      ...state,
+      connectionType,
+    }))
     .addCase(
       GlobalActionTypes.RESET,
       ({connectionType, pushTokenDisable, shouldClearData, enabledBackendComponents, publicNewsRssLink}) => ({

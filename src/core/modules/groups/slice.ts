@@ -1,6 +1,5 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 
 import {Actions} from './actions';
@@ -20,19 +19,16 @@ declare module '#/core/store/RootState' {
 
 export const INITIAL_STATE: GroupsState = {allAvailableGroups: [], fetchAllGroupsRequestInProgress: false};
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchAllGroupsRequestInProgress, (state) => {
-      state.fetchAllGroupsRequestInProgress = true;
-    })
-    .addCase(Actions.fetchAllGroupsRequestSuccess, (state, {data}) => {
-      state.allAvailableGroups = data.data;
-      state.fetchAllGroupsRequestInProgress = false;
-    })
-    .addCase(Actions.fetchAllGroupsRequestFailure, (state) => {
-      state.fetchAllGroupsRequestInProgress = false;
-    })
+    .addCase(Actions.fetchAllGroupsRequestInProgress, (state) => ({...state, fetchAllGroupsRequestInProgress: true}))
+    .addCase(Actions.fetchAllGroupsRequestSuccess, (state, {data}) => ({
+      ...state,
+      allAvailableGroups: data.data,
+      fetchAllGroupsRequestInProgress: false,
+    }))
+    .addCase(Actions.fetchAllGroupsRequestFailure, (state) => ({...state, fetchAllGroupsRequestInProgress: false}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
 );
 

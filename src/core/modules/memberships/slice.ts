@@ -1,6 +1,5 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 
 import {Actions} from './actions';
@@ -18,12 +17,10 @@ declare module '#/core/store/RootState' {
 
 export const INITIAL_STATE: MembershipsState = {renewalContributionPageUrl: ''};
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchRenewalContributionPageUrl, (state, {data}) => {
-      state.renewalContributionPageUrl = data;
-    })
+    .addCase(Actions.fetchRenewalContributionPageUrl, (state, {data}) => ({...state, renewalContributionPageUrl: data}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
 );
 

@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {legacy_createStore} from 'redux';
 import {fireEvent, render, screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
@@ -52,7 +52,7 @@ const show = (Screen: ComponentType<any>, props: object = {}, {global, contacts}
   };
   render(
     <SafeAreaProvider initialMetrics={phone}>
-      <Provider store={configureStore({reducer: () => state})}>
+      <Provider store={legacy_createStore(() => state)}>
         <Screen componentId="menu" userContactId="7" permission={all} system={site} {...props} />
       </Provider>
     </SafeAreaProvider>,

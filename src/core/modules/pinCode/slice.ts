@@ -1,6 +1,5 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 
 import {Actions} from './actions';
@@ -21,18 +20,12 @@ declare module '#/core/store/RootState' {
 
 export const INITIAL_STATE: PinCodeState = {usePinCode: 'ask', isPinCodeScreenOpen: false, appBackgroundTime: 0};
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.setPinCodeScreenOpened, (state, {opened}) => {
-      state.isPinCodeScreenOpen = opened;
-    })
-    .addCase(Actions.setAppBackgroundTime, (state, {time}) => {
-      state.appBackgroundTime = time;
-    })
-    .addCase(Actions.setUsePinCode, (state, {value}) => {
-      state.usePinCode = value;
-    })
+    .addCase(Actions.setPinCodeScreenOpened, (state, {opened}) => ({...state, isPinCodeScreenOpen: opened}))
+    .addCase(Actions.setAppBackgroundTime, (state, {time}) => ({...state, appBackgroundTime: time}))
+    .addCase(Actions.setUsePinCode, (state, {value}) => ({...state, usePinCode: value}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
 );
 

@@ -1,8 +1,7 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf, withPage} from '#/core/store/pagedList';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId} from '#/core/utils/values';
 
@@ -37,42 +36,36 @@ export const INITIAL_STATE: SearchState = {
   lastSearchedContacts: {},
 };
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
-    .addCase(Actions.loadSuccess, (state, {data}) => {
-      state.lastSearchedContacts = data;
-    })
-    .addCase(Actions.setTerm, (state, {term}) => {
-      state.term = term;
-    })
-    .addCase(Actions.saveLastSearchedContacts, (state, {id}) => {
-      state.lastSearchedContacts[id] = (state.lastSearchedContacts[id] ?? 0) + 1;
-    })
+    .addCase(Actions.loadSuccess, (state, {data}) => ({...state, lastSearchedContacts: data}))
+    .addCase(Actions.setTerm, (state, {term}) => ({...state, term}))
+    .addCase(Actions.saveLastSearchedContacts, (state, {id}) => ({
+      ...state,
+      lastSearchedContacts: {...state.lastSearchedContacts, [id]: (state.lastSearchedContacts[id] ?? 0) + 1},
+    }))
     .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
-      delete state.lastSearchedContacts[contactId];
-      state.allIds = state.allIds.filter((id) => !sameId(id, contactId));
+      const {[contactId]: _removed, ...lastSearchedContacts} = state.lastSearchedContacts;
+      return {...state, lastSearchedContacts, allIds: state.allIds.filter((id) => !sameId(id, contactId))};
     })
-    .addCase(Actions.fetchStarted, (state, {term}) => {
-      state.inProgressForTerm = term;
-      state.fetchInProgress = true;
-    })
+    .addCase(Actions.fetchStarted, (state, {term}) => ({...state, inProgressForTerm: term, fetchInProgress: true}))
     .addCase(Actions.fetchSuccess, (state, {term, data, reset}) => {
       // Answers may come out of order: only the one for the latest text counts.
-      if (state.inProgressForTerm !== term) return;
+      if (state.inProgressForTerm !== term) return state;
       const limit = AppConfig.search.pageLimit;
       const page = withPage(state.allIds, idsOf(data, 'contact_id'), {reset, rowCount: data.length, limit});
-      state.allIds = page.ids;
-      state.lastPageLoaded = page.isLastPage;
-      state.inProgressForTerm = null;
-      state.error = null;
-      state.fetchInProgress = false;
+      return {
+        ...state,
+        allIds: page.ids,
+        lastPageLoaded: page.isLastPage,
+        inProgressForTerm: null,
+        error: null,
+        fetchInProgress: false,
+      };
     })
-    .addCase(Actions.fetchFailure, (state, {term, error = null}) => {
-      if (state.inProgressForTerm !== term) return;
-      state.inProgressForTerm = null;
-      state.error = error;
-      state.fetchInProgress = false;
-    })
+    .addCase(Actions.fetchFailure, (state, {term, error = null}) =>
+      state.inProgressForTerm === term ? {...state, inProgressForTerm: null, error, fetchInProgress: false} : state,
+    )
     .addCase(Actions.clearTemporaryData, ({lastSearchedContacts}) => ({...INITIAL_STATE, lastSearchedContacts}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
 );

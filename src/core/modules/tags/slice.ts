@@ -1,7 +1,6 @@
-import {createReducer} from '@reduxjs/toolkit';
-
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf} from '#/core/store/pagedList';
+import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 
 import {Actions} from './actions';
@@ -21,21 +20,18 @@ declare module '#/core/store/RootState' {
 
 export const INITIAL_STATE: TagsState = {allTagsList: {}, fetchAllTagsListInProgress: false};
 
-export const reducer = createReducer(INITIAL_STATE, (builder) =>
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchAllTagsRequestInProgress, (state) => {
-      state.fetchAllTagsListInProgress = true;
-    })
+    .addCase(Actions.fetchAllTagsRequestInProgress, (state) => ({...state, fetchAllTagsListInProgress: true}))
     .addCase(Actions.fetchAllTagsRequestSuccess, (state, {data}) => {
+      const allTagsList = {...state.allTagsList};
       for (const tag of data.data) {
-        for (const id of idsOf([tag])) state.allTagsList[id] = {...state.allTagsList[id], ...tag};
+        for (const id of idsOf([tag])) allTagsList[id] = {...allTagsList[id], ...tag};
       }
-      state.fetchAllTagsListInProgress = false;
+      return {...state, allTagsList, fetchAllTagsListInProgress: false};
     })
-    .addCase(Actions.fetchAllTagsRequestFailure, (state) => {
-      state.fetchAllTagsListInProgress = false;
-    })
+    .addCase(Actions.fetchAllTagsRequestFailure, (state) => ({...state, fetchAllTagsListInProgress: false}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
 );
 

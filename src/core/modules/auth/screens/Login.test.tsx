@@ -1,4 +1,4 @@
-import {combineReducers, configureStore, type UnknownAction} from '@reduxjs/toolkit';
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
@@ -31,13 +31,12 @@ const insets = {top: 0, right: 0, bottom: 0, left: 0};
 /** The login over the state it follows. The test speaks for the workers. */
 const open = (props = {}) => {
   const requests: any[] = [];
-  const store = configureStore({
-    reducer: combineReducers({
+  const store = legacy_createStore(
+    combineReducers({
       auth: reducer,
       requests: (state = null, action: UnknownAction) => (requests.push(action), state),
     }),
-    middleware: (getDefault) => getDefault({serializableCheck: false}),
-  });
+  );
   store.dispatch(Actions.hideTips());
   render(
     <Provider store={store}>

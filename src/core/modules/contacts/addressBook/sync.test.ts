@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {combineReducers, legacy_createStore} from 'redux';
 
 import type {RootState} from '#/core/store/RootState';
 import {addressBook} from '#/platform/addressBook';
@@ -39,11 +39,8 @@ const withPhones = (...phones: string[]) => ({
 });
 
 const makeStore = (linkedId?: string) =>
-  configureStore({
-    reducer: {contacts: reducer} as any,
-    preloadedState: {
-      contacts: {...reducer(undefined, {type: ''}), storedIdsForSync: linkedId ? {5: linkedId} : {}},
-    } as any,
+  legacy_createStore(combineReducers({contacts: reducer}), {
+    contacts: {...reducer(undefined, {type: ''}), storedIdsForSync: linkedId ? {5: linkedId} : {}},
   }) as unknown as Parameters<typeof syncWithPhone>[0];
 const linksIn = (store: {getState: () => RootState}) => store.getState().contacts.storedIdsForSync;
 

@@ -1,4 +1,4 @@
-import type {Store} from '@reduxjs/toolkit';
+import type {Store} from 'redux';
 
 import {t} from '#/core/i18n/t';
 import type {RootState} from '#/core/store/RootState';

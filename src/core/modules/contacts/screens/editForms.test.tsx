@@ -1,4 +1,4 @@
-import {configureStore, type UnknownAction} from '@reduxjs/toolkit';
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactElement} from 'react';
 import {Provider} from 'react-redux';
@@ -37,17 +37,16 @@ beforeEach(() => jest.clearAllMocks());
 /** A form over the real slices; the test plays the worker. */
 const open = (form: ReactElement, before: UnknownAction[] = []) => {
   const actions: any[] = [];
-  const store = configureStore({
-    reducer: {
+  const store = legacy_createStore(
+    combineReducers({
       global,
       contacts,
-      recorder: (_: null | undefined, action) => {
+      recorder: (_: null | undefined, action: UnknownAction) => {
         actions.push(action);
         return null;
       },
-    },
-    middleware: (defaults) => defaults({serializableCheck: false, immutableCheck: false}),
-  });
+    }),
+  );
   before.forEach((action) => store.dispatch(action));
   const {unmount} = render(
     <SafeAreaInsetsContext.Provider value={{top: 0, right: 0, bottom: 0, left: 0}}>

@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {legacy_createStore} from 'redux';
 import {fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 
@@ -32,7 +32,7 @@ const show = (messages: Partial<NotificationMessage>[], isFetching = false) => {
     dispatched(action);
     return state;
   };
-  const store = configureStore({reducer});
+  const store = legacy_createStore(reducer);
   dispatched.mockClear();
   render(
     <Provider store={store}>
