@@ -7,8 +7,6 @@ export type ContactAddress = {
   id?: Id;
   street_address?: string;
   city?: string;
-  country?: string;
-  state_province?: string;
   'state_province_id.name'?: string;
   postal_code?: string;
   'country_id.name'?: string;
@@ -20,10 +18,6 @@ export type ContactAddress = {
 
 export type AddressRowProps = ContactEntriesProps & {addressArr?: ContactAddress[]; addressTypes?: LocationType[]};
 
-/** Nothing that could be shown or found on a map. */
-export const isEmptyAddress = ({country, state_province, city, street_address, geo_code_1, geo_code_2}: ContactAddress) =>
-  ![country, state_province, city, street_address, geo_code_1, geo_code_2].some(Boolean);
-
 export const addressLine = (address: ContactAddress) =>
   [
     address.street_address,
@@ -34,6 +28,10 @@ export const addressLine = (address: ContactAddress) =>
   ]
     .filter(Boolean)
     .join(', ');
+
+/** Nothing that could be shown or found on a map. A country alone is an address: else it could never be changed. */
+export const isEmptyAddress = (address: ContactAddress) =>
+  !addressLine(address) && !address.geo_code_1 && !address.geo_code_2;
 
 /** A contact's postal addresses. */
 export const AddressRow = ({addressArr, addressTypes = [], ...contact}: AddressRowProps) => (

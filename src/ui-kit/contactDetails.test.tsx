@@ -1,4 +1,4 @@
-import {legacy_createStore} from 'redux';
+import {configureStore} from '@reduxjs/toolkit';
 import {fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
@@ -24,7 +24,7 @@ type Rights = {my?: string; all?: string};
 /** Draws something for user 7. The site sends ids as it likes. */
 const show = (edit: Rights, children: ReactNode) => {
   const state = {global: {permission: {contact: {edit}}}, auth: {userId: '7'}};
-  return render(<Provider store={legacy_createStore(() => state)}>{children}</Provider>);
+  return render(<Provider store={configureStore({reducer: () => state})}>{children}</Provider>);
 };
 const press = (name: string | RegExp, role = 'button') => fireEvent.click(screen.getByRole(role, {name}));
 
@@ -77,13 +77,15 @@ it('opens nothing that the phone can not open', async () => {
 
 it('leaves out addresses with nothing to show and leads to the map where the place is known', () => {
   const addresses = [
-    {id: 1, 'country_id.name': 'Ukraine'},
+    {id: 1, location_type_id: 1},
+    {id: 4, 'country_id.name': 'Austria'},
     {id: 2, street_address: 'Main St 1', city: 'Kyiv', 'country_id.name': 'Ukraine'},
     {id: 3, city: 'Lviv', geo_code_1: '49.8', geo_code_2: '24'},
   ];
   show({}, <AddressRow contactId={9} componentId="page1" addressArr={addresses} />);
   screen.getByText('Main St 1, Kyiv, Ukraine');
-  expect(screen.queryByText('Ukraine')).toBeNull();
+  screen.getByText('Austria');
+  expect(screen.getAllByText(/./)).toHaveLength(3);
   expect(screen.getAllByRole('link')).toHaveLength(1);
   press('Lviv', 'link');
   expect(NavigationService.pushScreen).toHaveBeenCalledWith('page1', 'global.FullscreenMap', {
