@@ -1,4 +1,4 @@
-import {configureStore} from '@reduxjs/toolkit';
+import {legacy_createStore} from 'redux';
 import {fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
@@ -24,7 +24,7 @@ type Rights = {my?: string; all?: string};
 /** Draws something for user 7. The site sends ids as it likes. */
 const show = (edit: Rights, children: ReactNode) => {
   const state = {global: {permission: {contact: {edit}}}, auth: {userId: '7'}};
-  return render(<Provider store={configureStore({reducer: () => state})}>{children}</Provider>);
+  return render(<Provider store={legacy_createStore(() => state)}>{children}</Provider>);
 };
 const press = (name: string | RegExp, role = 'button') => fireEvent.click(screen.getByRole(role, {name}));
 
