@@ -48,6 +48,9 @@ const answer = async (ask: jest.SpyInstance, name: string) => {
   act(() => buttons.find(({text}) => text === name)!.onPress!());
 };
 
+/** The native screen that lies on top of the visible stack. */
+const topScreen = () => screen.root.findAll(({type}) => String(type) === 'RNSScreen').at(-1)!;
+
 /** False when the app itself is left. */
 const pressBackKey = () => {
   const leave = jest.spyOn(BackHandler, 'exitApp').mockClear();
@@ -99,9 +102,13 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
     expect(pressBackKey()).toBe(true);
     await answer(ask, 'Cancel');
   }
+  const tellDismissal = topScreen().props.onDismissed;
   await press('saveButton');
   await leaves('BaseEditScreen');
   expect(lastName()).toBe('Thingumbob');
+  // An iPhone also tells of pages that the app itself has taken away.
+  act(() => tellDismissal());
+  await find('page-fernhop.contacts.UserProfile');
 
   if (isAndroid) {
     // The side menu, the profile, then out of the app.

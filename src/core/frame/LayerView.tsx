@@ -15,12 +15,13 @@ import {TabBar} from './TabBar';
 /** The tabs that aren't shown yet wait until the first one stands, then come too: they listen for deep links. */
 const OTHER_TABS_AFTER_MS = 1500;
 
+/** An iPhone reports pages too that the app itself has taken away: then nothing is left to do. */
+const onDismissed = (id: PageId) => {
+  if (engine.getPage(id)) void NavigationService.popScreen(id);
+};
+
 const Stack = ({pages}: {pages: PageId[]}) => (
-  <Pile
-    ids={pages}
-    canSwipeBack={(id) => !engine.asksBeforeBack(id)}
-    onDismissed={(id) => void NavigationService.popScreen(id)}
-  >
+  <Pile ids={pages} canSwipeBack={(id) => !engine.asksBeforeBack(id)} onDismissed={onDismissed}>
     {(id) => <PageView id={id} />}
   </Pile>
 );
