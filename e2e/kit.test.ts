@@ -1,6 +1,8 @@
 import {execFileSync} from 'node:child_process';
 import {join} from 'node:path';
+import type {Locator} from 'playwright-core';
 
+import {drag} from './drag';
 import {switchOnPhone, type Phone} from './phone';
 import {serveFolder} from './staticServer';
 
@@ -28,6 +30,11 @@ const openKit = async (width: number) => {
 const choose = async (name: string) => {
   await phone.page.getByTestId('kit.menu').getByRole('button', {name, exact: true}).click();
   await phone.page.getByTestId('kit.example').first().waitFor();
+};
+
+const boxOf = async (element: Locator) => {
+  await element.scrollIntoViewIfNeeded();
+  return (await element.boundingBox())!;
 };
 
 /** What a hurried thumb or a screen reader would trip over, and what doesn't fit. */
@@ -108,4 +115,42 @@ it('keeps the height of a frame when the keyboard takes room', async () => {
   await frame.getByRole('button').click();
   await phone.page.waitForTimeout(300);
   expect((await frame.boundingBox())?.height).toBe(120);
+});
+
+it('moves the end of a range that the finger takes, no further than the other end, and never the page', async () => {
+  await openKit(360);
+  await choose('Selects');
+  const slider = await boxOf(phone.page.getByTestId('kitSlider'));
+  const range = phone.page.getByTestId('kitRange');
+  const y = slider.y + slider.height / 2;
+  /** Where the middle of a thumb stands for an amount of 2500 at most; the rail ends half a thumb before the edges. */
+  const placeOf = (amount: number) => ({x: slider.x + 12 + (amount / 2500) * (slider.width - 24), y});
+
+  expect(await range.textContent()).toBe('100 – 1250');
+  await drag(phone.page, placeOf(1250), placeOf(2000));
+  expect(await range.textContent()).toMatch(/^100 – (199|200)\d$/);
+  // Fingers don't move in a level line.
+  await drag(phone.page, placeOf(100), {...placeOf(2400), y: y - 60});
+  expect(await range.textContent()).toMatch(/^(\d+) – \1$/);
+  expect(await boxOf(phone.page.getByTestId('kitSlider'))).toEqual(slider);
+});
+
+it('turns to the tab that a finger pulls in, and goes on from there by presses', async () => {
+  await openKit(360);
+  await choose('Tabs');
+  const {page} = phone;
+  const untilChosen = (name: string) => page.locator(`[role=tab][aria-selected=true][aria-label="${name}"]`).waitFor();
+  const firstPage = page.getByText('The new ones').first();
+  const {x, y} = await boxOf(firstPage);
+  const [left, right] = [40, 320].map((place) => ({x: place, y: y + 60}));
+
+  await untilChosen('New');
+  await drag(page, right, left);
+  await untilChosen('Completed');
+  expect((await firstPage.boundingBox())?.x).toBeLessThan(0);
+  await drag(page, left, right);
+  await untilChosen('New');
+  expect((await firstPage.boundingBox())?.x).toBeCloseTo(x, -1);
+  await page.getByRole('tab', {name: 'Completed', exact: true}).click();
+  await untilChosen('Completed');
 });
