@@ -7,6 +7,7 @@ import {t} from '#/core/i18n/t';
 import {AppConfig} from '#/core/config/AppConfig';
 import {deepMerge} from '#/core/config/deepMerge';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {isSet} from '#/core/utils/values';
 import {analytics} from '#/platform/analytics';
 import {appInfo} from '#/platform/appInfo';
 import {crashLog} from '#/platform/crashLog';
@@ -215,8 +216,9 @@ class Navigation {
     return engine.change((layout) => layouts.withPoppedTo(layout, componentId));
   }
 
+  /** Leads back to the first page of the stack. Nothing may lie on it: a notification's record is to be seen there. */
   popAllToCurrentTabScreen(componentId: PageId) {
-    return engine.change((layout) => layouts.withPoppedToFirst(layouts.withoutModals(layout), componentId));
+    return engine.change((layout) => layouts.withPoppedToFirst(layouts.uncovered(layout), componentId));
   }
 
   dismissModal(componentId: PageId) {
@@ -308,7 +310,7 @@ class Navigation {
   /** Crash reports and analytics carry the user's id and site. */
   private nameUser() {
     const {userId, domain} = this.reduxStore.getState().auth;
-    if (!Number(userId)) return;
+    if (!isSet(userId)) return;
     crashLog.setUserId(String(userId));
     crashLog.setAttribute('domain', domain);
     analytics.setUserId(String(userId));

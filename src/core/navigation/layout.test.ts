@@ -2,6 +2,7 @@ import {
   afterBack,
   emptyLayout,
   topPage,
+  uncovered,
   visiblePages,
   withLock,
   withMenu,
@@ -66,6 +67,12 @@ describe('layout', () => {
       ['event', false, 0],
       ['calendar', false, 0],
     ]);
+  });
+
+  it('takes away all that lies on the root but a lock', () => {
+    const covered = withLock(withOverlay(withModal(withMenu(tabs, true), modal('settings')), 'more'), 'pin');
+    expect(uncovered(covered)).toEqual({...tabs, locks: ['pin']});
+    expect(uncovered(tabs)).toBe(tabs);
   });
 
   it('takes away one modal and leaves the root', () => {

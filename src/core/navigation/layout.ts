@@ -71,6 +71,12 @@ export const withoutModal = (layout: Layout, page: PageId): Layout => {
 export const withoutModals = (layout: Layout): Layout =>
   layout.layers.length > 1 ? {...layout, layers: layout.layers.slice(0, 1)} : layout;
 
+/** The root alone, without the menu and overlays that may lie on it too. */
+export const uncovered = (layout: Layout): Layout => {
+  const root = withoutModals(layout);
+  return root.menuOpen || root.overlays.length ? {...root, menuOpen: false, overlays: []} : root;
+};
+
 export const withTab = (layout: Layout, selected: number): Layout =>
   editLayers(layout, (layer) =>
     layer.tabs && selected !== layer.selected && layer.stacks[selected]?.length ? {...layer, selected} : layer,

@@ -2,7 +2,7 @@ import type {ReduxStore} from '#/core/store/AppStore';
 import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {PushActions} from '#/core/store/pushActions';
 import {describeError} from '#/core/utils/describeError';
-import type {Id} from '#/core/utils/values';
+import {isSet, type Id} from '#/core/utils/values';
 import {compareVersions} from '#/core/utils/versions';
 import {push} from '#/platform/push';
 
@@ -78,7 +78,7 @@ let registration: Promise<void> | null = null;
 
 const checkOnForeground = () => {
   const {auth, more, global} = getState();
-  if (Number(auth.userId) === 0) return;
+  if (!isSet(auth.userId)) return;
   if (serverTakesTokens() && more?.enableNotifications === true) void Notifications.requestToken();
   else if (global.pushToken) queueRemoval();
 };

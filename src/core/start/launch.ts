@@ -1,4 +1,5 @@
 import {loadScreen} from '#/core/frame/LazyScreen';
+import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {Actions as GlobalModuleActions} from '#/core/modules/global/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
@@ -21,10 +22,10 @@ const clearStorage = async () => {
 
 /** Decides at every launch what the user sees first: the login, the site's public tabs or the main tabs. */
 export const chooseFirstScreen = async ({getState, dispatch}: ReduxStore) => {
-  const {auth, global} = getState();
-  const isLoggedIn = Number(auth.userId) !== 0;
+  const state = getState();
+  const isLoggedIn = AuthSelectors.isLoggedIn(state);
 
-  if (global.shouldClearData || (!isLoggedIn && !auth.domain)) {
+  if (state.global.shouldClearData || (!isLoggedIn && !state.auth.domain)) {
     void loadScreen(NavigationService.screensById['fernhop.auth.Login']).catch(() => undefined);
     await clearStorage();
     dispatch({type: GlobalActionTypes.RESET});
