@@ -31,6 +31,7 @@ const removal = [
   {type: 'QUIL/GLOBAL/SET_PUSH_TOKEN_SENT', tokenSent: false},
 ];
 const update = (token: string) => ({type: 'QUIL/GLOBAL/ON_UPDATE_PUSH_TOKEN', token});
+const choice = (value: boolean) => ({type: 'TOGGLE_NOTIFY', value});
 const dispatched = () => dispatch.mock.calls.map(([action]) => action);
 const openLink = jest.spyOn(DeepLinks, 'handleDeepLink').mockImplementation(() => {});
 
@@ -44,12 +45,15 @@ beforeAll(async () => {
 });
 
 it('registers the phone and opens the record whose notification started the app', () => {
-  expect(dispatched()).toEqual([update('browser-token')]);
+  expect(dispatched()).toEqual([choice(true), update('browser-token')]);
   expect(openLink).toHaveBeenCalledWith({link: 'Event', payload: '3'});
 });
 
 describe('a request for the token', () => {
-  beforeEach(() => dispatch.mockClear());
+  beforeEach(async () => {
+    dispatch.mockClear();
+    await KeyValueStore.save('enableNotifications', 'on');
+  });
 
   it.each([
     {
@@ -88,36 +92,26 @@ describe('a request for the token', () => {
   });
 
   it.each([
-    ['granted', 'on'],
-    ['denied', 'off'],
-  ])('asks the user and remembers the answer: %s', async (answer, choice) => {
+    ['granted', [choice(true), update('browser-token')]],
+    ['denied', [choice(false)]],
+  ])('asks the user and acts on the answer at once: %s', async (answer, expected) => {
+    await KeyValueStore.delete('enableNotifications');
     Object.assign(state.global, {pushToken: '', system: {ext_version: '5.0'}});
     Object.assign(push, {permission: 'undetermined', answer});
     await Notifications.requestToken();
-    expect(await KeyValueStore.get('enableNotifications')).toBe(choice);
-    expect(dispatched()).toEqual([]);
+    expect(dispatched()).toEqual(expected);
   });
 });
 
-describe('the stored choice', () => {
-  beforeEach(() => {
-    dispatch.mockClear();
-    Object.assign(state.global, {pushToken: '', system: {ext_version: '5.0'}});
-    push.permission = 'granted';
-  });
-
-  it('is "on" where the phone never had to ask', async () => {
-    await KeyValueStore.delete('enableNotifications');
-    await Notifications.requestToken();
-    expect(await KeyValueStore.get('enableNotifications')).toBe('on');
-  });
-
-  it('keeps the phone unregistered after the next login too', async () => {
-    await KeyValueStore.save('enableNotifications', 'off');
-    await Notifications.requestToken();
-    expect(dispatched()).toEqual([]);
-    await KeyValueStore.delete('enableNotifications');
-  });
+it('keeps a phone unregistered whose user wants no messages, after the next login too', async () => {
+  dispatch.mockClear();
+  push.permission = 'granted';
+  await KeyValueStore.save('enableNotifications', 'off');
+  await Notifications.requestToken();
+  state.more.enableNotifications = false;
+  push.refreshToken('new');
+  expect(dispatched()).toEqual([]);
+  state.more.enableNotifications = true;
 });
 
 it('takes a refreshed token only where the server knows them', () => {

@@ -1,6 +1,6 @@
 import type {ReduxStore} from '#/core/store/AppStore';
 import {KeyValueStore} from '#/core/store/KeyValueStore';
-import {PushActions} from '#/core/store/pushActions';
+import {chooseNotifications, PushActions} from '#/core/store/pushActions';
 import {describeError} from '#/core/utils/describeError';
 import {isSet, type Id} from '#/core/utils/values';
 import {compareVersions} from '#/core/utils/versions';
@@ -46,10 +46,10 @@ const onToken = (token: string) => {
 };
 
 const readToken = async () => {
+  // A phone that shows notifications anyway never asked the user. Without an answer the switch would turn itself off.
+  if (!(await KeyValueStore.get(CHOICE_KEY))) store!.dispatch(chooseNotifications(true));
   try {
     onToken(await push.getToken());
-    // A phone that shows notifications anyway never asked the user. Without an answer the switch would turn itself off.
-    if (!(await KeyValueStore.get(CHOICE_KEY))) await KeyValueStore.save(CHOICE_KEY, 'on');
   } catch (error) {
     console.log(`checkToken error: ${describeError(error)}`);
   }
@@ -57,7 +57,8 @@ const readToken = async () => {
 
 const askPermission = async () => {
   await push.requestPermission();
-  await KeyValueStore.save(CHOICE_KEY, 'on');
+  // Whoever has just said yes expects the next message, not only those after their next return to the app.
+  await readToken();
 };
 
 const registerForPush = async () => {
@@ -70,7 +71,7 @@ const registerForPush = async () => {
     else await askPermission();
   } catch (error) {
     console.log(`Init notification error: ${describeError(error)}`);
-    if ((error as Error)?.message === REFUSED) await KeyValueStore.save(CHOICE_KEY, 'off');
+    if ((error as Error)?.message === REFUSED) store!.dispatch(chooseNotifications(false));
   }
 };
 
@@ -89,7 +90,10 @@ export const Notifications = {
     store = reduxStore;
     if (!push.isAvailable) return;
     try {
-      push.onTokenRefresh(onToken);
+      // One that came in spite of the user's "no" would bring messages until the next return to the app.
+      push.onTokenRefresh((token) => {
+        if (getState().more?.enableNotifications !== false) onToken(token);
+      });
       await new NotificationHandlerService().configure();
     } catch (error) {
       console.log(`Init notification error: ${describeError(error)}`);

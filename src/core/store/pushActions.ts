@@ -2,7 +2,8 @@ import type {Id} from '#/core/utils/values';
 
 import {createModuleActions} from './moduleActions';
 
-/** What the push service tells the `global` module. They stand here so that the service needs no module. */
+// What the push service tells the `global` and `more` modules. It stands here so that the service needs no module.
+
 export const {Actions: PushActions, ActionTypes: PushActionTypes} = createModuleActions('GLOBAL', {
   setPushToken: (token: string) => ({token}),
   setPushTokenSent: (tokenSent: boolean) => ({tokenSent}),
@@ -11,3 +12,8 @@ export const {Actions: PushActions, ActionTypes: PushActionTypes} = createModule
   /** The phone has a token, maybe the one already known. */
   onUpdatePushToken: (token: string) => ({token}),
 });
+
+export const TOGGLE_NOTIFY = 'TOGGLE_NOTIFY';
+
+/** The user has said whether this phone shall get messages. Its type bears no module's name. */
+export const chooseNotifications = (value: boolean) => ({type: TOGGLE_NOTIFY, value});

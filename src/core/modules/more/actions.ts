@@ -2,6 +2,8 @@ import {createModuleActions} from '#/core/store/moduleActions';
 
 import type {MoreState, NotificationMessage} from './types';
 
+export {chooseNotifications, TOGGLE_NOTIFY} from '#/core/store/pushActions';
+
 export const {Actions, ActionTypes} = createModuleActions('MORE', {
   /** The first page of the user's messages, or the next one. */
   fetchNotificationsRequest: (reset: boolean) => ({reset}),
@@ -19,8 +21,3 @@ export const {Actions, ActionTypes} = createModuleActions('MORE', {
   /** What the storage says of the notifications switch. The switch itself sends `chooseNotifications`. */
   toggleNotifications: (value: boolean) => ({value}),
 });
-
-export const TOGGLE_NOTIFY = 'TOGGLE_NOTIFY';
-
-/** The user moved the notifications switch. Its type bears no module's name. */
-export const chooseNotifications = (value: boolean) => ({type: TOGGLE_NOTIFY, value});

@@ -27,10 +27,15 @@ const Row = () => {
 const show = async (permission: string, enableNotifications: boolean) => {
   push.permission = permission;
   chosen = [];
+  let isWanted = enableNotifications;
   const store = {
-    getState: () => ({more: {enableNotifications}}),
+    getState: () => ({more: {enableNotifications: isWanted}}),
     subscribe: () => () => undefined,
-    dispatch: ({type, value}: any) => type === TOGGLE_NOTIFY && chosen.push(value),
+    dispatch: ({type, value}: any) => {
+      if (type !== TOGGLE_NOTIFY) return;
+      isWanted = value;
+      chosen.push(value);
+    },
   } as unknown as ReduxStore;
   AppState.init(store);
   render(
@@ -86,6 +91,13 @@ describe('without the phone’s permission', () => {
     expect(isOn()).toBe(false);
     expect(chosen).toEqual([true, false]);
     expect(Notifications.requestToken).not.toHaveBeenCalled();
+  });
+
+  it('is on again once the user has given it in the phone’s settings', async () => {
+    await show('denied', true);
+    await returnFromSettings('granted');
+    expect(isOn()).toBe(true);
+    expect(chosen).toEqual([]);
   });
 
   it.each([

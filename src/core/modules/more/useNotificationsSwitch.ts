@@ -49,13 +49,13 @@ export const useNotificationsSwitch = () => {
     if (latest.current === value) choose(value);
   };
 
-  const open = useEffectEvent((isGranted: boolean) => {
+  const show = useEffectEvent((isGranted: boolean) => {
     setHasPermission(isGranted);
     setIsOn(isGranted && store.getState().more.enableNotifications);
   });
   const comeBack = useEffectEvent((isGranted: boolean) => {
-    setHasPermission(isGranted);
     if (isOn && !isGranted) choose(false);
+    show(isGranted);
   });
   useEffect(() => {
     let isShown = true;
@@ -64,7 +64,7 @@ export const useNotificationsSwitch = () => {
       if (isShown) then(isGranted);
     };
     const onForeground = () => void look((isGranted) => comeBack(isGranted));
-    void look((isGranted) => open(isGranted));
+    void look((isGranted) => show(isGranted));
     AppState.on('FG', onForeground);
     return () => {
       isShown = false;
