@@ -122,6 +122,21 @@ test('it is asked after a minute away and at each launch, with the app covered',
   await tabs().waitFor();
 });
 
+test('a question that was left open is taken away: whoever comes back must not answer it', async () => {
+  await startWithPin();
+  const {page} = phone;
+  await page.getByRole('button', {name: 'Menu'}).click();
+  await page.getByTestId('MoreScreen.settings').click();
+  await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
+  await page.getByRole('radio', {name: 'Deutsche'}).click();
+  await page.getByRole('alertdialog').waitFor();
+  await leaveFor(MINUTE);
+  await pad().waitFor();
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+  await tap(PIN);
+  await page.getByRole('radio', {name: 'Language of the system', checked: true}).waitFor();
+});
+
 test.each([
   ['opens it', true],
   ['leaves the PIN to be entered when it finds a stranger', false],

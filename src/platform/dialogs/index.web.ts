@@ -33,6 +33,7 @@ const coverFrame = (dialog: HTMLElement) => {
 };
 
 let count = 0;
+const open = new Set<() => void>();
 
 const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
   const element = document.createElement(tag);
@@ -64,10 +65,13 @@ export const dialogs: Dialogs = {
     const close = (then?: () => void) => {
       if (!dialog.isConnected) return;
       window.removeEventListener('resize', placeAgain);
+      open.delete(dismiss);
       dialog.close?.(); // Gives the focus back to where it was.
       dialog.remove();
       then?.();
     };
+    const dismiss = () => close(onDismiss);
+    open.add(dismiss);
     const list: DialogButton[] = buttons?.length ? buttons : [{text: 'OK'}];
     for (const {text, style = 'default', onPress} of list) {
       const button = createText('button', text);
@@ -81,10 +85,10 @@ export const dialogs: Dialogs = {
     // Escape is the keyboard's way out: as on a phone it works only where a tap outside does.
     dialog.oncancel = (event) => {
       event.preventDefault();
-      if (cancelable) close(onDismiss);
+      if (cancelable) dismiss();
     };
     dialog.onclick = ({target}) => {
-      if (cancelable && target === dialog) close(onDismiss);
+      if (cancelable && target === dialog) dismiss();
     };
 
     document.body.append(dialog);
@@ -93,4 +97,5 @@ export const dialogs: Dialogs = {
     if (dialog.showModal) dialog.showModal();
     else dialog.setAttribute('open', '');
   },
+  dismissAll: () => open.forEach((dismiss) => dismiss()),
 };

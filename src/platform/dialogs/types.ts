@@ -8,4 +8,6 @@ export type Dialogs = {
     buttons?: DialogButton[],
     options?: {cancelable?: boolean; onDismiss?: () => void},
   ): void;
+  /** Dismisses the open alerts. Where the phone leaves them on the screen, their buttons have lost their effect. */
+  dismissAll(): void;
 };

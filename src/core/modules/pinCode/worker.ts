@@ -11,6 +11,7 @@ import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {NativeUtils} from '#/core/utils/NativeUtils';
+import {dialogs} from '#/platform/dialogs';
 
 import {Actions, ActionTypes} from './actions';
 import {PinStore} from './PinStore';
@@ -72,6 +73,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if ((yield* select(Selectors.usePinCode)) === 'ask') yield* adoptFormerChoice();
     const {usePinCode, isPinCodeScreenOpen} = yield* select(Selectors.state);
     if (usePinCode !== 'yes' || isPinCodeScreenOpen) return;
+    // A question that was left open would lie above the pad, and whoever is there now could answer it.
+    dialogs.dismissAll();
     // The pad is a lock: it covers whatever stands there, and stays when a launch sets the first tabs under it.
     yield* call(() => showPinScreen(isPinStored ? 'enter' : 'choose'));
   }
