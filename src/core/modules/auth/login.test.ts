@@ -174,6 +174,23 @@ test('a logout leaves nothing of the user, ends their push messages and shows th
   for (const secret of ['user-key', 'site-key', 'SESSION', '"userId":"7"']) expect(left).not.toContain(secret);
 });
 
+test('after a logout on a bad connection the login is free soon, and the public area still comes', async () => {
+  const {dispatch, until, getState, authApi} = await start({'auth-data': {userId: '7', domain: site.url}});
+  let tellSettings = (_: any) => {};
+  jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (tellSettings = resolve)));
+
+  jest.useFakeTimers();
+  dispatch(Actions.logout());
+  await jest.advanceTimersByTimeAsync(2900);
+  expect(getState().auth).toMatchObject({userId: 0, inProgress: true});
+  await jest.advanceTimersByTimeAsync(200);
+  expect(getState().auth.inProgress).toBe(false);
+  jest.useRealTimers();
+
+  tellSettings({publicAccess: true, permissions: {view_public_event: '1'}, cms: 'Joomla'});
+  await until(({auth}) => auth.publicAccess && auth.domain === site.url);
+});
+
 test('a site check ends with an answer, also when nothing answers', async () => {
   const {dispatch, until, getState} = await start();
   dispatch(Actions.isSiteAlive('http://127.0.0.1:1'));
@@ -187,8 +204,9 @@ test('a site check ends with an answer, also when nothing answers', async () => 
 test('hidden tips stay hidden through a change of site and the next start', async () => {
   const {dispatch, until, getState, entries} = await start();
   dispatch(Actions.setHideTips());
+  await until(() => entries.has('auth-data'));
   dispatch({type: GlobalActionTypes.RESET});
   expect(getState().auth.showTips).toBe(false);
-  dispatch(Actions.setHideTips());
-  await until(() => entries.get('auth-data')?.showTips === false);
+  await new Promise(setImmediate);
+  expect(entries.get('auth-data')).toMatchObject({userId: 0, showTips: false});
 });

@@ -64,6 +64,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       if (stored) yield* resume(stored as StoredAuthData);
     },
     *onReset() {
+      // Deleted with the login, though it isn't about the user: the next launch would show the tips again.
+      if (!(yield* select(Selectors.state)).showTips) yield* saveAuthData();
       forgetKeys(restApi);
       crashLog.setUserId('');
       crashLog.setAttribute('domain', '');

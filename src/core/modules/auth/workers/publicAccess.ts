@@ -1,4 +1,4 @@
-import {call, delay, put, race, select} from 'typed-redux-saga';
+import {call, delay, fork, join, put, race, select} from 'typed-redux-saga';
 
 import {InstallError} from '#/core/api/AuthApi';
 import {SharedSagas as Global} from '#/core/modules/global';
@@ -17,12 +17,16 @@ import type {SaveThenPut} from './storage';
 /** The user's data goes even if the login screen can't be drawn. */
 const LONGEST_SWITCH_MS = 1000;
 
+/** The next user can log in by then; what the site shows without a login may come later. */
+const LONGEST_COVER_MS = 3000;
+const NO_SETTINGS = 'The site gave no public settings';
+
 /** Choosing a site and leaving it: both end with the site's public area. */
 export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveThenPut: SaveThenPut) => {
   function* fetchPublicAccess(domain: string) {
     try {
       const settings = yield* call(readPublicSettings, authApi, domain);
-      if (!settings) throw new Error('The site gave no public settings');
+      if (!settings) throw new Error(NO_SETTINGS);
       pointAt(restApi, domain, settings.cms);
       yield* Global.setSystemInfo(settings);
       yield* Global.setPublicPermission(settings);
@@ -44,18 +48,25 @@ export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveT
     }
   }
 
+  /** The login is covered while a site is asked. After a logout on a bad connection that must not last. */
+  function* fetchBehindForm(domain: string) {
+    const fetching = yield* fork(fetchPublicAccess, domain);
+    const {isLate} = yield* race({fetched: join(fetching), isLate: delay(LONGEST_COVER_MS)});
+    if (isLate) yield* put(Actions.publicAccessFailure(NO_SETTINGS));
+  }
+
   /** Everything of the former user and site goes; then the site is asked what it shows to everybody. */
-  function* enterSite(domain: string) {
+  function* enterSite(domain: string, askSite: typeof fetchPublicAccess) {
     yield* put(GlobalActions.setKeyValue({key: 'publicNewsRssLink', value: ''}));
     yield* put({type: GlobalActionTypes.RESET});
     if (!domain) return;
     yield* put(Actions.publicAccessRequestStarted(domain));
-    yield* untilReset(() => fetchPublicAccess(domain));
+    yield* untilReset(() => askSite(domain));
   }
 
   return {
     *publicAccessRequest({playload}: {playload: {domain: string}}) {
-      yield* enterSite(playload.domain);
+      yield* enterSite(playload.domain, fetchPublicAccess);
     },
 
     *logout() {
@@ -69,7 +80,7 @@ export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveT
         });
       });
       yield* Global.setPushTokenDisable();
-      yield* enterSite(domain);
+      yield* enterSite(domain, fetchBehindForm);
     },
 
     /** The server no longer knows the user's key. */
