@@ -125,7 +125,8 @@ const styles = StyleSheet.create({
   },
   withoutPicture: {marginBottom: 8},
   middle: {flex: 1, width: '100%'},
-  picture: {flex: 1, width: '100%', marginVertical: isSmall ? 10 : 25},
+  // As high as the room that is left, not as the file: on a low phone the buttons below would leave the screen.
+  picture: {flex: 1, width: '100%', height: 0, minHeight: 64, marginVertical: isSmall ? 10 : 25},
   start: {minWidth: '70%', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
   startTitle: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.whiteText},
   marks: {height: 48, flexDirection: 'row', alignItems: 'center'},

@@ -1,20 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {Image, StyleSheet, type ImageSourcePropType} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {isDrawing} from '#/ui-kit/isDrawing';
-
-const LOGO_WIDTH = 180;
-const LOGO_SHAPE = 182 / 766;
-
-/** An edition of the app may bring a picture in place of the drawn logo. */
-const Logo = ({source: Source}: {source: ReturnType<typeof QuilleryUtils.getLogo>}) =>
-  isDrawing(Source) ? (
-    <Source width={LOGO_WIDTH} height={LOGO_WIDTH * LOGO_SHAPE} />
-  ) : (
-    <Image source={Source as ImageSourcePropType} resizeMode="center" />
-  );
+import {AppLogo} from '#/ui-kit/AppLogo';
 
 export const LoginHeader = ({height}: {height: number}) => (
   <LinearGradient
@@ -23,7 +11,7 @@ export const LoginHeader = ({height}: {height: number}) => (
     end={{x: 1, y: 0}}
     style={[styles.header, {height}]}
   >
-    <Logo source={QuilleryUtils.getLogo()} />
+    <AppLogo width={180} height={60} />
   </LinearGradient>
 );
 
