@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {engine} from '#/core/navigation/engine';
+import {engine, usePage} from '#/core/navigation/engine';
 import type {Layer} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
@@ -30,6 +30,8 @@ const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
   const [shown, setShown] = useState([selected]);
   const [allShown, setAllShown] = useState(false);
   const insets = useSafeAreaInsets();
+  const topPage = usePage(stacks[selected].at(-1) ?? '');
+  const hasBar = topPage?.options.bottomTabs?.visible !== false;
   if (!shown.includes(selected)) setShown([...shown, selected]);
 
   useEffect(() => {
@@ -40,7 +42,7 @@ const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
   return (
     <View style={styles.fill}>
       {/* The phone's bar lies below the tabs, not below their pages. */}
-      <SafeAreaInsetsContext.Provider value={{...insets, bottom: 0}}>
+      <SafeAreaInsetsContext.Provider value={hasBar ? {...insets, bottom: 0} : insets}>
         {stacks.map((pages, i) => {
           const isSelected = i === selected;
           return (
@@ -50,7 +52,7 @@ const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
           );
         })}
       </SafeAreaInsetsContext.Provider>
-      <TabBar tabs={tabs} selected={selected} onPress={(index) => NavigationService.pressTab(index)} />
+      {hasBar && <TabBar tabs={tabs} selected={selected} onPress={(index) => NavigationService.pressTab(index)} />}
     </View>
   );
 };

@@ -7,7 +7,6 @@ export const coreSettings = (): NavigationSettings => ({
   options: {
     layout: {backgroundColor: AppConfig.colors.background},
     topBar: {visible: true, backButton: {visible: true}, background: {color: AppConfig.colors.main}},
-    statusBar: {backgroundColor: AppConfig.colors.main, style: 'light'},
   },
   topBarTextButtonDefaults: {
     fontFamily: AppConfig.fonts.family,

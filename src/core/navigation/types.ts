@@ -51,8 +51,9 @@ export type TopBarOptions = {
 
 export type ScreenOptions = {
   topBar?: TopBarOptions;
+  /** A page that needs the whole screen hides the tabs while it is the one on top. */
+  bottomTabs?: {visible?: boolean};
   layout?: {backgroundColor?: string};
-  statusBar?: {backgroundColor?: string; style?: 'light' | 'dark'};
 };
 
 type FromProps<T> = T | ((props: any) => T);
