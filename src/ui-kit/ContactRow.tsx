@@ -50,6 +50,7 @@ export const ContactRow = (props: ContactRowProps) => {
   const {textColor = AppConfig.colors.title, verticalTextAligment, wrapperStyles} = props;
   const name = props.name === NOT_ASSIGNED ? t('contactRow.notAssigned') : props.name;
   const copy = () => QuilleryUtils.getObjWithoutFunc(props);
+  const isCentered = verticalTextAligment === 'center';
 
   const content = (
     <>
@@ -85,6 +86,7 @@ export const ContactRow = (props: ContactRowProps) => {
           icon={Icons.DotsGray}
           label={`${t('tabs.more')}: ${name}`}
           testID="ContactRow.actionButton"
+          isCentered={isCentered}
           onPress={() => onActionPress?.(copy())}
         />
       )}
@@ -93,6 +95,7 @@ export const ContactRow = (props: ContactRowProps) => {
           icon={Icons.NotificationClose}
           label={`${t('common.clear')}: ${name}`}
           testID="ContactRow.clearButton"
+          isCentered={isCentered}
           onPress={() => onActionPress?.(copy())}
         />
       )}
@@ -100,11 +103,24 @@ export const ContactRow = (props: ContactRowProps) => {
   );
 };
 
-type RowButtonProps = {icon: IconComponent; label: string; testID: string; onPress: () => void};
+type RowButtonProps = {
+  icon: IconComponent;
+  label: string;
+  testID: string;
+  /** At the height of a name that stands alone; else beside the first line. */
+  isCentered: boolean;
+  onPress: () => void;
+};
 
 /** Stands beside the pressable part of the row, not in it: a screen reader finds no button inside a button. */
-const RowButton = ({icon: Icon, label, testID, onPress}: RowButtonProps) => (
-  <Touchable borderless onPress={onPress} testID={testID} accessibilityLabel={label} style={styles.button}>
+const RowButton = ({icon: Icon, label, testID, isCentered, onPress}: RowButtonProps) => (
+  <Touchable
+    borderless
+    onPress={onPress}
+    testID={testID}
+    accessibilityLabel={label}
+    style={[styles.button, isCentered && styles.centered]}
+  >
     <Icon />
   </Touchable>
 );
@@ -120,4 +136,5 @@ const styles = StyleSheet.create({
   name: {fontSize: fonts.listItemName},
   role: {marginTop: 4, fontSize: fonts.listItemType, color: colors.subtitle},
   button: {width: 44, height: 44, marginTop: 4, alignItems: 'center', justifyContent: 'center'},
+  centered: {marginTop: 0, alignSelf: 'center'},
 });

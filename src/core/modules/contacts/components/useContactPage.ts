@@ -46,11 +46,11 @@ export const useContactPage = (options: ContactPageOptions) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isFetching) setIsRefreshing(false);
 
-  const hasAppeared = useRef(false);
+  const isOutdated = useRef(true);
   useScreenAppear(componentId, () => {
     // Another profile, opened on top, may have ended the reading of this one.
-    if (!hasAppeared.current || (!isFetching && !isProfile(contact))) read();
-    hasAppeared.current = true;
+    if (isOutdated.current || (!isFetching && !isProfile(contact))) read();
+    isOutdated.current = false;
   });
 
   const contactType = options.contactType ?? contact?.contact_type;
@@ -88,6 +88,11 @@ export const useContactPage = (options: ContactPageOptions) => {
     isSettled: !isLoading || isProfile(contact),
     isDeleting: deletionStatus === 'inprogress',
     isRefreshing,
+    /** For the network bar. A covered page waits: its reading would end that of the page above it. */
+    onConnectionAvailable: () => {
+      if (isVisible) read();
+      else isOutdated.current = true;
+    },
     refresh: () => {
       if (isFetching) return;
       setIsRefreshing(true);

@@ -6,6 +6,7 @@ import {t} from '#/core/i18n/t';
 import {Selectors as Auth} from '#/core/modules/auth/slice';
 import {Selectors as Global} from '#/core/modules/global/slice';
 import {SearchBand} from '#/core/modules/search';
+import {backButton} from '#/core/navigation/buttons';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
@@ -124,11 +125,7 @@ const useButtons = (componentId: PageId, filter: ContactsFilter, onCreate: () =>
     component: 'fernhop.DrawerToggle',
     testID: 'contacts.burger-button',
   };
-  const back: TopBarButton = {
-    id: 'back',
-    component: 'fernhop.BackNavBarButton',
-    passProps: {onPress: () => void NavigationService.dismissModal(componentId)},
-  };
+  const back = backButton(() => void NavigationService.dismissModal(componentId));
   const mayCreate = QuilleryUtils.isPermission(['contact.create', 'access.accessQuillery'], permission);
   return {right: mayCreate ? [add, filterButton] : [filterButton], menu, back};
 };

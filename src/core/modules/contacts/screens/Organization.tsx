@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
+import {backButton} from '#/core/navigation/buttons';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -65,7 +66,7 @@ export default function Organization({
     dispatch(Actions.fetchOrganizationData(organizationId));
     dispatch(Actions.fetchOrganizationRelationships(organizationId, true));
   };
-  const {contact, isLoading, isSettled, isDeleting, isRefreshing, refresh} = useContactPage({
+  const {contact, isLoading, isSettled, isDeleting, isRefreshing, refresh, onConnectionAvailable} = useContactPage({
     componentId,
     isModal,
     isPushed,
@@ -83,19 +84,17 @@ export default function Organization({
     title: t(title),
     ...(isModal && {
       leftButtons: [
-        {
-          id: 'back',
-          component: 'fernhop.BackNavBarButton',
-          testID: 'userProfile.BackButton',
-          passProps: {onPress: () => NavigationService.dismissModal(componentId)},
-        },
+        {...backButton(() => void NavigationService.dismissModal(componentId)), testID: 'userProfile.BackButton'},
       ],
     }),
   });
 
   const mayView = isSet(contact?.can_view) || QuilleryUtils.isPermission('relationship.view.all', permission);
   const bar = (
-    <NetworkActivityBar active={(isLoading || isFetchingMembers) && !isRefreshing} onConnectionAvailable={read} />
+    <NetworkActivityBar
+      active={(isLoading || isFetchingMembers) && !isRefreshing}
+      onConnectionAvailable={onConnectionAvailable}
+    />
   );
 
   if (!mayView && !isLoading) {

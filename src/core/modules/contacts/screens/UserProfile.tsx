@@ -5,6 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Selectors as Auth} from '#/core/modules/auth/slice';
 import {Actions as Relationships} from '#/core/modules/relationships/actions';
+import {backButton} from '#/core/navigation/buttons';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -54,7 +55,7 @@ export default function UserProfile(props: UserProfileProps) {
   const [isMoreVisible, setIsMoreVisible] = useState(false);
 
   const read = () => dispatch(Actions.fetchUserData(contactId));
-  const {contact, isLoading, isSettled, isDeleting, isRefreshing, refresh} = useContactPage({
+  const {contact, isLoading, isSettled, isDeleting, isRefreshing, refresh, onConnectionAvailable} = useContactPage({
     componentId,
     isModal,
     contactId,
@@ -80,12 +81,7 @@ export default function UserProfile(props: UserProfileProps) {
     ],
     ...(isModal && {
       leftButtons: [
-        {
-          id: 'back',
-          component: 'fernhop.BackNavBarButton',
-          testID: 'userProfile.BackButton',
-          passProps: {onPress: () => NavigationService.dismissModal(componentId)},
-        },
+        {...backButton(() => void NavigationService.dismissModal(componentId)), testID: 'userProfile.BackButton'},
       ],
     }),
   });
@@ -121,7 +117,7 @@ export default function UserProfile(props: UserProfileProps) {
   if (!contact) {
     return (
       <Container testID="contacts.UserProfile.NoDataContainer" safeArea>
-        <NetworkActivityBar onConnectionAvailable={read} />
+        <NetworkActivityBar onConnectionAvailable={onConnectionAvailable} />
         <EmptyScreenState svg="error" title={t('contacts.userProfile.noDataTitle')} onRetryPress={read} />
         {deleteButton()}
       </Container>
@@ -172,7 +168,7 @@ export default function UserProfile(props: UserProfileProps) {
     <Container testID="contacts.UserProfile.Container" safeArea>
       <NetworkActivityBar
         active={(isLoading || customFields.fetchCustomFieldsPageInProgress) && !isRefreshing}
-        onConnectionAvailable={read}
+        onConnectionAvailable={onConnectionAvailable}
       />
       <ConfiguredList
         rows={AppConfig.contacts.userProfile.uiRows}

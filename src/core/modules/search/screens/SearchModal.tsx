@@ -90,7 +90,13 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
   return (
     <Container safeArea testID="SearchModal">
       <KeyboardAvoidingView>
-        <NetworkActivityBar active={isFetching} absolutePosition="progress" />
+        <NetworkActivityBar
+          active={isFetching}
+          absolutePosition="progress"
+          onConnectionAvailable={() => {
+            if (error) dispatch(Actions.fetchRequest(term, true, filter));
+          }}
+        />
         {ids.length > 0 ? (
           <LongList
             ids={ids}
