@@ -1,4 +1,5 @@
 import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {drag} from './drag';
 import {logIn} from './logIn';
 import {switchOnPhone, type Phone} from './phone';
 
@@ -24,6 +25,8 @@ afterEach(async () => {
 
 const openContacts = () => phone.page.getByRole('tab', {name: 'Contacts'}).click();
 const rows = () => phone.page.getByTestId(/^ContactRow\.\d+$/);
+/** Every tab has the button. */
+const openSearch = () => phone.page.getByTestId('NavBarSearchButton').filter({visible: true}).click();
 const nameAt = async (index: number) => (await rows().nth(index).textContent()) ?? '';
 
 /** What the site was asked for, by the list and the search. */
@@ -40,15 +43,7 @@ const until = async (isSo: () => unknown) => {
   }
 };
 
-/** As a finger does it, at the top of the list. */
-const pullDown = async () => {
-  const devtools = await phone.page.context().newCDPSession(phone.page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    devtools.send('Input.dispatchTouchEvent', {type, touchPoints: y === undefined ? [] : [{x: 180, y}]});
-  await touch('touchStart', 300);
-  for (let y = 320; y <= 500; y += 20) await touch('touchMove', y);
-  await touch('touchEnd');
-};
+const pullDown = () => drag(phone.page, {x: 180, y: 300}, {x: 180, y: 500});
 
 it('shows everybody, page after page, and each contact once', async () => {
   await openContacts();
@@ -152,6 +147,24 @@ it('lists all members of an organisation, each once', async () => {
   await page.getByTestId('page-fernhop.contacts.UserProfile').waitFor();
 });
 
+it('opens a contact without a connection, and searches as soon as it is back', async () => {
+  const {page} = phone;
+  await openContacts();
+  const name = await nameAt(0);
+  await page.waitForTimeout(2000); // The code of the next pages is on its way.
+  await phone.setOnline(false);
+  await rows().first().click();
+  await page.getByTestId('contacts.retryButton').waitFor();
+  await page.goBack();
+
+  await page.waitForTimeout(1000); // Two pages opened in one second are taken for a slip of the finger.
+  await openSearch();
+  await page.getByTestId('NavBarSearchField').fill(name);
+  await page.getByText('Failed to retrieve data').waitFor();
+  await phone.setOnline(true);
+  await page.getByTestId('SearchModal').getByText(name).waitFor();
+});
+
 it('says when contacts could not be read, and tries again', async () => {
   const {page} = phone;
   site.next({entity: 'Contact', action: 'get', answer: 500});
@@ -185,7 +198,7 @@ it('finds a contact while the name is typed, and remembers whom the user opened'
     is_deleted: '0',
   });
   await openContacts();
-  await page.getByTestId('NavBarSearchButton').click();
+  await openSearch();
   const field = page.getByTestId('NavBarSearchField');
   await field.pressSequentially('quillf', {delay: 20});
   const found = page.getByTestId('SearchModal').getByTestId(/^ContactRow/);
@@ -201,7 +214,7 @@ it('finds a contact while the name is typed, and remembers whom the user opened'
   // The next search begins with the recent contacts, until the first answer.
   await page.waitForTimeout(2500); // Nobody means to open the same screen twice so soon.
   site.next({entity: 'Contact', action: 'get', delayMs: 800});
-  await page.getByTestId('NavBarSearchButton').click();
+  await openSearch();
   await page.getByText('Recent contacts').waitFor();
   await page.getByTestId('SearchModal').getByTestId(`ContactRow.${anna.id}`).waitFor();
 });

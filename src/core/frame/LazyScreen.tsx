@@ -1,5 +1,7 @@
-import {createElement, useEffect, useState, type ComponentType} from 'react';
+import {createElement, useEffect, useRef, useState, type ComponentType} from 'react';
 
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenEntry} from '#/core/navigation/types';
 
 import {WaitingForScreen} from './WaitingForScreen';
@@ -15,6 +17,21 @@ export const loadScreen = async (entry: ScreenEntry) => {
   return component;
 };
 
+/** The screen that stands has to be drawn and filled first. */
+const PAUSE_BEFORE_NEXT = 1000;
+
+const useNextScreens = ({leadsTo = []}: ScreenEntry) => {
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useFirstAppear(() => {
+    pause.current = setTimeout(() => {
+      const entries = leadsTo.map((id) => NavigationService.screensById[NavigationService.rootKey + id]);
+      // What can't be fetched now is fetched when it is opened.
+      entries.forEach((entry) => void loadScreen(entry).catch(() => undefined));
+    }, PAUSE_BEFORE_NEXT);
+  });
+  useEffect(() => () => clearTimeout(pause.current), []);
+};
+
 /**
  * Shows a screen as soon as its code is there. React's own `Suspense` keeps what it waited for back for 300 ms, which
  * would be a third of the app's start.
@@ -22,6 +39,7 @@ export const loadScreen = async (entry: ScreenEntry) => {
 export const LazyScreen = ({entry, screenProps}: Props) => {
   const [component, setComponent] = useState(() => loadedScreens.get(entry));
   const [error, setError] = useState<{reason: unknown}>();
+  useNextScreens(entry);
 
   useEffect(() => {
     if (component) return;

@@ -66,6 +66,11 @@ export type ScreenEntry = {
   extensionVersion?: FromProps<string>;
   /** Permission key or keys the user needs; without them the no-permission screen stands in its place. */
   extensionPermission?: FromProps<string | string[]>;
+  /**
+   * Where its users go next ("contacts.UserProfile"). The code of these screens is fetched while this one stands: they
+   * open quicker, and in a browser also when the connection has gone meanwhile.
+   */
+  leadsTo?: string[];
   /** Shown as a modal it covers everything, also what comes after it, and nothing but its own code closes it (the PIN). */
   isLock?: boolean;
 };

@@ -4,7 +4,8 @@ import {dialogs} from '../dialogs';
 import {links} from '../links';
 import type {MapProps, OpenInMaps} from './types';
 
-const LeafletMap = lazy(() => import('./LeafletMap'));
+/** A page without its map is still of use, when the connection didn't last for the map's code. */
+const LeafletMap = lazy(() => import('./LeafletMap').catch(() => ({default: (_: MapProps) => <></>})));
 
 /** A map with one place on it, filling its container. */
 export const PlaceMap = (props: MapProps) => (

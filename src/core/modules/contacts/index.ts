@@ -45,7 +45,10 @@ const contacts: FeatureModule = {
       load: () => import('./screens/ContactList'),
       options: () => ({topBar: {title: {text: t('contacts.organization.participantsTitle')}}}),
     },
-    contacts: {load: () => import('./screens/Contacts')},
+    contacts: {
+      load: () => import('./screens/Contacts'),
+      leadsTo: ['contacts.UserProfile', 'contacts.Organization', 'search.SearchModal'],
+    },
     phoneDetails: {
       load: () => import('./screens/PhoneDetails'),
       options: () => ({topBar: {title: {text: t('userBioScreenTitle.phone')}}}),
