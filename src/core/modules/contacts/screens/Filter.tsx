@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
@@ -33,10 +33,13 @@ export default function Filter({componentId}: ScreenProps) {
   const change = (part: Partial<ContactsFilter>) => setDraft((before) => ({...before, ...part}));
   const filter = {...draft, display_name: draft.display_name.trim()};
 
-  useEffect(() => {
+  const readChoices = useEffectEvent(() => {
     dispatch(Groups.fetchAllGroupsRequest());
     dispatch(Tags.fetchAllTagsRequest());
-  }, [dispatch]);
+    // The list below has asked for them once, when it was opened: perhaps without a connection.
+    if (!contactTypes.length) dispatch(Actions.fetchContactTypesForFilters());
+  });
+  useEffect(() => readChoices(), []);
 
   const putIntoForce = (wanted: ContactsFilter) => {
     dispatch(Actions.applyFilters(wanted));
