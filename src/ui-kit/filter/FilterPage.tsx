@@ -60,7 +60,7 @@ export const FilterPage = (props: FilterPageProps) => {
 
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={isFetching} />
+      <NetworkActivityBar active={isFetching} absolutePosition="progress" />
       <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
       {DeviceMetrics.isAndroid && (
         <>

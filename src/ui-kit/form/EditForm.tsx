@@ -22,7 +22,7 @@ type EditFormProps = {
 /** Draws a form of `useEditForm`: its fields, above them what is wrong, and over all of it a veil while it is sent. */
 export const EditForm = ({form, header, isLoading, testID, errorTestID, children}: EditFormProps) => (
   <View style={styles.page} testID={testID}>
-    <NetworkActivityBar active={isLoading} />
+    <NetworkActivityBar active={isLoading} absolutePosition="progress" />
     <FormPage scrollProps={form.scrollProps} isBusy={form.isBusy} style={styles.form}>
       {header}
       <ErrorLine message={form.problem ? t(form.problem.message) : ''} testID={errorTestID} />

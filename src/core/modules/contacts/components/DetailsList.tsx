@@ -70,7 +70,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   };
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={isChanging === 'inprogress'} />
+      <NetworkActivityBar active={isChanging === 'inprogress'} absolutePosition="progress" />
       <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
     </Container>
   );

@@ -93,6 +93,7 @@ export default function Organization({
   const bar = (
     <NetworkActivityBar
       active={(isLoading || isFetchingMembers) && !isRefreshing}
+      absolutePosition="progress"
       onConnectionAvailable={onConnectionAvailable}
     />
   );

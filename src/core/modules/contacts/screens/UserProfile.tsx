@@ -168,6 +168,7 @@ export default function UserProfile(props: UserProfileProps) {
     <Container testID="contacts.UserProfile.Container" safeArea>
       <NetworkActivityBar
         active={(isLoading || customFields.fetchCustomFieldsPageInProgress) && !isRefreshing}
+        absolutePosition="progress"
         onConnectionAvailable={onConnectionAvailable}
       />
       <ConfiguredList
