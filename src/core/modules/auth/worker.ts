@@ -7,6 +7,7 @@ import {createModuleSaga, guarded, untilReset} from '#/core/store/moduleSaga';
 import {analytics} from '#/platform/analytics';
 import {cookies} from '#/platform/cookies';
 import {crashLog} from '#/platform/crashLog';
+import {imageCache} from '#/platform/imageCache';
 
 import {Actions, ActionTypes} from './actions';
 import {reducer, Selectors} from './slice';
@@ -71,7 +72,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       crashLog.setAttribute('domain', '');
       analytics.setUserId('');
       analytics.setUserProperty('domain', '');
-      yield* all([call(() => cookies.clearAll()), call(keyValueStore.delete, REST_ADDRESS_KEY)]);
+      yield* all([
+        call(keyValueStore.delete, REST_ADDRESS_KEY),
+        call(() => cookies.clearAll()),
+        call(() => imageCache.clear()),
+      ]);
     },
     // These begin with a reset themselves. Each ends at the next one.
     survivesReset: [ActionTypes.LOGIN_REQUEST, ActionTypes.PUBLIC_ACCESS_REQUEST, ActionTypes.LOGOUT],

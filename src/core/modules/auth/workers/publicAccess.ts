@@ -8,6 +8,7 @@ import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {guarded, untilReset} from '#/core/store/moduleSaga';
 import {describeError} from '#/core/utils/describeError';
+import {dialogs} from '#/platform/dialogs';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -72,6 +73,8 @@ export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveT
     *logout() {
       const domain = yield* select(Selectors.domain);
       restApi.cancelAll();
+      // An open question is about what the user was doing.
+      dialogs.dismissAll();
       yield* guarded('LOGOUT ERROR', function* () {
         const props = {toMainLogin: true, domainAlternative: domain, withoutRedirectToPublic: true};
         yield* race({
