@@ -119,8 +119,17 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   if (!isAndroid) await press('MoreScreen.settings');
   await find('page-fernhop.more.SettingsScreen');
 
+  const {dialogs} = await import('../src/platform/dialogs');
+  const remove = jest.fn();
+  dialogs.alert('Delete it?', undefined, [
+    {text: 'Cancel', style: 'cancel'},
+    {text: 'Delete', onPress: remove},
+  ]);
   await leaveFor(61_000);
   await find('PinCodeScreen');
+  // The phone leaves the question above the PIN, where a stranger could answer it.
+  await answer(ask, 'Delete');
+  expect(decide.mock.calls).toEqual([['keep']]);
   if (isAndroid) expect(pressBackKey()).toBe(true);
   await enterPin();
   await leaves('PinCodeScreen');

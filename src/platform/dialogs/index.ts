@@ -1,19 +1,19 @@
 import {Alert} from 'react-native';
 
+import {getRefusal} from './getRefusal';
 import type {Dialogs} from './types';
 
 const open = new Set<() => void>();
 
 export const dialogs: Dialogs = {
-  alert: (title, message, buttons, {cancelable = false, onDismiss} = {}) => {
+  alert: (title, message, buttons = [{text: 'OK'}], {cancelable = false, onDismiss} = {}) => {
     const end = (then?: () => void) => () => {
-      if (open.delete(dismiss)) then?.();
+      if (open.delete(refuse)) then?.();
     };
-    const dismiss = end(onDismiss);
-    open.add(dismiss);
-    const answers = buttons?.length ? buttons : [{text: 'OK'}];
-    const shown = answers.map((button) => ({...button, onPress: end(button.onPress)}));
-    Alert.alert(title, message, shown, {cancelable, onDismiss: dismiss});
+    const refuse = end(getRefusal(buttons, onDismiss));
+    open.add(refuse);
+    const shown = buttons.map((button) => ({...button, onPress: end(button.onPress)}));
+    Alert.alert(title, message, shown, {cancelable, onDismiss: end(onDismiss)});
   },
-  dismissAll: () => open.forEach((dismiss) => dismiss()),
+  dismissAll: () => open.forEach((refuse) => refuse()),
 };

@@ -1,4 +1,5 @@
-import type {DialogButton, Dialogs} from './types';
+import {getRefusal} from './getRefusal';
+import type {Dialogs} from './types';
 
 const STYLE = `
 .fernhop-dialog {position: fixed; margin: 0; padding: 24px; border: 0; max-width: none; max-height: none;
@@ -43,7 +44,7 @@ const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
 };
 
 export const dialogs: Dialogs = {
-  alert: (title, message, buttons, {cancelable = false, onDismiss} = {}) => {
+  alert: (title, message, buttons = [{text: 'OK'}], {cancelable = false, onDismiss} = {}) => {
     addStyleOnce();
     const dialog = document.createElement('dialog');
     const card = document.createElement('div');
@@ -65,15 +66,14 @@ export const dialogs: Dialogs = {
     const close = (then?: () => void) => {
       if (!dialog.isConnected) return;
       window.removeEventListener('resize', placeAgain);
-      open.delete(dismiss);
+      open.delete(refuse);
       dialog.close?.(); // Gives the focus back to where it was.
       dialog.remove();
       then?.();
     };
-    const dismiss = () => close(onDismiss);
-    open.add(dismiss);
-    const list: DialogButton[] = buttons?.length ? buttons : [{text: 'OK'}];
-    for (const {text, style = 'default', onPress} of list) {
+    const refuse = () => close(getRefusal(buttons, onDismiss));
+    open.add(refuse);
+    for (const {text, style = 'default', onPress} of buttons) {
       const button = createText('button', text);
       button.dataset.style = style;
       button.onclick = () => close(onPress);
@@ -85,10 +85,10 @@ export const dialogs: Dialogs = {
     // Escape is the keyboard's way out: as on a phone it works only where a tap outside does.
     dialog.oncancel = (event) => {
       event.preventDefault();
-      if (cancelable) dismiss();
+      if (cancelable) close(onDismiss);
     };
     dialog.onclick = ({target}) => {
-      if (cancelable && target === dialog) dismiss();
+      if (cancelable && target === dialog) close(onDismiss);
     };
 
     document.body.append(dialog);
@@ -97,5 +97,5 @@ export const dialogs: Dialogs = {
     if (dialog.showModal) dialog.showModal();
     else dialog.setAttribute('open', '');
   },
-  dismissAll: () => open.forEach((dismiss) => dismiss()),
+  dismissAll: () => open.forEach((refuse) => refuse()),
 };

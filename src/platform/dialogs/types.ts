@@ -8,6 +8,9 @@ export type Dialogs = {
     buttons?: DialogButton[],
     options?: {cancelable?: boolean; onDismiss?: () => void},
   ): void;
-  /** Dismisses the open alerts. Where the phone leaves them on the screen, their buttons have lost their effect. */
+  /**
+   * Takes the open alerts away, as if Cancel had been pressed. Where the phone leaves them on the screen, their buttons
+   * have lost their effect.
+   */
   dismissAll(): void;
 };
