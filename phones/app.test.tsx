@@ -120,10 +120,10 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   await find('page-fernhop.more.SettingsScreen');
 
   const {dialogs} = await import('../src/platform/dialogs');
-  const remove = jest.fn();
+  const decide = jest.fn();
   dialogs.alert('Delete it?', undefined, [
-    {text: 'Cancel', style: 'cancel'},
-    {text: 'Delete', onPress: remove},
+    {text: 'Cancel', style: 'cancel', onPress: () => decide('keep')},
+    {text: 'Delete', onPress: () => decide('delete')},
   ]);
   await leaveFor(61_000);
   await find('PinCodeScreen');
