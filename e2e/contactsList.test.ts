@@ -172,6 +172,16 @@ it('says when contacts could not be read, and tries again', async () => {
   await page.getByRole('button', {name: 'No', exact: true}).click(); // No report of the error.
   await page.getByTestId('EmptyScreenState.retryButton').click();
   await rows().first().waitFor();
+
+  // Rows that don't fit the order above them must not pass for what was asked for.
+  const first = await nameAt(0);
+  site.next({entity: 'Contact', action: 'get', answer: 500});
+  await page.getByTestId('SortingRow').click();
+  await page.getByText('Display name Z-A').click();
+  await page.getByText('Change').click();
+  await page.getByTestId('ListScreen.refreshButton').click();
+  await until(async () => (await nameAt(0)) !== first);
+  await page.getByTestId('ListScreen.refreshButton').waitFor({state: 'detached'});
   phone.errors.length = 0;
 });
 

@@ -63,6 +63,9 @@ export const ListScreen = ({
   const isVisible = useScreenVisible();
   const [running, setRunning] = useState<'refresh' | 'nextPage' | null>(null);
   if (running && !isFetching) setRunning(null);
+  // Whether it was the next page that was read last: it fails at the end of the rows, everything else above them.
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  if (isFetching && isAtEnd !== (running === 'nextPage')) setIsAtEnd(running === 'nextPage');
   // Before the first read nobody knows that the list is empty.
   const [wasRead, setWasRead] = useState(isFetching);
   if (isFetching && !wasRead) setWasRead(true);
@@ -121,7 +124,15 @@ export const ListScreen = ({
       {ids.length > 0 ? (
         <>
           {header}
-          <EndContext.Provider value={{isRunning: running === 'nextPage', hasFailed, onRetryPress: fetchNext}}>
+          {/* The rows may be those of another filter or order: nobody must take them for what was asked for. */}
+          {hasFailed && !isAtEnd && <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />}
+          <EndContext.Provider
+            value={{
+              isRunning: running === 'nextPage',
+              hasFailed: hasFailed && !isLastPage,
+              onRetryPress: isAtEnd ? fetchNext : fetchFirst,
+            }}
+          >
             <LongList
               ref={list}
               ids={ids}
