@@ -6,14 +6,18 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 
 /** Stands for a screen that isn't there yet. */
 const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
   const isOverlay = engine.getLayout().overlays.includes(componentId);
-  const isTab = !isPushed && !isModal && !isOverlay && NavigationService.tabsType === 'main';
-  useTopBar(componentId, {
-    leftButtons: isTab ? [{id: 'burger', testID: 'burger-button', component: 'fernhop.DrawerToggle'}] : undefined,
-  });
+  const isFirst = !isPushed && !isModal && !isOverlay;
+  const isTab = isFirst && NavigationService.tabsType === 'main';
+  // The way to the login stands in the top bar alone.
+  const isPublicTab = isFirst && NavigationService.tabsType === 'public';
+  const [, moduleKey = ''] = engine.getPage(componentId)?.screenId.split('.') ?? [];
+  const menu = {id: 'burger', testID: 'burger-button', component: 'fernhop.DrawerToggle'};
+  useTopBar(componentId, isPublicTab ? publicTabButtons(moduleKey) : {leftButtons: isTab ? [menu] : undefined});
 
   const goBack = () =>
     isPushed ? NavigationService.popScreen(componentId) : NavigationService.dismissModal(componentId);
