@@ -163,6 +163,12 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   await page.getByText('Failed to retrieve data').waitFor();
   await phone.setOnline(true);
   await page.getByTestId('SearchModal').getByText(name).waitFor();
+
+  await phone.setOnline(false);
+  await page.getByTestId('NavBarSearchField').fill('nobody has this name');
+  await page.getByTestId('SearchModal.retryButton').waitFor();
+  await phone.setOnline(true);
+  await page.getByText('Nothing found').waitFor();
 });
 
 it('says when contacts could not be read, and tries again', async () => {

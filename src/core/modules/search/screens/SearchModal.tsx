@@ -16,6 +16,7 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {LongList} from '#/ui-kit/LongList';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {RetryRow} from '#/ui-kit/RetryRow';
 
 import {Actions} from '../actions';
 import {RecentContacts} from '../components/RecentContacts';
@@ -51,6 +52,8 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
     // Once for each opening.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
+
+  const findAgain = () => dispatch(Actions.fetchRequest(term, true, filter));
 
   const close = () => {
     Keyboard.dismiss();
@@ -94,19 +97,25 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
           active={isFetching}
           absolutePosition="progress"
           onConnectionAvailable={() => {
-            if (error) dispatch(Actions.fetchRequest(term, true, filter));
+            if (error) findAgain();
           }}
         />
         {ids.length > 0 ? (
-          <LongList
-            ids={ids}
-            renderRow={renderRow}
-            keyboardDismissMode="on-drag"
-            keyboardShouldPersistTaps="handled"
-            onEndReached={() => {
-              if (isVisible && !isLastPage && !isFetching) dispatch(Actions.fetchRequest(term, false, filter));
-            }}
-          />
+          <>
+            {/* What was found for the text before still stands. */}
+            {error && <RetryRow onPress={findAgain} testID="SearchModal.retryButton" />}
+            <LongList
+              ids={ids}
+              renderRow={renderRow}
+              keyboardDismissMode="on-drag"
+              keyboardShouldPersistTaps="handled"
+              onEndReached={() => {
+                if (isVisible && !error && !isLastPage && !isFetching) {
+                  dispatch(Actions.fetchRequest(term, false, filter));
+                }
+              }}
+            />
+          </>
         ) : (
           withoutResults()
         )}
