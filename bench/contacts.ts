@@ -5,7 +5,7 @@ import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
 import {writeStored} from './storedEntry';
 
 const RUNS = 5;
-const ROW = '[data-testid="ProfileContacts"] [data-testid^="ContactRow."]';
+export const ROW = '[data-testid="ProfileContacts"] [data-testid^="ContactRow."]';
 const FOUND = '[data-testid="SearchModal"] [data-testid^="ContactRow."]';
 
 /** Time that the processor was busy with the page since it was last asked. */
@@ -26,7 +26,7 @@ const watchWork = async ({page}: SlowPhone) => {
  * The app with a list of so many contacts. Opening it reads the first page anew, which would leave those only: without
  * a connection it keeps what it holds, and reads all of that again once it is back.
  */
-const openLongList = async (phone: SlowPhone, site: DemoSite, count: number) => {
+export const openLongList = async (phone: SlowPhone, site: DemoSite, count: number) => {
   const {page} = phone;
   await writeStored(page, 'contacts-data', await makeSavedContacts(site, count));
   await phone.open();
@@ -76,7 +76,7 @@ const addPages = async (phone: SlowPhone) => {
 
 const pressKeys = async (phone: SlowPhone) => {
   const {page} = phone;
-  await page.getByTestId('NavBarSearchButton').click();
+  await page.getByTestId('page-fernhop.contacts.Contacts').getByTestId('NavBarSearchButton').click();
   await phone.untilDrawn(FOUND);
   const standstills: number[] = [];
   for (const key of 'anna b') {

@@ -1,4 +1,5 @@
 import {measureContacts} from './contacts';
+import {measureScrolling} from './scrolling';
 import {measureSizes} from './sizes';
 import {measureStart} from './start';
 
@@ -10,6 +11,7 @@ const main = async () => {
   console.log('\nIn Chromium slowed four times:\n');
   print(await measureStart());
   print(await measureContacts());
+  print(await measureScrolling());
   console.log('\nBundles:\n');
   print(measureSizes());
 };
