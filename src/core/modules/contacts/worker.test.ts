@@ -295,6 +295,20 @@ describe('a change', () => {
     await app.until(() => statusOf(app, requestKeys.makePrimary('12')) === 'none');
   });
 
+  test.each([
+    ['gone after all', [], 'success'],
+    ['still there', [{id: '3'}], 'failed'],
+  ])('that fails to delete what is %s', async (_, values, status) => {
+    site.answer('Contact.getsingle', profile('12'));
+    site.answer('Phone.delete', {is_error: 1, error_message: 'No such phone'});
+    site.answer('Phone.get', {values});
+    const app = await start({stored: held});
+    const key = requestKeys.deleteItem('Phone', '12');
+    app.dispatch(Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Phone', id: '3'}));
+    await app.until(() => ['success', 'failed'].includes(statusOf(app, key)!));
+    expect(statusOf(app, key)).toBe(status);
+  });
+
   test('that deletes the contact takes it out of the search too', async () => {
     const app = await start({stored: held});
     app.dispatch(SearchActions.saveLastSearchedContacts('12'));

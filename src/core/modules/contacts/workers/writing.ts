@@ -1,6 +1,7 @@
 import type {Task} from 'redux-saga';
 import {all, call, cancel, delay, fork, put, select, spawn} from 'typed-redux-saga';
 
+import {RestApi} from '#/core/api/RestApi';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Selectors as Auth} from '#/core/modules/auth/slice';
 import {Selectors as Global} from '#/core/modules/global/slice';
@@ -24,6 +25,7 @@ import {
   type WebsiteUpdate,
 } from '../actions';
 import type {ContactsApi} from '../api';
+import type {ContactEntity} from '../types';
 import {createFormMemory} from './createOnce';
 import type {Fetching} from './fetching';
 
@@ -172,10 +174,20 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     } else yield* openLater(PAUSE_BEFORE_PAGE, 'contacts.Organization', {organizationId: contactId});
   }
 
+  /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
+  function* deleteOnce(entity: ContactEntity, id: Id) {
+    try {
+      yield* call(() => api.deleteItemByEntity(entity, id));
+    } catch (error) {
+      if (error instanceof RestApi.Error && error.kind === 'NETWORK_ERROR') throw error;
+      if (yield* call(() => api.findRow(entity, {id}))) throw error;
+    }
+  }
+
   function* deleteItem({contactId, entity, id}: ItemOfContact) {
     const warning = `DELETE ${entity.toUpperCase()} ITEM ERROR`;
     yield* trackRequest(requestKeys.deleteItem(entity, contactId), warning, function* () {
-      yield* call(() => api.deleteItemByEntity(entity, id));
+      yield* deleteOnce(entity, id);
       if (entity !== 'Contact') return yield* refreshContact(contactId);
       yield* put(SearchActions.deleteContactSuccess(contactId));
       yield* put(Actions.deleteContactSuccess(contactId));
