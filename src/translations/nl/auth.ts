@@ -107,7 +107,7 @@ export const auth: typeof english = {
   'auth.registration.successRegistration.goBack': 'Ga terug',
   'auth.registration.successRegistration.adminTitle': 'Verzoek aan beheerder',
   'auth.registration.successRegistration.adminInfo':
-    'De beheerder beoordeelt uw account en bevestigt het\nregistratieverzoek.',
+    'De beheerder beoordeelt uw account en bevestigt het registratieverzoek.',
   'auth.registration.successRegistration.emailTitle': 'E-mailverificatie',
   'auth.registration.successRegistration.emailInfo': 'Controleer je e-mail om je account te verifiëren.',
   'auth.registration.successRegistration.permissionDeniedTitle': 'Toegang geweigerd',

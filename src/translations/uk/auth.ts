@@ -105,7 +105,7 @@ export const auth: typeof english = {
   'auth.registration.successRegistration.goBack': 'Повернутися',
   'auth.registration.successRegistration.adminTitle': 'Запит до адміністратора',
   'auth.registration.successRegistration.adminInfo':
-    'Адміністратор перегляне ваш акаунт і підтвердить\nзапит на реєстрацію.',
+    'Адміністратор перегляне ваш акаунт і підтвердить запит на реєстрацію.',
   'auth.registration.successRegistration.emailTitle': 'Підтвердження електронної пошти',
   'auth.registration.successRegistration.emailInfo': 'Будь ласка, перевірте електронну пошту, щоб підтвердити акаунт.',
   'auth.registration.successRegistration.permissionDeniedTitle': 'Доступ заборонено',
