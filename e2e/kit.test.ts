@@ -154,3 +154,21 @@ it('turns to the tab that a finger pulls in, and goes on from there by presses',
   await page.getByRole('tab', {name: 'Completed', exact: true}).click();
   await untilChosen('Completed');
 });
+
+it('lets a finger pull a sheet down by its top, if it pulls far enough', async () => {
+  await openKit(360);
+  await choose('Selects');
+  const {page} = phone;
+  const title = page.getByText('Change interviewer');
+  const pull = async (way: number, below = 0) => {
+    const {x, y, height} = await boxOf(title);
+    const from = {x: x + 20, y: y + height / 2 + below};
+    await drag(page, from, {x: from.x, y: from.y + way});
+    await page.waitForTimeout(500); // It slides away or back.
+  };
+  await pull(40);
+  await pull(150, 60); // The list below the title may scroll by that.
+  expect(await title.isVisible()).toBe(true);
+  await pull(150);
+  expect(await title.isVisible()).toBe(false);
+});

@@ -6,10 +6,11 @@ import {t} from '#/core/i18n/t';
 import {useHardwareBack} from '#/core/navigation/hooks';
 import {PageContext, PageLayer} from '#/core/navigation/pageContext';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {usePullDown} from '#/ui-kit/usePullDown';
 
 export type SheetProps = {
   isVisible: boolean;
-  /** The user wants it gone: a press beside the sheet, or Back. */
+  /** The user wants it gone: a press beside the sheet, a pull at its top, or Back. */
   onClose: () => void;
   /** The sheet has left the screen. */
   onHidden?: () => void;
@@ -57,6 +58,7 @@ const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}:
   const [height, setHeight] = useState(0);
   const {bottom} = useSafeAreaInsets();
   const end = useEffectEvent(onSlideEnd);
+  const {sheet, pull, handlers} = usePullDown(onClose);
 
   useEffect(() => {
     const slide = Animated.timing(progress, {toValue: isVisible ? 1 : 0, duration: 250, useNativeDriver: nativeDriver});
@@ -66,7 +68,7 @@ const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}:
     return () => slide.stop();
   }, [isVisible, progress]);
 
-  const translateY = progress.interpolate({inputRange: [0, 1], outputRange: [height || 600, 0]});
+  const translateY = Animated.add(progress.interpolate({inputRange: [0, 1], outputRange: [height || 600, 0]}), pull);
   return (
     <View style={[StyleSheet.absoluteFill, styles.frame]} accessibilityViewIsModal>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, {opacity: progress}]}>
@@ -79,6 +81,8 @@ const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}:
         />
       </Animated.View>
       <Animated.View
+        {...handlers}
+        ref={sheet}
         role="dialog"
         aria-modal
         testID={testID}
@@ -96,5 +100,10 @@ const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}:
 const styles = StyleSheet.create({
   frame: {justifyContent: 'flex-end', overflow: 'hidden'},
   backdrop: {backgroundColor: 'rgba(0,0,0,0.6)'},
-  sheet: {maxHeight: '70%', backgroundColor: '#ffffff'},
+  sheet: {
+    maxHeight: '70%',
+    backgroundColor: '#ffffff',
+    // Browsers: a finger that pulls the sheet doesn't scroll the page.
+    ...({touchAction: 'none'} as object),
+  },
 });

@@ -1,0 +1,40 @@
+import {useRef, useState} from 'react';
+import {Animated, type GestureResponderEvent, type View} from 'react-native';
+
+import {nativeDriver} from '#/ui-kit/nativeDriver';
+
+/** Only the top of a sheet follows the finger: below there may be a list or a wheel, which turns by the same pull. */
+const GRIP = 48;
+
+/** From here on letting go closes the sheet. */
+const FAR = 60;
+
+/** Lets a finger pull a sheet down. `pull` is how far it has come. */
+export const usePullDown = (onClose: () => void) => {
+  const sheet = useRef<View>(null);
+  const start = useRef({x: 0, y: 0, isInGrip: false});
+  const [pull] = useState(() => new Animated.Value(0));
+
+  const wayOf = ({nativeEvent}: GestureResponderEvent) => nativeEvent.pageY - start.current.y;
+  const goBack = () => Animated.timing(pull, {toValue: 0, duration: 200, useNativeDriver: nativeDriver}).start();
+
+  const handlers = {
+    onStartShouldSetResponderCapture: ({nativeEvent: {pageX: x, pageY: y}}: GestureResponderEvent) => {
+      start.current = {x, y, isInGrip: false};
+      sheet.current?.measure((_x, _y, _width, _height, _pageX, top) => {
+        start.current.isInGrip = y - top < GRIP;
+      });
+      return false;
+    },
+    onMoveShouldSetResponder: (event: GestureResponderEvent) =>
+      start.current.isInGrip && wayOf(event) > Math.max(8, Math.abs(event.nativeEvent.pageX - start.current.x)),
+    onResponderMove: (event: GestureResponderEvent) => pull.setValue(Math.max(wayOf(event), 0)),
+    onResponderRelease: (event: GestureResponderEvent) => {
+      if (wayOf(event) > FAR) onClose();
+      goBack();
+    },
+    onResponderTerminationRequest: () => false,
+    onResponderTerminate: goBack,
+  };
+  return {sheet, pull, handlers};
+};
