@@ -102,7 +102,11 @@ export default withNativeSettings({
     softwareKeyboardLayoutMode: 'resize',
     permissions: ['CAMERA', 'READ_CONTACTS', 'WRITE_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
     // Asked for by packages, used by nothing here.
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     ...(hasServices && {googleServicesFile: androidServices}),
   },
   ios: {

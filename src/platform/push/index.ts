@@ -28,7 +28,7 @@ const fromRemote = ({messageId = '', notification, data = {}}: RemoteMessage): P
 
 const fromOwn = ({notification}: Notifications.NotificationResponse): PushMessage | null => {
   const {identifier, content} = notification.request;
-  if (!identifier.startsWith(OWN)) return null;
+  if (!identifier?.startsWith(OWN)) return null;
   return {
     id: identifier.slice(OWN.length),
     title: content.title ?? '',
