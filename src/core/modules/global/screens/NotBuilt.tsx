@@ -27,8 +27,8 @@ const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
       {isTab && <SearchBand />}
       <NetworkActivityBar />
       <EmptyScreenState
-        title="We are still working on this page"
-        subtitle="It comes with one of the next versions of the app."
+        title={t('notBuilt.title')}
+        subtitle={t('notBuilt.subtitle')}
         retryTitle={t('common.back')}
         onRetryPress={isPushed || isModal || isOverlay ? goBack : undefined}
       />
