@@ -21,9 +21,9 @@ beforeAll(async () => {
 afterAll(() => server.close());
 afterEach(() => phone.switchOff());
 
-const openKit = async (width: number) => {
+const openKit = async (width: number, os = 'android') => {
   phone = await switchOnPhone({width});
-  await phone.page.goto(server.url);
+  await phone.page.goto(`${server.url}/?os=${os}`);
   await phone.page.getByTestId('kit.example').first().waitFor();
 };
 
@@ -47,7 +47,8 @@ const findFaults = () =>
       return Math.max(...boxes.map(({bottom}) => bottom)) - Math.min(...boxes.map(({top}) => top));
     };
     const faults: string[] = [];
-    const pressable = '[data-testid="kit.example"] :is([role=button], [role=link], [role=checkbox], [role=radio])';
+    const pressable =
+      '[data-testid="kit.example"] :is([role=button], [role=link], [role=checkbox], [role=radio], [role=tab])';
     document.querySelectorAll(pressable).forEach((element) => {
       if (!(element.getAttribute('aria-label') || element.textContent)) faults.push(`${name(element)}: no name`);
       if (heightOf(element) < 44) faults.push(`${name(element)}: ${heightOf(element)} high`);
@@ -60,10 +61,14 @@ const findFaults = () =>
     return faults;
   });
 
-it.each([360, 430])(
-  'shows every member of the kit without an error at %d points',
-  async (width) => {
-    await openKit(width);
+it.each([
+  [360, 'android'],
+  [360, 'ios'],
+  [430, 'ios'],
+])(
+  'shows every member of the kit without an error at %d points on %s',
+  async (width, os) => {
+    await openKit(width, os);
     const groups = await phone.page.getByTestId('kit.menu').getByRole('button').allTextContents();
     const faults = new Set<string>();
     for (const language of languages) {

@@ -29,7 +29,8 @@ const toBar = (amount?: MoneyAmount): Bar => ({
 
 /**
  * Groups of bars in the order in which they stand, one group for a period and one bar for a currency. Every group has
- * as many bars as the period with most currencies, so that each keeps its place and colour.
+ * as many bars as the period with most currencies, so that the first currency of each has the same place and colour, and
+ * so on; the bars' labels name the currencies.
  */
 export const layOutBars = (data: MoneyPeriod[], period: ChartPeriod): {groups: BarGroup[]; height: number} => {
   const series = Math.max(0, ...data.map(({amounts}) => amounts.length));
