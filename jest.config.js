@@ -14,6 +14,13 @@ const phone = (os) => ({
   preset: `jest-expo/${os}`,
   testMatch: ['<rootDir>/phones/**/*.test.tsx'],
   setupFiles: ['<rootDir>/phones/nativeModules.ts'],
+  // As it runs on phones: with the work of React's compiler, too.
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      {caller: {name: 'metro', bundler: 'jest', platform: os, supportsReactCompiler: true}},
+    ],
+  },
   moduleNameMapper: {
     ...alias,
     // Jest takes the file that the package names, which is the browser's; the phones' bundler looks for the phone's.

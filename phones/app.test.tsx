@@ -96,6 +96,15 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
 
   await press('tab-fernhop.contacts.Contacts');
   await press(`ContactRow.${contactId}`);
+  if (!isAndroid) {
+    // The swipe back must not take the page from under an open sheet.
+    expect(topScreen().props.gestureEnabled).toBe(true);
+    await press('HeaderButtonsRow.more');
+    expect(topScreen().props.gestureEnabled).toBe(false);
+    // Behind the sheet, for screen readers.
+    fireEvent.press(screen.getByTestId('Sheet.backdrop', {includeHiddenElements: true}));
+    expect(topScreen().props.gestureEnabled).toBe(true);
+  }
   await press('ProfileHeader.editButton');
   await type('edit.userProfile.lastName', 'Thingumbob');
   if (isAndroid) {

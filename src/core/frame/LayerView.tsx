@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {engine, usePage} from '#/core/navigation/engine';
+import {engine, useAskingPages, usePage} from '#/core/navigation/engine';
 import type {Layer} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
@@ -20,11 +20,14 @@ const onDismissed = (id: PageId) => {
   if (engine.getPage(id)) void NavigationService.popScreen(id);
 };
 
-const Stack = ({pages}: {pages: PageId[]}) => (
-  <Pile ids={pages} canSwipeBack={(id) => !engine.asksBeforeBack(id)} onDismissed={onDismissed}>
-    {(id) => <PageView id={id} />}
-  </Pile>
-);
+const Stack = ({pages}: {pages: PageId[]}) => {
+  const asking = useAskingPages(pages);
+  return (
+    <Pile ids={pages} canSwipeBack={(id) => !asking.includes(id)} onDismissed={onDismissed}>
+      {(id) => <PageView id={id} />}
+    </Pile>
+  );
+};
 
 const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
   const [shown, setShown] = useState([selected]);

@@ -100,9 +100,12 @@ const createEngine = () => {
         handlers.set(id, {button: new Set(), back: new Set(), appear: new Set(), disappear: new Set()});
       }
       const all = handlers.get(id)!;
+      const tellPile = () => name === 'back' && pageListeners.forEach((tell) => tell());
       (all[name] as Set<unknown>).add(handler);
+      tellPile();
       return () => {
         (all[name] as Set<unknown>).delete(handler);
+        tellPile();
         if (Object.values(all).every((set) => set.size === 0)) handlers.delete(id);
       };
     },
@@ -147,5 +150,9 @@ const createEngine = () => {
 export const engine = createEngine();
 
 export const useLayout = () => useSyncExternalStore(engine.subscribeLayout, engine.getState);
+
+/** Those of the pages that want to be asked before Back leaves them. */
+export const useAskingPages = (ids: PageId[]): PageId[] =>
+  useSyncExternalStore(engine.subscribePages, () => ids.filter(engine.asksBeforeBack).join(' ')).split(' ');
 
 export const usePage = (id: PageId) => useSyncExternalStore(engine.subscribePages, () => engine.getPage(id));
