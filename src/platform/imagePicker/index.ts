@@ -2,15 +2,9 @@ import * as Picker from 'expo-image-picker';
 
 import type {ImagePicker, PickedImage} from './types';
 
-const options: Picker.ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1]};
+const options: Picker.ImagePickerOptions = {mediaTypes: ['images'], allowsEditing: true, aspect: [1, 1], quality: 0.8};
 
-const pick = async (
-  requestPermission: () => Promise<{granted: boolean}>,
-  launch: typeof Picker.launchCameraAsync,
-): Promise<PickedImage | null> => {
-  const {granted} = await requestPermission();
-  if (!granted) throw new Error('permission');
-  const {assets} = await launch(options);
+const toPicture = ({assets}: Picker.ImagePickerResult): PickedImage | null => {
   const image = assets?.[0];
   if (!image) return null;
   const {uri, fileName, mimeType, width, height} = image;
@@ -18,6 +12,11 @@ const pick = async (
 };
 
 export const imagePicker: ImagePicker = {
-  takePhoto: () => pick(Picker.requestCameraPermissionsAsync, Picker.launchCameraAsync),
-  chooseFromLibrary: () => pick(Picker.requestMediaLibraryPermissionsAsync, Picker.launchImageLibraryAsync),
+  takePhoto: async () => {
+    const {granted} = await Picker.requestCameraPermissionsAsync();
+    if (!granted) throw new Error('permission');
+    return toPicture(await Picker.launchCameraAsync(options));
+  },
+  // The phone's own chooser hands over the one picture: the app needs no right to see them all.
+  chooseFromLibrary: async () => toPicture(await Picker.launchImageLibraryAsync(options)),
 };
