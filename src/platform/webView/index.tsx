@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {Platform} from 'react-native';
 import WebView, {type WebViewMessageEvent} from 'react-native-webview';
 
@@ -27,22 +28,30 @@ export const PageView = ({
   title,
   testID,
   ...events
-}: WebViewProps) => (
-  <WebView
-    {...events}
-    testID={testID}
-    accessibilityLabel={title}
-    source={source}
-    style={{backgroundColor: 'transparent'}}
-    javaScriptEnabled={allowScripts}
-    domStorageEnabled={allowScripts}
-    allowFileAccess={false}
-    scalesPageToFit={Platform.OS === 'android'}
-    injectedJavaScript={onContent && TELL_CONTENT}
-    onMessage={({nativeEvent}: WebViewMessageEvent) => {
-      const page = readContent(nativeEvent.data);
-      if (page) onContent?.(page);
-    }}
-    onNavigationStateChange={({url}) => onNavigate?.(url)}
-  />
-);
+}: WebViewProps) => {
+  // A phone reports each address when its page begins to load and again when it has loaded.
+  const address = useRef('');
+  return (
+    <WebView
+      {...events}
+      testID={testID}
+      accessibilityLabel={title}
+      source={source}
+      style={{backgroundColor: 'transparent'}}
+      javaScriptEnabled={allowScripts}
+      domStorageEnabled={allowScripts}
+      allowFileAccess={false}
+      scalesPageToFit={Platform.OS === 'android'}
+      injectedJavaScript={onContent && TELL_CONTENT}
+      onMessage={({nativeEvent}: WebViewMessageEvent) => {
+        const page = readContent(nativeEvent.data);
+        if (page) onContent?.(page);
+      }}
+      onNavigationStateChange={({url}) => {
+        if (url === address.current) return;
+        address.current = url;
+        onNavigate?.(url);
+      }}
+    />
+  );
+};

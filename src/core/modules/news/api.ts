@@ -19,7 +19,9 @@ export const isFeedAddress = (address = '') => StringUtils.isValidURL(address.re
 const download = async (address: string, signal: AbortSignal) => {
   try {
     // Without a scheme a browser would ask the app's own server.
-    const response = await fetch(isAbsolute(address) ? address : `https://${address}`, {signal});
+    // Phones would add the cookies of pages that were open in the app.
+    const init = {signal, credentials: 'omit'} as const;
+    const response = await fetch(isAbsolute(address) ? address : `https://${address}`, init);
     return {
       contentType: response.headers.get('Content-Type') ?? '',
       bytes: new Uint8Array(await response.arrayBuffer()),
