@@ -1,4 +1,5 @@
 import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {drag} from './drag';
 import {logIn} from './logIn';
 import {switchOnPhone, type Phone} from './phone';
 
@@ -54,6 +55,28 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
   await panel.getByText('Memberships').click();
   await page.getByTestId('page-fernhop.memberships.MembershipsDashboard').waitFor();
   expect(await panel.count()).toBe(0);
+});
+
+it('brings the side menu by a swipe from the edge alone, and takes it away again', async () => {
+  const page = await start();
+  const settings = page.getByTestId('MoreScreen.settings');
+  const [left, middle, right] = [5, 100, 340].map((x) => ({x, y: 400}));
+
+  const ways = [
+    () => drag(page, right, left),
+    () => page.getByTestId('side-menu-shade').click({position: right}),
+    () => page.goBack().then(() => undefined),
+  ];
+  for (const takeAway of ways) {
+    await drag(page, left, right);
+    await settings.waitFor();
+    await takeAway();
+    await settings.waitFor({state: 'hidden'});
+  }
+
+  await drag(page, middle, right);
+  await selectedTab('Calendar');
+  expect(await settings.isVisible()).toBe(false);
 });
 
 it('starts on the chosen tab, in the chosen language, with everything it held', async () => {

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {PanResponder, Pressable, StyleSheet, View} from 'react-native';
+import {Pressable, StyleSheet, View, type GestureResponderEvent} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -10,26 +10,40 @@ import type {SideMenuProps} from './SideMenuProps';
 const EDGE = 24;
 const SWIPE = 40;
 
+/**
+ * Hears of a swipe to one side, 1 for the right and -1 for the left, that begins so near to the left edge. (After a tap
+ * beside the menu a `PanResponder` measures the next swipe wrongly here.)
+ */
+const createSwipe = (side: 1 | -1, edge: number, onSwipe: () => void) => {
+  let startX = 0;
+  let startY = 0;
+  const measure = ({nativeEvent: {pageX}}: GestureResponderEvent) => (pageX - startX) * side;
+  return {
+    onStartShouldSetResponderCapture: ({nativeEvent}: GestureResponderEvent) => {
+      startX = nativeEvent.pageX;
+      startY = nativeEvent.pageY;
+      return false;
+    },
+    onMoveShouldSetResponderCapture: (event: GestureResponderEvent) =>
+      startX < edge && measure(event) > Math.max(8, Math.abs(event.nativeEvent.pageY - startY)),
+    onResponderRelease: (event: GestureResponderEvent) => {
+      if (measure(event) > SWIPE) onSwipe();
+    },
+  };
+};
+
 /** The side menu of the browser app: the burger button opens it, and a swipe from the edge as on Android. */
 export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, {x0, dx, dy}) =>
-        Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) && ((DeviceMetrics.isAndroid && x0 < EDGE && dx > 0) || dx < 0),
-      onPanResponderRelease: (_, {dx}) => {
-        if (dx > SWIPE) onChange(true);
-        if (dx < -SWIPE) onChange(false);
-      },
-    }),
-  );
+  const [opening] = useState(() => createSwipe(1, DeviceMetrics.isAndroid ? EDGE : 0, () => onChange(true)));
+  const [closing] = useState(() => createSwipe(-1, Infinity, () => onChange(false)));
   // Drawn with its first opening, so that the start doesn't pay for it; then it stays.
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
 
   return (
-    <View style={styles.fill} {...responder.panHandlers}>
+    <View style={styles.fill} {...opening}>
       {children}
-      <View style={[StyleSheet.absoluteFill, !isOpen && styles.closed]}>
+      <View style={[StyleSheet.absoluteFill, !isOpen && styles.closed]} {...closing}>
         <Pressable
           style={[StyleSheet.absoluteFill, styles.shade]}
           aria-label={t('common.cancel')}

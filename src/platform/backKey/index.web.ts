@@ -7,6 +7,8 @@ import type {BackKey} from './types';
  */
 export const backKey: BackKey = {
   subscribe(handler) {
+    // Else browsers take a swipe across the page for their Back, also the one that opens the side menu.
+    document.documentElement.style.overscrollBehaviorX = 'none';
     if (!history.state?.isApp) history.pushState({isApp: true}, '');
     const onPopState = (event: PopStateEvent) => {
       if (event.state?.isApp) return;

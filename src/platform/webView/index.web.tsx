@@ -40,6 +40,8 @@ export const PageView = (props: WebViewProps) => {
 
   return (
     <iframe
+      // Another page in the same frame would be a step in the browser's history, and take the next Back for itself.
+      key={'uri' in source ? source.uri : source.html}
       ref={frameRef}
       title={title}
       data-testid={testID}
