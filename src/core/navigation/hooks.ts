@@ -53,11 +53,15 @@ export const useTopBar = (componentId: PageId, bar: Bar): void => {
   useLayoutEffect(() => apply(), [componentId, shown]);
 };
 
+/** The way out of a page, whether it was opened as a modal or pushed on another one. */
+export const leaveButton = ({componentId, isModal}: ScreenProps): TopBarButton =>
+  backButton(
+    () => void (isModal ? NavigationService.dismissModal(componentId) : NavigationService.popScreen(componentId)),
+  );
+
 /** The way out of a page that may be opened as a modal. Pushed on another one it has its arrow already. */
-export const useModalBackButton = ({componentId, isModal}: ScreenProps): void =>
-  useTopBar(componentId, {
-    leftButtons: isModal ? [backButton(() => void NavigationService.dismissModal(componentId))] : undefined,
-  });
+export const useModalBackButton = (page: ScreenProps): void =>
+  useTopBar(page.componentId, {leftButtons: page.isModal ? [leaveButton(page)] : undefined});
 
 /** Presses of the page's text buttons (Cancel, Save), by the button's id. */
 export const useTopBarPress = (componentId: PageId, onPress: (buttonId: string) => void): void => {

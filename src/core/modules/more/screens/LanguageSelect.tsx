@@ -5,6 +5,7 @@ import {useDispatch} from 'react-redux';
 import {switchLanguage, userLanguageCode} from '#/core/i18n/catalogue';
 import {supportedLanguages, type LanguageCode} from '#/core/i18n/languages';
 import {t} from '#/core/i18n/t';
+import {useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {GlobalActionTypes} from '#/core/store/globalActions';
@@ -21,7 +22,8 @@ type Choice = LanguageCode | 'system';
 const LONGEST_SAVE_MS = 5000;
 
 /** Chooses the app's language. It is read once, at the start, so the app starts again. */
-const LanguageSelect = ({componentId}: ScreenProps) => {
+const LanguageSelect = (props: ScreenProps) => {
+  useModalBackButton(props);
   const dispatch = useDispatch();
   const [marked, setMarked] = useState<Choice>(userLanguageCode);
   const [isRestarting, setIsRestarting] = useState(false);
@@ -34,7 +36,7 @@ const LanguageSelect = ({componentId}: ScreenProps) => {
     setMarked(code);
     switchLanguage(code);
     await KeyValueStore.whenSaved(LONGEST_SAVE_MS);
-    await NavigationService.restartReactNativeFromModalScreen(componentId);
+    await NavigationService.restartReactNativeFromModalScreen(props.componentId);
   };
 
   const ask = (code: Choice, title: string) => {

@@ -4,8 +4,7 @@ import {ImageAssets} from '#/core/assets/ImageAssets';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, tFeature} from '#/core/i18n/t';
 import {Selectors as ContactsSelectors} from '#/core/modules/contacts/slice';
-import {backButton} from '#/core/navigation/buttons';
-import {useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -29,16 +28,17 @@ import type {Access} from '../conditions';
 type MoreProps = ScreenProps & Access & {system: AnyRecord; userContactId: Id};
 
 /** The user's features, the site's news, settings and links as one list. */
-const More = ({componentId, userContactId: userId, permission, system}: MoreProps) => {
+const More = ({userContactId: userId, permission, system, ...page}: MoreProps) => {
+  const {componentId, isModal} = page;
   const contact = useAppSelector(ContactsSelectors.contact(userId));
   const enabled = useAppSelector(({global}) => global.enabledBackendComponents);
 
+  const ownButtons = DeviceMetrics.isIOS ? AppConfig.more.leftButtons : [];
   useTopBar(componentId, {
     title: system.site_name,
-    // Buttons of its own take the place of the way back, so that is one of them.
-    leftButtons: DeviceMetrics.isIOS
-      ? [backButton(() => void NavigationService.popScreen(componentId)), ...AppConfig.more.leftButtons]
-      : undefined,
+    titleFills: DeviceMetrics.isAndroid,
+    // Buttons of its own take the place of the arrow that a pushed page has, so that is one of them.
+    leftButtons: isModal || ownButtons.length ? [leaveButton(page), ...ownButtons] : undefined,
   });
 
   const open: OpenScreen = (screenId, passProps) =>

@@ -1,5 +1,6 @@
 import {useDispatch} from 'react-redux';
 
+import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Container} from '#/ui-kit/Container';
@@ -10,7 +11,8 @@ import {Selectors} from '../slice';
 import {useMainTabLabels} from '../useMainTabLabels';
 
 /** Chooses the tab that stands first from the next start on. */
-const TabSelect = (_: ScreenProps) => {
+const TabSelect = (props: ScreenProps) => {
+  useModalBackButton(props);
   const dispatch = useDispatch();
   const selected = useAppSelector(Selectors.startAppTab);
   const labels = useMainTabLabels();

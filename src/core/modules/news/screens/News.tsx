@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useSelector} from 'react-redux';
 
 import {Selectors as Auth} from '#/core/modules/auth';
-import {useHardwareBack, useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, useHardwareBack, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
@@ -17,7 +17,8 @@ type NewsProps = ScreenProps & {
 };
 
 /** The site's news: a tab for visitors, and for users a page of the menus. */
-const News = ({componentId, isModal, title}: NewsProps) => {
+const News = ({title, ...page}: NewsProps) => {
+  const {componentId} = page;
   const isLoggedIn = useSelector(Auth.isLoggedIn);
   const siteName = useSelector(({auth}: RootState) => auth.siteName);
   const address = useSelector(({global}: RootState) =>
@@ -25,7 +26,7 @@ const News = ({componentId, isModal, title}: NewsProps) => {
   );
   const [attempt, setAttempt] = useState(1);
 
-  const buttons = isLoggedIn ? {leftButtons: [leaveButton(componentId, isModal)]} : publicTabButtons('news');
+  const buttons = isLoggedIn ? {leftButtons: userButtons(page)} : publicTabButtons('news');
   useTopBar(componentId, {title: title || siteName, ...buttons});
 
   return (
@@ -40,15 +41,14 @@ const News = ({componentId, isModal, title}: NewsProps) => {
   );
 };
 
-const leaveButton = (componentId: PageId, isModal?: boolean): TopBarButton =>
-  isModal
-    ? {
-        id: 'back',
-        testID: 'back',
-        component: 'fernhop.BackNavBarButton',
-        passProps: {onPress: () => NavigationService.dismissModal(componentId)},
-      }
-    : {id: 'cases-burger', testID: 'cases.burger-button', component: 'fernhop.DrawerToggle'};
+const burger: TopBarButton = {id: 'cases-burger', testID: 'cases.burger-button', component: 'fernhop.DrawerToggle'};
+
+/** Buttons of its own take the place of the arrow that a pushed page has, so that is one of them. */
+const userButtons = (page: ScreenProps): TopBarButton[] => {
+  const leave = {...leaveButton(page), testID: 'back'};
+  if (page.isModal) return [leave];
+  return page.isPushed ? [leave, burger] : [burger];
+};
 
 /** A component, because users keep the phone's own way back, the swipe included. */
 const BackToLogin = ({componentId}: {componentId: PageId}) => {
