@@ -20,7 +20,7 @@ import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {useLatest} from '#/ui-kit/useLatest';
 
-export type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight'> & {
+export type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | 'hasLines'> & {
   /** A page of this list is being read. */
   isFetching: boolean;
   isLastPage: boolean;
@@ -49,6 +49,7 @@ export const ListScreen = ({
   ids,
   renderRow,
   rowHeight,
+  hasLines,
   isFetching,
   isLastPage,
   hasFailed = false,
@@ -138,6 +139,7 @@ export const ListScreen = ({
               ids={ids}
               renderRow={renderRow}
               rowHeight={rowHeight}
+              hasLines={hasLines}
               refreshControl={<RefreshControl refreshing={running === 'refresh'} onRefresh={fetchFirst} />}
               onScroll={({nativeEvent}) => {
                 if (nativeEvent.contentOffset.y > 0) hasScrolled.current = true;

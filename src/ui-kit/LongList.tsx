@@ -18,18 +18,22 @@ export type LongListProps = Pick<
   renderRow: (id: string) => ReactElement;
   /** Height of a row, where all have the same: scrolling far is quicker when none has to be measured. */
   rowHeight?: number;
+  /** False where the rows draw their lines themselves, because some may stay empty. */
+  hasLines?: boolean;
   ref?: Ref<FlatList<string>>;
 };
 
 /** Any number of rows with lines between them: only those near the visible part are drawn. */
-export const LongList = ({ids, renderRow, rowHeight, ...props}: LongListProps) => {
-  const length = (rowHeight ?? 0) + SEPARATOR_HEIGHT;
+export const LongList = ({ids, renderRow, rowHeight, hasLines = true, ...props}: LongListProps) => {
+  const length = (rowHeight ?? 0) + (hasLines ? SEPARATOR_HEIGHT : 0);
   return (
     <FlatList
       {...props}
       data={ids}
       keyExtractor={(id) => id}
-      renderItem={({item, index}) => <Row id={item} renderRow={renderRow} isLast={index === ids.length - 1} />}
+      renderItem={({item, index}) => (
+        <Row id={item} renderRow={renderRow} hasLine={hasLines && index < ids.length - 1} />
+      )}
       getItemLayout={rowHeight ? (_, index) => ({length, offset: length * index, index}) : undefined}
       // The end is near when a quarter of the visible length is left.
       onEndReachedThreshold={0.25}
@@ -43,13 +47,13 @@ export const LongList = ({ids, renderRow, rowHeight, ...props}: LongListProps) =
 
 const SEPARATOR_HEIGHT = 2;
 
-type RowProps = Pick<LongListProps, 'renderRow'> & {id: string; isLast: boolean};
+type RowProps = Pick<LongListProps, 'renderRow'> & {id: string; hasLine: boolean};
 
 /** Stays as it is while the list around it changes. The line is a part of it, so that it stays too. */
-const Row = ({id, renderRow, isLast}: RowProps) => (
+const Row = ({id, renderRow, hasLine}: RowProps) => (
   <>
     {renderRow(id)}
-    {!isLast && <ListItemSeparator />}
+    {hasLine && <ListItemSeparator />}
   </>
 );
 

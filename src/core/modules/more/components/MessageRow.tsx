@@ -25,6 +25,7 @@ export const MessageRow = ({id, onPress}: MessageRowProps) => {
       messageTitle={message.message_title}
       type={message.entity_table?.toLowerCase()}
       date={DateUtils.formatDateFromServer(message.send_date, 'L, LT', offset)}
+      separator
       onPress={() => onPress(message)}
     />
   );

@@ -124,8 +124,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 15,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
   },
   title: {marginRight: 12, fontSize: 16, color: colors.textFieldLabel},
-  titleLine: {flex: 1, maxWidth: '60%'},
+  titleLine: {flex: 1},
 });

@@ -46,6 +46,7 @@ const Notifications = (props: ScreenProps) => {
       testID="more.Notifications"
       ids={ids}
       renderRow={(id) => <MessageRow id={id} onPress={openRecord} />}
+      hasLines={false}
       isFetching={isFetching}
       isLastPage={isLastPage}
       fetchPage={fetchPage}
