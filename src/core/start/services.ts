@@ -4,21 +4,40 @@ import {GlobalErrors} from '#/core/services/GlobalErrors';
 import {NetInfo} from '#/core/services/NetInfo';
 import {Notifications} from '#/core/services/Notifications';
 import type {ReduxStore} from '#/core/store/AppStore';
+import {describeError} from '#/core/utils/describeError';
 import {analytics} from '#/platform/analytics';
 import {appInfo} from '#/platform/appInfo';
 import {crashLog} from '#/platform/crashLog';
 
-/** Connects the phone's events to the store, in this order. Network and push go on starting by themselves. */
-export const startServices = (reduxStore: ReduxStore) => {
+const tellVersions = () => {
   const versions = {app_version: appInfo.version, build_version: appInfo.buildNumber};
   for (const [name, value] of Object.entries(versions)) {
     crashLog.setAttribute(name, String(value));
     analytics.setUserProperty(name, String(value));
   }
-  AppState.init(reduxStore);
-  GlobalErrors.init(reduxStore);
-  void NetInfo.init(reduxStore);
-  void Notifications.init(reduxStore);
-  DeepLinks.init();
-  AppState.reportAppLaunch();
+};
+
+export const Services = {
+  /**
+   * Connects the phone's events to the store, in this order. Network and push go on starting by themselves. A service
+   * that fails stays off: the first screen comes after all of them.
+   */
+  init(reduxStore: ReduxStore) {
+    const steps = [
+      tellVersions,
+      () => AppState.init(reduxStore),
+      () => GlobalErrors.init(reduxStore),
+      () => NetInfo.init(reduxStore),
+      () => void Notifications.init(reduxStore),
+      () => DeepLinks.init(),
+      () => AppState.reportAppLaunch(),
+    ];
+    for (const start of steps) {
+      try {
+        start();
+      } catch (error) {
+        console.error(`START SERVICE ERROR: ${describeError(error)}`);
+      }
+    }
+  },
 };

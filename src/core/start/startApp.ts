@@ -12,7 +12,7 @@ import {topBarComponents} from '#/ui-kit/topBar';
 import {createAppStore} from './createAppStore';
 import {loadFonts, loadOtherFonts} from './fonts';
 import {chooseFirstScreen} from './launch';
-import {startServices} from './services';
+import {Services} from './services';
 
 const registerAppModules = ({reduxStore}: AppStore) => {
   NavigationService.setSettings(navigationSettings());
@@ -34,7 +34,7 @@ export const startApp = (): AppStore => {
   NavigationService.registerAppLaunchedListener(
     async () => {
       await loading;
-      startServices(appStore.reduxStore);
+      Services.init(appStore.reduxStore);
       await fonts;
     },
     async () => {
