@@ -1,10 +1,9 @@
-import {useState, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSelector} from 'react-redux';
 
 import {usePage, type Page} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {PageContext} from '#/core/navigation/pageContext';
+import {PageRoot} from '#/core/navigation/pageContext';
 import type {PageId, ScreenEntry} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -49,30 +48,19 @@ const Screen = ({page}: {page: Page}) => {
 /** One page: its top bar, which stands from the first frame, and its screen. Overlays and locks are bare. */
 export const PageView = ({id, isBare = false}: {id: PageId; isBare?: boolean}) => {
   const page = usePage(id);
-  const [layers, setLayers] = useState<Record<string, ReactNode>>({});
-  const [context] = useState(() => ({
-    id,
-    setLayer: (key: string, layer: ReactNode | null) =>
-      setLayers(({[key]: _former, ...others}) => (layer === null ? others : {...others, [key]: layer})),
-  }));
   if (!page) return null;
 
   return (
-    <PageContext.Provider value={context}>
-      <View
-        style={[styles.fill, !isBare && {backgroundColor: page.options.layout?.backgroundColor}]}
-        pointerEvents={isBare ? 'box-none' : 'auto'}
-        testID={`page-${page.screenId}`}
-      >
+    <View
+      style={[styles.fill, !isBare && {backgroundColor: page.options.layout?.backgroundColor}]}
+      pointerEvents={isBare ? 'box-none' : 'auto'}
+      testID={`page-${page.screenId}`}
+    >
+      <PageRoot id={id}>
         {!isBare && page.options.topBar?.visible !== false && <TopBar page={page} />}
         <Screen page={page} />
-        {Object.entries(layers).map(([key, layer]) => (
-          <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-            {layer}
-          </View>
-        ))}
-      </View>
-    </PageContext.Provider>
+      </PageRoot>
+    </View>
   );
 };
 

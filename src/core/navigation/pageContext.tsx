@@ -1,25 +1,57 @@
-import {createContext, useContext, useEffect, useId, type ReactNode} from 'react';
+import {createContext, useContext, useEffect, useId, useState, useSyncExternalStore, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
 
 import type {PageId} from './types';
 
-export type PageContextValue = {
-  id: PageId;
-  /** Draws something above the page's content and top bar, or takes it away. */
-  setLayer: (key: string, layer: ReactNode | null) => void;
+/** What is drawn above a page. Kept beside React's state, so that a change draws these layers anew and not the page. */
+const createLayers = () => {
+  let layers: Record<string, ReactNode> = {};
+  const listeners = new Set<() => void>();
+  return {
+    get: () => layers,
+    set: (key: string, layer: ReactNode | null) => {
+      const {[key]: _former, ...others} = layers;
+      layers = layer === null ? others : {...others, [key]: layer};
+      listeners.forEach((tell) => tell());
+    },
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
 };
 
+type Layers = ReturnType<typeof createLayers>;
+
 /** Tells what stands in a page which page that is. */
-export const PageContext = createContext<PageContextValue | null>(null);
+export const PageContext = createContext<{id: PageId; layers: Layers} | null>(null);
+
+const DrawnLayers = ({layers}: {layers: Layers}) =>
+  Object.entries(useSyncExternalStore(layers.subscribe, layers.get)).map(([key, layer]) => (
+    <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      {layer}
+    </View>
+  ));
+
+/** Stands around all that a page draws, and draws its sheets above that. */
+export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
+  const [page] = useState(() => ({id, layers: createLayers()}));
+  return (
+    <PageContext.Provider value={page}>
+      {children}
+      <DrawnLayers layers={page.layers} />
+    </PageContext.Provider>
+  );
+};
 
 /**
  * Draws its children over the whole page, top bar included, from anywhere inside it: sheets and pickers. They go and
  * come with the page, unlike React Native's `Modal`, which would stay on top of everything, the PIN too.
  */
 export const PageLayer = ({children}: {children: ReactNode}) => {
-  const page = useContext(PageContext);
+  const layers = useContext(PageContext)?.layers;
   const key = useId();
-  const setLayer = page?.setLayer;
-  useEffect(() => setLayer?.(key, children), [setLayer, key, children]);
-  useEffect(() => () => setLayer?.(key, null), [setLayer, key]);
+  useEffect(() => layers?.set(key, children), [layers, key, children]);
+  useEffect(() => () => layers?.set(key, null), [layers, key]);
   return null;
 };
