@@ -44,7 +44,8 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
     },
   ];
   for (const turnAway of ways) {
-    await more.click();
+    // A nervous finger presses twice, and means the panel.
+    await more.dblclick();
     await panel.waitFor();
     await turnAway();
     await panel.waitFor({state: 'detached'});

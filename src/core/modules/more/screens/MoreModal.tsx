@@ -87,23 +87,26 @@ const MoreModal = ({componentId, userContactId, permission, system}: MoreModalPr
         testID="MoreScreen.shade"
         onPress={() => setIsClosing(true)}
       />
-      <Animated.View
-        role="dialog"
-        aria-modal
-        testID="MoreScreen.panel"
-        style={[styles.panel, {paddingBottom: panelFoot(bottom), transform: [{translateY: offset}]}]}
-      >
-        {features.map((feature) => drawEntry(feature, getFeatureScreen(feature.name), {contactId: userContactId}))}
-        {dashboards.length > 0 && (
-          <View style={styles.titleRow}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {t('more.screenMore.dashboards')}
-            </Text>
-            <ListItemSeparator kind="long" style={styles.titleLine} />
-          </View>
-        )}
-        {dashboards.map((dashboard) => drawEntry(dashboard, `${getFeatureScreen(dashboard.name)}Dashboard`))}
-      </Animated.View>
+      {/* Taps on the panel's place are no taps beside it, also while it slides in: fingers press twice. */}
+      <View>
+        <Animated.View
+          role="dialog"
+          aria-modal
+          testID="MoreScreen.panel"
+          style={[styles.panel, {paddingBottom: panelFoot(bottom), transform: [{translateY: offset}]}]}
+        >
+          {features.map((feature) => drawEntry(feature, getFeatureScreen(feature.name), {contactId: userContactId}))}
+          {dashboards.length > 0 && (
+            <View style={styles.titleRow}>
+              <Text accessibilityRole="header" style={styles.title}>
+                {t('more.screenMore.dashboards')}
+              </Text>
+              <ListItemSeparator kind="long" style={styles.titleLine} />
+            </View>
+          )}
+          {dashboards.map((dashboard) => drawEntry(dashboard, `${getFeatureScreen(dashboard.name)}Dashboard`))}
+        </Animated.View>
+      </View>
     </View>
   );
 };
