@@ -7,6 +7,7 @@ import type {Layer} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 
+import {loadNextScreens} from './LazyScreen';
 import {PageView} from './PageView';
 import {Pile} from './Pile';
 import {SideMenu} from './SideMenu';
@@ -14,6 +15,9 @@ import {TabBar} from './TabBar';
 
 /** The tabs that aren't shown yet wait until the first one stands, then come too: they listen for deep links. */
 const OTHER_TABS_AFTER_MS = 1500;
+
+/** They stand beside the main tabs, and open without a connection too. */
+const MENUS = ['more.DrawerMenu', NavigationService.MORE_SCREEN_ID];
 
 /** An iPhone reports pages too that the app itself has taken away: then nothing is left to do. */
 const onDismissed = (id: PageId) => {
@@ -29,7 +33,7 @@ const Stack = ({pages}: {pages: PageId[]}) => {
   );
 };
 
-const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
+const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   const [shown, setShown] = useState([selected]);
   const [allShown, setAllShown] = useState(false);
   const insets = useSafeAreaInsets();
@@ -38,9 +42,12 @@ const Tabs = ({layer: {stacks, selected, tabs = []}}: {layer: Layer}) => {
   if (!shown.includes(selected)) setShown([...shown, selected]);
 
   useEffect(() => {
-    const timer = setTimeout(() => setAllShown(true), OTHER_TABS_AFTER_MS);
+    const timer = setTimeout(() => {
+      setAllShown(true);
+      if (menu) loadNextScreens(MENUS);
+    }, OTHER_TABS_AFTER_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [menu]);
 
   return (
     <View style={styles.fill}>
