@@ -8,6 +8,7 @@ import type {PageId, TopBarButton} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
+import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
@@ -61,19 +62,21 @@ export const FilterPage = (props: FilterPageProps) => {
   return (
     <Container safeArea testID={testID}>
       <NetworkActivityBar active={isFetching} absolutePosition="progress" />
-      <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
-      {DeviceMetrics.isAndroid && (
-        <>
-          <ListItemSeparator kind="long" />
-          <Button
-            primary
-            title={t('common.applyFilter')}
-            onPress={apply}
-            style={styles.apply}
-            testID={`${testID}.applyButton`}
-          />
-        </>
-      )}
+      <KeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+        {DeviceMetrics.isAndroid && (
+          <>
+            <ListItemSeparator kind="long" />
+            <Button
+              primary
+              title={t('common.applyFilter')}
+              onPress={apply}
+              style={styles.apply}
+              testID={`${testID}.applyButton`}
+            />
+          </>
+        )}
+      </KeyboardAvoidingView>
     </Container>
   );
 };
