@@ -92,7 +92,17 @@ test('feeds of all kinds end in their articles or in a clear word', async () => 
   expect(phone.errors).toEqual([]);
 }, 90_000);
 
-test('news that did not arrive can be asked for again', async () => {
+test.each([
+  ['a press on Retry', () => phone.page.getByRole('button', {name: 'Retry'}).click()],
+  [
+    'the return of the connection',
+    async () => {
+      await phone.setOnline(false);
+      await expectText('No network connection');
+      await phone.setOnline(true);
+    },
+  ],
+])('news that did not arrive come with %s', async (_, ask) => {
   site = await startDemoSite({contacts: 10});
   await phone.page.route('**/news/rss.xml', (route) => route.abort());
   await visit(phone, site);
@@ -100,7 +110,7 @@ test('news that did not arrive can be asked for again', async () => {
   await expectText('Wrong news source');
   await expectText('Failed to retrieve data');
   await phone.page.unrouteAll();
-  await phone.page.getByRole('button', {name: 'Retry'}).click();
+  await ask();
   await phone.page.getByTestId('news.item').first().waitFor();
 });
 

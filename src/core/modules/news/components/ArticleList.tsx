@@ -1,11 +1,10 @@
 import {FlatList} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import type {RootState} from '#/core/store/RootState';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 import {ArticleRow} from './ArticleRow';
 import {useArticles} from './useArticles';
@@ -15,7 +14,6 @@ type ArticleListProps = {address: string; onRetry: () => void};
 /** The articles of one feed, or what became of the try to read it. */
 export const ArticleList = ({address, onRetry}: ArticleListProps) => {
   const reading = useArticles(address);
-  const isOffline = useSelector(({global}: RootState) => global.connectionType === 'none');
 
   if (reading.status === 'loading') {
     return (
@@ -26,8 +24,12 @@ export const ArticleList = ({address, onRetry}: ArticleListProps) => {
   }
   if (reading.status === 'unusable') return <WrongSource />;
   if (reading.status === 'unreachable') {
-    const reason = t(isOffline ? 'networkActivity.offline' : 'emptyStates.errorTitle');
-    return <WrongSource subtitle={reason} onRetryPress={onRetry} />;
+    return (
+      <>
+        <NetworkActivityBar onConnectionAvailable={onRetry} />
+        <WrongSource subtitle={t('emptyStates.errorTitle')} onRetryPress={onRetry} />
+      </>
+    );
   }
   const {articles} = reading;
   if (!articles.length) return <EmptyScreenState svg="searchEmpty" title={t('news.emptyScreen.title')} />;
