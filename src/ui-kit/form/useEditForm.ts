@@ -35,7 +35,7 @@ export const useEditForm = (options: EditFormOptions) => {
   const {componentId, isModal, findProblem, save, saveFailure, cancelRequest} = options;
   const dispatch = useDispatch();
   const [problem, setProblem] = useState<Problem>();
-  const {scrollProps, scrollTo, scrollToTop} = useFormScroll();
+  const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest({onAbandon: (key) => cancelRequest && dispatch(cancelRequest(key))});
 
   const close = () =>
@@ -66,7 +66,6 @@ export const useEditForm = (options: EditFormOptions) => {
     /** Another request of the form, such as the deletion of what it shows. */
     send,
     scrollProps,
-    scrollTo,
   };
 };
 

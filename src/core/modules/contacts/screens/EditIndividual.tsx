@@ -55,7 +55,7 @@ export default function EditIndividual(props: ContactFormProps) {
       };
     },
   });
-  const {fields, field, scrollTo} = form;
+  const {fields, field} = form;
 
   return (
     <BaseEditScreen form={form}>
@@ -100,7 +100,6 @@ export default function EditIndividual(props: ContactFormProps) {
           {...field('job_title')}
           label={t('contacts.editContact.jobTitle')}
           maxLength={255}
-          onFocus={scrollTo('end')}
           testID="edit.userProfile.jobTitle"
         />
         <EmployerField fields={fields} />
