@@ -6,7 +6,7 @@ import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {SharedSagas as Contacts} from '#/core/modules/contacts';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 
 import {Actions, ActionTypes, TOGGLE_NOTIFY} from './actions';
@@ -62,7 +62,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         yield* fetchSenders();
       },
       *[ActionTypes.FETCH_NEWS_REQUEST]() {
-        yield* put(Actions.fetchNewsSuccess(yield* call(api.getNews)));
+        yield* guarded('DOWNLOAD NEWS ERROR', function* () {
+          yield* put(Actions.fetchNewsSuccess(yield* call(api.getNews)));
+        });
       },
       *[ActionTypes.SET_START_TAB]() {
         yield* call(keyValueStore.save, STORAGE_KEY, yield* select(Selectors.rehydration));
