@@ -31,6 +31,8 @@ import type {
   TopBarOptions,
 } from './types';
 
+const FIRST_SCREEN_MS = 1500;
+
 const MORE_TAB = 'fernhop.more.More';
 
 /** Shows screens by id, from anywhere: screens, workers, services. The one instance is `NavigationService`. */
@@ -50,6 +52,12 @@ class Navigation {
   lastSelectedTabIndex = 0;
   tabsType: TabSetType | '' = '';
   reduxStore!: ReduxStore;
+
+  private endFirstScreen!: () => void;
+  /** Ends when the first screen stands and has had a moment to fill: what nobody waits for begins then. */
+  firstScreen = new Promise<void>((end) => {
+    this.endFirstScreen = end;
+  });
 
   private canPush = makeOpenGuard({anyWithin: 1000, sameWithin: 2500});
   private canShowModal = makeOpenGuard({anyWithin: 0, sameWithin: 2500});
@@ -302,6 +310,7 @@ class Navigation {
       this.currentRootScreen = name;
       const root = makeRoot();
       await engine.change((layout) => layouts.withRoot(layout, root));
+      setTimeout(this.endFirstScreen, FIRST_SCREEN_MS);
     } finally {
       AppState.setPauseTracking(false);
     }

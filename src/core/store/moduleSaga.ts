@@ -1,6 +1,7 @@
 import {type Action} from 'redux';
 import {shallowEqual} from 'react-redux';
-import {all, call, put, race, select, take, takeLatest} from 'typed-redux-saga';
+import type {Task} from 'redux-saga';
+import {all, call, cancel, fork, put, race, select, take, takeLatest} from 'typed-redux-saga';
 
 import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';
@@ -52,6 +53,23 @@ export function* untilReset(run: () => Generator<any, unknown, any>) {
 }
 
 /**
+ * Answers each action by its type's handler; a newer action of a type ends the run of the older one. One watcher for all
+ * types of a module: every dispatched action has to pass every watcher there is.
+ */
+function* latestOfEach(
+  handlers: Record<string, Handler>,
+  answer: (handler: Handler, action: Action) => Generator<any, void, any>,
+) {
+  const running = new Map<string, Task>();
+  while (true) {
+    const action = yield* take<Action>(({type}: Action) => Object.hasOwn(handlers, type));
+    const older = running.get(action.type);
+    if (older) yield* cancel(older);
+    running.set(action.type, yield* fork(answer, handlers[action.type], action));
+  }
+}
+
+/**
  * The frame of every module's root worker: restore the saved slice, report the module as loaded whatever happened,
  * then answer the module's actions, save the slice in the background and delete the saved copy on a reset.
  */
@@ -82,12 +100,10 @@ export const createModuleSaga =
       });
       yield* put(loadingChannel, true as const);
 
-      for (const [type, handler] of Object.entries(watch(dependencies))) {
-        yield* takeLatest(type, function* (action: Action) {
-          const run = () => guarded(`${type} ERROR`, () => handler(action));
-          yield* survivesReset.includes(type) ? run() : untilReset(run);
-        });
-      }
+      yield* fork(latestOfEach, watch(dependencies), function* (handler: Handler, action: Action) {
+        const run = () => guarded(`${action.type} ERROR`, () => handler(action));
+        yield* survivesReset.includes(action.type) ? run() : untilReset(run);
+      });
       yield* watchOtherwise(dependencies);
       if (savesOnBackground) {
         yield* takeLatest([GlobalActionTypes.ON_APP_BG, GlobalActionTypes.ON_APP_IDLE], ({type}: Action) =>

@@ -1,8 +1,9 @@
-import {put, select} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga';
 
 import {Selectors as Auth} from '#/core/modules/auth/slice';
+import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {GlobalActionTypes} from '#/core/store/globalActions';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {createModuleSaga} from '#/core/store/moduleSaga';
 
 import {Actions, ActionTypes} from './actions';
@@ -37,7 +38,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       [ActionTypes.FETCH_INDIVIDUAL_SUFFIX]: fetching.fetchIndividualSuffix,
       [ActionTypes.FETCH_CONTACT_TYPES_FOR_FILTERS]: fetching.fetchContactTypesForFilters,
       [ActionTypes.FETCH_ORGANIZATION_RELATIONSHIPS]: fetching.fetchOrganizationRelationships,
-      *[GlobalActionTypes.ON_APP_FG]() {
+      *[GlobalActionTypes.ON_APP_FG]({appLaunch}: GlobalActions['ON_APP_FG']) {
+        // At a launch what is held shows first: thousands of rows read again would hold up the first screen.
+        if (appLaunch) yield* call(() => NavigationService.firstScreen);
         if (yield* select(Auth.isLoggedIn)) yield* put(Actions.fetchContactsListSnapshotRequest());
       },
       [ActionTypes.REQUEST_UPDATE_EMAIL]: writing.requestUpdateEmail,
