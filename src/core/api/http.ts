@@ -1,3 +1,5 @@
+import {schedule} from '#/platform/schedule';
+
 import {noteMove, presentAddress} from './movedSites';
 
 /** Why an exchange failed. */
@@ -58,10 +60,14 @@ const addressOf = (baseURL: string, params: QueryParams) => {
   return query ? `${baseURL}${baseURL.includes('?') ? '&' : '?'}${query}` : baseURL;
 };
 
-const parse = (text: string): HttpReply['data'] => {
+/** Reading an answer of that length takes a while; so does what is done with it, and between the two a tap gets its turn. */
+const LONG_ANSWER = 200_000;
+
+const parse = async (text: string): Promise<HttpReply['data']> => {
   if (!text) return undefined;
   try {
     const value = JSON.parse(text);
+    if (text.length > LONG_ANSWER) await schedule.pause();
     return typeof value === 'object' && value !== null ? value : text;
   } catch {
     return text;
@@ -85,7 +91,7 @@ const exchange = async (address: string, init: RequestInit): Promise<Answer> => 
     const response = await fetch(url, init);
     if (response.redirected) noteMove(url, response.url);
     const {status, headers} = response;
-    return {status, headers, failure: failureOf(status), data: parse(await response.text())};
+    return {status, headers, failure: failureOf(status), data: await parse(await response.text())};
   } catch {
     // The error itself is dropped: it may name the address, and that holds the user's keys.
     return {failure: isOffline() ? 'NETWORK_ERROR' : 'CONNECTION_ERROR', data: undefined};

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {startTransition, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -41,13 +41,18 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   const hasBar = topPage?.options.bottomTabs?.visible !== false;
   if (!shown.includes(selected)) setShown([...shown, selected]);
 
+  const showAll = useEffectEvent(async () => {
+    const screens = stacks.flatMap(
+      (pages) => engine.getPage(pages[0])?.screenId.replace(NavigationService.rootKey, '') ?? [],
+    );
+    await loadNextScreens(menu ? [...screens, ...MENUS] : screens);
+    // In small steps: drawn at one go, the lists would hold up a tap.
+    startTransition(() => setAllShown(true));
+  });
   useEffect(() => {
-    const timer = setTimeout(() => {
-      setAllShown(true);
-      if (menu) loadNextScreens(MENUS);
-    }, OTHER_TABS_AFTER_MS);
+    const timer = setTimeout(() => void showAll(), OTHER_TABS_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [menu]);
+  }, []);
 
   return (
     <View style={styles.fill}>

@@ -20,7 +20,7 @@ export const loadScreen = async (entry: ScreenEntry) => {
 /** Fetches the code of screens that are likely to be opened. What can't be fetched now is fetched when it is shown. */
 export const loadNextScreens = (ids: readonly string[]) => {
   const entries = ids.map((id) => NavigationService.screensById[NavigationService.rootKey + id]);
-  entries.forEach((entry) => void loadScreen(entry).catch(() => undefined));
+  return Promise.all(entries.map((entry) => loadScreen(entry).catch(() => undefined)));
 };
 
 /** The screen that stands has to be drawn and filled first. */
@@ -29,7 +29,7 @@ const PAUSE_BEFORE_NEXT = 1000;
 const useNextScreens = ({leadsTo = []}: ScreenEntry) => {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useFirstAppear(() => {
-    pause.current = setTimeout(() => loadNextScreens(leadsTo), PAUSE_BEFORE_NEXT);
+    pause.current = setTimeout(() => void loadNextScreens(leadsTo), PAUSE_BEFORE_NEXT);
   });
   useEffect(() => () => clearTimeout(pause.current), []);
 };
