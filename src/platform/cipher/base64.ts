@@ -1,5 +1,15 @@
 import {createPacer} from '../schedule/createPacer';
 
+/** What newer browsers bring along, many times faster than the way through one character after another. */
+type WithBase64 = {toBase64?: () => string};
+const native = Uint8Array as unknown as {fromBase64?: (text: string) => Uint8Array<ArrayBuffer>};
+
+const encodePiece = (piece: Uint8Array): string =>
+  (piece as WithBase64).toBase64?.() ?? btoa(String.fromCharCode.apply(null, piece as unknown as number[]));
+
+const decodePiece = (text: string): ArrayLike<number> =>
+  native.fromBase64?.(text) ?? Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+
 // Multiples of what Base64 groups: 3 bytes, 4 characters.
 const BYTES_AT_ONCE = 0x6000;
 const CHARACTERS_AT_ONCE = 0x8000;
@@ -9,7 +19,7 @@ export const toBase64 = async (bytes: Uint8Array): Promise<string> => {
   const pieces: string[] = [];
   for (let start = 0; start < bytes.length; start += BYTES_AT_ONCE) {
     const piece = bytes.subarray(start, start + BYTES_AT_ONCE);
-    pieces.push(btoa(String.fromCharCode.apply(null, piece as unknown as number[])));
+    pieces.push(encodePiece(piece));
     await pace();
   }
   return pieces.join('');
@@ -21,8 +31,9 @@ export const fromBase64 = async (text: string): Promise<Uint8Array<ArrayBuffer>>
   const bytes = new Uint8Array(Math.ceil(text.length / 4) * 3);
   let length = 0;
   for (let start = 0; start < text.length; start += CHARACTERS_AT_ONCE) {
-    const piece = atob(text.slice(start, start + CHARACTERS_AT_ONCE));
-    for (let i = 0; i < piece.length; i++) bytes[length++] = piece.charCodeAt(i);
+    const piece = decodePiece(text.slice(start, start + CHARACTERS_AT_ONCE));
+    bytes.set(piece, length);
+    length += piece.length;
     await pace();
   }
   return bytes.subarray(0, length);
