@@ -92,7 +92,7 @@ export const ListScreen = ({
     // A covered list can't be scrolled: its filter is chosen on a page above it.
     if (choice === shownChoice.current || !isVisible) return;
     shownChoice.current = choice;
-    list.current?.scrollToOffset({offset: 0, animated: true});
+    if (hasScrolled.current) list.current?.scrollToOffset({offset: 0, animated: true});
   }, [choice, isVisible]);
 
   const fetchFirst = useLatest(() => {
