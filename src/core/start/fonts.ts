@@ -1,5 +1,6 @@
 import {describeError} from '#/core/utils/describeError';
 import {fonts} from '#/platform/fonts';
+import type {FontFile} from '#/platform/fonts/types';
 
 const regular = {
   'SourceSansPro-Regular': require('@expo-google-fonts/source-sans-3/400Regular/SourceSans3_400Regular.ttf'),
@@ -12,7 +13,7 @@ const others = {
   'SourceSansPro-LightItalic': require('@expo-google-fonts/source-sans-3/300Light_Italic/SourceSans3_300Light_Italic.ttf'),
 };
 
-const load = async (files: Record<string, number>) => {
+const load = async (files: Record<string, FontFile>) => {
   try {
     await fonts.load(files);
   } catch (error) {

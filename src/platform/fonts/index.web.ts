@@ -1,5 +1,3 @@
-import {Asset} from 'expo-asset';
-
 import type {Fonts} from './types';
 
 /** By the browser's own means: measuring texts until a font shows, as older browsers need it, holds up the start. */
@@ -7,7 +5,7 @@ export const fonts: Fonts = {
   load: async (files) => {
     const known = document.fonts as unknown as Set<FontFace>;
     const faces = Object.entries(files).map(
-      ([family, file]) => new FontFace(family, `url(${Asset.fromModule(file).uri})`, {display: 'swap'}),
+      ([family, address]) => new FontFace(family, `url(${address})`, {display: 'swap'}),
     );
     faces.forEach((face) => known.add(face));
     await Promise.all(faces.map((face) => face.load()));

@@ -1,4 +1,7 @@
+/** A font file as `require` gives it: its number in the phone's app, its address in a browser. */
+export type FontFile = number | string;
+
 export type Fonts = {
   /** Makes font files usable under their family names. */
-  load(files: Record<string, number>): Promise<void>;
+  load(files: Record<string, FontFile>): Promise<void>;
 };
