@@ -1,9 +1,9 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Easing, StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Swing} from '#/ui-kit/Swing';
 import {Text} from '#/ui-kit/Text';
@@ -23,7 +23,7 @@ const SLIDE_TIME = 300;
 /** The thin bar at the top of a list: something is loading, or the phone is offline. */
 export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   const {active = false, absolutePosition = false, onConnectionAvailable} = props;
-  const isOffline = useSelector(({global}: {global?: {connectionType?: string}}) => global?.connectionType === 'none');
+  const isOffline = useAppSelector(({global}) => global.connectionType === 'none');
   const wanted = isOffline ? 'offline' : active ? 'progress' : 'nothing';
 
   const [height] = useState(() => new Animated.Value(heights[wanted]));

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
-import {useSelector} from 'react-redux';
 
+import {useAppSelector} from '#/core/store/useAppSelector';
 import type {PermissionMap} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
@@ -12,18 +12,10 @@ export type PermissionAndSystemProps = {
   userContactId: Id;
 };
 
-/** The slices belong to modules, which the kit doesn't know. */
-type Session = {
-  global?: {permission?: PermissionMap | null; system?: AnyRecord | null};
-  auth?: {userId?: Id | null};
-};
-
-const nothing = {};
-
 export const usePermissionAndSystem = (): PermissionAndSystemProps => ({
-  permission: useSelector(({global}: Session) => global?.permission ?? nothing),
-  system: useSelector(({global}: Session) => global?.system ?? nothing),
-  userContactId: useSelector(({auth}: Session) => auth?.userId ?? ''),
+  permission: useAppSelector(({global}) => global.permission),
+  system: useAppSelector(({global}) => global.system),
+  userContactId: useAppSelector(({auth}) => auth.userId),
 });
 
 /** Draws what its child makes of the user's rights and the site's versions. */

@@ -12,7 +12,7 @@ type Notice = Parameters<InlineNotificationsHandle['showNotification']>;
 /** The state of a screen that scans codes; `QrScanner` draws it. */
 export const useQrScanner = () => {
   /** Missing while the user is being asked. */
-  const [hasCameraPermission, setCameraPermission] = useState<boolean>();
+  const [hasCameraPermission, setHasCameraPermission] = useState<boolean>();
   const [mode, setMode] = useState<Mode>('scanning');
   const [frameColor, setFrameColor] = useState('white');
   const notices = useRef<InlineNotificationsHandle>(null);
@@ -22,8 +22,8 @@ export const useQrScanner = () => {
 
   useEffect(() => {
     cameraAccess.requestPermission().then(
-      (answer) => setCameraPermission(answer === 'granted'),
-      () => setCameraPermission(false),
+      (answer) => setHasCameraPermission(answer === 'granted'),
+      () => setHasCameraPermission(false),
     );
     return () => clearTimeout(pause.current);
   }, []);

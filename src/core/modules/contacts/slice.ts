@@ -280,7 +280,7 @@ export const Selectors = {
     contactsListFailed: false,
   }),
   dataById: ({contacts}: RootState) => contacts.dataById,
-  /** One contact, for `useSelector(Selectors.contact(id))`: its reader isn't disturbed by changes of others. */
+  /** One contact, for `useAppSelector(Selectors.contact(id))`: its reader isn't disturbed by changes of others. */
   contact:
     (id: Id | null | undefined) =>
     ({contacts}: RootState): Contact | undefined =>

@@ -1,6 +1,6 @@
 import {call, put, select} from 'typed-redux-saga';
 
-import {Selectors as Auth} from '#/core/modules/auth/slice';
+import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
@@ -41,7 +41,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       *[GlobalActionTypes.ON_APP_FG]({appLaunch}: GlobalActions['ON_APP_FG']) {
         // At a launch what is held shows first: thousands of rows read again would hold up the first screen.
         if (appLaunch) yield* call(() => NavigationService.firstScreen);
-        if (yield* select(Auth.isLoggedIn)) yield* put(Actions.fetchContactsListSnapshotRequest());
+        if (yield* select(AuthSelectors.isLoggedIn)) yield* put(Actions.fetchContactsListSnapshotRequest());
       },
       [ActionTypes.REQUEST_UPDATE_EMAIL]: writing.requestUpdateEmail,
       [ActionTypes.REQUEST_UPDATE_PHONE]: writing.requestUpdatePhone,

@@ -1,6 +1,7 @@
-import {shallowEqual, useSelector} from 'react-redux';
+import {shallowEqual} from 'react-redux';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {useAppSelector} from '#/core/store/useAppSelector';
 
 /** The last tab, More, holds no page that the app could start on. */
 const selectLabels = () =>
@@ -9,4 +10,4 @@ const selectLabels = () =>
     .map(({label}) => label);
 
 /** What the main tabs are called, in their order, as the site and its components have them now. */
-export const useMainTabLabels = () => useSelector(selectLabels, shallowEqual);
+export const useMainTabLabels = () => useAppSelector(selectLabels, shallowEqual);

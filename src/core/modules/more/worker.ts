@@ -3,7 +3,7 @@ import {call, put, select} from 'typed-redux-saga';
 import {AppConfig} from '#/core/config/AppConfig';
 import {ActionTypes as AuthActionTypes} from '#/core/modules/auth/actions';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
-import {SharedSagas as Contacts} from '#/core/modules/contacts';
+import {SharedSagas as ContactsSagas} from '#/core/modules/contacts';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
@@ -38,7 +38,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   /** A row says who did something, so it waits for its contact. */
   function* fetchSenders() {
     const messages = Object.values((yield* select(Selectors.state)).notificationsById);
-    yield* Contacts.checkDownloadContacts({ids: messages.flatMap(({invoke_contact_id: id}) => id ?? [])});
+    yield* ContactsSagas.checkDownloadContacts({ids: messages.flatMap(({invoke_contact_id: id}) => id ?? [])});
   }
 
   const readChoice = () => keyValueStore.get(CHOICE_KEY);

@@ -14,7 +14,7 @@ type PasswordFieldProps = TextInputProps & {
 
 /** A password as dots, with a button that shows it once there is something to show. */
 export const PasswordField = ({isNew, toggleTestID, style, ...field}: PasswordFieldProps) => {
-  const [isHidden, setHidden] = useState(true);
+  const [isHidden, setIsHidden] = useState(true);
   const Icon = isHidden ? Icons.PassShow : Icons.PassHide;
   return (
     <View style={style}>
@@ -35,7 +35,7 @@ export const PasswordField = ({isNew, toggleTestID, style, ...field}: PasswordFi
           accessibilityLabel={t('auth.fieldLabels.password')}
           accessibilityState={{checked: !isHidden}}
           nextPressDelay={0}
-          onPress={() => setHidden(!isHidden)}
+          onPress={() => setIsHidden(!isHidden)}
           style={styles.toggle}
         >
           <Icon />

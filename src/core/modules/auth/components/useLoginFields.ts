@@ -1,13 +1,12 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t, type MessageKey} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {StringUtils} from '#/core/utils/StringUtils';
 
 import {findAddressFault, normaliseAddress} from '../siteAddress';
-import {Selectors} from '../slice';
 
 type Values = {domain: string; login: string; password: string};
 type Field = keyof Values;
@@ -39,7 +38,7 @@ type Options = {toMainLogin: boolean; domainAlternative?: string};
 export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
   const {showDomain} = AppConfig.auth;
   const {server} = AppConfig.quilleryApi;
-  const storedDomain = useSelector(Selectors.domain);
+  const storedDomain = useAppSelector(({auth}) => auth.domain);
   const [values, setValues] = useState(() => {
     const known = storedDomain || domainAlternative || '';
     if (!toMainLogin) return {domain: showDomain ? known : server, login: '', password: ''};

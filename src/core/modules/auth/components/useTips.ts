@@ -1,18 +1,18 @@
 import {useEffect, useState} from 'react';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import type {TooltipStepName} from '#/ui-kit/StartTooltip';
 
 import {Actions} from '../actions';
-import {Selectors} from '../slice';
 
 const following = {first: 'second', second: 'last', last: null} as const;
 
 /** The tips of the first visit: which one is shown, and the ways on. They never come back once they have ended. */
 export const useTips = () => {
   const dispatch = useDispatch();
-  const {showTips} = useSelector(Selectors.state);
+  const showTips = useAppSelector(({auth}) => auth.showTips);
   const [tip, setTip] = useState<TooltipStepName | null>(showTips && AppConfig.auth.showDomain ? 'first' : null);
 
   const endTips = () => setTip(null);

@@ -1,11 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {useTransition} from '#/core/utils/useTransition';
 import {keyboard} from '#/platform/keyboard';
 import {Button} from '#/ui-kit/Button';
@@ -46,9 +47,9 @@ const getRefusal = errorMessages(
 const nobody: NewAccount = {username: '', password: '', passwordConf: '', firstName: '', lastName: '', email: ''};
 
 /** Lets a visitor become a user of the site. */
-const CreateAccount = ({componentId}: ScreenProps) => {
+export default function CreateAccount({componentId}: ScreenProps) {
   const dispatch = useDispatch();
-  const auth = useSelector(Selectors.state);
+  const auth = useAppSelector(({auth}) => auth);
   const [account, setAccount] = useState(nobody);
   const [faults, setFaults] = useState<AccountFaults>({});
   const [refusal, setRefusal] = useState('');
@@ -130,7 +131,7 @@ const CreateAccount = ({componentId}: ScreenProps) => {
       </View>
     </FormPage>
   );
-};
+}
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
@@ -146,5 +147,3 @@ const styles = StyleSheet.create({
   },
   question: {fontSize: fonts.regular, color: colors.primaryText},
 });
-
-export default CreateAccount;

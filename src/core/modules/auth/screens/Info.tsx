@@ -17,7 +17,7 @@ type InfoProps = {
 };
 
 /** Tells something about the login that a line on the form has no room for. */
-const Info = ({title, subTitle, text, buttonTitle, onPress}: InfoProps) => {
+export default function Info({title, subTitle, text, buttonTitle, onPress}: InfoProps) {
   const dispatch = useDispatch();
   useEffect(() => () => void dispatch(Actions.clearLoginErrors()), [dispatch]);
   return (
@@ -30,9 +30,7 @@ const Info = ({title, subTitle, text, buttonTitle, onPress}: InfoProps) => {
       {onPress && buttonTitle ? <Button primary title={buttonTitle} onPress={onPress} style={styles.button} /> : null}
     </ScrollView>
   );
-};
-
-export default Info;
+}
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({

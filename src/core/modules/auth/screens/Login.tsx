@@ -1,12 +1,13 @@
 import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import globalModule from '#/core/modules/global';
 import {useHardwareBack} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
 import {FormPage} from '#/ui-kit/form/FormPage';
@@ -22,7 +23,6 @@ import {useLoginFields} from '../components/useLoginFields';
 import {useLoginOutcome} from '../components/useLoginOutcome';
 import {useSecondFactor} from '../components/useSecondFactor';
 import {useTips} from '../components/useTips';
-import {Selectors} from '../slice';
 import type {QrLoginPayload} from '../types';
 
 // Only an app for one site shows it.
@@ -38,11 +38,16 @@ type LoginProps = ScreenProps & {
 };
 
 /** Leads to a site and, with a login, into it. It goes on listening while other screens of its stack cover it. */
-const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedirectToPublic}: LoginProps) => {
+export default function Login({
+  componentId,
+  toMainLogin = false,
+  domainAlternative,
+  withoutRedirectToPublic,
+}: LoginProps) {
   const dispatch = useDispatch();
-  const {inProgress, checkInstallInProgress, publicAccess, isAllowCMSRegistration} = useSelector(Selectors.state);
+  const {inProgress, checkInstallInProgress, publicAccess, isAllowCMSRegistration} = useAppSelector(({auth}) => auth);
   const {showDomain, server, demoDomain} = AppConfig.auth;
-  const [isFormShown, setFormShown] = useState(toMainLogin);
+  const [isFormShown, setIsFormShown] = useState(toMainLogin);
   const [hasSplash, setHasSplash] = useState(!showDomain && !toMainLogin);
   const {values, fault, site, ...fields} = useLoginFields({toMainLogin, domainAlternative});
   const {tip, showNextTip, endTips} = useTips();
@@ -68,7 +73,7 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
   const scan = () => {
     fields.clearFault();
     const onSetDataFromQr = ({domain, login = '', password = ''}: QrLoginPayload) => {
-      setFormShown(false);
+      setIsFormShown(false);
       fields.setValues({domain, login, password});
       connect(domain);
     };
@@ -92,11 +97,11 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
     dispatch(Actions.clearLoginErrors());
     if (toMainLogin && publicAccess) return void NavigationService.switchToTabs('public');
     fields.clearFault();
-    setFormShown(false);
+    setIsFormShown(false);
   };
 
   const showForm = () => {
-    setFormShown(true);
+    setIsFormShown(true);
     setHasSplash(false);
     fields.fillDemoLogin();
   };
@@ -157,9 +162,7 @@ const Login = ({componentId, toMainLogin = false, domainAlternative, withoutRedi
       ) : null}
     </>
   );
-};
-
-export default Login;
+}
 
 const styles = StyleSheet.create({
   face: {flexGrow: 1, alignItems: 'center', paddingHorizontal: 16},

@@ -13,7 +13,7 @@ import {Text} from '#/ui-kit/Text';
 import {TextLink} from '../components/TextLink';
 
 /** Stands for content that only some users of the site may see. */
-const PermissionDenied = ({componentId, siteName = ''}: ScreenProps & {siteName?: string}) => {
+export default function PermissionDenied({componentId, siteName = ''}: ScreenProps & {siteName?: string}) {
   const [title, setTitle] = useState(siteName);
   useTransition(({auth}) => auth.siteName, setTitle);
   useTopBar(componentId, {title});
@@ -29,9 +29,7 @@ const PermissionDenied = ({componentId, siteName = ''}: ScreenProps & {siteName?
       />
     </Container>
   );
-};
-
-export default PermissionDenied;
+}
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({

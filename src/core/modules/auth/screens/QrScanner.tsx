@@ -12,7 +12,7 @@ import type {QrLoginPayload} from '../types';
 type QrScannerScreenProps = ScreenProps & {onSetDataFromQr: (payload: QrLoginPayload) => void};
 
 /** Reads the code that a site shows to those who want to log in. */
-const QrScannerScreen = ({componentId, onSetDataFromQr}: QrScannerScreenProps) => {
+export default function QrScannerScreen({componentId, onSetDataFromQr}: QrScannerScreenProps) {
   const scanner = useQrScanner();
   const isDone = useRef(false);
   const goBack = () => void NavigationService.popScreen(componentId);
@@ -36,6 +36,4 @@ const QrScannerScreen = ({componentId, onSetDataFromQr}: QrScannerScreenProps) =
       backTestID="auth.QRBackButton"
     />
   );
-};
-
-export default QrScannerScreen;
+}

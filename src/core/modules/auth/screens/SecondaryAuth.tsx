@@ -1,9 +1,10 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {useTransition} from '#/core/utils/useTransition';
 import {keyboard} from '#/platform/keyboard';
 import {Button} from '#/ui-kit/Button';
@@ -54,12 +55,12 @@ const steps: Record<'phone' | 'code', Step> = {
 type SecondaryAuthProps = {loginValue: string; passwordValue: string; domainValue: string};
 
 /** Confirms a login by a code: first the phone number it is sent to, then the code. */
-const SecondaryAuth = ({loginValue, passwordValue, domainValue}: SecondaryAuthProps) => {
+export default function SecondaryAuth({loginValue, passwordValue, domainValue}: SecondaryAuthProps) {
   const dispatch = useDispatch();
-  const {inProgress, secondAuthStatus} = useSelector(Selectors.state);
+  const {inProgress, secondAuthStatus} = useAppSelector(({auth}) => auth);
   const [stepName, setStepName] = useState<keyof typeof steps>('phone');
   const [value, setValue] = useState('');
-  const [isMissing, setMissing] = useState(false);
+  const [isMissing, setIsMissing] = useState(false);
   // The last answer of the site. It stays while the user types and while the next one is awaited.
   const [error, setError] = useState('');
   const {scrollProps, scrollTo} = useFormScroll();
@@ -68,13 +69,13 @@ const SecondaryAuth = ({loginValue, passwordValue, domainValue}: SecondaryAuthPr
   const startStep = (name: keyof typeof steps) => {
     setStepName(name);
     setValue('');
-    setMissing(false);
+    setIsMissing(false);
     setError('');
   };
 
   const submit = () => {
     keyboard.dismiss();
-    setMissing(!value);
+    setIsMissing(!value);
     if (!value) return;
     if (stepName === 'phone') {
       dispatch(Actions.phoneVerificationRequest(loginValue, value));
@@ -102,7 +103,7 @@ const SecondaryAuth = ({loginValue, passwordValue, domainValue}: SecondaryAuthPr
         value={value}
         onChangeText={(typed) => {
           setValue(typed);
-          setMissing(false);
+          setIsMissing(false);
         }}
         onFocus={scrollTo('end')}
         onSubmitEditing={submit}
@@ -130,9 +131,7 @@ const SecondaryAuth = ({loginValue, passwordValue, domainValue}: SecondaryAuthPr
       ) : null}
     </FormPage>
   );
-};
-
-export default SecondaryAuth;
+}
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({

@@ -1,11 +1,12 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useSelector} from 'react-redux';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
@@ -15,7 +16,6 @@ import {Text} from '#/ui-kit/Text';
 import {Actions} from '../actions';
 import {TextLink} from '../components/TextLink';
 import {useSecondFactor} from '../components/useSecondFactor';
-import {Selectors} from '../slice';
 
 /** What a new user has to wait for, by the site's answer. */
 const waits: Record<string, {title: MessageKey; info: MessageKey} | undefined> = {
@@ -42,10 +42,10 @@ type SuccessfulRegistrationProps = ScreenProps & {
 };
 
 /** Tells a new user what follows: the first login, or a wait for the site. */
-const SuccessfulRegistration = (props: SuccessfulRegistrationProps) => {
+export default function SuccessfulRegistration(props: SuccessfulRegistrationProps) {
   const {componentId, email, password, domain, registrationSuccess} = props;
   const dispatch = useDispatch();
-  const {inProgress} = useSelector(Selectors.state);
+  const {inProgress} = useAppSelector(({auth}) => auth);
   const login = {email, password, domain};
   useSecondFactor(componentId, login);
 
@@ -61,7 +61,7 @@ const SuccessfulRegistration = (props: SuccessfulRegistrationProps) => {
       <FullScreenActivityIndicator active={inProgress} />
     </Container>
   );
-};
+}
 
 const Welcome = ({onPress}: {onPress: () => void}) => (
   <Container safeArea style={styles.welcome}>
@@ -105,5 +105,3 @@ const styles = StyleSheet.create({
   title: {textAlign: 'center', fontFamily: fonts.semiBold, fontSize: 20, lineHeight: 26, color: colors.title},
   info: {textAlign: 'center', fontSize: 13, lineHeight: 19, color: colors.subtitle},
 });
-
-export default SuccessfulRegistration;

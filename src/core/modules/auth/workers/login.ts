@@ -3,7 +3,7 @@ import {call, put, select, spawn} from 'typed-redux-saga';
 import {AuthError, type Cookie} from '#/core/api/AuthApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Actions as ContactsActions} from '#/core/modules/contacts/actions';
-import {SharedSagas as Global} from '#/core/modules/global';
+import {SharedSagas as GlobalSagas} from '#/core/modules/global';
 import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
 import {Notifications} from '#/core/services/Notifications';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
@@ -53,8 +53,8 @@ export const createLogin = ({restApi, authApi, keyValueStore}: WorkerDependencie
       if (!settings) return;
       yield* put(Actions.fetchPublicInfoSuccess(settings));
       pointAt(restApi, domain, settings.cms);
-      yield* Global.setSystemInfo(settings);
-      yield* Global.setPublicPermission(settings);
+      yield* GlobalSagas.setSystemInfo(settings);
+      yield* GlobalSagas.setPublicPermission(settings);
     } catch (error) {
       yield* put(Actions.publicAccessFailure((error as Error).message));
     }
@@ -69,10 +69,10 @@ export const createLogin = ({restApi, authApi, keyValueStore}: WorkerDependencie
       pointAt(restApi, domain, login.cms, restAddress);
       setKeys(restApi, login);
 
-      yield* Global.fetchBackendEnabledComponents();
-      yield* Global.getPermission();
-      yield* Global.getSystemInfo();
-      yield* Global.fetchOrderedTabs({switchToTabs: false});
+      yield* GlobalSagas.fetchBackendEnabledComponents();
+      yield* GlobalSagas.getPermission();
+      yield* GlobalSagas.getSystemInfo();
+      yield* GlobalSagas.fetchOrderedTabs({switchToTabs: false});
 
       const refusal = yield* findRefusal();
       if (refusal) {
@@ -84,7 +84,7 @@ export const createLogin = ({restApi, authApi, keyValueStore}: WorkerDependencie
       yield* saveThenPut(Actions.loginSuccess({...login, domain}));
       setCookies(login.cookies);
       yield* put(ContactsActions.fetchUserData(login.userId));
-      yield* Global.saveData();
+      yield* GlobalSagas.saveData();
     } catch (error) {
       forgetKeys(restApi);
       // Its answer counts only until the next login, choice of a site or logout, which all begin with a reset.

@@ -1,7 +1,7 @@
 import {call, delay, fork, join, put, race, select} from 'typed-redux-saga';
 
 import {InstallError} from '#/core/api/AuthApi';
-import {SharedSagas as Global} from '#/core/modules/global';
+import {SharedSagas as GlobalSagas} from '#/core/modules/global';
 import {Actions as GlobalActions} from '#/core/modules/global/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
@@ -29,13 +29,13 @@ export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveT
       const settings = yield* call(readPublicSettings, authApi, domain);
       if (!settings) throw new Error(NO_SETTINGS);
       pointAt(restApi, domain, settings.cms);
-      yield* Global.setSystemInfo(settings);
-      yield* Global.setPublicPermission(settings);
-      yield* Global.fetchBackendEnabledComponents(settings.quillery_enable_components);
-      yield* Global.fetchNewsLink(settings.news_rss_feed_url);
-      yield* Global.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
+      yield* GlobalSagas.setSystemInfo(settings);
+      yield* GlobalSagas.setPublicPermission(settings);
+      yield* GlobalSagas.fetchBackendEnabledComponents(settings.quillery_enable_components);
+      yield* GlobalSagas.fetchNewsLink(settings.news_rss_feed_url);
+      yield* GlobalSagas.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
       // Called, not just run: so it ends when all is stored.
-      yield* call(Global.saveData);
+      yield* call(GlobalSagas.saveData);
       // Whether there is a public area depends on its components, so those come first.
       yield* put(Actions.setPublicComponents(settings));
       yield* saveThenPut(Actions.publicAccessSuccess(settings));
@@ -82,7 +82,7 @@ export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveT
           late: delay(LONGEST_SWITCH_MS),
         });
       });
-      yield* Global.setPushTokenDisable();
+      yield* GlobalSagas.setPushTokenDisable();
       yield* enterSite(domain, fetchBehindForm);
     },
 

@@ -3,7 +3,6 @@ import {ScrollView} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t, type MessageKey} from '#/core/i18n/t';
-import {Selectors as Auth} from '#/core/modules/auth/slice';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
@@ -40,7 +39,7 @@ type DetailsListProps<Entry> = DetailsScreenProps & {
 export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const {componentId, entity, entriesOf, renderEntry, editor, add, testID} = props;
   const dispatch = useDispatch();
-  const userId = useAppSelector(Auth.userId);
+  const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
   const contact = useAppSelector(Selectors.contact(contactId));
   const isChanging = useAppSelector(({global}) => global.requestStatus[requestKeys.makePrimary(contactId)]);

@@ -3,7 +3,6 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {Selectors as Global} from '#/core/modules/global/slice';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -20,7 +19,7 @@ const FIELD = 'current_employer_id';
 /** The organisation that a person works for, to be found by its name. */
 export const EmployerField = ({fields: {contact, value, change}}: {fields: ContactFields}) => {
   const dispatch = useDispatch();
-  const permission = useAppSelector(Global.permission);
+  const permission = useAppSelector(({global}) => global.permission);
   const employerId = value(FIELD);
   const employer = useAppSelector(Selectors.contact(employerId));
   // Somebody who sees nobody but themselves has no organisations to choose from.

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {Selectors as Global} from '#/core/modules/global/slice';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Icons, type IconComponent} from '#/icons/Icons';
@@ -20,7 +19,7 @@ type ProfilePictureProps = {picture: Picture; placeholder: IconComponent};
 
 /** A contact's picture in a form, to take, choose or remove. */
 export const ProfilePicture = ({picture: {address, choose}, placeholder}: ProfilePictureProps) => {
-  const system = useAppSelector(Global.system);
+  const system = useAppSelector(({global}) => global.system);
   const [isSheetVisible, setIsSheetVisible] = useState(false);
   const canChange = QuilleryUtils.isExtensionVersion(CHANGE_VERSION, system);
   const canRemove = Boolean(address) && QuilleryUtils.isExtensionVersion(REMOVE_VERSION, system);

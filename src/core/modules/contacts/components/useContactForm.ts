@@ -2,7 +2,6 @@ import {useEffect, useEffectEvent} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {Selectors as Global} from '#/core/modules/global/slice';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
@@ -45,7 +44,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   const {contact, isNew, isComplete, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
 
-  const permission = useAppSelector(Global.permission);
+  const permission = useAppSelector(({global}) => global.permission);
   const isReading = useAppSelector(({contacts}) => sameId(contacts.inProgressForId, contactId));
   const readAnew = useEffectEvent(() => {
     dispatch(Actions.fetchContactDependencies());

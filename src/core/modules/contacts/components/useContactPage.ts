@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t, type MessageKey} from '#/core/i18n/t';
-import {Actions as CustomFields} from '#/core/modules/customFields/actions';
+import {Actions as CustomFieldsActions} from '#/core/modules/customFields/actions';
 import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -55,7 +55,7 @@ export const useContactPage = (options: ContactPageOptions) => {
 
   const contactType = options.contactType ?? contact?.contact_type;
   const readCustomFields = useEffectEvent(() => {
-    if (contactType) dispatch(CustomFields.getCustomFieldsByEntityId(contactId, contactType));
+    if (contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
   });
   const isKnown = Boolean(contact?.contact_type);
   useEffect(() => {

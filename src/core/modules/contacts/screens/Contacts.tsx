@@ -3,8 +3,6 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {Selectors as Auth} from '#/core/modules/auth/slice';
-import {Selectors as Global} from '#/core/modules/global/slice';
 import {SearchBand} from '#/core/modules/search';
 import {backButton} from '#/core/navigation/buttons';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
@@ -31,13 +29,13 @@ import type {ContactsFilter} from '../types';
 /** The organisation's contacts: the Contacts tab, also opened from the menus. */
 export default function Contacts({componentId, isModal, isPushed}: ScreenProps) {
   const dispatch = useDispatch();
-  const userId = useAppSelector(Auth.userId);
-  const {site_name: siteName = ''} = useAppSelector(Global.system);
-  const ids = useAppSelector(Selectors.contactListIds);
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const {site_name: siteName = ''} = useAppSelector(({global}) => global.system);
+  const ids = useAppSelector(({contacts}) => contacts.contactListIds);
   const isFetching = useAppSelector(({contacts}) => contacts.fetchContactsListInProgress);
   const isLastPage = useAppSelector(({contacts}) => contacts.contactsListLastPageLoaded);
   const hasFailed = useAppSelector(({contacts}) => contacts.contactsListFailed);
-  const filter = useAppSelector(Selectors.filter);
+  const filter = useAppSelector(({contacts}) => contacts.filter);
   const sortBy = useAppSelector(Selectors.sortBy);
   const [isCreating, setIsCreating] = useState(false);
   const buttons = useButtons(componentId, filter, () => setIsCreating(true));
@@ -97,8 +95,8 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
 }
 
 const useButtons = (componentId: PageId, filter: ContactsFilter, onCreate: () => void) => {
-  const permission = useAppSelector(Global.permission);
-  const system = useAppSelector(Global.system);
+  const permission = useAppSelector(({global}) => global.permission);
+  const system = useAppSelector(({global}) => global.system);
 
   const add: TopBarButton = {
     id: 'phone-add',

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {Actions as Global} from '#/core/modules/global/actions';
+import {Actions as GlobalActions} from '#/core/modules/global/actions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {FormField} from '#/ui-kit/form/FormField';
@@ -132,10 +132,10 @@ const useCountries = (countryId: Id) => {
   const countries = useAppSelector(({global}) => global.countries);
 
   const readProvinces = (id: Id) => {
-    if (id && !countries[id]?.stateProvinces) dispatch(Global.fetchStateProvinceRequest(id));
+    if (id && !countries[id]?.stateProvinces) dispatch(GlobalActions.fetchStateProvinceRequest(id));
   };
   const readMissing = useEffectEvent(() => {
-    if (!Object.keys(countries).length) dispatch(Global.fetchCountriesRequest());
+    if (!Object.keys(countries).length) dispatch(GlobalActions.fetchCountriesRequest());
     readProvinces(countryId);
   });
   useEffect(() => readMissing(), []);

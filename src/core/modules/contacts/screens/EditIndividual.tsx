@@ -3,7 +3,6 @@ import {View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {Selectors as Global} from '#/core/modules/global/slice';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId} from '#/core/utils/values';
@@ -116,7 +115,7 @@ const dayOf = (date: string) => date.slice(0, 10);
 /** Reads what the form lets the user choose from. */
 const useChoices = () => {
   const dispatch = useDispatch();
-  const permission = useAppSelector(Global.permission);
+  const permission = useAppSelector(({global}) => global.permission);
   const read = useEffectEvent(() => {
     dispatch(Actions.fetchIndividualPrefix());
     dispatch(Actions.fetchIndividualSuffix());

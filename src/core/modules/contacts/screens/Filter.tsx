@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {Actions as Groups} from '#/core/modules/groups/actions';
-import {Actions as Tags} from '#/core/modules/tags/actions';
+import {Actions as GroupsActions} from '#/core/modules/groups/actions';
+import {Actions as TagsActions} from '#/core/modules/tags/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -18,14 +18,14 @@ import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {SearchField} from '#/ui-kit/SearchField';
 
 import {Actions} from '../actions';
-import {EMPTY_FILTER, Selectors} from '../slice';
+import {EMPTY_FILTER} from '../slice';
 import {getSortOptionsByContactType} from '../sortOptions';
 import type {ContactsFilter} from '../types';
 
 /** Narrows the contacts list by name, type, groups and tags. */
 export default function Filter({componentId}: ScreenProps) {
   const dispatch = useDispatch();
-  const stored = useAppSelector(Selectors.filter);
+  const stored = useAppSelector(({contacts}) => contacts.filter);
   const contactTypes = useAppSelector(({contacts}) => contacts.contactTypesForFilters);
   const {allAvailableGroups, fetchAllGroupsRequestInProgress} = useAppSelector(({groups}) => groups);
   const {allTagsList, fetchAllTagsListInProgress} = useAppSelector(({tags}) => tags);
@@ -34,8 +34,8 @@ export default function Filter({componentId}: ScreenProps) {
   const filter = {...draft, display_name: draft.display_name.trim()};
 
   const readChoices = useEffectEvent(() => {
-    dispatch(Groups.fetchAllGroupsRequest());
-    dispatch(Tags.fetchAllTagsRequest());
+    dispatch(GroupsActions.fetchAllGroupsRequest());
+    dispatch(TagsActions.fetchAllTagsRequest());
     // The list below has asked for them once, when it was opened: perhaps without a connection.
     if (!contactTypes.length) dispatch(Actions.fetchContactTypesForFilters());
   });

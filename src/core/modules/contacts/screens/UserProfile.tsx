@@ -3,8 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {Selectors as Auth} from '#/core/modules/auth/slice';
-import {Actions as Relationships} from '#/core/modules/relationships/actions';
+import {Actions as RelationshipsActions} from '#/core/modules/relationships/actions';
 import {backButton} from '#/core/navigation/buttons';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -45,7 +44,7 @@ type UserProfileProps = ScreenProps & {
 export default function UserProfile(props: UserProfileProps) {
   const {componentId, isPushed, isModal, isSpeaker, updateInPhone} = props;
   const dispatch = useDispatch();
-  const userId = useAppSelector(Auth.userId);
+  const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
   const isOwn = sameId(contactId, userId);
   const connectionType = useAppSelector(({global}) => global.connectionType);
@@ -153,7 +152,7 @@ export default function UserProfile(props: UserProfileProps) {
         editByACL={contact.can_edit}
         onEditProfilePress={edit}
         toggleMoreModal={() => {
-          if (!isMoreVisible) dispatch(Relationships.putFetchRequestsByKeyFalse());
+          if (!isMoreVisible) dispatch(RelationshipsActions.putFetchRequestsByKeyFalse());
           setIsMoreVisible(!isMoreVisible);
         }}
         showButtons

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 import {setupConfig} from '#/core/config/setupConfig';
-import {Actions as Global} from '#/core/modules/global/actions';
+import {Actions as GlobalActions} from '#/core/modules/global/actions';
 import {reducer as global} from '#/core/modules/global/slice';
 import {useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -65,9 +65,9 @@ const open = (form: ReactElement, before: UnknownAction[] = []) => {
 const modal = {componentId: 'form', isModal: true};
 const key = requestKeys.updateEmail('12');
 const deletion = requestKeys.deleteItem('Email', '12');
-const begin = Global.requestInProgress({key});
-const fail = Global.requestFailed({key, error: {kind: 'SERVER_ERROR'}});
-const succeed = Global.requestSuccess({key});
+const begin = GlobalActions.requestInProgress({key});
+const fail = GlobalActions.requestFailed({key, error: {kind: 'SERVER_ERROR'}});
+const succeed = GlobalActions.requestSuccess({key});
 
 const email = <EditEmailScreen {...modal} contactId="12" emailId="3" email="anna@example.org" emailTypeId="Work" />;
 
@@ -102,8 +102,8 @@ it('stays open when a deletion fails, whatever became of an earlier change', () 
   fireEvent.click(screen.getByTestId('contacts.editInfo.deleteEmail'));
   const [, , buttons] = alert.mock.lastCall!;
   act(() => buttons![1].onPress!());
-  dispatch(Global.requestInProgress({key: deletion}));
-  dispatch(Global.requestFailed({key: deletion, error: {}}));
+  dispatch(GlobalActions.requestInProgress({key: deletion}));
+  dispatch(GlobalActions.requestFailed({key: deletion, error: {}}));
   expect(alert).toHaveBeenLastCalledWith('Error', 'Error deleting email. Please try again.');
   expect(dismissModal).not.toHaveBeenCalled();
 });
@@ -115,7 +115,7 @@ it.each([
   const {type, press, dispatch, unmount, sent} = open(form);
   fields.forEach((field) => type(field, 'Quay'));
   press('save');
-  dispatch(Global.requestInProgress({key: requestKeys.createContact}));
+  dispatch(GlobalActions.requestInProgress({key: requestKeys.createContact}));
   unmount();
   expect(sent(ActionTypes.CANCEL_UPDATE_TASK)).toHaveLength(cancelled);
 });
@@ -132,8 +132,8 @@ it('fills in what a late profile tells, except where the user was quicker, and n
   expect(early.payload.employer_id).toBeUndefined();
 
   const profile = {...row, id: '12', last_name: 'Summer', job_title: 'Baker', birth_date: '1970-01-01', gender_id: '2'};
-  dispatch(Global.requestInProgress({key: requestKeys.updateContact('12')}));
-  dispatch(Global.requestFailed({key: requestKeys.updateContact('12'), error: {}}));
+  dispatch(GlobalActions.requestInProgress({key: requestKeys.updateContact('12')}));
+  dispatch(GlobalActions.requestFailed({key: requestKeys.updateContact('12'), error: {}}));
   dispatch(Actions.fetchOrganizationSuccess(profile, []));
   dispatch(Actions.fetchContactGenderSuccess([{id: '8', name: 'Male', label: 'Male', value: '2'}]));
   press('save');

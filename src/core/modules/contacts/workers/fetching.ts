@@ -1,7 +1,7 @@
 import {all, call, cancelled, fork, put, select} from 'typed-redux-saga';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {SharedSagas as Global} from '#/core/modules/global';
+import {SharedSagas as GlobalSagas} from '#/core/modules/global';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
@@ -33,12 +33,12 @@ export const createFetching = (api: ContactsApi, {keyValueStore}: WorkerDependen
       profile: call(() => api.getUserData(contactId)),
       websites: call(() => api.getWebsiteLinks(contactId)),
     });
-    yield* Global.fetchAddressTypesRequest(profile['api.Address.get']?.values);
+    yield* GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values);
     const genders = yield* select(Selectors.contactGenderNames);
     // A contact without a gender asks for nothing that the held list lacks.
     if (!genders.length || (profile.gender && !genders.includes(profile.gender))) yield* fetchGenders();
-    yield* Global.checkFetchPhoneTypes(profile['api.Phone.get']?.values);
-    yield* Global.checkFetchWebsiteTypes(websites);
+    yield* GlobalSagas.checkFetchPhoneTypes(profile['api.Phone.get']?.values);
+    yield* GlobalSagas.checkFetchWebsiteTypes(websites);
     yield* put(Actions.fetchUserSuccess(profile, websites));
   }
 
@@ -50,7 +50,7 @@ export const createFetching = (api: ContactsApi, {keyValueStore}: WorkerDependen
     const {contact_sub_type: subTypes} = profile;
     const known = yield* select(Selectors.contactTypeNames);
     if (Array.isArray(subTypes) && subTypes.some((name) => !known.includes(name))) yield* fetchContactTypes();
-    yield* Global.fetchAddressTypesRequest(profile['api.Address.get']?.values);
+    yield* GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values);
     yield* put(Actions.fetchOrganizationSuccess(profile, websites));
   }
 

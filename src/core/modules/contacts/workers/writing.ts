@@ -3,8 +3,8 @@ import {all, call, cancel, delay, fork, put, select, spawn} from 'typed-redux-sa
 
 import {RestApi} from '#/core/api/RestApi';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {Selectors as Auth} from '#/core/modules/auth/slice';
-import {Selectors as Global} from '#/core/modules/global/slice';
+import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
+import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
 import {Actions as SearchActions} from '#/core/modules/search/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {untilReset} from '#/core/store/moduleSaga';
@@ -65,8 +65,11 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
 
   /** A user's own profile can be read without the right to see everybody's. */
   function* mayRead(contactId?: Id) {
-    const permission = yield* select(Global.permission);
-    return QuilleryUtils.isPermission('contact.view.all', permission) || sameId(contactId, yield* select(Auth.userId));
+    const permission = yield* select(GlobalSelectors.permission);
+    return (
+      QuilleryUtils.isPermission('contact.view.all', permission) ||
+      sameId(contactId, yield* select(AuthSelectors.userId))
+    );
   }
 
   // A contact's e-mails, phones, websites and addresses

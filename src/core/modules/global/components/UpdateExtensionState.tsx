@@ -10,7 +10,7 @@ export type UpdateExtensionStateProps = {
 };
 
 /** Says that the site's extension is too old for what the user wants. */
-const UpdateExtensionState = ({isLogoutButtonVisible}: UpdateExtensionStateProps) => {
+export default function UpdateExtensionState({isLogoutButtonVisible}: UpdateExtensionStateProps) {
   const dispatch = useDispatch();
   return (
     <EmptyScreenState
@@ -20,6 +20,4 @@ const UpdateExtensionState = ({isLogoutButtonVisible}: UpdateExtensionStateProps
       onRetryPress={isLogoutButtonVisible ? () => dispatch(AuthActions.logout()) : undefined}
     />
   );
-};
-
-export default UpdateExtensionState;
+}

@@ -17,15 +17,15 @@ type DescriptionScreenProps = ScreenProps & {
 };
 
 /** What a site tells about an event or another record, at length. */
-const DescriptionScreen = ({title, startDate, summary, description}: DescriptionScreenProps) => (
-  <Container>
-    <TitleRow title={title} startDate={startDate} />
-    <View style={styles.page}>
-      <PageView source={{html: makeDescriptionPage({summary, description})}} testID="global.description" />
-    </View>
-  </Container>
-);
+export default function DescriptionScreen({title, startDate, summary, description}: DescriptionScreenProps) {
+  return (
+    <Container>
+      <TitleRow title={title} startDate={startDate} />
+      <View style={styles.page}>
+        <PageView source={{html: makeDescriptionPage({summary, description})}} testID="global.description" />
+      </View>
+    </Container>
+  );
+}
 
 const styles = StyleSheet.create({page: {flex: 1, marginHorizontal: 4}});
-
-export default DescriptionScreen;

@@ -17,7 +17,7 @@ type FullscreenMapProps = ScreenProps & {
 };
 
 /** One place on a map, and the way there by the phone's own map app. */
-const FullscreenMap = ({latitude, longitude, markerTitle, markerDescription}: FullscreenMapProps) => {
+export default function FullscreenMap({latitude, longitude, markerTitle, markerDescription}: FullscreenMapProps) {
   const {bottom} = useSafeAreaInsets();
   const place = {
     latitude: Number(latitude),
@@ -49,12 +49,10 @@ const FullscreenMap = ({latitude, longitude, markerTitle, markerDescription}: Fu
       />
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   page: {flex: 1},
   // Above the map's own layers in a browser.
   button: {position: 'absolute', alignSelf: 'center', width: 200, paddingHorizontal: 8, zIndex: 1000},
 });
-
-export default FullscreenMap;

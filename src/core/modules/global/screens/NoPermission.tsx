@@ -14,7 +14,7 @@ type NoPermissionProps = ScreenProps & {
 };
 
 /** Stands in place of what the user may not see. */
-const NoPermission = ({componentId, isModal, isLogoutButtonVisible}: NoPermissionProps) => {
+export default function NoPermission({componentId, isModal, isLogoutButtonVisible}: NoPermissionProps) {
   const dispatch = useDispatch();
   const close = () => void NavigationService.dismissModal(componentId);
   useTopBar(componentId, {leftButtons: isModal ? [backButton(close)] : undefined});
@@ -29,6 +29,4 @@ const NoPermission = ({componentId, isModal, isLogoutButtonVisible}: NoPermissio
       onRetryPress={isLogoutButtonVisible ? () => dispatch(AuthActions.logout()) : undefined}
     />
   );
-};
-
-export default NoPermission;
+}

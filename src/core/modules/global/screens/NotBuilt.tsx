@@ -9,7 +9,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 
 /** Stands for a screen that isn't there yet. */
-const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
+export default function NotBuilt({componentId, isPushed, isModal}: ScreenProps) {
   const isOverlay = engine.getLayout().overlays.includes(componentId);
   const isFirst = !isPushed && !isModal && !isOverlay;
   const isTab = isFirst && NavigationService.tabsType === 'main';
@@ -34,6 +34,4 @@ const NotBuilt = ({componentId, isPushed, isModal}: ScreenProps) => {
       />
     </>
   );
-};
-
-export default NotBuilt;
+}

@@ -13,7 +13,7 @@ type SplashOverlayProps = {
 };
 
 /** Keeps the app's first picture up a little longer, until there is something to show. */
-const SplashOverlay = ({active, logo, onHideFinished}: SplashOverlayProps) => {
+export default function SplashOverlay({active, logo, onHideFinished}: SplashOverlayProps) {
   const {opacity, hidden} = useFade({active, from: 1, onHideFinished});
   return (
     <Animated.View
@@ -23,9 +23,7 @@ const SplashOverlay = ({active, logo, onHideFinished}: SplashOverlayProps) => {
       {hidden ? null : <AppLogo source={logo} width={257} height={65} fill={AppConfig.colors.main} />}
     </Animated.View>
   );
-};
-
-export default SplashOverlay;
+}
 
 const styles = StyleSheet.create({
   cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},

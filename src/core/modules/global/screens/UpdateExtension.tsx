@@ -6,12 +6,10 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import UpdateExtensionState, {type UpdateExtensionStateProps} from '../components/UpdateExtensionState';
 
 /** The page that stands in place of a screen, or of the whole app, until the site is brought up to date. */
-const UpdateExtension = ({componentId, isModal, ...state}: ScreenProps & UpdateExtensionStateProps) => {
+export default function UpdateExtension({componentId, isModal, ...state}: ScreenProps & UpdateExtensionStateProps) {
   // Android's own Back key closes the modal.
   const needsButton = isModal && DeviceMetrics.isIOS;
   useTopBar(componentId, {rightButtons: needsButton ? [NavigationService.CANCEL_BUTTON] : undefined});
   useTopBarPress(componentId, (id) => id === 'cancel' && void NavigationService.dismissModal(componentId));
   return <UpdateExtensionState isLogoutButtonVisible={state.isLogoutButtonVisible} />;
-};
-
-export default UpdateExtension;
+}

@@ -1,6 +1,6 @@
 import {call, put, select} from 'typed-redux-saga';
 
-import {SharedSagas as Memberships} from '#/core/modules/memberships';
+import {SharedSagas as MembershipsSagas} from '#/core/modules/memberships';
 import {guarded} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord} from '#/core/utils/values';
@@ -52,7 +52,7 @@ export const createSiteInfo = (api: GlobalApi) => {
       yield* put(Actions.fetchSystemInfoSuccess(rows));
       const [system] = rows;
       if (!system) throw new Error('The site gave no system info');
-      yield* Memberships.fetchRenewalContributionPageUrl(system.renewal_membership_contribution_page_url);
+      yield* MembershipsSagas.fetchRenewalContributionPageUrl(system.renewal_membership_contribution_page_url);
       yield* fetchTimezoneUTCOffset(Number.parseFloat(system.time_zone_utc_offset));
       for (const [name, value] of Object.entries(system)) {
         crashLog.setAttribute(name, String(value));

@@ -69,7 +69,7 @@ const Foot = () => (
 type DrawerMenuProps = Access & {userContactId: Id};
 
 /** The side menu: who is logged in, the features that have no tab, help and settings. */
-const DrawerMenu = ({userContactId: userId, permission, system}: DrawerMenuProps) => {
+export default function DrawerMenu({userContactId: userId, permission, system}: DrawerMenuProps) {
   const dispatch = useDispatch();
   const contact = useAppSelector(ContactsSelectors.contact(userId));
   const features = useFeatures();
@@ -139,6 +139,4 @@ const DrawerMenu = ({userContactId: userId, permission, system}: DrawerMenuProps
       <Foot />
     </Container>
   );
-};
-
-export default DrawerMenu;
+}

@@ -22,7 +22,7 @@ type Choice = LanguageCode | 'system';
 const LONGEST_SAVE_MS = 5000;
 
 /** Chooses the app's language. It is read once, at the start, so the app starts again. */
-const LanguageSelect = (props: ScreenProps) => {
+export default function LanguageSelect(props: ScreenProps) {
   useModalBackButton(props);
   const dispatch = useDispatch();
   const [marked, setMarked] = useState<Choice>(userLanguageCode);
@@ -64,6 +64,4 @@ const LanguageSelect = (props: ScreenProps) => {
       <FullScreenActivityIndicator active={isRestarting} />
     </Container>
   );
-};
-
-export default LanguageSelect;
+}

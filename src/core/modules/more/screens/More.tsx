@@ -28,7 +28,7 @@ import type {Access} from '../conditions';
 type MoreProps = ScreenProps & Access & {system: AnyRecord; userContactId: Id};
 
 /** The user's features, the site's news, settings and links as one list. */
-const More = ({userContactId: userId, permission, system, ...page}: MoreProps) => {
+export default function More({userContactId: userId, permission, system, ...page}: MoreProps) {
   const {componentId, isModal} = page;
   const contact = useAppSelector(ContactsSelectors.contact(userId));
   const enabled = useAppSelector(({global}) => global.enabledBackendComponents);
@@ -105,6 +105,4 @@ const More = ({userContactId: userId, permission, system, ...page}: MoreProps) =
       <ConfiguredList rows={AppConfig.more.uiRows} table={table} />
     </Container>
   );
-};
-
-export default More;
+}

@@ -34,7 +34,7 @@ const conditions: Record<string, (access: Access) => boolean> = {
 type MoreModalProps = ScreenProps & Access & {userContactId: Id};
 
 /** The panel of the More tab: features that have no tab, and the dashboards. */
-const MoreModal = ({componentId, userContactId, permission, system}: MoreModalProps) => {
+export default function MoreModal({componentId, userContactId, permission, system}: MoreModalProps) {
   const {bottom} = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(BELOW_SCREEN));
   const [isClosing, setIsClosing] = useState(false);
@@ -109,12 +109,10 @@ const MoreModal = ({componentId, userContactId, permission, system}: MoreModalPr
       </View>
     </View>
   );
-};
+}
 
 /** An iPhone's home indicator may lie over the edge of the last row's margin, Android's buttons may not. */
 const panelFoot = (inset: number) => (DeviceMetrics.isIOS ? Math.max(4, inset - 10) : inset + 4);
-
-export default MoreModal;
 
 const {colors} = AppConfig;
 const styles = StyleSheet.create({

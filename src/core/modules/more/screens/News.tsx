@@ -12,7 +12,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {Actions} from '../actions';
 
 /** The news page that the site writes itself. Once the user has followed one of its links, newer news stay away. */
-const News = (props: ScreenProps) => {
+export default function News(props: ScreenProps) {
   useModalBackButton(props);
   const dispatch = useDispatch();
   const news = useAppSelector(({more}) => more.newsData);
@@ -33,6 +33,4 @@ const News = (props: ScreenProps) => {
       />
     </Container>
   );
-};
-
-export default News;
+}

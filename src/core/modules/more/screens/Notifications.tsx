@@ -10,7 +10,6 @@ import {ListScreen} from '#/ui-kit/ListScreen';
 
 import {Actions} from '../actions';
 import {MessageRow} from '../components/MessageRow';
-import {Selectors} from '../slice';
 import type {NotificationMessage} from '../types';
 
 /** What a message about each kind of record leads to. */
@@ -21,10 +20,10 @@ const targets: Record<string, {screen: string; idName: string}> = {
 };
 
 /** The push messages that the site has sent to the user. */
-const Notifications = (props: ScreenProps) => {
+export default function Notifications(props: ScreenProps) {
   const {componentId} = props;
   const dispatch = useDispatch();
-  const ids = useAppSelector(Selectors.notificationsIds);
+  const ids = useAppSelector(({more}) => more.notificationsIds);
   const isFetching = useAppSelector(({more}) => more.fetchNotificationsPageInProgress);
   const isLastPage = useAppSelector(({more}) => more.notificationsLastPageLoaded);
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotificationsRequest(reset));
@@ -60,6 +59,4 @@ const Notifications = (props: ScreenProps) => {
       }
     />
   );
-};
-
-export default Notifications;
+}

@@ -8,9 +8,7 @@ import {supportedLanguages} from '#/core/i18n/languages';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Actions as ContactsActions} from '#/core/modules/contacts/actions';
 import {Actions as GlobalActions} from '#/core/modules/global/actions';
-import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
 import {Actions as PinCodeActions} from '#/core/modules/pinCode/actions';
-import {Selectors as PinCodeSelectors} from '#/core/modules/pinCode/slice';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -67,7 +65,7 @@ const LanguageRow = ({onPress}: {onPress: () => void}) => (
 /** It turns on only when the user has chosen a PIN on the pad that it opens. */
 const PinRow = () => {
   const dispatch = useDispatch();
-  const usePinCode = useAppSelector(PinCodeSelectors.usePinCode);
+  const usePinCode = useAppSelector(({pinCode}) => pinCode.usePinCode);
   return (
     <SwitchRow
       title={t('more.screenMore.setPinCode')}
@@ -95,7 +93,7 @@ const NotificationsRow = () => {
 
 const ErrorReportRow = ({componentId}: {componentId: string}) => {
   const dispatch = useDispatch();
-  const choice = useAppSelector(GlobalSelectors.sendServerApiFullError);
+  const choice = useAppSelector(({global}) => global.sendServerApiFullError);
   return (
     <ItemSelectionRow
       title={t('more.screenMore.reportFullServerErrors')}
@@ -111,7 +109,7 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
 
 type SettingsProps = ScreenProps & Access & {userContactId: Id};
 
-const SettingsScreen = (props: SettingsProps) => {
+export default function SettingsScreen(props: SettingsProps) {
   const {componentId, userContactId: userId, system} = props;
   const dispatch = useDispatch();
   useModalBackButton(props);
@@ -142,9 +140,7 @@ const SettingsScreen = (props: SettingsProps) => {
       />
     </Container>
   );
-};
-
-export default SettingsScreen;
+}
 
 const styles = StyleSheet.create({
   version: {marginVertical: 16, textAlign: 'center', fontSize: 14, color: AppConfig.colors.secondaryText},

@@ -11,7 +11,7 @@ import {Selectors} from '../slice';
 import {useMainTabLabels} from '../useMainTabLabels';
 
 /** Chooses the tab that stands first from the next start on. */
-const TabSelect = (props: ScreenProps) => {
+export default function TabSelect(props: ScreenProps) {
   useModalBackButton(props);
   const dispatch = useDispatch();
   const selected = useAppSelector(Selectors.startAppTab);
@@ -30,6 +30,4 @@ const TabSelect = (props: ScreenProps) => {
       ))}
     </Container>
   );
-};
-
-export default TabSelect;
+}

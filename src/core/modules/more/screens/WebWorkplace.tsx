@@ -8,7 +8,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 type WebWorkplaceProps = ScreenProps & {uri?: string};
 
 /** The organisation's page at its workplace service, where the user logs in and looks around. */
-const WebWorkplace = ({uri = '', ...props}: WebWorkplaceProps) => {
+export default function WebWorkplace({uri = '', ...props}: WebWorkplaceProps) {
   useModalBackButton(props);
   return (
     <Container safeArea>
@@ -16,8 +16,6 @@ const WebWorkplace = ({uri = '', ...props}: WebWorkplaceProps) => {
       {isWebPage(uri) && <PageView title={t('more.screenMore.workplaceByFacebook')} source={{uri}} allowScripts />}
     </Container>
   );
-};
+}
 
 const isWebPage = (address: string) => /^https?:\/\//i.test(address);
-
-export default WebWorkplace;

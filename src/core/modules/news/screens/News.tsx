@@ -1,11 +1,10 @@
 import {useState} from 'react';
-import {useSelector} from 'react-redux';
 
-import {Selectors as Auth} from '#/core/modules/auth';
+import {Selectors as AuthSelectors} from '#/core/modules/auth';
 import {leaveButton, useHardwareBack, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
-import type {RootState} from '#/core/store/RootState';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 
 import {isFeedAddress} from '../api';
@@ -17,11 +16,11 @@ type NewsProps = ScreenProps & {
 };
 
 /** The site's news: a tab for visitors, and for users a page of the menus. */
-const News = ({title, ...page}: NewsProps) => {
+export default function News({title, ...page}: NewsProps) {
   const {componentId} = page;
-  const isLoggedIn = useSelector(Auth.isLoggedIn);
-  const siteName = useSelector(({auth}: RootState) => auth.siteName);
-  const address = useSelector(({global}: RootState) =>
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  const siteName = useAppSelector(({auth}) => auth.siteName);
+  const address = useAppSelector(({global}) =>
     (isLoggedIn ? (global.system.news_rss_feed_url ?? '') : global.publicNewsRssLink).trim(),
   );
   const [attempt, setAttempt] = useState(1);
@@ -39,7 +38,7 @@ const News = ({title, ...page}: NewsProps) => {
       )}
     </>
   );
-};
+}
 
 const burger: TopBarButton = {id: 'cases-burger', testID: 'cases.burger-button', component: 'fernhop.DrawerToggle'};
 
@@ -58,5 +57,3 @@ const BackToLogin = ({componentId}: {componentId: PageId}) => {
   });
   return null;
 };
-
-export default News;

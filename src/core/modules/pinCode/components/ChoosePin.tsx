@@ -9,7 +9,7 @@ import {PinEntry, SHAKE_MS} from './PinEntry';
 /** A new PIN, entered twice so that a slip can't lock its owner out. */
 export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
   const [first, setFirst] = useState('');
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const confirm = async (pin: string) => {
     try {
@@ -21,7 +21,7 @@ export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
       }
     } catch (error) {
       console.warn(`PIN ERROR: ${describeError(error)}`);
-      setFailed(true);
+      setHasFailed(true);
     }
     setTimeout(() => setFirst(''), SHAKE_MS);
     return false;

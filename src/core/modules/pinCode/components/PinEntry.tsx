@@ -22,7 +22,7 @@ type PinEntryProps = {
 /** Four digits, by thumb or by a keyboard. */
 export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
   const [pin, setPin] = useState('');
-  const [isWrong, setWrong] = useState(false);
+  const [isWrong, setIsWrong] = useState(false);
 
   const check = async (entered: string) => {
     const isRight = await onComplete(entered);
@@ -30,8 +30,8 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
     setPin('');
     if (isRight) return;
     Vibration.vibrate(SHAKE_MS);
-    setWrong(true);
-    setTimeout(() => setWrong(false), SHAKE_MS);
+    setIsWrong(true);
+    setTimeout(() => setIsWrong(false), SHAKE_MS);
   };
 
   const edit = (changed: string) => {

@@ -26,7 +26,7 @@ type PinCodeProps = ScreenProps & {
 };
 
 /** Covers the app until the PIN is known. */
-const PinCode = ({componentId, status}: PinCodeProps) => {
+export default function PinCode({componentId, status}: PinCodeProps) {
   const dispatch = useDispatch();
   const {top, bottom} = useSafeAreaInsets();
   const {isKnown, isLocked, secondsLeft, readLock} = usePinLock();
@@ -74,7 +74,7 @@ const PinCode = ({componentId, status}: PinCodeProps) => {
       </View>
     </LinearGradient>
   );
-};
+}
 
 const {colors} = AppConfig;
 const gradient = {
@@ -92,5 +92,3 @@ const styles = StyleSheet.create({
   button: {marginVertical: 8, minWidth: 160},
   buttonTitle: {color: '#ffffff'},
 });
-
-export default PinCode;

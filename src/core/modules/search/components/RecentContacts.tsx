@@ -3,7 +3,6 @@ import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {Selectors as Contacts} from '#/core/modules/contacts/slice';
 import type {Contact} from '#/core/modules/contacts/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
@@ -40,7 +39,11 @@ type RecentContactsProps = {
 
 export const RecentContacts = ({filter, renderRow, fallback}: RecentContactsProps) => {
   const countsById = useAppSelector(({search}) => search.lastSearchedContacts);
-  const ids = mostOpened(countsById, useAppSelector(Contacts.dataById), filter);
+  const ids = mostOpened(
+    countsById,
+    useAppSelector(({contacts}) => contacts.dataById),
+    filter,
+  );
   if (!ids.length) return fallback;
   return (
     <>

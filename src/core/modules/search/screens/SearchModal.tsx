@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {openContact} from '#/core/modules/contacts';
-import {Selectors as Contacts} from '#/core/modules/contacts/slice';
+import {Selectors as ContactsSelectors} from '#/core/modules/contacts/slice';
 import type {Contact} from '#/core/modules/contacts/types';
 import {useScreenVisible, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -21,7 +21,6 @@ import {RetryRow} from '#/ui-kit/RetryRow';
 import {Actions} from '../actions';
 import {RecentContacts} from '../components/RecentContacts';
 import {searchTitle} from '../searchTitle';
-import {Selectors} from '../slice';
 import type {SearchModalProps} from '../types';
 
 /** Finds everybody: the site takes an empty text for no search at all. */
@@ -31,7 +30,7 @@ const ANYBODY = ' ';
 export default function SearchModal({componentId, onContactChoose, filter}: ScreenProps & SearchModalProps) {
   const dispatch = useDispatch();
   const isVisible = useScreenVisible(componentId);
-  const ids = useAppSelector(Selectors.allIds);
+  const ids = useAppSelector(({search}) => search.allIds);
   const isFetching = useAppSelector(({search}) => search.fetchInProgress);
   const isLastPage = useAppSelector(({search}) => search.lastPageLoaded);
   const error = useAppSelector(({search}) => search.error);
@@ -127,7 +126,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
 type FoundContactProps = {id: string; onPress: (id: string, contact?: Contact) => void};
 
 const FoundContact = ({id, onPress}: FoundContactProps) => {
-  const contact = useAppSelector(Contacts.contact(id));
+  const contact = useAppSelector(ContactsSelectors.contact(id));
   return (
     <ContactRow
       id={id}
