@@ -1,10 +1,10 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Selectors} from '#/core/modules/pinCode';
 import {AppState} from '#/core/services/AppState';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {appState} from '#/platform/appState';
 
 /** By then the PIN stands in its place if the user was away for long. */
@@ -15,7 +15,7 @@ const STAYS_AFTER_RETURN_MS = 300;
  * not known yet who came back.
  */
 export const AwayCover = () => {
-  const hasPin = useSelector(Selectors.usePinCode) === 'yes';
+  const hasPin = useAppSelector(Selectors.usePinCode) === 'yes';
   const [isAway, setAway] = useState(false);
 
   useEffect(() => {

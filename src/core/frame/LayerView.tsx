@@ -42,9 +42,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   if (!shown.includes(selected)) setShown([...shown, selected]);
 
   const showAll = useEffectEvent(async () => {
-    const screens = stacks.flatMap(
-      (pages) => engine.getPage(pages[0])?.screenId.replace(NavigationService.rootKey, '') ?? [],
-    );
+    const screens = stacks.flatMap((pages) => engine.getPage(pages[0])?.screenId ?? []);
     await loadNextScreens(menu ? [...screens, ...MENUS] : screens);
     // In small steps: drawn at one go, the lists would hold up a tap.
     startTransition(() => setAllShown(true));

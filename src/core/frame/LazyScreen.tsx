@@ -10,8 +10,7 @@ type Props = {entry: ScreenEntry; screenProps: object};
 
 const loadedScreens = new WeakMap<ScreenEntry, ComponentType<any>>();
 
-/** Fetches a screen's code, ahead of its showing where that is known to come. */
-export const loadScreen = async (entry: ScreenEntry) => {
+const loadScreen = async (entry: ScreenEntry) => {
   const {default: component} = await entry.load();
   loadedScreens.set(entry, component);
   return component;
@@ -19,7 +18,7 @@ export const loadScreen = async (entry: ScreenEntry) => {
 
 /** Fetches the code of screens that are likely to be opened. What can't be fetched now is fetched when it is shown. */
 export const loadNextScreens = (ids: readonly string[]) => {
-  const entries = ids.map((id) => NavigationService.screensById[NavigationService.rootKey + id]);
+  const entries = ids.flatMap((id) => NavigationService.getScreen(id) ?? []);
   return Promise.all(entries.map((entry) => loadScreen(entry).catch(() => undefined)));
 };
 

@@ -1,12 +1,11 @@
 import {StyleSheet, View} from 'react-native';
-import {useSelector} from 'react-redux';
 
 import {usePage, type Page} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {PageRoot} from '#/core/navigation/pageContext';
 import type {PageId, ScreenEntry} from '#/core/navigation/types';
-import type {RootState} from '#/core/store/RootState';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {usePermissionAndSystem, type PermissionAndSystemProps} from '#/ui-kit/PermissionAndSystem';
 
 import {LazyScreen} from './LazyScreen';
 import {PageErrorBoundary} from './PageErrorBoundary';
@@ -15,32 +14,30 @@ import {TopBar} from './TopBar';
 const valueFor = <T,>(value: T | ((props: object) => T) | undefined, props: object): T | undefined =>
   typeof value === 'function' ? (value as (props: object) => T)(props) : value;
 
-/** The screen itself, or the one that stands in its place when the site is too old or the user lacks the right. */
-const throughGates = (screen: ScreenEntry, props: {permission: any; system: any}): ScreenEntry => {
-  const {updateExtension, noPermission} = NavigationService.globalScreens;
+/** Which screen stands in this one's place, because the site is too old or the user lacks the right. */
+const findSubstitute = (screen: ScreenEntry, props: PermissionAndSystemProps) => {
   const version = valueFor(screen.extensionVersion, props);
-  if (version && !QuilleryUtils.isExtensionVersion(version, props.system)) return updateExtension;
+  if (version && !QuilleryUtils.isExtensionVersion(version, props.system)) return 'updateExtension';
   const permission = valueFor(screen.extensionPermission, props);
-  if (permission && !QuilleryUtils.isPermission(permission, props.permission)) return noPermission;
-  return screen;
+  if (permission && !QuilleryUtils.isPermission(permission, props.permission)) return 'noPermission';
+  return undefined;
 };
 
-/** A gate that opens or closes while the page stands puts another screen there, not the same one with other code. */
-const nameEntry = (entry: ScreenEntry) =>
-  Object.keys(NavigationService.globalScreens).find((name) => NavigationService.globalScreens[name] === entry) ?? 'own';
-
 const Screen = ({page}: {page: Page}) => {
-  const permission = useSelector((state: RootState) => state.global.permission);
-  const system = useSelector((state: RootState) => state.global.system);
-  const userContactId = useSelector((state: RootState) => state.auth.userId);
-  const entry = NavigationService.screensById[page.screenId];
+  const session = usePermissionAndSystem();
+  const entry = NavigationService.getScreen(page.screenId);
   if (!entry) return null;
 
-  const props = {...page.props, permission, system, userContactId, componentId: page.id};
-  const shown = throughGates(entry, props);
+  const props = {...page.props, ...session, componentId: page.id};
+  const substitute = findSubstitute(entry, props);
   return (
     <PageErrorBoundary>
-      <LazyScreen key={nameEntry(shown)} entry={shown} screenProps={props} />
+      {/* The key: when the right comes or goes while the page stands, another screen begins there. */}
+      <LazyScreen
+        key={substitute}
+        entry={substitute ? NavigationService.globalScreens[substitute] : entry}
+        screenProps={props}
+      />
     </PageErrorBoundary>
   );
 };

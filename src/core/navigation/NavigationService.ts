@@ -86,7 +86,16 @@ class Navigation {
   }
 
   private isAmong(pages: PageId[], screenId: string): boolean {
-    return pages.some((page) => engine.getPage(page)?.screenId === this.rootKey + screenId);
+    return pages.some((page) => engine.getPage(page)?.screenId === this.getFullId(screenId));
+  }
+
+  /** Tabs are named by the full id (`fernhop.notes.Notes`), commands leave out the part that all ids begin with. */
+  private getFullId(screenId: string): string {
+    return screenId.startsWith(this.rootKey) ? screenId : this.rootKey + screenId;
+  }
+
+  getScreen(screenId: string): ScreenEntry | undefined {
+    return this.screensById[this.getFullId(screenId)];
   }
 
   // Registration
@@ -198,13 +207,13 @@ class Navigation {
     if (!this.canPush(screenId, options)) return;
     const {passProps = {}} = options;
     crashLog.log(`Push Screen: ${screenId}, props: ${describeProps(passProps)}`);
-    if (!this.screensById[this.rootKey + screenId]) console.error(`Screen ${screenId} was not registered`);
+    if (!this.getScreen(screenId)) console.error(`Screen ${screenId} was not registered`);
     const page = this.addPage(screenId, {...passProps, isPushed: true});
     await engine.change((layout) => layouts.withPushed(layout, componentId, page));
   }
 
   async showModal(screenId: string, options: OpenOptions = {}) {
-    const isLock = this.screensById[this.rootKey + screenId]?.isLock;
+    const isLock = this.getScreen(screenId)?.isLock;
     // A lock that is due must not pass for a hurried second tap, whatever the phone's clock says.
     const isRefused = isLock ? this.isAmong(engine.getLayout().locks, screenId) : !this.canShowModal(screenId, options);
     if (isRefused) return;
@@ -297,10 +306,9 @@ class Navigation {
   onAppLaunched: () => Promise<void> = async () => undefined;
 
   private addPage(screenId: string, props: Record<string, unknown>, navigationOptions: ScreenOptions = {}) {
-    const id = screenId.startsWith(this.rootKey) ? screenId : this.rootKey + screenId;
-    const own = this.screensById[id]?.options;
+    const own = this.getScreen(screenId)?.options;
     const options = typeof own === 'function' ? own(props) : (own ?? {});
-    return engine.addPage(id, props, deepMerge(navigationOptions, deepMerge(options, this.settings.options)));
+    return engine.addPage(this.getFullId(screenId), props, deepMerge(navigationOptions, deepMerge(options, this.settings.options)));
   }
 
   /** While a root is replaced the phone may report states that are none; tracking resumes whatever the outcome. */

@@ -1,4 +1,4 @@
-import {loadScreen} from '#/core/frame/LazyScreen';
+import {loadNextScreens} from '#/core/frame/LazyScreen';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {Actions as GlobalModuleActions} from '#/core/modules/global/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -26,7 +26,7 @@ export const chooseFirstScreen = async ({getState, dispatch}: ReduxStore) => {
   const isLoggedIn = AuthSelectors.isLoggedIn(state);
 
   if (state.global.shouldClearData || (!isLoggedIn && !state.auth.domain)) {
-    void loadScreen(NavigationService.screensById['fernhop.auth.Login']).catch(() => undefined);
+    void loadNextScreens(['auth.Login']);
     await clearStorage();
     dispatch({type: GlobalActionTypes.RESET});
     dispatch(GlobalModuleActions.clearingStorageSuccess());
