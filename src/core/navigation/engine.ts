@@ -23,9 +23,8 @@ type Handlers = {[Name in keyof PageEvents]: Set<PageEvents[Name]>};
  * layout to the next; it ends when the view has drawn its result.
  */
 const createEngine = () => {
-  let layout = emptyLayout;
   // The layout and its number travel together, so that the view reports exactly what it has drawn.
-  let state = {layout, version: 0};
+  let state = {layout: emptyLayout, version: 0};
   let drawnVersion = 0;
   let isDrawn = false;
   let nextId = 0;
@@ -46,7 +45,7 @@ const createEngine = () => {
     [...(handlers.get(id)?.[name] ?? [])].forEach((tell) => tell());
 
   return {
-    getLayout: () => layout,
+    getLayout: () => state.layout,
     getState: () => state,
     getPage: (id: PageId) => pages.get(id),
 
@@ -64,15 +63,14 @@ const createEngine = () => {
     },
 
     change(edit: (current: Layout) => Layout): Promise<void> {
-      const before = layout;
+      const before = state.layout;
       const next = edit(before);
       const kept = new Set(allPages(next));
       for (const id of pages.keys()) if (!kept.has(id)) pages.delete(id);
       // A command without effect ends too.
       if (next === before) return Promise.resolve();
-      layout = next;
       const version = state.version + 1;
-      state = {layout, version};
+      state = {layout: next, version};
       layoutListeners.forEach((tell) => tell());
 
       const seen = visiblePages(before);
@@ -123,6 +121,7 @@ const createEngine = () => {
 
     /** Android's Back key. False when the app itself is to be left. */
     pressBack(): boolean {
+      const {layout} = state;
       // Nothing goes past a lock, not even while its own code is still loading.
       if (layout.locks.length) return true;
       const asked = [...visiblePages(layout)].reverse();
