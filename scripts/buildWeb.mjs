@@ -1,7 +1,7 @@
 import {existsSync, readdirSync, statSync} from 'node:fs';
 import {join} from 'node:path';
 
-import {quietExpo, root, run} from './setup.mjs';
+import {quietExpo, root, runPackage} from './setup.mjs';
 
 const sources = ['src', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
 
@@ -14,7 +14,7 @@ const newest = (path) => {
 
 /** Exports one of the app's targets to `dist/<folder>`. */
 export const exportTarget = (platform, folder, env = {}) =>
-  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', `dist/${folder}`], {
+  runPackage('expo/bin/cli', ['export', '--platform', platform, '--output-dir', `dist/${folder}`], {
     env: {...quietExpo, ...env},
   });
 

@@ -14,6 +14,10 @@ export const run = (command, args, options = {}) => {
   return status === 0;
 };
 
+/** Runs a package's program. Not by npx, which is no program of its own on Windows. */
+export const runPackage = (program, args, options) =>
+  run(process.execPath, [join('node_modules', program), ...args], options);
+
 /** The environment in which Expo's tools neither ask, nor call home, nor look for newer versions. */
 export const quietExpo = {...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 
@@ -25,7 +29,8 @@ export const installPackages = () => {
   }
   if (modified('node_modules/.package-lock.json') >= modified('package-lock.json')) return;
   console.log('Installing packages …');
-  if (!run('npm', ['ci'])) process.exit(1);
+  // On Windows npm is a script, which only a shell starts.
+  if (!run('npm ci', [], {shell: true})) process.exit(1);
 };
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];

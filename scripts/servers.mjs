@@ -1,0 +1,61 @@
+// Servers that run until they are stopped: `npm start`, `npm run kit`.
+import {spawn} from 'node:child_process';
+import {connect} from 'node:net';
+
+import {quietExpo, root} from './setup.mjs';
+
+const isTaken = (port) =>
+  new Promise((resolve) => {
+    const socket = connect({port, host: '127.0.0.1'});
+    socket.on('error', () => resolve(false));
+    socket.on('connect', () => {
+      socket.destroy();
+      resolve(true);
+    });
+  });
+
+/** The port that a setting names, or the usual one. Ends the command when another program has it. */
+export const takePort = async (setting, usual) => {
+  const port = process.env[setting] ?? usual;
+  if (await isTaken(port)) {
+    console.error(`Port ${port} is taken, perhaps by another Fernhop. Name a free one in the setting ${setting}.`);
+    process.exit(1);
+  }
+  return port;
+};
+
+// In CI mode the app wouldn't follow what is edited.
+const {CI: _ci, ...environment} = quietExpo;
+
+/** The browser app as it is developed, for `serve`. */
+export const appServer = (port, env = {}) => [
+  ['node_modules/expo/bin/cli', 'start', '--web', '--port', port],
+  {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    // Headless: without fetching the phones' debugger.
+    env: {...environment, BROWSER: 'none', EXPO_UNSTABLE_HEADLESS: '1', EXPO_NO_WEB_SETUP: '0', ...env},
+  },
+];
+
+/** Runs programs for Node until one of them ends or this command is stopped; then none stays behind. */
+export const serve = (...programs) => {
+  const children = programs.map(([args, options]) => spawn(process.execPath, args, {cwd: root, ...options}));
+  const stop = (status) => {
+    children.forEach((child) => child.kill());
+    process.exit(status);
+  };
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
+  children.forEach((child) => child.on('exit', () => stop(1)));
+  // npm doesn't pass on every signal that ends it.
+  const parent = process.ppid;
+  setInterval(() => process.ppid === parent || stop(0), 1000);
+};
+
+export const untilUp = async (address) => {
+  const isUp = () =>
+    fetch(address).then(
+      ({ok}) => ok,
+      () => false,
+    );
+  while (!(await isUp())) await new Promise((end) => setTimeout(end, 300));
+};
