@@ -1,4 +1,5 @@
 import {t} from '#/core/i18n/t';
+import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -19,15 +20,9 @@ const auth: FeatureModule = {
   screens: {
     login: {load: () => import('./screens/Login'), options: {topBar: {visible: false}}},
     info: {load: () => import('./screens/Info')},
-    secondaryAuth: {
-      load: () => import('./screens/SecondaryAuth'),
-      options: () => ({topBar: {title: {text: t('auth.secondaryAuth.title')}}}),
-    },
+    secondaryAuth: {load: () => import('./screens/SecondaryAuth'), options: titled('auth.secondaryAuth.title')},
     qrScanner: {load: () => import('./screens/QrScanner'), options: {topBar: {visible: false}}},
-    createAccount: {
-      load: () => import('./screens/CreateAccount'),
-      options: () => ({topBar: {title: {text: t('auth.registration.title')}}}),
-    },
+    createAccount: {load: () => import('./screens/CreateAccount'), options: titled('auth.registration.title')},
     successfulRegistration: {
       load: () => import('./screens/SuccessfulRegistration'),
       options: ({title}: {title?: string}) => ({topBar: {title: {text: title}, backButton: {visible: false}}}),

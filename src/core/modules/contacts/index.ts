@@ -1,4 +1,5 @@
-import {t, type MessageKey} from '#/core/i18n/t';
+import type {MessageKey} from '#/core/i18n/t';
+import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -13,9 +14,8 @@ export {getSortOptionsByContactType} from './sortOptions';
 export {SharedSagas} from './worker';
 
 /** A form that is opened with an id changes what has it, else it adds something. */
-const formTitle = (idName: string, adding: MessageKey, changing: MessageKey) => (props: Record<string, unknown>) => ({
-  topBar: {title: {text: t(props[idName] ? changing : adding)}},
-});
+const formTitle = (idName: string, adding: MessageKey, changing: MessageKey) => (props: Record<string, unknown>) =>
+  titled(props[idName] ? changing : adding)();
 const contactForm = formTitle(
   'contactId',
   'contacts.editContact.screenTitleCreate',
@@ -29,42 +29,21 @@ const contacts: FeatureModule = {
   createSaga,
   config: contactsConfig,
   screens: {
-    filter: {
-      load: () => import('./screens/Filter'),
-      options: () => ({topBar: {title: {text: t('contacts.filter.title')}}}),
-    },
-    organization: {
-      load: () => import('./screens/Organization'),
-      options: () => ({topBar: {title: {text: t('contacts.organization.title')}}}),
-    },
-    userProfile: {
-      load: () => import('./screens/UserProfile'),
-      options: () => ({topBar: {title: {text: t('contacts.userProfile.title')}}}),
-    },
+    filter: {load: () => import('./screens/Filter'), options: titled('contacts.filter.title')},
+    organization: {load: () => import('./screens/Organization'), options: titled('contacts.organization.title')},
+    userProfile: {load: () => import('./screens/UserProfile'), options: titled('contacts.userProfile.title')},
     contactList: {
       load: () => import('./screens/ContactList'),
-      options: () => ({topBar: {title: {text: t('contacts.organization.participantsTitle')}}}),
+      options: titled('contacts.organization.participantsTitle'),
     },
     contacts: {
       load: () => import('./screens/Contacts'),
       leadsTo: ['contacts.UserProfile', 'contacts.Organization', 'search.SearchModal'],
     },
-    phoneDetails: {
-      load: () => import('./screens/PhoneDetails'),
-      options: () => ({topBar: {title: {text: t('userBioScreenTitle.phone')}}}),
-    },
-    emailDetails: {
-      load: () => import('./screens/EmailDetails'),
-      options: () => ({topBar: {title: {text: t('userBioScreenTitle.email')}}}),
-    },
-    websiteDetails: {
-      load: () => import('./screens/WebsiteDetails'),
-      options: () => ({topBar: {title: {text: t('userBioScreenTitle.website')}}}),
-    },
-    addressDetails: {
-      load: () => import('./screens/AddressDetails'),
-      options: () => ({topBar: {title: {text: t('userBioScreenTitle.address')}}}),
-    },
+    phoneDetails: {load: () => import('./screens/PhoneDetails'), options: titled('userBioScreenTitle.phone')},
+    emailDetails: {load: () => import('./screens/EmailDetails'), options: titled('userBioScreenTitle.email')},
+    websiteDetails: {load: () => import('./screens/WebsiteDetails'), options: titled('userBioScreenTitle.website')},
+    addressDetails: {load: () => import('./screens/AddressDetails'), options: titled('userBioScreenTitle.address')},
     editIndividual: {load: () => import('./screens/EditIndividual'), options: contactForm},
     editOrganization: {load: () => import('./screens/EditOrganization'), options: contactForm},
     editHousehold: {load: () => import('./screens/EditHousehold'), options: contactForm},
@@ -86,12 +65,9 @@ const contacts: FeatureModule = {
     },
     addGroupsScreen: {
       load: () => import('./screens/AddGroupsScreen'),
-      options: () => ({topBar: {title: {text: t('contacts.filter.modalTitle.groups')}}}),
+      options: titled('contacts.filter.modalTitle.groups'),
     },
-    addTagsScreen: {
-      load: () => import('./screens/AddTagsScreen'),
-      options: () => ({topBar: {title: {text: t('contacts.filter.modalTitle.tags')}}}),
-    },
+    addTagsScreen: {load: () => import('./screens/AddTagsScreen'), options: titled('contacts.filter.modalTitle.tags')},
   },
 };
 

@@ -1,6 +1,6 @@
 import {lazy} from 'react';
 
-import {t} from '#/core/i18n/t';
+import {titled} from '#/core/modules/titled';
 import type {ScreenOptions} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
@@ -34,7 +34,7 @@ const globalModule: FeatureModule = {
     },
     fullscreenMap: {
       load: () => import('./screens/FullscreenMap'),
-      options: () => withTitle({title: t('contacts.organization.mapTitle')}),
+      options: titled('contacts.organization.mapTitle'),
     },
     radioButtonsScreen: {load: () => import('#/ui-kit/RadioButtonsScreen')},
   },

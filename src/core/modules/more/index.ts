@@ -1,5 +1,4 @@
-import {t, type MessageKey} from '#/core/i18n/t';
-import type {ScreenEntry} from '#/core/navigation/types';
+import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -10,12 +9,6 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-const titled = (title: MessageKey, load: ScreenEntry['load'], leadsTo?: string[]): ScreenEntry => ({
-  load,
-  leadsTo,
-  options: () => ({topBar: {title: {text: t(title)}}}),
-});
-
 const more: FeatureModule = {
   key: 'more',
   reducer,
@@ -23,18 +16,24 @@ const more: FeatureModule = {
   createSaga,
   config: moreConfig,
   screens: {
-    more: titled('more.screenMore.appPreferences', () => import('./screens/More')),
+    more: {load: () => import('./screens/More'), options: titled('more.screenMore.appPreferences')},
     moreModal: {load: () => import('./screens/MoreModal')},
-    settingsScreen: titled('more.screenMore.settings', () => import('./screens/SettingsScreen'), [
-      'more.TabSelect',
-      'more.LanguageSelect',
-      'global.RadioButtonsScreen',
-    ]),
-    webWorkplace: titled('more.screenMore.workplaceByFacebook', () => import('./screens/WebWorkplace')),
-    news: titled('more.screenMore.news', () => import('./screens/News')),
-    notifications: titled('more.screenMore.notifications', () => import('./screens/Notifications')),
-    tabSelect: titled('more.screenMore.selectDefaultTab', () => import('./screens/TabSelect')),
-    languageSelect: titled('more.screenMore.selectAppLanguage', () => import('./screens/LanguageSelect')),
+    settingsScreen: {
+      load: () => import('./screens/SettingsScreen'),
+      options: titled('more.screenMore.settings'),
+      leadsTo: ['more.TabSelect', 'more.LanguageSelect', 'global.RadioButtonsScreen'],
+    },
+    webWorkplace: {
+      load: () => import('./screens/WebWorkplace'),
+      options: titled('more.screenMore.workplaceByFacebook'),
+    },
+    news: {load: () => import('./screens/News'), options: titled('more.screenMore.news')},
+    notifications: {load: () => import('./screens/Notifications'), options: titled('more.screenMore.notifications')},
+    tabSelect: {load: () => import('./screens/TabSelect'), options: titled('more.screenMore.selectDefaultTab')},
+    languageSelect: {
+      load: () => import('./screens/LanguageSelect'),
+      options: titled('more.screenMore.selectAppLanguage'),
+    },
     drawerMenu: {
       load: () => import('./screens/DrawerMenu'),
       leadsTo: ['more.SettingsScreen', 'contacts.UserProfile'],
