@@ -1,3 +1,5 @@
+import {baseConfig} from '#/core/config/baseConfig';
+
 import {AuthApi} from './AuthApi';
 import {startTestServer, type TestServer} from './testServer';
 
@@ -11,7 +13,6 @@ const LOGINS = [
   '/index.php?option=com_quillery&task=quillery/fernhop/auth',
   '/quillery/fernhop/auth',
 ];
-const [loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath] = LOGINS;
 
 let site: TestServer;
 let api: AuthApi;
@@ -22,7 +23,7 @@ beforeAll(async () => {
 afterAll(() => site.close());
 beforeEach(() => {
   site.reset();
-  api = new AuthApi({loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath, timeout: 2000});
+  api = new AuthApi(baseConfig.quilleryAuth, 2000);
   api.setServer(site.url);
 });
 
@@ -31,7 +32,7 @@ const addresses = () => site.requests.map(({address}) => address);
 describe('login', () => {
   test('finds the path that the CMS uses', async () => {
     site.answer('*', PAGE, {status: 404});
-    site.answer(loginFifthPath, {
+    site.answer(LOGINS[4], {
       is_error: 0,
       values: {
         api_key: 'u1',

@@ -2,68 +2,22 @@ import type {QuilleryAuthConfig} from '#/core/config/AppConfig';
 import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {compareVersions} from '#/core/utils/versions';
 
-import {classifyFailure, KindError, withoutSecrets} from './errors';
-import {HttpEndpoint, type HttpReply, type RequestOptions} from './http';
+import {
+  AuthError,
+  CODE_ERRORS,
+  InstallError,
+  kindOf,
+  LOGIN_ERRORS,
+  PHONE_ERRORS,
+  REGISTRATION_ERRORS,
+  RegistrationError,
+  RESTORE_ERRORS,
+  type ErrorsByAnswer,
+} from './authErrors';
+import {classifyFailure, withoutSecrets} from './errors';
+import {HttpEndpoint, USUAL_TIMEOUT, type HttpReply, type RequestOptions} from './http';
 
-const KINDS = [
-  'UNKNOWN_ERROR',
-  'NETWORK_ERROR',
-  'SERVER_ERROR',
-  'CLIENT_ERROR',
-  'WRONG_REPONSE_FORMAT',
-  'WRONG_EMAIL_OR_PASSWORD',
-  'WRONG_EMAIL',
-  'WRONG_NUMBER',
-  'WRONG_CODE',
-  'EXPIRED_CODE',
-  'SAME_PASS',
-  'SECOND_AUTH_NEEDED',
-  'MIN_EXTENSION_VERSION',
-  'NO_PERMISSION',
-  'USERNAME_HAS_NOT_ENOUGH_CHARACTERS',
-  'USERNAME_HAS_TO_MATCH_CHARACTERS',
-  'PASSWORD_HAS_NOT_ENOUGH_CHARACTERS',
-  'PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_UPPER_CASE',
-  'PASSWORD_HAS_NOT_ENOUGH_INTEGERS',
-  'PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_LOWER_CASE',
-  'PASSWORD_HAS_NOT_ENOUGH_SYMBOLS',
-  'PASSWORD_HAS_TOO_MUCH_CHARACTERS',
-  'PASSWORD_HAS_TO_MATCH_CHARACTERS',
-  'USERNAME_ALREADY_EXISTS',
-  'EMAIL_ALREADY_EXISTS',
-  'EMAIL_IS_NOT_VALID',
-  'NO_PERMISSION_TO_CREATE_USER',
-  'UNKNOWN_EMAIL_ERROR',
-  'CREATING_CONTACT_ERROR',
-  'USER_IS_BLOCKED',
-  'APP_BLOCKED',
-  'NOT_INSTALLED_WP_PLUGIN',
-  'NOT_INSTALLED_EXT',
-  'NOT_INSTALLED_CRM',
-  'NOT_INSTALLED_CRM_OR_EXT',
-  'WRONG_SITE_URL',
-  'WRONG_EXT_NAME',
-  'NO_PERMISSIONS',
-  'NO_PERMISSIONS_FOR_PUB_EVENTS',
-] as const;
-
-export type AuthErrorKind = (typeof KINDS)[number];
-export const ErrorKind = Object.fromEntries(KINDS.map((kind) => [kind, kind])) as {[Kind in AuthErrorKind]: Kind};
-
-/** Login, second factor and every failed exchange. */
-export class AuthError extends KindError<AuthErrorKind> {
-  override name = 'AuthError';
-}
-
-/** What the site refuses about a new account. */
-export class RegistrationError extends KindError<AuthErrorKind> {
-  override name = 'RegistrationError';
-}
-
-/** What the site lacks to serve the app. */
-export class InstallError extends KindError<AuthErrorKind> {
-  override name = 'InstallError';
-}
+export {AuthError, InstallError, RegistrationError} from './authErrors';
 
 export type Cookie = {domain: string; attributes: Record<string, string>};
 
@@ -102,88 +56,20 @@ export type PublicSettings = {
   time_zone_utc_offset: number;
 };
 
-/** The server's own texts, to the letter. */
-const LOGIN_ERRORS: Record<string, AuthErrorKind> = {
-  'Wrong email or password': 'WRONG_EMAIL_OR_PASSWORD',
-  'SMS код не вірний': 'WRONG_CODE',
-  'SMS code time has expired': 'EXPIRED_CODE',
-  'User have to verify his phone': 'SECOND_AUTH_NEEDED',
-  'User is blocked': 'USER_IS_BLOCKED',
-  'App is blocked for this user.': 'APP_BLOCKED',
-};
-const PHONE_ERRORS: Record<string, AuthErrorKind> = {
-  'Wrong email/login': 'WRONG_EMAIL',
-  'У профілі користувача вказано інший номер': 'WRONG_NUMBER',
-};
-const CODE_ERRORS: Record<string, AuthErrorKind> = {
-  'Wrong email/login': 'WRONG_EMAIL',
-  'SMS код не вірний': 'WRONG_CODE',
-  'SMS code time has expired': 'EXPIRED_CODE',
-};
-const RESTORE_ERRORS: Record<string, AuthErrorKind> = {
-  'Wrong email/login': 'WRONG_EMAIL',
-  'SMS код не вірний': 'WRONG_CODE',
-  'The new password must be different from the previous one.': 'SAME_PASS',
-};
-
-/** Server error codes of account creation: the kind's name in lower case, but for one. */
-const REGISTRATION_ERRORS: Record<string, AuthErrorKind> = {
-  ...Object.fromEntries(
-    KINDS.slice(KINDS.indexOf('USERNAME_HAS_NOT_ENOUGH_CHARACTERS'), KINDS.indexOf('USER_IS_BLOCKED')).map((kind) => [
-      kind.toLowerCase(),
-      kind,
-    ]),
-  ),
-  no_permissions_to_create_user: 'NO_PERMISSION_TO_CREATE_USER',
-};
-
 /** Since this version the CRM serves its REST API on WordPress without an additional plugin. */
 const CRM_VERSION_WITH_WP_REST = '5.25.0';
 
-const SETTINGS_PATH = '/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/settings';
-const SETTINGS_JOOMLA_PATH = '/index.php?option=com_quillery&task=quillery/fernhop/public/settings';
-
-const DEFAULTS = {
-  server: 'server',
-  timeout: 20000,
-  loginPath: '/login',
-  loginSecondPath: '/login',
-  loginThirdPath: '/login',
-  loginFourthPath: '/login',
-  loginFifthPath: '/quillery/fernhop/auth',
-  restorePath: '/quillery/fernhop/restore_password',
-  deletePushTokenPath: '/index.php/?page=Quillery&q=quillery/fernhop/delete_push_token',
-  doubleAuthPath: '/quillery/fernhop/double_authentications',
-  checkSmsPath: '/quillery/fernhop/check_sms_code',
-  registrationPath: '/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/api',
-  registrationJoomlaPath: '/index.php/?option=com_quillery&task=quillery/fernhop/public/api',
-  registrationDrupal8Path: '/quillery/fernhop/public/api',
-  pingServer: '',
-};
-
-const DEFAULT_PUBLIC_ACCESS = {
-  path: SETTINGS_PATH,
-  wpPath: SETTINGS_PATH,
-  joomlaPath: SETTINGS_JOOMLA_PATH,
-  pathSecond: '/quillery/fernhop/public/settings',
-};
-
-const CHECK_CRM_INSTALL = {
-  additional: [
-    '/index.php?q=quillery/fernhop/auth&page=Quillery',
-    '/?page=Quillery&q=quillery/fernhop/auth',
-    '/index.php/quillery/?page=Quillery&q=quillery/fernhop/auth',
-    '/index.php?option=com_quillery&task=quillery/fernhop/auth',
-    '/quillery/fernhop/auth',
+/** Addresses that are the same for every edition of the app; the others are its configuration. */
+const PATHS = {
+  deletePushToken: '/index.php/?page=Quillery&q=quillery/fernhop/delete_push_token',
+  doubleAuth: '/quillery/fernhop/double_authentications',
+  checkSms: '/quillery/fernhop/check_sms_code',
+  registration: [
+    '/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/api',
+    '/index.php/?option=com_quillery&task=quillery/fernhop/public/api',
+    '/quillery/fernhop/public/api',
   ],
-  drupalAndWp: SETTINGS_PATH,
-  joomla: SETTINGS_JOOMLA_PATH,
 };
-
-type AuthApiOptions = typeof DEFAULTS & {publicAccess: typeof DEFAULT_PUBLIC_ACCESS};
-
-const kindOf = (kinds: Record<string, AuthErrorKind>, answer: string) =>
-  Object.hasOwn(kinds, answer) ? kinds[answer] : 'UNKNOWN_ERROR';
 
 const isWordPress = (cms: unknown) => String(cms).toLowerCase() === 'wordpress';
 
@@ -198,30 +84,23 @@ const multipart = (fields: Record<string, string | number | undefined>) => {
  * the login nobody knows which CMS it is, so several addresses are tried. Logging out doesn't cancel these requests.
  */
 export class AuthApi {
-  static ErrorKind = ErrorKind;
-  static AuthError = AuthError;
-  static RegistrationError = RegistrationError;
-  static InstallError = InstallError;
-
-  options: AuthApiOptions;
+  private config: QuilleryAuthConfig;
+  private timeout: number;
   private http: HttpEndpoint;
 
-  constructor({publicAccess, ...config}: Partial<QuilleryAuthConfig> & {timeout?: number} = {}) {
-    this.options = {...DEFAULTS, ...config, publicAccess: {...DEFAULT_PUBLIC_ACCESS, ...publicAccess}};
-    this.http = this.endpoint(this.options.server);
+  constructor(config: QuilleryAuthConfig, timeout = USUAL_TIMEOUT) {
+    this.config = config;
+    this.timeout = timeout;
+    this.http = this.endpoint('');
   }
 
   setServer(address: string) {
-    this.options.server = address;
     this.http.baseURL = address;
   }
 
   async login(email: string, password: string, smsCode?: string): Promise<LoginResult> {
-    const {loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath} = this.options;
-    const reply = await this.postToFirst(
-      [loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath],
-      multipart({email, password, sms_code: smsCode || undefined}),
-    );
+    const body = multipart({email, password, sms_code: smsCode || undefined});
+    const reply = await this.postToFirst(this.loginPaths(), body);
     const {values = {}} = this.checked(reply, LOGIN_ERRORS, [password, smsCode]);
     return {
       apiKey: values.api_key,
@@ -239,19 +118,19 @@ export class AuthApi {
   /** Asks the server to send an SMS code to the user's phone. */
   async phoneVerification(emailOrUsername: string, phone: string): Promise<true> {
     const body = multipart({email_or_username: emailOrUsername, phone});
-    this.checked(await this.http.post(this.options.doubleAuthPath, {body}), PHONE_ERRORS);
+    this.checked(await this.http.post(PATHS.doubleAuth, {body}), PHONE_ERRORS);
     return true;
   }
 
   async codeVerification(emailOrUsername: string, smsCode: string): Promise<true> {
     const body = multipart({email_or_username: emailOrUsername, sms_code: smsCode});
-    this.checked(await this.http.post(this.options.checkSmsPath, {body}), CODE_ERRORS, [smsCode]);
+    this.checked(await this.http.post(PATHS.checkSms, {body}), CODE_ERRORS, [smsCode]);
     return true;
   }
 
   async restorePassword(email: string, newPassword: string, repeatNewPassword: string): Promise<true> {
     const body = multipart({email, new_password: newPassword, repeat_new_password: repeatNewPassword});
-    const reply = await this.http.post(this.options.restorePath, {body});
+    const reply = await this.http.post(this.config.restorePath, {body});
     this.checked(reply, RESTORE_ERRORS, [newPassword, repeatNewPassword]);
     return true;
   }
@@ -260,13 +139,13 @@ export class AuthApi {
   async disablePushToken(token: string, contactId: Id, domain?: string): Promise<AnyRecord> {
     const http = domain ? this.endpoint(domain) : this.http;
     const body = multipart({contact_id: contactId, token});
-    this.checked(await http.post(this.options.deletePushTokenPath, {body}), {}, [token]);
+    this.checked(await http.post(PATHS.deletePushToken, {body}), {}, [token]);
     return {};
   }
 
   /** Whether anything answers at the address, be it with an error page. */
   async pingServer(): Promise<true> {
-    this.answered(await this.http.get(this.options.pingServer));
+    this.answered(await this.http.get());
     return true;
   }
 
@@ -274,7 +153,7 @@ export class AuthApi {
   async checkQuilSetup(): Promise<true> {
     const loginStatuses: (number | undefined)[] = [];
     let hasGenerator = false;
-    for (const path of CHECK_CRM_INSTALL.additional) {
+    for (const path of this.loginPaths()) {
       const {data, status, headers} = this.answered(await this.http.get(path));
       if (typeof data !== 'string') return true;
       loginStatuses.push(status);
@@ -283,13 +162,13 @@ export class AuthApi {
     const noExtension = new InstallError('NOT_INSTALLED_EXT', 'Not installed Fernhop Extension');
     if (loginStatuses.includes(403) || loginStatuses.includes(500)) throw noExtension;
 
-    const first = this.answered(await this.http.get(CHECK_CRM_INSTALL.drupalAndWp));
+    const first = this.answered(await this.http.get(this.config.publicAccess.path));
     if (typeof first.data === 'object' && first.status === 200) {
       const {cms, is_wp_rest_plugin_active: hasPlugin} = first.data as AnyRecord;
       if (!isWordPress(cms) || isSet(hasPlugin)) return true;
       throw new InstallError('NOT_INSTALLED_WP_PLUGIN', 'Not installed additional plugin for WordPress');
     }
-    const second = this.answered(await this.http.get(CHECK_CRM_INSTALL.joomla));
+    const second = this.answered(await this.http.get(this.config.publicAccess.joomlaPath));
     if (typeof second.data === 'object' && second.status === 200) return true;
 
     if (typeof second.data === 'string') {
@@ -303,8 +182,8 @@ export class AuthApi {
 
   /** The site's public settings; undefined when it has none. */
   async publicAccess(): Promise<PublicSettings | undefined> {
-    const {path, wpPath, joomlaPath, pathSecond} = this.options.publicAccess;
-    const {data} = await this.postToFirst([path, wpPath, joomlaPath, pathSecond]);
+    const {path, wpPath, joomlaPath, drupal8Path} = this.config.publicAccess;
+    const {data} = await this.postToFirst([path, wpPath, joomlaPath, drupal8Path]);
     if (typeof data !== 'object') return undefined;
 
     const settings = data as AnyRecord;
@@ -343,9 +222,8 @@ export class AuthApi {
     firstName: string,
     lastName: string,
   ): Promise<string | undefined> {
-    const {registrationPath, registrationJoomlaPath, registrationDrupal8Path} = this.options;
     const person = {email, password, username, first_name: firstName, last_name: lastName};
-    const reply = await this.postToFirst([registrationPath, registrationJoomlaPath, registrationDrupal8Path], {
+    const reply = await this.postToFirst(PATHS.registration, {
       entityName: 'FernhopCmsRegistration',
       entityData: JSON.stringify(person),
       actionName: 'create',
@@ -366,8 +244,12 @@ export class AuthApi {
   }
 
   private endpoint(baseURL: string) {
-    const headers = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
-    return new HttpEndpoint({baseURL, headers, timeout: this.options.timeout});
+    return new HttpEndpoint({baseURL, timeout: this.timeout});
+  }
+
+  private loginPaths() {
+    const {loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath} = this.config;
+    return [loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath];
   }
 
   /** A CMS answers a route that it doesn't know with a web page: then the next path is tried. */
@@ -377,7 +259,7 @@ export class AuthApi {
     return typeof reply.data === 'string' && others.length ? this.postToFirst(others, body) : reply;
   }
 
-  private checked(reply: HttpReply, kinds: Record<string, AuthErrorKind>, secrets: (string | undefined)[] = []) {
+  private checked(reply: HttpReply, kinds: ErrorsByAnswer, secrets: (string | undefined)[] = []) {
     const {data} = reply;
     if (!isRecord(data)) {
       if (!reply.ok) this.parseServerError(reply);

@@ -3,7 +3,7 @@ import type {ServerApiErrorPayload} from '#/core/store/globalActions';
 import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
-import {HttpEndpoint, isAbsolute, type HttpReply, type QueryParams} from './http';
+import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
 
 export const ErrorKind = {
   UNKNOWN_ERROR: 'UNKNOWN_ERROR',
@@ -77,7 +77,6 @@ type Expected = {
   handledErrorCodes?: readonly (string | number)[];
 };
 
-const HEADERS = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
 /** The server's own page size: asking for it is left out. */
 const DEFAULT_LIMIT = 25;
 const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
@@ -110,7 +109,7 @@ export class RestApi {
       siteKey: '',
       apiKey: '',
       userId: 0,
-      timeout: 20000,
+      timeout: USUAL_TIMEOUT,
       publicPath: '',
       ...options,
     };
@@ -231,7 +230,7 @@ export class RestApi {
   private createEndpoints() {
     const {server, publicPath, siteKey, timeout} = this.options;
     this.cancellation = new AbortController();
-    const shared = {headers: HEADERS, timeout, signal: this.cancellation.signal};
+    const shared = {timeout, signal: this.cancellation.signal};
     this.rest = new HttpEndpoint({...shared, baseURL: this.restAddress(), params: {key: siteKey, fernhop: 1}});
     this.public = new HttpEndpoint({...shared, baseURL: server + publicPath});
   }

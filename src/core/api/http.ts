@@ -12,6 +12,11 @@ export type FailureClass =
   | 'SERVER_ERROR'
   | 'UNKNOWN_ERROR';
 
+export const USUAL_TIMEOUT = 20_000;
+
+/** The server's extension knows the app by them. */
+const HEADERS = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
+
 /** Query parameters: lists and records travel as their JSON text, undefined ones not at all. */
 export type QueryParams = Record<string, unknown>;
 
@@ -28,11 +33,10 @@ export type HttpReply = {
   request: {baseURL: string; params: QueryParams};
 };
 
-export type HttpOptions = {
+type HttpOptions = {
   baseURL: string;
   /** Milliseconds until an unanswered request is given up. */
   timeout: number;
-  headers?: Record<string, string>;
   /** Sent with every request. May be changed: a change applies to the requests that follow. */
   params?: QueryParams;
   /** Ends every open request when it is aborted. */
@@ -143,7 +147,7 @@ export class HttpEndpoint {
     path: string,
     {params, body, timeout}: RequestOptions,
   ): Promise<HttpReply> {
-    const {headers, signal, timeout: usualTimeout} = this.options;
+    const {signal, timeout: usualTimeout} = this.options;
     const request = {baseURL: this.baseURL + path, params: {...this.params, ...params}};
     // A browser would send an address without a host to the app's own server, keys and passwords included.
     if (!isAbsolute(request.baseURL)) return {ok: false, failure: 'CONNECTION_ERROR', data: undefined, request};
@@ -152,7 +156,7 @@ export class HttpEndpoint {
     const init: RequestInit = {
       method,
       // A multipart body names its own content type, with the boundary in it.
-      headers: isFields ? {...headers, 'Content-Type': 'application/x-www-form-urlencoded'} : headers,
+      headers: isFields ? {...HEADERS, 'Content-Type': 'application/x-www-form-urlencoded'} : HEADERS,
       body: isFields ? encode(body) : (body as FormData | undefined),
     };
     const answer = await limitedExchange(
