@@ -307,8 +307,8 @@ class Navigation {
 
   private addPage(screenId: string, props: Record<string, unknown>, navigationOptions: ScreenOptions = {}) {
     const own = this.getScreen(screenId)?.options;
-    const options = typeof own === 'function' ? own(props) : (own ?? {});
-    return engine.addPage(this.getFullId(screenId), props, deepMerge(navigationOptions, deepMerge(options, this.settings.options)));
+    const options = deepMerge(typeof own === 'function' ? own(props) : (own ?? {}), this.settings.options);
+    return engine.addPage(this.getFullId(screenId), props, deepMerge(navigationOptions, options));
   }
 
   /** While a root is replaced the phone may report states that are none; tracking resumes whatever the outcome. */
