@@ -5,9 +5,9 @@ import type {AppStateStatus} from '#/platform/appState/types';
 
 import {createEmitter} from './createEmitter';
 
-type Events = {BG: undefined; FG: undefined};
+type AppEvent = 'BG' | 'FG';
 
-const emitter = createEmitter<Events>();
+const emitter = createEmitter<AppEvent>();
 let store: ReduxStore | undefined;
 let lastState: AppStateStatus = 'active';
 let isPaused = false;
@@ -17,7 +17,7 @@ let idleTimer: ReturnType<typeof setTimeout> | undefined;
 
 const announceIdle = (reduxStore: ReduxStore) => {
   let state = reduxStore.getState();
-  reduxStore.subscribe(() => {
+  return reduxStore.subscribe(() => {
     if (reduxStore.getState() === state) return;
     state = reduxStore.getState();
     clearTimeout(idleTimer);
@@ -25,14 +25,19 @@ const announceIdle = (reduxStore: ReduxStore) => {
   });
 };
 
-const announce = (event: keyof Events) => {
+const announceForeground = (appLaunch: boolean) =>
+  store?.dispatch<GlobalActions['ON_APP_FG']>({type: GlobalActionTypes.ON_APP_FG, appLaunch});
+
+const announce = (event: AppEvent) => {
   if (isPaused) return;
-  // Going away saves everything anyway.
-  if (event === 'BG') clearTimeout(idleTimer);
-  const action: GlobalActions['ON_APP_BG'] | GlobalActions['ON_APP_FG'] =
-    event === 'BG' ? {type: GlobalActionTypes.ON_APP_BG} : {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};
-  store?.dispatch(action);
-  emitter.emit(event, undefined);
+  if (event === 'FG') {
+    announceForeground(false);
+  } else {
+    // Going away saves everything anyway.
+    clearTimeout(idleTimer);
+    store?.dispatch({type: GlobalActionTypes.ON_APP_BG});
+  }
+  emitter.emit(event);
 };
 
 const onChange = (state: AppStateStatus) => {
@@ -42,21 +47,20 @@ const onChange = (state: AppStateStatus) => {
   announce(state === 'background' ? 'BG' : 'FG');
 };
 
-let stop: (() => void) | undefined;
+let stops: (() => void)[] = [];
 
 /** Tells the app that it went to the background and that it came back. */
 export const AppState = {
   init(reduxStore: ReduxStore) {
     store = reduxStore;
-    stop?.();
-    stop = appState.subscribe(onChange);
-    if (appState.endsWithoutNotice) announceIdle(reduxStore);
+    stops.forEach((stop) => stop());
+    stops = [appState.subscribe(onChange)];
+    if (appState.endsWithoutNotice) stops.push(announceIdle(reduxStore));
   },
   on: emitter.on,
   removeListener: emitter.removeListener,
   reportAppLaunch() {
-    const action: GlobalActions['ON_APP_FG'] = {type: GlobalActionTypes.ON_APP_FG, appLaunch: true};
-    store?.dispatch(action);
+    announceForeground(true);
   },
   /** While paused, trips to the background go unmentioned: to the camera, say, or while the first screen is replaced. */
   setPauseTracking(pause: boolean) {

@@ -10,8 +10,10 @@ export const NetInfo = {
     stop?.();
     stop = network.subscribe((connectionType) => {
       console.log('CONNECTION:', connectionType);
-      const action: GlobalActions['ON_CONNECTION_TYPE'] = {type: GlobalActionTypes.ON_CONNECTION_TYPE, connectionType};
-      reduxStore.dispatch(action);
+      reduxStore.dispatch<GlobalActions['ON_CONNECTION_TYPE']>({
+        type: GlobalActionTypes.ON_CONNECTION_TYPE,
+        connectionType,
+      });
     });
   },
 };

@@ -1,22 +1,23 @@
+type Listener = () => void;
+
 /** Listeners by event. One that fails is logged and keeps nobody else from hearing. */
-export const createEmitter = <Events extends Record<string, unknown>>() => {
-  type Listener<Event extends keyof Events> = (payload: Events[Event]) => void;
-  const listeners = new Map<keyof Events, Set<Listener<any>>>();
+export const createEmitter = <Event extends string>() => {
+  const listeners = new Map<Event, Set<Listener>>();
 
   return {
-    on<Event extends keyof Events>(event: Event, listener: Listener<Event>) {
+    on(event: Event, listener: Listener) {
       if (!listeners.has(event)) listeners.set(event, new Set());
       listeners.get(event)!.add(listener);
     },
-    removeListener<Event extends keyof Events>(event: Event, listener: Listener<Event>) {
+    removeListener(event: Event, listener: Listener) {
       listeners.get(event)?.delete(listener);
     },
-    emit<Event extends keyof Events>(event: Event, payload: Events[Event]) {
+    emit(event: Event) {
       for (const listener of [...(listeners.get(event) ?? [])]) {
         try {
-          listener(payload);
+          listener();
         } catch (error) {
-          console.error(`LISTENER ERROR: ${String(event)}`, error);
+          console.error(`LISTENER ERROR: ${event}`, error);
         }
       }
     },

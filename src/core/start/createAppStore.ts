@@ -9,7 +9,7 @@ import {KeyValueStore} from '#/core/store/KeyValueStore';
 /** The state container with every module's slice and worker, and the two clients that the workers share. */
 export const createAppStore = (): AppStore => {
   const dependencies = {
-    restApi: new RestApi(AppConfig.quilleryApi, (...report) => GlobalErrors.reportError(...report)),
+    restApi: new RestApi(AppConfig.quilleryApi, GlobalErrors.reportError),
     authApi: new AuthApi(AppConfig.quilleryAuth),
     keyValueStore: KeyValueStore,
   };

@@ -3,7 +3,7 @@ import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {Actions as GlobalModuleActions} from '#/core/modules/global/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
-import {GlobalActionTypes} from '#/core/store/globalActions';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {describeError} from '#/core/utils/describeError';
 import {storage} from '#/platform/storage';
 
@@ -33,7 +33,7 @@ export const chooseFirstScreen = async ({getState, dispatch}: ReduxStore) => {
     await NavigationService.switchToScreen('auth.Login');
   } else if (isLoggedIn) {
     // The main tabs are shown as soon as their order is known.
-    dispatch({type: GlobalActionTypes.FETCH_ORDERED_TABS, switchToTabs: true} as {type: string});
+    dispatch<GlobalActions['FETCH_ORDERED_TABS']>({type: GlobalActionTypes.FETCH_ORDERED_TABS, switchToTabs: true});
   } else {
     await NavigationService.switchToTabs('public');
   }

@@ -18,13 +18,12 @@ export type ServerApiErrorPayload = {
   request?: {baseURL?: string; params?: Record<string, unknown>};
 };
 
-export type GlobalActions = {
-  ON_APP_BG: {type: 'QUIL/ON_APP_BG'};
-  ON_APP_FG: {type: 'QUIL/ON_APP_FG'; appLaunch: boolean};
-  ON_APP_IDLE: {type: 'QUIL/ON_APP_IDLE'};
-  ON_CONNECTION_TYPE: {type: 'QUIL/ON_CONNECTION_TYPE'; connectionType: string};
-  ON_WRONG_API_KEY: {type: 'QUIL/ON_WRONG_API_KEY'};
-  ON_SERVER_API_ERROR: {type: 'QUIL/ON_SERVER_API_ERROR'; payload: ServerApiErrorPayload};
-  RESET: {type: 'QUIL/RESET'};
-  FETCH_ORDERED_TABS: {type: 'QUIL/FETCH_ORDERED_TABS'; switchToTabs: boolean};
+/** Those that tell more than that it happened. */
+type Fields = {
+  ON_APP_FG: {appLaunch: boolean};
+  ON_CONNECTION_TYPE: {connectionType: string};
+  ON_SERVER_API_ERROR: {payload: ServerApiErrorPayload};
+  FETCH_ORDERED_TABS: {switchToTabs: boolean};
 };
+
+export type GlobalActions = {[Name in keyof Fields]: {type: (typeof GlobalActionTypes)[Name]} & Fields[Name]};
