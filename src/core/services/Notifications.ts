@@ -2,36 +2,23 @@ import type {ReduxStore} from '#/core/store/AppStore';
 import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {chooseNotifications, PushActions} from '#/core/store/pushActions';
 import {describeError} from '#/core/utils/describeError';
-import {isSet, type Id} from '#/core/utils/values';
-import {compareVersions} from '#/core/utils/versions';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {isSet} from '#/core/utils/values';
 import {push} from '#/platform/push';
 
 import {AppState} from './AppState';
-import {NotificationHandlerService} from './NotificationHandlerService';
+import {listenToPushMessages} from './pushMessages';
 
 /** Older extensions know no push tokens. */
 const MIN_EXTENSION_VERSION = '5.0';
 const CHOICE_KEY = 'enableNotifications';
 const REFUSED = 'Failed to grant permission';
 
-type PushState = {
-  global: {pushToken: string; system?: {ext_version?: string}};
-  auth: {userId: Id; domain: string};
-  more?: {enableNotifications?: boolean};
-};
-
 let store: ReduxStore | undefined;
 
-const getState = () => store!.getState() as unknown as PushState;
+const getState = () => store!.getState();
 
-const serverTakesTokens = () => {
-  const version = getState().global.system?.ext_version;
-  try {
-    return Boolean(version) && compareVersions(version, MIN_EXTENSION_VERSION) >= 0;
-  } catch {
-    return false;
-  }
-};
+const serverTakesTokens = () => QuilleryUtils.isExtensionVersion(MIN_EXTENSION_VERSION, getState().global.system);
 
 const queueRemoval = () => {
   const {global, auth} = getState();
@@ -80,7 +67,7 @@ let registration: Promise<void> | null = null;
 const checkOnForeground = () => {
   const {auth, more, global} = getState();
   if (!isSet(auth.userId)) return;
-  if (serverTakesTokens() && more?.enableNotifications === true) void Notifications.requestToken();
+  if (serverTakesTokens() && more.enableNotifications === true) void Notifications.requestToken();
   else if (global.pushToken) queueRemoval();
 };
 
@@ -92,9 +79,9 @@ export const Notifications = {
     try {
       // One that came in spite of the user's "no" would bring messages until the next return to the app.
       push.onTokenRefresh((token) => {
-        if (getState().more?.enableNotifications !== false) onToken(token);
+        if (getState().more.enableNotifications !== false) onToken(token);
       });
-      await new NotificationHandlerService().configure();
+      await listenToPushMessages();
     } catch (error) {
       console.log(`Init notification error: ${describeError(error)}`);
     }
