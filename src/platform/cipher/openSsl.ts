@@ -1,31 +1,21 @@
 import {md5} from '@noble/hashes/legacy.js';
+import {concatBytes} from '@noble/hashes/utils.js';
 
 export const SALT_LENGTH = 8;
 
 /** `Salted__` */
-export const MARKER = new Uint8Array([0x53, 0x61, 0x6c, 0x74, 0x65, 0x64, 0x5f, 0x5f]);
+const MARKER = new Uint8Array([0x53, 0x61, 0x6c, 0x74, 0x65, 0x64, 0x5f, 0x5f]);
 export const HEADER_LENGTH = MARKER.length + SALT_LENGTH;
-
-const concat = (...parts: Uint8Array[]) => {
-  const result = new Uint8Array(parts.reduce((length, part) => length + part.length, 0));
-  let offset = 0;
-  for (const part of parts) {
-    result.set(part, offset);
-    offset += part.length;
-  }
-  return result;
-};
 
 /**
  * OpenSSL's derivation of key (32 bytes) and initialisation vector (16 bytes) from passphrase and salt: a chain of MD5
  * sums, one iteration. Long outdated, but the entries on people's phones are written so.
  */
 export const deriveKeyAndIv = (passphrase: string, salt: Uint8Array) => {
-  const secret = concat(new TextEncoder().encode(passphrase), salt);
+  const secret = concatBytes(new TextEncoder().encode(passphrase), salt);
   const first = md5(secret);
-  const second = md5(concat(first, secret));
-  const third = md5(concat(second, secret));
-  return {key: concat(first, second), iv: concat(third)};
+  const second = md5(concatBytes(first, secret));
+  return {key: concatBytes(first, second), iv: md5(concatBytes(second, secret))};
 };
 
 /** The salt of a text in OpenSSL's salted form; fails for any other text. */
@@ -36,4 +26,4 @@ export const readSalt = (bytes: Uint8Array) => {
   return bytes.slice(MARKER.length, HEADER_LENGTH);
 };
 
-export const makeHeader = (salt: Uint8Array) => concat(MARKER, salt);
+export const makeHeader = (salt: Uint8Array) => concatBytes(MARKER, salt);

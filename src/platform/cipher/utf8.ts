@@ -1,3 +1,5 @@
+import {concatBytes} from '@noble/hashes/utils.js';
+
 import {createPacer} from '../schedule/createPacer';
 
 const CHARACTERS_AT_ONCE = 0x10000;
@@ -9,20 +11,11 @@ export const encodeText = async (text: string): Promise<Uint8Array<ArrayBuffer>>
   const pace = createPacer();
   const encoder = new TextEncoder();
   const pieces: Uint8Array[] = [];
-  let length = 0;
   for (let start = 0, end = 0; start < text.length; start = end) {
     end = Math.min(start + CHARACTERS_AT_ONCE, text.length);
     if (end < text.length && isFirstOfPair(text.charCodeAt(end - 1))) end--;
-    const piece = encoder.encode(text.slice(start, end));
-    pieces.push(piece);
-    length += piece.length;
+    pieces.push(encoder.encode(text.slice(start, end)));
     await pace();
   }
-  const bytes = new Uint8Array(length);
-  let offset = 0;
-  for (const piece of pieces) {
-    bytes.set(piece, offset);
-    offset += piece.length;
-  }
-  return bytes;
+  return concatBytes(...pieces);
 };
