@@ -71,7 +71,8 @@ export const CodeCamera = ({active, onCode, children}: CodeCameraProps) => {
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;
     const look = async () => {
-      const text = videoRef.current && (await readCode(videoRef.current, canvas));
+      // Without a connection the reader's code may fail to come: the next look asks for it again.
+      const text = videoRef.current && (await readCode(videoRef.current, canvas).catch(() => null));
       if (isOver) return;
       timer = setTimeout(look, TIME_BETWEEN_LOOKS);
       if (text) report(text);
