@@ -1,6 +1,7 @@
 import {ImageAssets} from '#/core/assets/ImageAssets';
 import {tFeature} from '#/core/i18n/t';
 import type {TabItem} from '#/core/navigation/types';
+import {getFeatureScreen} from '#/core/utils/features';
 import {Icons, type IconComponent} from '#/icons/Icons';
 
 /** The features that a site can order as tabs, and the CRM component that one needs. */
@@ -29,7 +30,7 @@ export const getTabsItem = (tabKey: string): TabItem | undefined => {
   const name = feature.toLowerCase();
   return {
     label: tFeature(name),
-    screen: `fernhop.${name}.${feature}`,
+    screen: `fernhop.${getFeatureScreen(feature)}`,
     icon: ImageAssets.get(`tabs/${name}`),
     selectedIcon: ImageAssets.get(`tabs/${name}-active`),
     crmComponent: FEATURES[feature],
