@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {AppFrame} from '#/core/frame/AppFrame';
 import {loadCatalogue} from '#/core/i18n/catalogue';
-import type {AppStore} from '#/core/store/AppStore';
+import type {ReduxStore} from '#/core/store/AppStore';
 
 import {startApp} from './startApp';
 
@@ -11,9 +11,9 @@ import {startApp} from './startApp';
 const starting = loadCatalogue().then(() => startApp());
 
 export const App = () => {
-  const [appStore, setAppStore] = useState<AppStore | null>(null);
+  const [store, setStore] = useState<ReduxStore | null>(null);
   useEffect(() => {
-    void starting.then(setAppStore);
+    void starting.then(setStore);
   }, []);
-  return appStore && <AppFrame store={appStore.reduxStore} />;
+  return store && <AppFrame store={store} />;
 };

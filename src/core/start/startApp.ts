@@ -1,20 +1,20 @@
 import {buildSettings} from '#/core/config/buildSettings';
 import {ImageAssets} from '#/core/assets/ImageAssets';
-import {featureModules, globalModule} from '#/core/modules';
+import {featureModules, globalModule, storeModules} from '#/core/modules';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {AppStore} from '#/core/store/AppStore';
+import {AppStore, type ReduxStore} from '#/core/store/AppStore';
 import {getFlavourImage} from '#/fernhop/assets/getFlavourImage';
 import {navigationSettings} from '#/fernhop/navigationSettings';
 import {setupFlavourConfig} from '#/fernhop/setupFlavourConfig';
 import {crashLog} from '#/platform/crashLog';
 import {topBarComponents} from '#/ui-kit/topBar';
 
-import {createAppStore} from './createAppStore';
+import {createDependencies} from './createDependencies';
 import {loadFonts, loadOtherFonts} from './fonts';
 import {chooseFirstScreen} from './launch';
 import {Services} from './services';
 
-const registerAppModules = ({reduxStore}: AppStore) => {
+const registerAppModules = (reduxStore: ReduxStore) => {
   NavigationService.setSettings(navigationSettings());
   NavigationService.setReduxStore(reduxStore);
   NavigationService.registerModules(featureModules, globalModule);
@@ -22,25 +22,26 @@ const registerAppModules = ({reduxStore}: AppStore) => {
 };
 
 /** Puts the app together. The texts are loaded by now; the first screen follows when the app's view stands. */
-export const startApp = (): AppStore => {
+export const startApp = (): ReduxStore => {
   crashLog.start(buildSettings.crashReportKey);
   ImageAssets.addGetter(getFlavourImage);
   setupFlavourConfig();
-  const appStore = createAppStore();
-  registerAppModules(appStore);
+  const appStore = new AppStore(storeModules);
+  const {reduxStore} = appStore;
+  registerAppModules(reduxStore);
   // Both are read while the app's view is being put on the screen.
   const fonts = loadFonts();
-  const loading = appStore.load();
+  const loading = appStore.load(createDependencies());
   NavigationService.registerAppLaunchedListener(
     async () => {
       await loading;
-      Services.init(appStore.reduxStore);
+      Services.init(reduxStore);
       await fonts;
     },
     async () => {
-      await chooseFirstScreen(appStore.reduxStore);
+      await chooseFirstScreen(reduxStore);
       void loadOtherFonts();
     },
   );
-  return appStore;
+  return reduxStore;
 };

@@ -2,40 +2,34 @@ import {applyMiddleware, combineReducers, legacy_createStore, type Action, type 
 import createSagaMiddleware, {buffers, channel, type Channel, type SagaMiddleware} from 'redux-saga';
 import {call, put, spawn, take} from 'typed-redux-saga';
 
-import type {RootWorker} from './FeatureModule';
-import {GlobalActionTypes} from './globalActions';
+import type {FeatureModule, RootWorker, WorkerDependencies} from './FeatureModule';
 import type {RootState} from './RootState';
-
-/** One module as the store sees it: `createSaga` already knows its dependencies. */
-export type StoreModuleEntry = {
-  key: string;
-  reducer?: Reducer;
-  actions?: object;
-  createSaga?: () => RootWorker;
-};
 
 export type ReduxStore = Store<RootState, Action>;
 
-const combineModuleReducers = (modules: StoreModuleEntry[]) =>
+/** What the store needs of a module. */
+type StoreModule = Pick<FeatureModule, 'key' | 'reducer' | 'createSaga'>;
+
+const combineModuleReducers = (modules: StoreModule[]) =>
   combineReducers(Object.fromEntries(modules.flatMap(({key, reducer}) => (reducer ? [[key, reducer]] : []))));
 
 /** A module whose worker fails before it reports would keep the app closed for good, so its end counts as a report. */
-function* startWorker(createSaga: () => RootWorker, loadingChannel: Channel<true>) {
+function* startWorker(createWorker: () => RootWorker, loadingChannel: Channel<true>) {
   try {
-    yield* call(createSaga() as any, {loadingChannel});
+    yield* call(createWorker() as any, {loadingChannel});
   } finally {
     yield* put(loadingChannel, true as const);
   }
 }
 
 /** Starts every module's worker on its own and ends when each has restored its slice. */
-function* rootWorker(modules: StoreModuleEntry[]) {
+function* rootWorker(modules: StoreModule[], dependencies: WorkerDependencies) {
   const channels: Channel<true>[] = [];
   for (const {createSaga} of modules) {
     if (!createSaga) continue;
     const loadingChannel = channel<true>(buffers.dropping(1));
     channels.push(loadingChannel);
-    yield* spawn(startWorker, createSaga, loadingChannel);
+    yield* spawn(startWorker, () => createSaga(dependencies), loadingChannel);
   }
   for (const loadingChannel of channels) yield* take(loadingChannel);
   const line = '='.repeat(36);
@@ -44,33 +38,21 @@ function* rootWorker(modules: StoreModuleEntry[]) {
 
 /** The one state container of the app, made of the feature modules' slices. */
 export class AppStore {
-  static GlobalActionTypes = GlobalActionTypes;
+  readonly reduxStore: ReduxStore;
+  private modules: StoreModule[];
+  private runner: SagaMiddleware;
 
-  modules: StoreModuleEntry[];
-  reduxStore!: ReduxStore;
-  private runner!: SagaMiddleware;
-
-  constructor({modules}: {modules: StoreModuleEntry[]}) {
+  constructor(modules: StoreModule[]) {
     this.modules = modules;
-  }
-
-  create(): ReduxStore {
     this.runner = createSagaMiddleware({
       onError: (error, {sagaStack}) => console.error('WORKER ERROR:', error.message, sagaStack),
     });
-    const reducer = combineModuleReducers(this.modules) as unknown as Reducer<RootState, Action>;
+    const reducer = combineModuleReducers(modules) as unknown as Reducer<RootState, Action>;
     this.reduxStore = legacy_createStore(reducer, applyMiddleware(this.runner));
-    return this.reduxStore;
   }
 
-  /** Completes when every module has restored its saved slice. */
-  async load(): Promise<ReduxStore> {
-    const {modules} = this;
-    await this.runner
-      .run(function* () {
-        yield* call(rootWorker, modules);
-      })
-      .toPromise();
-    return this.reduxStore;
+  /** Starts the workers. Completes when every module has restored its saved slice. */
+  async load(dependencies: WorkerDependencies): Promise<void> {
+    await this.runner.run(rootWorker, this.modules, dependencies).toPromise();
   }
 }

@@ -23,7 +23,6 @@ export type FeatureModule = {
   key: string;
   /** Absent for a module without a slice. */
   reducer?: Reducer<any, any>;
-  Actions?: Record<string, (...args: any[]) => {type: string}>;
   createSaga?: (dependencies: WorkerDependencies) => RootWorker;
   screens?: ScreenTable;
   /** Registered like screens, but without the permission and version gates. */

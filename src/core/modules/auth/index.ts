@@ -2,7 +2,6 @@ import {t} from '#/core/i18n/t';
 import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
-import {Actions} from './actions';
 import {authConfig} from './config';
 import {setupErrorScreen} from './setupErrors';
 import {reducer} from './slice';
@@ -14,7 +13,6 @@ export {Selectors} from './slice';
 const auth: FeatureModule = {
   key: 'auth',
   reducer,
-  Actions,
   createSaga,
   config: authConfig,
   screens: {

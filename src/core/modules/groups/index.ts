@@ -1,7 +1,6 @@
 import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
-import {Actions} from './actions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -11,7 +10,6 @@ export {Selectors} from './slice';
 const groups: FeatureModule = {
   key: 'groups',
   reducer,
-  Actions,
   createSaga,
   screens: {
     groups: notBuilt('groups.groupsScreen.screenTitle'),

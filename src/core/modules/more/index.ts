@@ -1,7 +1,6 @@
 import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
-import {Actions} from './actions';
 import {moreConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
@@ -12,7 +11,6 @@ export {Selectors} from './slice';
 const more: FeatureModule = {
   key: 'more',
   reducer,
-  Actions,
   createSaga,
   config: moreConfig,
   screens: {

@@ -1,6 +1,5 @@
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
-import {Actions} from './actions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -10,7 +9,6 @@ export {Selectors} from './slice';
 const pinCode: FeatureModule = {
   key: 'pinCode',
   reducer,
-  Actions,
   createSaga,
   config: {},
   screens: {pinCode: {load: () => import('./screens/PinCode'), isLock: true}},

@@ -2,7 +2,6 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
-import {Actions} from './actions';
 import {NavBarElements} from './components/NavBarElements';
 import {NavBarSearchButton} from './components/NavBarSearchButton';
 import {NavBarSearchField} from './components/NavBarSearchField';
@@ -19,7 +18,6 @@ export type {SearchFilter, SearchModalProps} from './types';
 const search: FeatureModule = {
   key: 'search',
   reducer,
-  Actions,
   createSaga,
   config: searchConfig,
   screens: {

@@ -1,7 +1,6 @@
 import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
-import {Actions} from './actions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -11,7 +10,6 @@ export {Selectors} from './slice';
 const tags: FeatureModule = {
   key: 'tags',
   reducer,
-  Actions,
   createSaga,
   screens: {
     tags: notBuilt('tags.tagsScreen.screenTitle'),
