@@ -3,6 +3,7 @@ import {useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useSyncE
 import {backButton} from './buttons';
 import {engine} from './engine';
 import {visiblePages} from './layout';
+import {leavePage} from './leavePage';
 import {NavigationService} from './NavigationService';
 import {PageContext} from './pageContext';
 import type {PageId, ScreenProps, TopBarButton} from './types';
@@ -53,11 +54,8 @@ export const useTopBar = (componentId: PageId, bar: Bar): void => {
   useLayoutEffect(() => apply(), [componentId, shown]);
 };
 
-/** The way out of a page, whether it was opened as a modal or pushed on another one. */
-export const leaveButton = ({componentId, isModal}: ScreenProps): TopBarButton =>
-  backButton(
-    () => void (isModal ? NavigationService.dismissModal(componentId) : NavigationService.popScreen(componentId)),
-  );
+/** The arrow that leads out of a page, whether it was opened as a modal or pushed on another one. */
+export const leaveButton = (page: ScreenProps): TopBarButton => backButton(() => leavePage(page));
 
 /** The way out of a page that may be opened as a modal. Pushed on another one it has its arrow already. */
 export const useModalBackButton = (page: ScreenProps): void =>

@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t, type MessageKey} from '#/core/i18n/t';
-import {NavigationService} from '#/core/navigation/NavigationService';
+import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useOwnRequest, type TrackedAction} from '#/core/store/useOwnRequest';
 import {dialogs} from '#/platform/dialogs';
@@ -38,8 +38,7 @@ export const useEditForm = (options: EditFormOptions) => {
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest({onAbandon: (key) => cancelRequest && dispatch(cancelRequest(key))});
 
-  const close = () =>
-    void (isModal ? NavigationService.dismissModal(componentId) : NavigationService.popScreen(componentId));
+  const close = () => leavePage({componentId, isModal});
 
   /** Closes the form when the request succeeds. */
   const send = (request: TrackedAction, failure: string) =>

@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Actions as CustomFieldsActions} from '#/core/modules/customFields/actions';
 import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
-import {NavigationService} from '#/core/navigation/NavigationService';
+import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useTransition} from '#/core/utils/useTransition';
@@ -68,7 +68,7 @@ export const useContactPage = (options: ContactPageOptions) => {
   useEffect(() => {
     // Further down there may be a second page of the same contact: it closes when its turn comes.
     if (!isGone || !isVisible) return;
-    void (isModal ? NavigationService.dismissModal(componentId) : NavigationService.popScreen(componentId));
+    leavePage({componentId, isModal});
   }, [isGone, isVisible, isModal, componentId]);
 
   useTransition(

@@ -4,10 +4,9 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {SearchBand} from '#/core/modules/search';
-import {backButton} from '#/core/navigation/buttons';
-import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -38,14 +37,14 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
   const filter = useAppSelector(({contacts}) => contacts.filter);
   const sortBy = useAppSelector(Selectors.sortBy);
   const [isCreating, setIsCreating] = useState(false);
-  const buttons = useButtons(componentId, filter, () => setIsCreating(true));
+  const buttons = useButtons(filter, () => setIsCreating(true));
 
   useTopBar(componentId, {
     title: isModal ? t('contacts.contactsScreen.screenTitle') : siteName,
     titleFills: DeviceMetrics.isAndroid,
     rightButtons: buttons.right,
     // A pushed page has its way back already.
-    ...(!isPushed && {leftButtons: [isModal ? buttons.back : buttons.menu]}),
+    ...(!isPushed && {leftButtons: [isModal ? leaveButton({componentId, isModal}) : buttons.menu]}),
   });
   useRelationshipsLink(componentId, 'Relationship', () => userId);
 
@@ -94,7 +93,7 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
   );
 }
 
-const useButtons = (componentId: PageId, filter: ContactsFilter, onCreate: () => void) => {
+const useButtons = (filter: ContactsFilter, onCreate: () => void) => {
   const permission = useAppSelector(({global}) => global.permission);
   const system = useAppSelector(({global}) => global.system);
 
@@ -123,7 +122,6 @@ const useButtons = (componentId: PageId, filter: ContactsFilter, onCreate: () =>
     component: 'fernhop.DrawerToggle',
     testID: 'contacts.burger-button',
   };
-  const back = backButton(() => void NavigationService.dismissModal(componentId));
   const mayCreate = QuilleryUtils.isPermission(['contact.create', 'access.accessQuillery'], permission);
-  return {right: mayCreate ? [add, filterButton] : [filterButton], menu, back};
+  return {right: mayCreate ? [add, filterButton] : [filterButton], menu};
 };

@@ -3,8 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {backButton} from '#/core/navigation/buttons';
-import {useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -82,11 +81,7 @@ export default function Organization({
   );
   useTopBar(componentId, {
     title: t(title),
-    ...(isModal && {
-      leftButtons: [
-        {...backButton(() => void NavigationService.dismissModal(componentId)), testID: 'userProfile.BackButton'},
-      ],
-    }),
+    ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
   });
 
   const mayView = isSet(contact?.can_view) || QuilleryUtils.isPermission('relationship.view.all', permission);

@@ -4,8 +4,7 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Actions as RelationshipsActions} from '#/core/modules/relationships/actions';
-import {backButton} from '#/core/navigation/buttons';
-import {useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -78,11 +77,7 @@ export default function UserProfile(props: UserProfileProps) {
         passProps: {onPress: onSyncPress},
       },
     ],
-    ...(isModal && {
-      leftButtons: [
-        {...backButton(() => void NavigationService.dismissModal(componentId)), testID: 'userProfile.BackButton'},
-      ],
-    }),
+    ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
   });
   useRelationshipsLink(componentId, 'relationshipsInfo', (payload) => payload);
 

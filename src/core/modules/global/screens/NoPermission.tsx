@@ -2,9 +2,7 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {Actions as AuthActions} from '#/core/modules/auth/actions';
-import {backButton} from '#/core/navigation/buttons';
-import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
-import {NavigationService} from '#/core/navigation/NavigationService';
+import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 
@@ -14,11 +12,9 @@ type NoPermissionProps = ScreenProps & {
 };
 
 /** Stands in place of what the user may not see. */
-export default function NoPermission({componentId, isModal, isLogoutButtonVisible}: NoPermissionProps) {
+export default function NoPermission({isLogoutButtonVisible, ...page}: NoPermissionProps) {
+  useModalBackButton(page);
   const dispatch = useDispatch();
-  const close = () => void NavigationService.dismissModal(componentId);
-  useTopBar(componentId, {leftButtons: isModal ? [backButton(close)] : undefined});
-  useTopBarPress(componentId, (id) => id === 'cancel' && close());
 
   return (
     <EmptyScreenState

@@ -1,0 +1,6 @@
+import {NavigationService} from './NavigationService';
+import type {ScreenProps} from './types';
+
+/** Closes a page, whether it was opened as a modal or pushed on another one. */
+export const leavePage = ({componentId, isModal}: ScreenProps): void =>
+  void (isModal ? NavigationService.dismissModal(componentId) : NavigationService.popScreen(componentId));
