@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {fieldTextStyle, TextInput, type TextInputProps} from '#/ui-kit/TextInput';
-import {Touchable} from '#/ui-kit/Touchable';
+import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+
+import {besideButton, FieldButton} from './FieldButton';
 
 type PasswordFieldProps = TextInputProps & {
   /** A password that is being chosen: the phone's password manager offers a strong one and keeps it. */
@@ -26,35 +27,20 @@ export const PasswordField = ({isNew, toggleTestID, style, ...field}: PasswordFi
         textContentType={isNew ? 'newPassword' : 'password'}
         {...field}
         secureTextEntry={isHidden}
-        inputStyle={[fieldTextStyle, styles.text]}
+        inputStyle={besideButton}
       />
       {field.value ? (
-        <Touchable
+        <FieldButton
           testID={toggleTestID}
           accessibilityRole="switch"
           accessibilityLabel={t('auth.fieldLabels.password')}
           accessibilityState={{checked: !isHidden}}
           nextPressDelay={0}
           onPress={() => setIsHidden(!isHidden)}
-          style={styles.toggle}
         >
           <Icon />
-        </Touchable>
+        </FieldButton>
       ) : null}
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  text: {paddingRight: 44},
-  toggle: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: 44,
-    height: 48,
-    alignItems: 'flex-end',
-    justifyContent: 'flex-end',
-    paddingBottom: 8,
-  },
-});

@@ -5,8 +5,9 @@ import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
-import {fieldTextStyle, TextInput, type TextInputProps} from '#/ui-kit/TextInput';
-import {Touchable} from '#/ui-kit/Touchable';
+import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+
+import {besideButton, FieldButton} from './FieldButton';
 
 export type SiteFieldProps = Pick<TextInputProps, 'onChangeText' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
   domain: string;
@@ -50,18 +51,17 @@ export const SiteField = ({
         textContentType="URL"
         keyboardType="url"
         returnKeyType="done"
-        inputStyle={[fieldTextStyle, styles.input]}
+        inputStyle={besideButton}
         {...field}
       />
-      <Touchable
+      <FieldButton
         onPress={onScan}
         disabled={isReadOnly}
         accessibilityLabel={t('auth.tooltip.second.title')}
-        style={styles.scan}
         testID={scanTestID}
       >
         <Icons.QrCodeGray />
-      </Touchable>
+      </FieldButton>
     </View>
   );
 };
@@ -70,16 +70,4 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   site: {width: '90%', marginTop: 16},
   error: {marginBottom: -18, fontSize: fonts.subtytle, lineHeight: 18, color: colors.error},
-  // Room for the button at the field's end.
-  input: {paddingRight: 44},
-  scan: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    width: 44,
-    height: 48,
-    alignItems: 'flex-end',
-    justifyContent: 'flex-end',
-    paddingBottom: 8,
-  },
 });

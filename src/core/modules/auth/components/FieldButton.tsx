@@ -1,0 +1,24 @@
+import {StyleSheet} from 'react-native';
+
+import {fieldTextStyle} from '#/ui-kit/TextInput';
+import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
+
+/** An icon to press at the end of a field. It lies over the field, which leaves room for it by `besideButton`. */
+export const FieldButton = (props: Omit<TouchableProps, 'style'>) => <Touchable {...props} style={styles.button} />;
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 44,
+    height: 48,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    paddingBottom: 8,
+  },
+  text: {paddingRight: 44},
+});
+
+/** The `inputStyle` of a field with such a button. */
+export const besideButton = [fieldTextStyle, styles.text];
