@@ -3,11 +3,10 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {ContactRow} from '#/ui-kit/ContactRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {MoreParticipantsRow} from '#/ui-kit/MoreParticipantsRow';
 
-import {openContact} from '../openContact';
+import {MemberRow} from './MemberRow';
 
 /** A group of this size is shown by its first members and a way to all of them. */
 const LARGE_GROUP = 7;
@@ -20,33 +19,26 @@ export const Members = ({contactId, componentId}: {contactId: Id; componentId: P
   const total = useAppSelector(({contacts}) => contacts.relationshipsTotalCount[contactId] ?? 0);
   if (!ids?.length) return null;
 
-  const members = [...ids].sort((a, b) => Number(a) - Number(b)).map((id) => byId[id]);
+  const sorted = [...ids].sort((a, b) => Number(a) - Number(b));
   const isLarge = total >= LARGE_GROUP;
-  const shown = isLarge ? members.slice(0, FIRST) : members;
+  const shown = isLarge ? sorted.slice(0, FIRST) : sorted;
 
   return (
     <>
       <ListSectionHeader title={t('contacts.organization.sectionHeaders.participants')} />
-      {shown.map((member, index) => {
-        const contactType = member['contact_id_a.contact_type'];
-        return (
-          <ContactRow
-            key={member.id}
-            id={member.contact_id_a}
-            name={member['contact_id_a.display_name']}
-            avatarUrl={member['contact_id_a.image_URL']}
-            role={member['relationship_type_id.label_a_b']}
-            contactType={{contact_type: contactType}}
-            separator={index < shown.length - 1 || shown.length === FIRST}
-            onPress={() => openContact(componentId, member.contact_id_a, {contact_type: contactType})}
-            testID={`ContactRow.${member.id}`}
-          />
-        );
-      })}
+      {shown.map((id, index) => (
+        <MemberRow
+          key={id}
+          componentId={componentId}
+          contactId={contactId}
+          id={id}
+          separator={index < shown.length - 1 || shown.length === FIRST}
+        />
+      ))}
       {isLarge && (
         <MoreParticipantsRow
           text={t('contacts.organization.participantsTitle')}
-          ids={members.map((member) => member.contact_id_a)}
+          ids={sorted.map((id) => byId[id].contact_id_a)}
           count={total}
           onRowPress={() =>
             void NavigationService.pushScreen(componentId, 'contacts.ContactList', {passProps: {contactId}})
