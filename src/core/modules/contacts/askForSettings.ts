@@ -8,3 +8,9 @@ export const askForSettings = (title: string, message: string) =>
     {text: t('common.cancel'), style: 'cancel'},
     {text: t('contacts.userProfile.syncMessages.goToSettings'), onPress: () => void appInfo.openSettings()},
   ]);
+
+export const askForAddressBook = () =>
+  askForSettings(
+    t('contacts.userProfile.syncMessages.noPermissionsTitle'),
+    t('contacts.userProfile.syncMessages.noPermissions'),
+  );

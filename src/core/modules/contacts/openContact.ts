@@ -1,12 +1,16 @@
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {getContactType} from '#/core/utils/quillery/contacts';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 
-/** Pushes a contact's page: a person's profile, or the page of an organisation or household. */
+/** A contact's page, and what it is opened with: a person's profile, or that of an organisation or household. */
+export const pageOf = (contactId: Id, contact?: {contact_type?: string}) =>
+  QuilleryUtils.getContactType(contact) === 'individual'
+    ? {screen: 'contacts.UserProfile', passProps: {contactId}}
+    : {screen: 'contacts.Organization', passProps: {organizationId: contactId}};
+
+/** Pushes a contact's page. */
 export const openContact = (componentId: PageId, contactId: Id, contact?: {contact_type?: string}) => {
-  const isPerson = getContactType(contact) === 'individual';
-  void NavigationService.pushScreen(componentId, isPerson ? 'contacts.UserProfile' : 'contacts.Organization', {
-    passProps: isPerson ? {contactId} : {organizationId: contactId},
-  });
+  const {screen, passProps} = pageOf(contactId, contact);
+  void NavigationService.pushScreen(componentId, screen, {passProps});
 };

@@ -1,12 +1,11 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
-import {t} from '#/core/i18n/t';
 import type {RootState} from '#/core/store/RootState';
 import {describeError} from '#/core/utils/describeError';
 import {addressBook} from '#/platform/addressBook';
 
-import {askForSettings} from '../askForSettings';
+import {askForAddressBook} from '../askForSettings';
 import {refreshPhoneEntry, syncWithPhone, type SyncedContact} from './sync';
 
 type SyncOptions = {
@@ -68,12 +67,7 @@ export const useAddressBookSync = ({contact, isReading, isKept = false, isWanted
 
   return async () => {
     if (!contact || isReading) return;
-    if ((await addressBook.requestPermission()) !== 'granted') {
-      return askForSettings(
-        t('contacts.userProfile.syncMessages.noPermissionsTitle'),
-        t('contacts.userProfile.syncMessages.noPermissions'),
-      );
-    }
+    if ((await addressBook.requestPermission()) !== 'granted') return askForAddressBook();
     wasAdded.current = true;
     setIsPermitted(true);
     await sync(contact);

@@ -5,7 +5,7 @@ import {addressBook} from '#/platform/addressBook';
 import {dialogs} from '#/platform/dialogs';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 
-import {askForSettings} from '../askForSettings';
+import {askForAddressBook} from '../askForSettings';
 
 const isPermitted = async () =>
   (await addressBook.getPermission()) === 'granted' || (await addressBook.requestPermission()) === 'granted';
@@ -16,12 +16,7 @@ type SyncFieldProps = {checked: boolean; onChange: (checked: boolean) => void};
 export const SyncField = ({checked, onChange}: SyncFieldProps) => {
   const press = async () => {
     if (checked) return onChange(false);
-    if (!(await isPermitted())) {
-      return askForSettings(
-        t('contacts.userProfile.syncMessages.noPermissionsTitle'),
-        t('contacts.userProfile.syncMessages.noPermissions'),
-      );
-    }
+    if (!(await isPermitted())) return askForAddressBook();
     dialogs.alert(t('contacts.userProfile.syncAlertNew'), t('contacts.userProfile.syncAlertNewSubtitle'), [
       {text: t('common.cancel'), style: 'cancel'},
       {text: t('common.ok'), onPress: () => onChange(true)},

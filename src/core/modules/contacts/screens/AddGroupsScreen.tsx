@@ -16,7 +16,7 @@ export default function AddGroupsScreen(props: AddGroupsProps) {
   return (
     <ChecklistPage
       componentId={componentId}
-      options={Object.values(allAvailableGroups)}
+      options={allAvailableGroups}
       chosen={checkedGroups}
       onChoose={onChooseGroups}
       whenEmpty={{title: t('groups.emptyScreen.title'), subtitle: t('groups.emptyScreen.description')}}

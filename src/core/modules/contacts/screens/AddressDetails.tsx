@@ -1,5 +1,5 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {isSet, sameId} from '#/core/utils/values';
+import {sameId} from '#/core/utils/values';
 import {addressLine, isEmptyAddress} from '#/ui-kit/AddressRow';
 import {LocationRow} from '#/ui-kit/LocationRow';
 
@@ -8,8 +8,6 @@ import type {ContactAddress} from '../types';
 
 /** What the address's form starts with. */
 const partsOf = (address: ContactAddress) => ({
-  country: address['country_id.name'] ?? '',
-  state_province: address['state_province_id.name'] ?? '',
   city: address.city ?? '',
   street_address: address.street_address ?? '',
   postal_code: address.postal_code ?? '',
@@ -37,7 +35,7 @@ export default function AddressDetails(props: DetailsScreenProps) {
             location={addressLine(address)}
             subtitle={type?.display_name}
             displayIcon={index === 0}
-            isPrimary={isSet(address.is_primary) ? '1' : ''}
+            isPrimary={address.is_primary}
             showAdditionalInfo
             onMakePrimary={() => makePrimary(address.id)}
             showEditButton

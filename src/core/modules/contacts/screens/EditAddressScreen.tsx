@@ -34,14 +34,10 @@ type EditAddressProps = ItemFormProps & {
 export default function EditAddressScreen({
   addressId,
   addressTypeId = '',
-  separatedAddress = EMPTY,
+  separatedAddress,
   ...props
 }: EditAddressProps) {
-  const [address, setAddress] = useState<Address>(() => {
-    const {street_address = '', supplemental_address_1 = '', city = '', postal_code = ''} = separatedAddress;
-    const {country_id = '', state_province_id = ''} = separatedAddress;
-    return {street_address, supplemental_address_1, city, postal_code, country_id, state_province_id};
-  });
+  const [address, setAddress] = useState<Address>({...EMPTY, ...separatedAddress});
   const [type, setType] = useState(addressTypeId);
   const {countries, provinces, readProvinces} = useCountries(address.country_id);
   const change = (part: Partial<Address>) => setAddress((before) => ({...before, ...part}));

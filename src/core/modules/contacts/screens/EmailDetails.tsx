@@ -1,5 +1,5 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {isSet, sameId} from '#/core/utils/values';
+import {sameId} from '#/core/utils/values';
 import {LinkRow} from '#/ui-kit/LinkRow';
 
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
@@ -25,7 +25,7 @@ export default function EmailDetails(props: DetailsScreenProps) {
             url={email}
             subtitle={type?.display_name}
             displayIcon={index === 0}
-            isPrimary={isSet(is_primary) ? '1' : ''}
+            isPrimary={is_primary}
             showAdditionalInfo
             onMakePrimary={() => makePrimary(id)}
             showEditButton

@@ -81,7 +81,7 @@ export default function Filter({componentId}: ScreenProps) {
       <View style={styles.criteria}>
         <CriteriaChips
           title={t('groups.groupsScreen.screenTitle')}
-          options={Object.values(allAvailableGroups)}
+          options={allAvailableGroups}
           chosen={draft.group}
           onChange={(group) => change({group})}
           onAdd={openPicker('contacts.AddGroupsScreen', {

@@ -1,5 +1,4 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {isSet} from '#/core/utils/values';
 import {LinkRow} from '#/ui-kit/LinkRow';
 
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
@@ -24,7 +23,7 @@ export default function PhoneDetails(props: DetailsScreenProps) {
           phoneExt={phone_ext}
           subtitle={entry['phone_type_id.label']}
           displayIcon={index === 0}
-          isPrimary={isSet(is_primary) ? '1' : ''}
+          isPrimary={is_primary}
           showAdditionalInfo
           onMakePrimary={() => makePrimary(id)}
           showEditButton

@@ -25,6 +25,7 @@ import {
   type WebsiteUpdate,
 } from '../actions';
 import type {ContactsApi} from '../api';
+import {pageOf} from '../openContact';
 import type {ContactEntity} from '../types';
 import {createFormMemory} from './createOnce';
 import type {Fetching} from './fetching';
@@ -150,7 +151,6 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
   function* writeContact({payload, email = '', phone = '', options: {picture, formId} = {}}: ContactWrite) {
     const {image_URL, ...fields} = payload;
     const isNew = !payload.contactId;
-    const contactType = QuilleryUtils.getContactType(payload);
     let contactId = payload.contactId;
 
     const key = isNew ? requestKeys.createContact : requestKeys.updateContact(payload.contactId!);
@@ -165,16 +165,14 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
       yield* writePicture(contactId, picture);
       if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
       if (!(yield* mayRead(contactId))) return;
-      yield* refreshContact(contactId, contactType);
+      yield* refreshContact(contactId, QuilleryUtils.getContactType(payload));
       if (isNew) yield* refreshContactsList();
     });
 
     if (!isWritten || !isNew) return;
-    if (!(yield* mayRead(contactId))) yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
-    else if (contactType === 'individual') {
-      const updateInPhone = payload.storeContact;
-      yield* openLater(PAUSE_BEFORE_PAGE, 'contacts.UserProfile', {contactId, updateInPhone});
-    } else yield* openLater(PAUSE_BEFORE_PAGE, 'contacts.Organization', {organizationId: contactId});
+    if (!(yield* mayRead(contactId))) return yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
+    const {screen, passProps} = pageOf(contactId!, payload);
+    yield* openLater(PAUSE_BEFORE_PAGE, screen, {...passProps, updateInPhone: payload.storeContact});
   }
 
   /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
