@@ -6,6 +6,7 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {contactName} from '#/ui-kit/contactName';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -37,8 +38,6 @@ export type ContactRowProps = {
   [data: string]: unknown;
 };
 
-const NOT_ASSIGNED = '(not assigned)';
-
 const placeholderOf = ({id, contactType, defaultImageOrganization}: ContactRowProps): IconComponent => {
   if (id) return QuilleryUtils.getContactImage(contactType);
   return defaultImageOrganization ? Icons.BlankOrganization : Icons.NotAssigned;
@@ -48,7 +47,7 @@ const placeholderOf = ({id, contactType, defaultImageOrganization}: ContactRowPr
 export const ContactRow = (props: ContactRowProps) => {
   const {id, avatarUrl, role, onPress, onActionPress, separator = true, removePaddingBottom, testID} = props;
   const {textColor = AppConfig.colors.title, verticalTextAligment, wrapperStyles} = props;
-  const name = props.name === NOT_ASSIGNED ? t('contactRow.notAssigned') : props.name;
+  const name = contactName(props.name);
   const copy = () => QuilleryUtils.getObjWithoutFunc(props);
   const isCentered = verticalTextAligment === 'center';
 

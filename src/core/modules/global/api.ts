@@ -9,51 +9,51 @@ import type {Country, LocationType, OptionValue, StateProvince, TabOption} from 
 const ALL = 0;
 
 export class GlobalApi {
-  constructor(private restApi: RestApi) {}
+  constructor(private api: RestApi) {}
 
   getLocationTypes() {
-    return this.restApi.getList<LocationType>('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL});
+    return this.api.getList<LocationType>('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL});
   }
 
   getWebsiteTypes() {
-    return this.restApi.getList<OptionValue>('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL});
+    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL});
   }
 
   getPhoneTypes() {
-    return this.restApi.getList<OptionValue>('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL});
+    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL});
   }
 
   getCountries() {
-    return this.restApi.getList<Country>('Country', {...AppConfig.global.apiCountries, limit: ALL});
+    return this.api.getList<Country>('Country', {...AppConfig.global.apiCountries, limit: ALL});
   }
 
   getStateProvince(countryId: Id) {
     const {fields} = AppConfig.global.apiCountries;
-    return this.restApi.getList<StateProvince>('StateProvince', {filters: {country_id: countryId}, fields, limit: ALL});
+    return this.api.getList<StateProvince>('StateProvince', {filters: {country_id: countryId}, fields, limit: ALL});
   }
 
   getPermission() {
-    return this.restApi.getList('FernhopPermission', {});
+    return this.api.getList('FernhopPermission', {});
   }
 
   getBackendEnabledComponents() {
-    return this.restApi.getList('Setting', {fields: ['enable_components']});
+    return this.api.getList('Setting', {fields: ['enable_components']});
   }
 
   getOrderedTabs() {
-    return this.restApi.getList<TabOption>('OptionValue', {
+    return this.api.getList<TabOption>('OptionValue', {
       filters: {option_group_id: 'fernhop_tabs', is_active: 1},
       fields: ['label', 'name', 'weight'],
     });
   }
 
   getSystemInfo() {
-    return this.restApi.getList('FernhopSystem', {...AppConfig.global.apiSystemInfo, limit: ALL});
+    return this.api.getList('FernhopSystem', {...AppConfig.global.apiSystemInfo, limit: ALL});
   }
 
   sendPushToken(token: string, contactId: Id, isActive: boolean) {
     const platform = DeviceMetrics.isIOS ? 'iOS' : 'Android';
-    return this.restApi.post('PushNotification', {
+    return this.api.post('PushNotification', {
       fields: {contact_id: contactId, token, platform, is_active: isActive},
     });
   }

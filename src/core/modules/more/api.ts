@@ -5,21 +5,23 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {NotificationMessage} from './types';
 
-export const createMoreApi = (restApi: RestApi) => ({
-  getNotifications(contactId: Id, range: PageRange): Promise<NotificationMessage[]> {
+export class MoreApi {
+  constructor(private api: RestApi) {}
+
+  getNotifications(contactId: Id, range: PageRange) {
     const {fields, filters, sort, sortAsc} = AppConfig.more.apiAllNotifications;
-    return restApi.getList('PushNotificationMessages', {
+    return this.api.getList<NotificationMessage>('PushNotificationMessages', {
       filters: {contact_id: contactId, ...filters},
       fields,
       sortBy: sort,
       sortAsc: Boolean(sortAsc),
       ...range,
     });
-  },
+  }
 
   /** The site's news page. Sites answer with the page's record or with a list that holds it. */
   async getNews(): Promise<string> {
-    const values: AnyRecord = await restApi.getList('news');
+    const values: AnyRecord = await this.api.getList('news');
     return values.html ?? values[0]?.html ?? '';
-  },
-});
+  }
+}

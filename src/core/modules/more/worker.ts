@@ -10,7 +10,7 @@ import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 
 import {Actions, ActionTypes, TOGGLE_NOTIFY} from './actions';
-import {createMoreApi} from './api';
+import {MoreApi} from './api';
 import {Selectors} from './slice';
 
 const STORAGE_KEY = 'more-data';
@@ -20,7 +20,7 @@ const CHOICE_KEY = 'enableNotifications';
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {restApi, keyValueStore} = dependencies;
-  const api = createMoreApi(restApi);
+  const api = new MoreApi(restApi);
 
   const notifications = createPagedList({
     name: 'NOTIFICATIONS',
@@ -63,7 +63,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       },
       *[ActionTypes.FETCH_NEWS_REQUEST]() {
         yield* guarded('DOWNLOAD NEWS ERROR', function* () {
-          yield* put(Actions.fetchNewsSuccess(yield* call(api.getNews)));
+          yield* put(Actions.fetchNewsSuccess(yield* call(() => api.getNews())));
         });
       },
       *[ActionTypes.SET_START_TAB]() {

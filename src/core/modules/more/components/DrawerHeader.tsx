@@ -2,11 +2,11 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {t} from '#/core/i18n/t';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {contactName} from '#/ui-kit/contactName';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -22,11 +22,9 @@ type DrawerHeaderProps = {
 /** What the header's own paddings leave free for that bar. */
 const FREE_ABOVE_AVATAR = 24;
 
-const NOT_ASSIGNED = '(not assigned)';
-
 /** Who is logged in; leads to the profile. */
 export const DrawerHeader = ({contact, role, onPress, topInset}: DrawerHeaderProps) => {
-  const name = contact?.display_name === NOT_ASSIGNED ? t('contactRow.notAssigned') : contact?.display_name;
+  const name = contactName(contact?.display_name);
   return (
     <LinearGradient
       colors={[colors.headerGradientStart, colors.headerGradientEnd]}

@@ -27,10 +27,10 @@ import {Text} from '#/ui-kit/Text';
 import {LogoutButton} from '../components/LogoutButton';
 import {linkRows} from '../components/menuRows';
 import {SwitchRow} from '../components/SwitchRow';
+import {useMainTabLabels} from '../components/useMainTabLabels';
+import {useNotificationsSwitch} from '../components/useNotificationsSwitch';
 import type {Access} from '../conditions';
 import {Selectors} from '../slice';
-import {useMainTabLabels} from '../useMainTabLabels';
-import {useNotificationsSwitch} from '../useNotificationsSwitch';
 
 /** Older server extensions send no push messages. */
 const PUSH_VERSION = '5.0';

@@ -7,8 +7,8 @@ import {Container} from '#/ui-kit/Container';
 import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 
 import {Actions} from '../actions';
+import {useMainTabLabels} from '../components/useMainTabLabels';
 import {Selectors} from '../slice';
-import {useMainTabLabels} from '../useMainTabLabels';
 
 /** Chooses the tab that stands first from the next start on. */
 export default function TabSelect(props: ScreenProps) {

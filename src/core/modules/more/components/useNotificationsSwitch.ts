@@ -9,7 +9,7 @@ import {appInfo} from '#/platform/appInfo';
 import {dialogs} from '#/platform/dialogs';
 import {push} from '#/platform/push';
 
-import {chooseNotifications} from './actions';
+import {chooseNotifications} from '../actions';
 
 const askPhone = async () => push.isAvailable && (await push.hasPermission());
 

@@ -5,8 +5,8 @@ import {AppState} from '#/core/services/AppState';
 import {Notifications} from '#/core/services/Notifications';
 import type {ReduxStore} from '#/core/store/AppStore';
 
-import {TOGGLE_NOTIFY} from './actions';
-import {SwitchRow} from './components/SwitchRow';
+import {TOGGLE_NOTIFY} from '../actions';
+import {SwitchRow} from './SwitchRow';
 import {useNotificationsSwitch} from './useNotificationsSwitch';
 
 jest.mock('#/core/services/Notifications', () => ({
