@@ -1,4 +1,4 @@
-import {isSet, sameId, type Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/ContactEntries';
 import type {LocationType} from '#/ui-kit/EmailsRow';
 import {LocationRow} from '#/ui-kit/LocationRow';
@@ -46,7 +46,7 @@ export const AddressRow = ({addressArr, addressTypes = [], ...contact}: AddressR
           key={address.id ?? index}
           location={addressLine(address)}
           subtitle={addressTypes.find((type) => sameId(type.id, address.location_type_id))?.display_name}
-          isPrimary={isSet(address.is_primary) ? '1' : ''}
+          isPrimary={address.is_primary}
           geoCodeAddress={address}
           componentId={contact.componentId}
           style={index > 0 && {marginLeft: 40}}

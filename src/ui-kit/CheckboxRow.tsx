@@ -32,7 +32,7 @@ export const CheckboxRow = <Id,>({title, subtitle, ...choice}: CheckboxRowProps<
 
 const styles = StyleSheet.create({
   box: {width: 24, height: 24, marginRight: 16, alignItems: 'center', justifyContent: 'center', borderRadius: 12},
-  emptyBox: {borderWidth: Math.max(StyleSheet.hairlineWidth, 1), borderColor: AppConfig.colors.border},
+  emptyBox: {borderWidth: 1, borderColor: AppConfig.colors.border},
   texts: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   title: {flexShrink: 1, marginRight: 8},
   subtitle: {flexShrink: 0, maxWidth: '50%'},

@@ -41,9 +41,6 @@ export const Chip = ({selected, onPress, accessibilityLabel, testID, style, chil
   );
 };
 
-/** The phone's thinnest line, but never one that a coarse screen loses. */
-const hairline = Math.max(StyleSheet.hairlineWidth, 1);
-
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
   wrapper: {height: 32, maxWidth: '96%', marginVertical: 8, marginHorizontal: 4, borderRadius: 20},
@@ -53,7 +50,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: hairline,
+    borderWidth: 1,
     borderColor: colors.sectionBorder,
     borderRadius: 20,
   },

@@ -1,13 +1,9 @@
 import {StyleSheet} from 'react-native';
 
-import {AppConfig} from '#/core/config/AppConfig';
-import {t} from '#/core/i18n/t';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
-import {Icons} from '#/icons/Icons';
-import {Chip} from '#/ui-kit/Chip';
 import {ContactAvatar} from '#/ui-kit/ContactAvatar';
-import {Text} from '#/ui-kit/Text';
+import {RoundButtonItem} from '#/ui-kit/RoundButtonItem';
 
 export type ContactItemProps = {
   id?: Id;
@@ -26,27 +22,22 @@ export const ContactItem = (props: ContactItemProps) => {
   const {id, title, avatarUrl, contactType, selected, onPress, testID} = props;
   if (!title || !contactType) return null;
   return (
-    <Chip
+    <RoundButtonItem
+      id={id}
+      title={title}
       selected={selected}
-      accessibilityLabel={`${t('common.clear')}: ${title}`}
-      onPress={onPress && (() => onPress(id))}
+      onPress={onPress}
+      picture={
+        <ContactAvatar
+          address={avatarUrl}
+          placeholder={QuilleryUtils.getContactImage(contactType)}
+          size={24}
+          style={styles.avatar}
+        />
+      }
       testID={testID}
-    >
-      <ContactAvatar
-        address={avatarUrl}
-        placeholder={QuilleryUtils.getContactImage(contactType)}
-        size={24}
-        style={styles.avatar}
-      />
-      <Text numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-      {onPress ? <Icons.ClearGray /> : null}
-    </Chip>
+    />
   );
 };
 
-const styles = StyleSheet.create({
-  avatar: {marginLeft: -8},
-  title: {maxWidth: 140, marginHorizontal: 8, fontSize: 14, color: AppConfig.colors.primaryText},
-});
+const styles = StyleSheet.create({avatar: {marginLeft: -8}});

@@ -1,9 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {Icons} from '#/icons/Icons';
 import {ClearButton} from '#/ui-kit/ClearButton';
+import {DateFieldRow, dateText} from '#/ui-kit/DateFieldRow';
 import {FieldFace} from '#/ui-kit/FieldFace';
 
 export type DatePickerFieldProps = {
@@ -25,10 +24,7 @@ export type DatePickerFieldProps = {
 export const DatePickerField = (props: DatePickerFieldProps) => {
   const {testID} = props;
   return (
-    <View style={styles.row}>
-      <View style={styles.icon}>
-        <Icons.CalendarPicker width={24} height={24} />
-      </View>
+    <DateFieldRow>
       <Side
         title={props.startDateTitle}
         date={props.startDate}
@@ -45,7 +41,7 @@ export const DatePickerField = (props: DatePickerFieldProps) => {
         onClearPress={props.onEndDateFieldClearPress}
         testID={testID && `${testID}.end`}
       />
-    </View>
+    </DateFieldRow>
   );
 };
 
@@ -66,7 +62,7 @@ const Side = ({title, date, canClear, onPress, onClearPress, testID}: SideProps)
         label={title}
         value={date === 0 ? '' : DateUtils.formatDate(date, 'L')}
         onPress={onPress}
-        inputStyle={styles.input}
+        inputStyle={dateText}
         testID={testID}
       />
       {canClear && (
@@ -77,9 +73,6 @@ const Side = ({title, date, canClear, onPress, onClearPress, testID}: SideProps)
 };
 
 const styles = StyleSheet.create({
-  row: {flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 15, marginVertical: 8},
-  icon: {width: 24, height: 24, marginBottom: 4},
   side: {flex: 1},
-  input: {fontFamily: AppConfig.fonts.family, fontSize: 16, color: AppConfig.colors.primaryText},
   clear: {position: 'absolute', right: 0, bottom: -2},
 });

@@ -1,9 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
-import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {Icons} from '#/icons/Icons';
 import {ClearButton} from '#/ui-kit/ClearButton';
+import {DateFieldRow, dateText} from '#/ui-kit/DateFieldRow';
 import {FieldFace} from '#/ui-kit/FieldFace';
 
 export type DateTimePickerFieldProps = {
@@ -28,12 +27,9 @@ export type DateTimePickerFieldProps = {
 /** Shows one point in time in a form. The screen asks for a new one with a `DateTimePicker`. */
 export const DateTimePickerField = (props: DateTimePickerFieldProps) => {
   const {dateTitle, timeTitle, date, dateFormat, timeFormat, showTimeField = true, error, disabled, testID} = props;
-  const field = {error, disabled, inputStyle: styles.input};
+  const field = {error, disabled, inputStyle: dateText};
   return (
-    <View style={styles.row}>
-      <View style={styles.icon}>
-        <Icons.CalendarPicker width={24} height={24} />
-      </View>
+    <DateFieldRow>
       <FieldFace
         {...field}
         label={dateTitle}
@@ -64,14 +60,11 @@ export const DateTimePickerField = (props: DateTimePickerFieldProps) => {
           testID={testID && `${testID}.clear`}
         />
       )}
-    </View>
+    </DateFieldRow>
   );
 };
 
 const styles = StyleSheet.create({
-  row: {flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end', gap: 15, marginVertical: 8},
-  icon: {width: 24, height: 24, marginBottom: 4},
   column: {flex: 1},
-  input: {fontFamily: AppConfig.fonts.family, fontSize: 16, color: AppConfig.colors.primaryText},
   clear: {marginLeft: -8, marginBottom: -2},
 });

@@ -1,4 +1,4 @@
-import {isSet, sameId, type Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/ContactEntries';
 import {LinkRow} from '#/ui-kit/LinkRow';
 
@@ -22,7 +22,7 @@ export const EmailsRow = ({emailsArr, emailsTypes = [], ...contact}: EmailsRowPr
         title={email}
         url={email}
         subtitle={emailsTypes.find((type) => sameId(type.id, location_type_id))?.display_name}
-        isPrimary={isSet(is_primary) ? '1' : ''}
+        isPrimary={is_primary}
         showSeparator
       />
     )}

@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     flexDirection: 'row',
     justifyContent: 'center',
-    borderTopWidth: Math.max(StyleSheet.hairlineWidth, 1),
+    borderTopWidth: 1,
     borderTopColor: AppConfig.colors.border,
   },
   slot: {borderRadius: 31},

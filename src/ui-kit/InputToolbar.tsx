@@ -93,14 +93,13 @@ export const InputToolbar = (props: InputToolbarProps) => {
 };
 
 const {colors, fonts} = AppConfig;
-const hairline = Math.max(StyleSheet.hairlineWidth, 1);
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 5,
     paddingHorizontal: 12,
-    borderTopWidth: hairline,
+    borderTopWidth: 1,
     borderTopColor: colors.textFieldLine,
     backgroundColor: colors.background,
   },
@@ -111,7 +110,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 4,
     borderRadius: 16,
-    borderWidth: hairline,
+    borderWidth: 1,
     borderColor: '#e5e5e5',
   },
   entryWithIcon: {paddingLeft: 8},

@@ -1,10 +1,11 @@
-import {useEffect, useRef} from 'react';
+import {useEffect} from 'react';
 
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {ArrowRow} from '#/ui-kit/ArrowRow';
 import {RadioButtonsScreen} from '#/ui-kit/RadioButtonsScreen';
+import {useLatest} from '#/ui-kit/useLatest';
 
 export type ItemSelectionRowProps<Value> = {
   title: string;
@@ -27,13 +28,9 @@ export const ItemSelectionRow = <Value,>(props: ItemSelectionRowProps<Value>) =>
   useEffect(() => RadioButtonsScreen.updateSelectedIndex(selectedIndex), [selectedIndex]);
 
   // The chooser keeps the function it was opened with, while the choice moves on.
-  const latest = useRef({selectedIndex, onItemSelected});
-  useEffect(() => {
-    latest.current = {selectedIndex, onItemSelected};
+  const select = useLatest((value: Value, index: number) => {
+    if (index !== selectedIndex) onItemSelected(value, index);
   });
-  const select = (value: Value, index: number) => {
-    if (index !== latest.current.selectedIndex) latest.current.onItemSelected(value, index);
-  };
 
   return (
     <ArrowRow

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import type {AnyRecord} from '#/core/utils/values';
+import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {DetailRow} from '#/ui-kit/DetailRow';
 import {linkKind, type LinkType} from '#/ui-kit/linkKinds';
 import {openAddress} from '#/ui-kit/openAddress';
@@ -18,8 +18,8 @@ export type LinkRowProps = {
   subtitle?: string;
   /** Lists set it on their first row; the texts of the others stand below those of the first. */
   displayIcon?: boolean;
-  /** "1" marks the primary entry. */
-  isPrimary?: string;
+  /** Marks the primary entry: the server's own flag. */
+  isPrimary?: Id;
   /** Extension of a phone number: shown, not dialled. */
   phoneExt?: string;
   showEditButton?: boolean;
@@ -41,7 +41,7 @@ export const LinkRow = (props: LinkRowProps) => {
   const {url = '', type = '', title = '', phoneExt, isPrimary, showAdditionalInfo, onMakePrimary} = props;
   const {icon, prefix} = linkKind(type);
   const extension = type === 'phone' && phoneExt ? `${t('linkRow.phoneExtension')}. ${phoneExt}` : '';
-  const isPrimaryEntry = isPrimary === '1';
+  const isPrimaryEntry = isSet(isPrimary);
   const copy = () => QuilleryUtils.getObjWithoutFunc(props);
 
   return (

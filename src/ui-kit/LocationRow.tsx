@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import type {AnyRecord} from '#/core/utils/values';
+import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {DetailRow} from '#/ui-kit/DetailRow';
 import {Text} from '#/ui-kit/Text';
@@ -16,8 +16,8 @@ export type LocationRowProps = {
   location?: string;
   /** What the address is: Home, Work … */
   subtitle?: string;
-  /** "1" marks the primary address. */
-  isPrimary?: string;
+  /** Marks the primary address: the server's own flag. */
+  isPrimary?: Id;
   /** Lists set it on their first row. */
   displayIcon?: boolean;
   /** Latitude and longitude. With one of them a press opens the map. */
@@ -51,7 +51,7 @@ export const LocationRow = (props: LocationRowProps) => {
     <DetailRow
       icon={displayIcon ? Icons.Location : undefined}
       subtitle={subtitle}
-      isPrimary={props.isPrimary === '1'}
+      isPrimary={isSet(props.isPrimary)}
       label={[location, subtitle].filter(Boolean).join(', ')}
       onPress={latitude || longitude ? openMap : undefined}
       onEditPress={props.showEditButton ? () => props.onEditPress?.(copy()) : undefined}

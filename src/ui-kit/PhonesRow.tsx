@@ -1,4 +1,4 @@
-import {isSet, type Id} from '#/core/utils/values';
+import type {Id} from '#/core/utils/values';
 import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/ContactEntries';
 import {LinkRow} from '#/ui-kit/LinkRow';
 
@@ -27,7 +27,7 @@ export const PhonesRow = ({phonesArr, ...contact}: PhonesRowProps) => (
         url={entry.phone}
         phoneExt={entry.phone_ext}
         subtitle={entry['phone_type_id.label']}
-        isPrimary={isSet(entry.is_primary) ? '1' : ''}
+        isPrimary={entry.is_primary}
         showSeparator
       />
     )}

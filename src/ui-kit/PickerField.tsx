@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   sheet: {paddingBottom: 8},
   header: {
     alignItems: 'flex-end',
-    borderBottomWidth: Math.max(StyleSheet.hairlineWidth, 1),
+    borderBottomWidth: 1,
     borderBottomColor: AppConfig.colors.sectionBorder,
   },
 });

@@ -19,12 +19,7 @@ export const RefreshControl = ({refreshing, onRefresh, style, children}: Refresh
   const distance = useRef(0);
   const [pull] = useState(() => new Animated.Value(0));
 
-  const settle = (toValue: number) => {
-    Animated.timing(pull, {toValue, duration: 200, useNativeDriver: nativeDriver}).start();
-  };
-  useEffect(() => {
-    Animated.timing(pull, {toValue: refreshing ? FULL_PULL : 0, duration: 200, useNativeDriver: nativeDriver}).start();
-  }, [refreshing, pull]);
+  useEffect(() => slide(pull, refreshing ? FULL_PULL : 0), [refreshing, pull]);
 
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.firstElementChild as HTMLElement | null;
   useEffect(() => {
@@ -47,7 +42,7 @@ export const RefreshControl = ({refreshing, onRefresh, style, children}: Refresh
     if (start.current === null) return;
     start.current = null;
     if (distance.current >= FULL_PULL) onRefresh();
-    else settle(0);
+    else slide(pull, 0);
   };
 
   return (
@@ -75,6 +70,9 @@ export const RefreshControl = ({refreshing, onRefresh, style, children}: Refresh
     </View>
   );
 };
+
+const slide = (pull: Animated.Value, toValue: number) =>
+  Animated.timing(pull, {toValue, duration: 200, useNativeDriver: nativeDriver}).start();
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},

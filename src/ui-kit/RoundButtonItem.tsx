@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -12,17 +13,22 @@ export type RoundButtonItemProps<Id> = {
   selected?: boolean;
   /** Takes the item away: with it the chip shows a clear mark and is pressable. */
   onPress?: (id: Id) => void;
+  /** Stands before the title. */
+  picture?: ReactNode;
+  testID?: string;
 };
 
 /** Something chosen, as a chip. */
-export const RoundButtonItem = <Id,>({id, title, selected, onPress}: RoundButtonItemProps<Id>) => {
+export const RoundButtonItem = <Id,>({id, title, selected, onPress, picture, testID}: RoundButtonItemProps<Id>) => {
   if (!title) return null;
   return (
     <Chip
       selected={selected}
       accessibilityLabel={`${t('common.clear')}: ${title}`}
       onPress={onPress && (() => onPress(id as Id))}
+      testID={testID}
     >
+      {picture}
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>

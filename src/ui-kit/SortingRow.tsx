@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 16,
-    borderBottomWidth: Math.max(StyleSheet.hairlineWidth, 1),
+    borderBottomWidth: 1,
     borderBottomColor: colors.listItemSeparator,
   },
   title: {flex: 1, color: colors.textFieldLabel},

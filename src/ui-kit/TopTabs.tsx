@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     height: 48,
     flexDirection: 'row',
     backgroundColor: colors.topTabBackground,
-    borderBottomWidth: Math.max(StyleSheet.hairlineWidth, 1),
+    borderBottomWidth: 1,
     borderBottomColor: colors.topTabLine,
   },
   tab: {flex: 1, height: 47, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8},

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 12,
-    borderWidth: Math.max(StyleSheet.hairlineWidth, 1),
+    borderWidth: 1,
     borderColor: colors.sectionBorder,
     borderRadius: 16,
   },

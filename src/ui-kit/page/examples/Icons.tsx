@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import * as topBarDrawings from '#/icons/drawings/topBar';
 import {Icons, type IconName} from '#/icons/Icons';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {Text} from '#/ui-kit/Text';
@@ -8,28 +9,7 @@ import {Text} from '#/ui-kit/Text';
 import type {Example} from '../Example';
 
 /** White ones, which need the top bar's colour behind them. */
-const topBarNames: IconName[] = [
-  'Add',
-  'AndroidBack',
-  'Back',
-  'Burger',
-  'Close',
-  'Delete',
-  'Download',
-  'Edit',
-  'Favourite',
-  'FavouriteFilter',
-  'Fernhop',
-  'Filter',
-  'Login',
-  'Mail',
-  'MembershipCard',
-  'More',
-  'QrCode',
-  'Search',
-  'Sync',
-  'Ticket',
-];
+const topBarNames = ['Fernhop', ...Object.keys(topBarDrawings)] as IconName[];
 
 const otherNames = (Object.keys(Icons) as IconName[])
   .filter((name) => !topBarNames.includes(name) && name !== 'LogoFernhop')
