@@ -12,7 +12,6 @@ import {analytics} from '#/platform/analytics';
 import {appInfo} from '#/platform/appInfo';
 import {crashLog} from '#/platform/crashLog';
 
-import {convertButtons} from './buttons';
 import {engine} from './engine';
 import * as layouts from './layout';
 import {describeProps, makeOpenGuard} from './openGuard';
@@ -71,13 +70,7 @@ class Navigation {
   }
 
   get CANCEL_BUTTON(): TopBarButton {
-    return {
-      id: 'cancel',
-      title: t('common.cancel'),
-      buttonColor: AppConfig.colors.background,
-      buttonFontSize: 14,
-      buttonFontWeight: '600',
-    };
+    return {id: 'cancel', title: t('common.cancel'), buttonColor: AppConfig.colors.background};
   }
 
   /** The More overlay is asked of the layout, so no way of closing it can leave a mark behind. */
@@ -274,7 +267,7 @@ class Navigation {
   }
 
   setButtons(componentId: PageId, buttons: TopBarOptions) {
-    this.mergeComponentOptions(componentId, {topBar: convertButtons(buttons, this.settings.topBarTextButtonDefaults)});
+    this.mergeComponentOptions(componentId, {topBar: buttons});
   }
 
   updateComponentProps(componentId: PageId, props: Record<string, unknown>) {

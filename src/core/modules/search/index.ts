@@ -31,10 +31,9 @@ const search: FeatureModule = {
             {
               id: 'cancel',
               testID: 'SearchModal.cancelButton',
-              text: t('common.cancel'),
-              color: AppConfig.colors.background,
-              fontSize: 14,
-              fontFamily: AppConfig.fonts.family,
+              title: t('common.cancel'),
+              buttonColor: AppConfig.colors.background,
+              buttonFontWeight: 'normal',
             },
           ],
         },
