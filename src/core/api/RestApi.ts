@@ -52,7 +52,7 @@ export type ListOptions = ReadOptions & {
   filters?: AnyRecord;
   /** False gives a record keyed by id in place of a list. */
   sequential?: boolean;
-  /** 0 asks for all rows. */
+  /** `ALL_ROWS` for the whole list. */
   limit?: number;
   offset?: number;
   sortBy?: string;
@@ -79,6 +79,8 @@ type Expected = {
 
 /** The server's own page size: asking for it is left out. */
 const DEFAULT_LIMIT = 25;
+/** The `limit` of a list that is wanted whole. */
+export const ALL_ROWS = 0;
 const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
 /** Some sites answer a list without rows with one of these. */
 const EMPTY_LIST_ERRORS = ['getFieldValue failed', 'A fatal error was triggered'];

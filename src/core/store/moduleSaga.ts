@@ -11,6 +11,8 @@ import {GlobalActionTypes} from './globalActions';
 import type {RootState} from './RootState';
 
 type Handler = (action: any) => Generator<any, unknown, any>;
+/** A part of a worker, to be run as `yield* steps()`. */
+export type Steps = () => Generator<any, unknown, any>;
 
 type ModuleSagaOptions = {
   /** Entry of the key-value store that keeps the slice between launches. */
@@ -38,17 +40,21 @@ type ModuleSagaOptions = {
 
 function* nothing() {}
 
-/** Runs a handler so that its failure ends this run only, never the watcher that started it. */
-export function* guarded(name: string, run: () => Generator<any, unknown, any>) {
+/**
+ * Runs a handler so that its failure ends this run only, never the watcher that started it. `failed` tells the slice of
+ * it, where somebody waits for the end.
+ */
+export function* guarded(name: string, run: Steps, failed?: (error: unknown) => Action) {
   try {
     yield* run();
   } catch (error) {
     console.warn(`${name}: ${describeError(error)}`);
+    if (failed) yield* put(failed(error));
   }
 }
 
 /** Runs a handler until it ends or the user's data is cleared, whichever comes first. */
-export function* untilReset(run: () => Generator<any, unknown, any>) {
+export function* untilReset(run: Steps) {
   yield* race({run: call(run), reset: take(GlobalActionTypes.RESET)});
 }
 

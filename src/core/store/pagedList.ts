@@ -1,8 +1,8 @@
 import {call, put, race, select, take} from 'typed-redux-saga';
 
-import {describeError} from '#/core/utils/describeError';
 import type {AnyRecord} from '#/core/utils/values';
 
+import {guarded} from './moduleSaga';
 import type {RootState} from './RootState';
 
 /**
@@ -79,17 +79,15 @@ export const createPagedList = <Row>(list: PagedListOptions<Row>) => {
     const requestedCount = list.heldIds(state).length + 1;
     if (requestedCount === 1) return;
     yield* put(list.rereadStarted());
-    try {
+    const reread = function* () {
       const {rows} = yield* race({
         rows: call(() => list.read(state, {offset: 0, limit: requestedCount})),
         // The list begins anew, perhaps with another filter: an answer for the former one would spoil it.
         beginsAnew: take(({type, reset}: AnyRecord) => type === list.requestType && reset),
       });
       yield* put(rows ? list.reread(rows, requestedCount) : list.rereadFailed());
-    } catch (error) {
-      console.warn(`FETCH ${list.name} SNAPSHOT ERROR: ${describeError(error)}`);
-      yield* put(list.rereadFailed());
-    }
+    };
+    yield* guarded(`FETCH ${list.name} SNAPSHOT ERROR`, reread, list.rereadFailed);
   }
 
   /** Reads the first page or the next one. */
@@ -97,16 +95,14 @@ export const createPagedList = <Row>(list: PagedListOptions<Row>) => {
     const state = yield* select();
     const heldCount = list.heldIds(state).length;
     const limit = list.pageLimit();
-    try {
+    const read = function* () {
       const rows = yield* call(() => list.read(state, {offset: reset ? 0 : heldCount, limit}));
       yield* put(list.pageRead(rows, Boolean(reset)));
       // On the site the list has grown at its front by more than a page: from here the end would never be reached.
       const gainedNothing = list.heldIds(yield* select()).length === heldCount;
       if (!reset && rows.length >= limit && gainedNothing) yield* rereadHeld();
-    } catch (error) {
-      console.warn(`FETCH ${list.name} ERROR: ${describeError(error)}`);
-      yield* put(list.pageFailed());
-    }
+    };
+    yield* guarded(`FETCH ${list.name} ERROR`, read, list.pageFailed);
   }
 
   return {readPage, rereadHeld};

@@ -2,9 +2,8 @@ import {call, cancelled, put} from 'typed-redux-saga';
 
 import {describeError} from '#/core/utils/describeError';
 
+import type {Steps} from './moduleSaga';
 import {RequestActions} from './requestActions';
-
-type Steps = () => Generator<any, unknown, any>;
 
 /**
  * Runs an operation that the user started (a save, a delete) and keeps its status under `key` for the screens:

@@ -1,4 +1,4 @@
-import type {RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -19,8 +19,6 @@ import type {
   NewPicture,
 } from './types';
 
-/** 0 asks the server for all rows. */
-const ALL = 0;
 const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
 const PICTURE_TIMEOUT = 30000;
 /** Few phones are further from the true time. */
@@ -90,7 +88,7 @@ export class ContactsApi {
   // What forms and filters choose from
 
   getContactGenders() {
-    return this.getOptions('gender', ALL);
+    return this.getOptions('gender', ALL_ROWS);
   }
 
   getIndividualPrefix() {
@@ -103,7 +101,7 @@ export class ContactsApi {
 
   getContactTypes() {
     const {fields} = AppConfig.contacts.organization.apiContactTypes;
-    return this.api.getList<ContactTypeRow>('ContactType', {fields, limit: ALL});
+    return this.api.getList<ContactTypeRow>('ContactType', {fields, limit: ALL_ROWS});
   }
 
   fetchContactTypesForFilters() {

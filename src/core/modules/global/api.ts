@@ -1,35 +1,36 @@
-import type {RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 
 import type {Country, LocationType, OptionValue, StateProvince, TabOption} from './types';
 
-/** 0 asks the server for all rows. */
-const ALL = 0;
-
 export class GlobalApi {
   constructor(private api: RestApi) {}
 
   getLocationTypes() {
-    return this.api.getList<LocationType>('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL});
+    return this.api.getList<LocationType>('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL_ROWS});
   }
 
   getWebsiteTypes() {
-    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL});
+    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL_ROWS});
   }
 
   getPhoneTypes() {
-    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL});
+    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL_ROWS});
   }
 
   getCountries() {
-    return this.api.getList<Country>('Country', {...AppConfig.global.apiCountries, limit: ALL});
+    return this.api.getList<Country>('Country', {...AppConfig.global.apiCountries, limit: ALL_ROWS});
   }
 
   getStateProvince(countryId: Id) {
     const {fields} = AppConfig.global.apiCountries;
-    return this.api.getList<StateProvince>('StateProvince', {filters: {country_id: countryId}, fields, limit: ALL});
+    return this.api.getList<StateProvince>('StateProvince', {
+      filters: {country_id: countryId},
+      fields,
+      limit: ALL_ROWS,
+    });
   }
 
   getPermission() {
@@ -48,7 +49,7 @@ export class GlobalApi {
   }
 
   getSystemInfo() {
-    return this.api.getList('FernhopSystem', {...AppConfig.global.apiSystemInfo, limit: ALL});
+    return this.api.getList('FernhopSystem', {...AppConfig.global.apiSystemInfo, limit: ALL_ROWS});
   }
 
   sendPushToken(token: string, contactId: Id, isActive: boolean) {

@@ -1,8 +1,7 @@
 import {call, put} from 'typed-redux-saga';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga} from '#/core/store/moduleSaga';
-import {describeError} from '#/core/utils/describeError';
+import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
 
 import {Actions, ActionTypes} from './actions';
 import {GroupsApi} from './api';
@@ -13,13 +12,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* fetchAllGroups() {
     yield* put(Actions.fetchAllGroupsRequestInProgress());
-    try {
+    const fetch = function* () {
       const data = yield* call(() => api.getAllGroupsList());
       yield* put(Actions.fetchAllGroupsRequestSuccess({data, reset: true}));
-    } catch (error) {
-      console.warn(`FETCH ALL GROUPS ERROR: ${describeError(error)}`);
-      yield* put(Actions.fetchAllGroupsRequestFailure());
-    }
+    };
+    yield* guarded('FETCH ALL GROUPS ERROR', fetch, Actions.fetchAllGroupsRequestFailure);
   }
 
   return createModuleSaga({

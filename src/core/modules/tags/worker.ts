@@ -1,8 +1,7 @@
 import {call, put} from 'typed-redux-saga';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga} from '#/core/store/moduleSaga';
-import {describeError} from '#/core/utils/describeError';
+import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
 
 import {Actions, ActionTypes} from './actions';
 import {TagsApi} from './api';
@@ -13,13 +12,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* fetchAllTags() {
     yield* put(Actions.fetchAllTagsRequestInProgress());
-    try {
+    const fetch = function* () {
       const data = yield* call(() => api.getAllTagsList());
       yield* put(Actions.fetchAllTagsRequestSuccess({data, reset: true}));
-    } catch (error) {
-      console.warn(`FETCH ALL TAGS ERROR: ${describeError(error)}`);
-      yield* put(Actions.fetchAllTagsRequestFailure());
-    }
+    };
+    yield* guarded('FETCH ALL TAGS ERROR', fetch, Actions.fetchAllTagsRequestFailure);
   }
 
   return createModuleSaga({

@@ -1,14 +1,14 @@
 import {call, put} from 'typed-redux-saga';
 
 import {AuthError, InstallError, RegistrationError, type AuthApi} from '#/core/api/AuthApi';
+import type {Steps} from '#/core/store/moduleSaga';
 import {describeError} from '#/core/utils/describeError';
 
 import {Actions} from '../actions';
 import type {RegistrationPayload} from '../types';
-import type {SaveAuthData} from './storage';
 
 /** Small steps around the login; each turns one call to the site into the state that its screen follows. */
-export const createAccount = (authApi: AuthApi, saveAuthData: SaveAuthData) => ({
+export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
   *isSiteAlive({playload: domain}: {playload: string}) {
     yield* put(Actions.checkInstallStarted());
     try {

@@ -117,13 +117,11 @@ export const createFetching = (api: ContactsApi, {keyValueStore}: WorkerDependen
     const held = (yield* select(Selectors.relationshipsIdsByContactId))[contactId] ?? [];
     const offset = shouldReset ? 0 : held.length;
     yield* put(Actions.fetchRelationshipsRequest());
-    try {
+    const fetch = function* () {
       const data = yield* call(() => api.getActiveRelationships(contactId, offset));
       yield* put(Actions.fetchRelationshipsSuccess({data, contactId, shouldReset}));
-    } catch (error) {
-      console.warn(`FETCH RELATIONSHIPS ERROR: ${describeError(error)}`);
-      yield* put(Actions.fetchRelationshipsFailure());
-    }
+    };
+    yield* guarded('FETCH RELATIONSHIPS ERROR', fetch, Actions.fetchRelationshipsFailure);
   }
 
   return {

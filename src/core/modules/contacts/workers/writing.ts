@@ -7,7 +7,7 @@ import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
 import {Actions as SearchActions} from '#/core/modules/search/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {untilReset} from '#/core/store/moduleSaga';
+import {untilReset, type Steps} from '#/core/store/moduleSaga';
 import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -30,7 +30,6 @@ import type {ContactEntity} from '../types';
 import {createFormMemory} from './createOnce';
 import type {Fetching} from './fetching';
 
-type Steps = () => Generator<any, unknown, any>;
 type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
 
 const EMAIL: MessageKey = 'contacts.editInfo.errors.email';

@@ -3,7 +3,7 @@ import {call, put, select} from 'typed-redux-saga';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {guarded} from '#/core/store/moduleSaga';
+import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 
@@ -26,7 +26,7 @@ function* keepGate(screenId: string, isPassed: boolean) {
   return isPassed && !isClosed;
 }
 
-type SiteReads = {getSystemInfo(): Generator<any, void, any>; getPermission(): Generator<any, void, any>};
+type SiteReads = {getSystemInfo: Steps; getPermission: Steps};
 
 /** At every return to the app the site is asked again whether the app and this user may still work with it. */
 export const createGates = ({getSystemInfo, getPermission}: SiteReads) => ({

@@ -2,8 +2,8 @@ import {call, delay, fork, join, put, race, select} from 'typed-redux-saga';
 
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {describeError} from '#/core/utils/describeError';
 
 import {Actions} from '../actions';
 import type {GlobalApi} from '../api';
@@ -16,16 +16,14 @@ const ORDERED_TABS_VERSION = '5.7';
 /** How long a launch waits for the server's order of tabs before it shows them as they were: nothing else stands yet. */
 const LONGEST_WAIT_MS = 1000;
 
-export const createOrderedTabs = (api: GlobalApi, saveData: () => Generator<any, void, any>) => {
+export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
   function* fetchTabs() {
     yield* put(Actions.fetchOrderedTabsInProgress());
-    try {
+    const fetch = function* () {
       yield* put(Actions.fetchOrderedTabsSuccess(yield* call(() => api.getOrderedTabs())));
       yield* saveData();
-    } catch (error) {
-      console.warn(`FETCH ORDERED TABS ERROR: ${describeError(error)}`);
-      yield* put(Actions.fetchOrderedTabsFailure(error));
-    }
+    };
+    yield* guarded('FETCH ORDERED TABS ERROR', fetch, Actions.fetchOrderedTabsFailure);
   }
 
   /**

@@ -2,7 +2,7 @@ import {call, put, select} from 'typed-redux-saga';
 
 import type {AuthApi} from '#/core/api/AuthApi';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
-import {guarded} from '#/core/store/moduleSaga';
+import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {isSet} from '#/core/utils/values';
 
 import {Actions} from '../actions';
@@ -10,7 +10,7 @@ import type {GlobalApi} from '../api';
 import {Selectors} from '../slice';
 
 /** Keeps the server in step with the phone's push token, also on sites that the user has left. */
-export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: () => Generator<any, void, any>) => {
+export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: Steps) => {
   function* sendPushToken(token: string, isActive: boolean) {
     yield* guarded('sendPushToken error', function* () {
       const userId = yield* select(AuthSelectors.userId);
