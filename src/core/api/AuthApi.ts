@@ -17,8 +17,6 @@ import {
 import {classifyFailure, withoutSecrets} from './errors';
 import {HttpEndpoint, USUAL_TIMEOUT, type HttpReply, type RequestOptions} from './http';
 
-export {AuthError, InstallError, RegistrationError} from './authErrors';
-
 export type Cookie = {domain: string; attributes: Record<string, string>};
 
 export type LoginResult = {

@@ -1,4 +1,4 @@
-import {RestApi, type ErrorReporter, type ListOptions, type RestApiOptions} from './RestApi';
+import {QuilApiError, RestApi, type ErrorReporter, type ListOptions, type RestApiOptions} from './RestApi';
 import {startTestServer, type TestServer} from './testServer';
 
 let site: TestServer;
@@ -96,7 +96,7 @@ describe('requests', () => {
     await expect(api.get('Contact', undefined as never)).rejects.toThrow(
       'get: Expected id as number or string but found: undefined',
     );
-    await expect(api.getSinglePublic('Event', {id: 1} as never)).rejects.not.toBeInstanceOf(RestApi.Error);
+    await expect(api.getSinglePublic('Event', {id: 1} as never)).rejects.not.toBeInstanceOf(QuilApiError);
     expect(site.requests).toEqual([]);
   });
 });
@@ -221,7 +221,7 @@ describe('failures', () => {
   });
 
   test('a key that the server no longer knows is reported as such', async () => {
-    site.answer('Note.get', {is_error: 1, error_message: RestApi.WRONG_API_KEY_ERROR});
+    site.answer('Note.get', {is_error: 1, error_message: 'ERROR: No CMS user associated with given api-key'});
     await expect(api.getList('Note')).rejects.toMatchObject({kind: 'API_ERROR'});
     expect(reporter.mock.calls).toEqual([['wrong-api-key']]);
   });

@@ -1,6 +1,7 @@
 import {call, put} from 'typed-redux-saga';
 
-import {AuthError, InstallError, RegistrationError, type AuthApi} from '#/core/api/AuthApi';
+import type {AuthApi} from '#/core/api/AuthApi';
+import {AuthError, InstallError, RegistrationError} from '#/core/api/authErrors';
 import type {Steps} from '#/core/store/moduleSaga';
 import {describeError} from '#/core/utils/describeError';
 

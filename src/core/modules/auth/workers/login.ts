@@ -1,6 +1,7 @@
 import {call, put, select, spawn} from 'typed-redux-saga';
 
-import {AuthError, type Cookie} from '#/core/api/AuthApi';
+import type {Cookie} from '#/core/api/AuthApi';
+import {AuthError} from '#/core/api/authErrors';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Actions as ContactsActions} from '#/core/modules/contacts/actions';
 import {SharedSagas as GlobalSagas} from '#/core/modules/global';

@@ -1,6 +1,6 @@
 import {call, delay, fork, join, put, race, select} from 'typed-redux-saga';
 
-import {InstallError} from '#/core/api/AuthApi';
+import {InstallError} from '#/core/api/authErrors';
 import {SharedSagas as GlobalSagas} from '#/core/modules/global';
 import {Actions as GlobalActions} from '#/core/modules/global/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';

@@ -1,11 +1,11 @@
 import {runSaga} from 'redux-saga';
 
-import {RestApi} from '#/core/api/RestApi';
+import {QuilApiError} from '#/core/api/RestApi';
 
 import {createFormMemory} from './createOnce';
 
-const lost = new RestApi.Error('NETWORK_ERROR');
-const refused = new RestApi.Error('API_ERROR');
+const lost = new QuilApiError('NETWORK_ERROR');
+const refused = new QuilApiError('API_ERROR');
 
 const openForm = () => {
   const {createOnce} = createFormMemory();

@@ -1,6 +1,6 @@
 import {call} from 'typed-redux-saga';
 
-import {RestApi} from '#/core/api/RestApi';
+import {QuilApiError} from '#/core/api/RestApi';
 import {isRecord, type Id} from '#/core/utils/values';
 
 type Creation = {
@@ -20,7 +20,7 @@ const idOfWritten = (written: unknown): Id | undefined => {
 };
 
 const isRefusal = (error: unknown) =>
-  error instanceof RestApi.Error && (error.kind === 'API_ERROR' || error.kind === 'CLIENT_ERROR');
+  error instanceof QuilApiError && (error.kind === 'API_ERROR' || error.kind === 'CLIENT_ERROR');
 
 /**
  * Lets a form that was saved in vain be saved again without making everything twice. What it has created is remembered;

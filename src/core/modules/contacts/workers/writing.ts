@@ -1,7 +1,7 @@
 import type {Task} from 'redux-saga';
 import {all, call, cancel, delay, fork, put, select, spawn} from 'typed-redux-saga';
 
-import {RestApi} from '#/core/api/RestApi';
+import {QuilApiError} from '#/core/api/RestApi';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
@@ -179,7 +179,7 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     try {
       yield* call(() => api.deleteItemByEntity(entity, id));
     } catch (error) {
-      if (error instanceof RestApi.Error && error.kind === 'NETWORK_ERROR') throw error;
+      if (error instanceof QuilApiError && error.kind === 'NETWORK_ERROR') throw error;
       if (yield* call(() => api.findRow(entity, {id}))) throw error;
     }
   }
