@@ -8,6 +8,12 @@ const compiled = [
   '(jest-)?react-native|@react-native|expo|@expo|@bugsnag|@noble|@preeternal|@native-html|d3-|internmap|entities',
   'htmlparser2|dom|react-redux|redux|@redux-saga|typed-redux-saga',
 ].join('|');
+const untouched = `/node_modules/(?!(${compiled}))`;
+
+// Today's JavaScript stays as it is written. So a test's function can run in the browser's page, too.
+const transformForBrowser = {
+  '\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}],
+};
 
 const phone = (os) => ({
   displayName: 'phones',
@@ -27,7 +33,7 @@ const phone = (os) => ({
     '^(@react-native-firebase/app/dist/module/internal/nativeModule)$': `<rootDir>/node_modules/$1.${os}.js`,
   },
   transformIgnorePatterns: [
-    `/node_modules/(?!(${compiled}))`,
+    untouched,
     '/node_modules/react-native-reanimated/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
@@ -43,10 +49,8 @@ module.exports = {
       moduleNameMapper: alias,
       // Browser bodies of the platform layer are plain enough to run in Node.
       moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
-      transform: {'\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}]},
-      transformIgnorePatterns: [
-        'node_modules/(?!((jest-)?react-native|@react-native|expo|@expo|@noble|idb-keyval|d3-.*|internmap|react-native-.*)/)',
-      ],
+      transform: transformForBrowser,
+      transformIgnorePatterns: [untouched],
     },
     {
       displayName: 'components',
@@ -62,7 +66,7 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/e2e/**/*.test.ts'],
       moduleNameMapper: alias,
-      transform: {'\\.[jt]sx?$': 'babel-jest'},
+      transform: transformForBrowser,
     },
   ],
 };
