@@ -12,7 +12,7 @@ type QuestionOptions = {
 };
 
 /** Asks the user; a worker can wait for the answer. Dismissing the question means no. */
-export const alertQuestionAsync = (
+const alertQuestionAsync = (
   title: string,
   message?: string,
   {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, cancelable}: QuestionOptions = {},
@@ -37,7 +37,7 @@ export const alertQuestionAsync = (
 type NoteOptions = {ok?: string; onPressOk?: () => void; cancelable?: boolean};
 
 /** Tells the user something; a worker can wait until it is read. */
-export const alertNoteAsync = (
+const alertNoteAsync = (
   title: string,
   message?: string,
   {ok, onPressOk, cancelable}: NoteOptions = {},

@@ -16,7 +16,7 @@ export type DateValue = string | number | Date | Dayjs | null | undefined;
 /** Hours east of UTC, as the site sends them: 3, 5.5 or "3". */
 export type Offset = number | string;
 
-export const ONE_DAY_MS = 86_400_000;
+const ONE_DAY_MS = 86_400_000;
 const ONE_HOUR_MS = 3_600_000;
 
 /** How the server writes dates: a clock time in its own zone. */
@@ -52,12 +52,12 @@ const isCalendarDay = (text: string) => /^\s*\d{4}-\d{2}-\d{2}\s*$/.test(text);
 const write = (date: Dayjs, pattern: string) => (date.isValid() ? date.format(pattern) : '');
 
 /** The phone's present offset from UTC in hours. */
-export const getDeviceTimezoneOffset = () => 0 - new Date().getTimezoneOffset() / 60;
+const getDeviceTimezoneOffset = () => 0 - new Date().getTimezoneOffset() / 60;
 
 // From the server
 
 /** The instant that the site's clock showed as `text`. */
-export const timestampFromServerDate = (text: unknown): number => {
+const timestampFromServerDate = (text: unknown): number => {
   if (typeof text !== 'string' || !text) return 0;
   if (isCalendarDay(text)) return dayjs(text).valueOf();
   const wallTime = dayjs.utc(text).valueOf();
@@ -67,7 +67,7 @@ export const timestampFromServerDate = (text: unknown): number => {
   return wallTime - siteOffsetAt(near) * ONE_HOUR_MS;
 };
 
-export const isDateInPast = (text: unknown): boolean => {
+const isDateInPast = (text: unknown): boolean => {
   const time = timestampFromServerDate(text);
   return time !== 0 && time < Date.now();
 };
@@ -86,10 +86,10 @@ const phoneClock = (text: string, serverOffset: Offset) =>
   isCalendarDay(text) ? dayjs.utc(text) : clockAt(instantOf(text, serverOffset), getDeviceTimezoneOffset());
 
 /** The same as an instant that can be reckoned with. */
-export const createMomentTimeByServerOffset = (text: string, serverOffset: Offset): Dayjs =>
+const createMomentTimeByServerOffset = (text: string, serverOffset: Offset): Dayjs =>
   isCalendarDay(text) ? dayjs(text) : dayjs(instantOf(text, serverOffset)).utcOffset(getDeviceTimezoneOffset() * 60);
 
-export const formatDateFromServer = (
+const formatDateFromServer = (
   text: unknown,
   pattern: string,
   offset: Offset = getDeviceTimezoneOffset(),
@@ -124,7 +124,7 @@ export const formatDateToServer = (
 };
 
 /** What the site's clock shows at that instant. */
-export const serverDateFromTimestamp = (time: number): string =>
+const serverDateFromTimestamp = (time: number): string =>
   write(clockAt(time, siteOffsetAt(time)), SERVER_FORMAT);
 
 // Durations
@@ -145,35 +145,35 @@ const formatDuration = (duration: number, maxPrecision: number) => {
   return `${number(duration / UNITS[unit], {maxPrecision})} ${t(`datetime.components.short.${unit}`)}`;
 };
 
-export const formatBiggestDurationComponent = (
+const formatBiggestDurationComponent = (
   start: string | null | undefined,
   end: string | null | undefined,
   {maxPrecision = 1} = {},
 ): string => (start && end ? formatDuration(dayjs(end).diff(dayjs(start)), maxPrecision) : '');
 
-export const formatDurationFromMinutes = (minutes: number | string, {maxPrecision = 1} = {}): string =>
+const formatDurationFromMinutes = (minutes: number | string, {maxPrecision = 1} = {}): string =>
   formatDuration(Number(minutes) * 60_000, maxPrecision);
 
 // The phone's calendar
 
 /** `n` months later; the 31st becomes the last day of a shorter month. */
-export const deltaMonthsTimestamp = (time: number, n: number) => dayjs(time).add(n, 'month').valueOf();
+const deltaMonthsTimestamp = (time: number, n: number) => dayjs(time).add(n, 'month').valueOf();
 
 /** The start of that day; January is month 0. */
 export const timestampForDate = (year: number, month: number, day: number) => new Date(year, month, day).getTime();
 
 /** The start of the month that lies `n` months back. */
-export const timestampForCalendarPast = (n: number) => dayjs().startOf('month').subtract(n, 'month').valueOf();
+const timestampForCalendarPast = (n: number) => dayjs().startOf('month').subtract(n, 'month').valueOf();
 
 /** An empty list for each day, under its "YYYY-MM-DD". */
-export const objectWithDatesArrays = (from: number, to: number): Record<string, never[]> => {
+const objectWithDatesArrays = (from: number, to: number): Record<string, never[]> => {
   const days: Record<string, never[]> = {};
   for (let day = dayjs(from); day.valueOf() < to; day = day.add(1, 'day')) days[day.format(DAY_FORMAT)] = [];
   return days;
 };
 
 /** 0 is Sunday. */
-export const getFirstDayOfWeek = (): number => dayjs.Ls[dayjs.locale()]?.weekStart ?? 0;
+const getFirstDayOfWeek = (): number => dayjs.Ls[dayjs.locale()]?.weekStart ?? 0;
 
 export const getFirstDateOfYear = () => dayjs().startOf('year').format(DAY_FORMAT);
 

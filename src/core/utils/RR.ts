@@ -25,25 +25,25 @@ class ValueSet {
 }
 
 /** Whether every item of `items` is in `list`. */
-export const arrayContainsArray = <T>(items: readonly T[], list: readonly T[]): boolean =>
+const arrayContainsArray = <T>(items: readonly T[], list: readonly T[]): boolean =>
   items.every(new ValueSet(list).has);
 
 /** `list` without `itemsToRemove`, which come first. */
-export const arrayMinusArray = <T>(itemsToRemove: readonly T[] | null | undefined, list?: readonly T[] | null): T[] => {
+const arrayMinusArray = <T>(itemsToRemove: readonly T[] | null | undefined, list?: readonly T[] | null): T[] => {
   const removed = new ValueSet(itemsToRemove ?? []);
   return (list ?? []).filter((item) => !removed.has(item));
 };
 
-export const toggleItem = <T>(item: T, list: readonly T[]): T[] => {
+const toggleItem = <T>(item: T, list: readonly T[]): T[] => {
   const position = list.findIndex((held) => isEqual(held, item));
   return position < 0 ? [...list, item] : list.filter((_, i) => i !== position);
 };
 
-export const ensureItem = <T>(item: T, list: T[]): T[] =>
+const ensureItem = <T>(item: T, list: T[]): T[] =>
   list.some((held) => isEqual(held, item)) ? list : [...list, item];
 
 /** All items of all lists, each once. */
-export const unionAll = <T>(...lists: (readonly T[])[]): T[] => {
+const unionAll = <T>(...lists: (readonly T[])[]): T[] => {
   const seen = new ValueSet();
   return lists.flat().filter((item) => {
     if (seen.has(item)) return false;

@@ -7,7 +7,7 @@ export type NormalizedCollection<T = AnyRecord> = {
   entityById: Record<string, T>;
 };
 
-export const normalizeArrayOfEntities = <T extends object>(
+const normalizeArrayOfEntities = <T extends object>(
   entities: readonly T[],
   {idField = 'id'}: {idField?: string} = {},
 ): NormalizedCollection<T> => {
@@ -26,13 +26,13 @@ export const normalizeArrayOfEntities = <T extends object>(
 };
 
 /** Fields that the server joined from the case (`case_id.subject`) under their own names. */
-export const normalizeCaseData = (records: readonly AnyRecord[]): AnyRecord[] =>
+const normalizeCaseData = (records: readonly AnyRecord[]): AnyRecord[] =>
   records.map((record) =>
     Object.fromEntries(Object.entries(record).map(([key, value]) => [key.replace('case_id.', ''), value])),
   );
 
 /** By the number in that field. */
-export const sortArrayOfObjsByProp = <T extends AnyRecord>(
+const sortArrayOfObjsByProp = <T extends AnyRecord>(
   records: readonly T[] | Record<string, T>,
   field: string,
   descending = false,

@@ -6,7 +6,7 @@ type Interviewer = {id: Id; display_name: string};
 export type InterviewerItem = {id: Id; value: Id; label: string};
 
 /** Choices by id, with one for all interviewers before them. */
-export const getInterviewerListItems = (
+const getInterviewerListItems = (
   interviewers?: Interviewer[] | Record<string, Interviewer> | null,
 ): Record<string, InterviewerItem> => {
   const list = Object.values(interviewers ?? {});
