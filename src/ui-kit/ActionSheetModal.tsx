@@ -6,9 +6,9 @@ import {Button} from '#/ui-kit/Button';
 import {Sheet} from '#/ui-kit/Sheet';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
-export type ActionSheetItem = {key: string; title: string; icon?: PictureSource};
+type ActionSheetItem = {key: string; title: string; icon?: PictureSource};
 
-export type ActionSheetModalProps = {
+type ActionSheetModalProps = {
   items: ActionSheetItem[];
   isVisible: boolean;
   /** Time to clear `isVisible`: something was chosen, or the user wants none of it. */

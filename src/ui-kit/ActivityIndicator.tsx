@@ -3,7 +3,7 @@ import {View, type ViewProps} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Swing} from '#/ui-kit/Swing';
 
-export type ActivityIndicatorProps = ViewProps & {
+type ActivityIndicatorProps = ViewProps & {
   /** Width and height of the ring. */
   size?: number;
   /** Dots on the ring. */

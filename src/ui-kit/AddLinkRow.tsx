@@ -5,7 +5,7 @@ import {linkKind, type LinkType} from '#/ui-kit/linkKinds';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type AddLinkRowProps = {title: string; type?: LinkType; onPress?: () => void; testID?: string};
+type AddLinkRowProps = {title: string; type?: LinkType; onPress?: () => void; testID?: string};
 
 /** Stands where a contact has no entries yet, for those who may add one. */
 export const AddLinkRow = ({title, type, onPress, testID}: AddLinkRowProps) => {

@@ -3,7 +3,7 @@ import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/ContactEntries'
 import type {LocationType} from '#/ui-kit/EmailsRow';
 import {LocationRow} from '#/ui-kit/LocationRow';
 
-export type ContactAddress = {
+type ContactAddress = {
   id?: Id;
   street_address?: string;
   city?: string;
@@ -16,7 +16,7 @@ export type ContactAddress = {
   is_primary?: Id;
 };
 
-export type AddressRowProps = ContactEntriesProps & {addressArr?: ContactAddress[]; addressTypes?: LocationType[]};
+type AddressRowProps = ContactEntriesProps & {addressArr?: ContactAddress[]; addressTypes?: LocationType[]};
 
 export const addressLine = (address: ContactAddress) =>
   [

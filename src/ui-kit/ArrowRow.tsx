@@ -5,7 +5,7 @@ import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
 import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
 
-export type ArrowRowProps = Omit<TouchableProps, 'children' | 'style'> & {
+type ArrowRowProps = Omit<TouchableProps, 'children' | 'style'> & {
   title?: string;
   /** What is chosen or counted behind the row. */
   subtitle?: string | number;

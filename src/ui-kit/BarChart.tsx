@@ -7,7 +7,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {layOutBars, type BarGroup, type ChartPeriod, type MoneyPeriod} from '#/ui-kit/barChartLayout';
 import {Text} from '#/ui-kit/Text';
 
-export type BarChartProps = {data: MoneyPeriod[]; period: ChartPeriod};
+type BarChartProps = {data: MoneyPeriod[]; period: ChartPeriod};
 
 /** Money per period: a group of bars for each, a colour for each currency. */
 export const BarChart = ({data, period}: BarChartProps) => {

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
 
-export type BorderButtonProps = {
+type BorderButtonProps = {
   title?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import {Icons} from '#/icons/Icons';
 import {ChoiceRow, choiceTitle, type ChoiceRowProps} from '#/ui-kit/ChoiceRow';
 import {Text} from '#/ui-kit/Text';
 
-export type CheckboxRowProps<Id> = ChoiceRowProps<Id> & {
+type CheckboxRowProps<Id> = ChoiceRowProps<Id> & {
   title?: string;
   /** Stands at the right end. */
   subtitle?: string;

@@ -4,7 +4,7 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type ChipProps = {
+type ChipProps = {
   selected?: boolean;
   /** Makes the whole chip pressable. */
   onPress?: () => void;

@@ -28,7 +28,7 @@ const screens: Record<Kind, {add: MessageKey; editor: string; details: string}> 
 };
 
 /** The first row of a list carries the icon and, for those who may change the contact, the "Edit" link. */
-export type EntryRowProps = {displayIcon: boolean; showEditButton: boolean; onEditPress: () => void};
+type EntryRowProps = {displayIcon: boolean; showEditButton: boolean; onEditPress: () => void};
 
 type Props<Entry> = ContactEntriesProps & {
   kind: Kind;

@@ -5,7 +5,7 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 import {ContactAvatar} from '#/ui-kit/ContactAvatar';
 import {RoundButtonItem} from '#/ui-kit/RoundButtonItem';
 
-export type ContactItemProps = {
+type ContactItemProps = {
   id?: Id;
   /** The contact's name. */
   title?: string;

@@ -10,7 +10,7 @@ import {contactName} from '#/ui-kit/contactName';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type ContactRowProps = {
+type ContactRowProps = {
   /** Without it the row stands for an empty place: a role that nobody has. */
   id?: Id;
   /** The server's "(not assigned)" is shown in the user's language. */

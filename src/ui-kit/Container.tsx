@@ -5,7 +5,7 @@ import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 
-export type ContainerProps = ViewProps & {
+type ContainerProps = ViewProps & {
   /** Keep the content clear of the phone's notch and bars. */
   safeArea?: boolean;
   centerVertical?: boolean;

@@ -5,7 +5,7 @@ import {ClearButton} from '#/ui-kit/ClearButton';
 import {DateFieldRow, dateText} from '#/ui-kit/DateFieldRow';
 import {FieldFace} from '#/ui-kit/FieldFace';
 
-export type DatePickerFieldProps = {
+type DatePickerFieldProps = {
   startDateTitle?: string;
   endDateTitle?: string;
   /** Milliseconds; 0 is an empty field, null or nothing leaves the field out. */

@@ -5,7 +5,7 @@ import {ClearButton} from '#/ui-kit/ClearButton';
 import {DateFieldRow, dateText} from '#/ui-kit/DateFieldRow';
 import {FieldFace} from '#/ui-kit/FieldFace';
 
-export type DateTimePickerFieldProps = {
+type DateTimePickerFieldProps = {
   dateTitle?: string;
   timeTitle?: string;
   /** A date or its milliseconds; 0 or nothing leaves the fields empty. */

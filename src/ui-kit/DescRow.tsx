@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
 
-export type DescRowProps = {
+type DescRowProps = {
   /** Shown up to seven lines. */
   summary?: string | null;
   /** Not shown here, but worth a row of its own: `onPress` leads to the whole text. */

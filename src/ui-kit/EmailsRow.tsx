@@ -4,9 +4,9 @@ import {LinkRow} from '#/ui-kit/LinkRow';
 
 export type LocationType = {id?: Id; display_name?: string};
 
-export type ContactEmail = {id?: Id; email?: string; location_type_id?: Id; is_primary?: Id};
+type ContactEmail = {id?: Id; email?: string; location_type_id?: Id; is_primary?: Id};
 
-export type EmailsRowProps = ContactEntriesProps & {emailsArr?: ContactEmail[]; emailsTypes?: LocationType[]};
+type EmailsRowProps = ContactEntriesProps & {emailsArr?: ContactEmail[]; emailsTypes?: LocationType[]};
 
 /** A contact's e-mail addresses. */
 export const EmailsRow = ({emailsArr, emailsTypes = [], ...contact}: EmailsRowProps) => (

@@ -15,7 +15,7 @@ import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
 
-export type EmptyScreenStateProps = {
+type EmptyScreenStateProps = {
   /** Name of a picture, such as `noEvents` or `searchEmpty`. A name that no picture has shows `error`. */
   svg?: string;
   image?: ImageSourcePropType;

@@ -3,7 +3,7 @@ import {View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native
 import {TextInput} from '#/ui-kit/TextInput';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type FieldFaceProps = {
+type FieldFaceProps = {
   label?: string;
   value?: string;
   error?: unknown;

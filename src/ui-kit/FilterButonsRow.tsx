@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Button} from '#/ui-kit/Button';
 
-export type FilterButonsRowProps = {
+type FilterButonsRowProps = {
   firstButtonTitle: string;
   secondButtonTitle: string;
   /** True while the first button is the chosen one. */

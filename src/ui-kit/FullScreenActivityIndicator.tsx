@@ -3,7 +3,7 @@ import {Animated, StyleSheet, View} from 'react-native';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {useFade} from '#/ui-kit/useFade';
 
-export type FullScreenActivityIndicatorProps = {
+type FullScreenActivityIndicatorProps = {
   active?: boolean;
   /** Called each time it has faded out. */
   onHideFinished?: () => void;

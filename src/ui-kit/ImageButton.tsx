@@ -14,7 +14,7 @@ import {isDrawing} from '#/ui-kit/isDrawing';
 import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
-export type ImageButtonProps = Omit<TouchableProps, 'children' | 'style'> & {
+type ImageButtonProps = Omit<TouchableProps, 'children' | 'style'> & {
   source: PictureSource;
   /** Goes to the pressable area on iPhones, to the tile on Android. */
   style?: StyleProp<ViewStyle>;

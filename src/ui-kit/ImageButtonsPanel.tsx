@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {ImageButton} from '#/ui-kit/ImageButton';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
-export type ImageButtonsPanelProps = {
+type ImageButtonsPanelProps = {
   /** `key` also names the button to screen readers. */
   buttons: {key: string; image: PictureSource}[];
   onPress: (index: number, key: string) => void;

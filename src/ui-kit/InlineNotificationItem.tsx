@@ -7,7 +7,7 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {t} from '#/core/i18n/t';
 
-export type InlineNotificationItemProps = {
+type InlineNotificationItemProps = {
   id: string;
   /** Chooses the icon; without it there is none. */
   state?: 'success' | 'error';

@@ -12,7 +12,7 @@ export type InputToolbarHandle = {
   readonly isFocused: boolean;
 };
 
-export type InputToolbarProps = {
+type InputToolbarProps = {
   ref?: Ref<InputToolbarHandle>;
   text?: string;
   placeholder?: string;

@@ -7,7 +7,7 @@ import {ArrowRow} from '#/ui-kit/ArrowRow';
 import {RadioButtonsScreen} from '#/ui-kit/RadioButtonsScreen';
 import {useLatest} from '#/ui-kit/useLatest';
 
-export type ItemSelectionRowProps<Value> = {
+type ItemSelectionRowProps<Value> = {
   title: string;
   values: Value[];
   /** A label for each value, in the same order. */

@@ -8,7 +8,7 @@ import type {ChartPeriod} from '#/ui-kit/barChartLayout';
 import {layOutLines, type LineSeries} from '#/ui-kit/lineChartLayout';
 import {Text} from '#/ui-kit/Text';
 
-export type LineChartProps = {
+type LineChartProps = {
   data?: LineSeries[];
   /** One for each value of every series. */
   dates?: string[];

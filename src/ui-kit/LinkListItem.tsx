@@ -7,7 +7,7 @@ import {TitledTitleListItem} from '#/ui-kit/TitledTitleListItem';
 
 type LinkedItem = {id: string | number; label: string};
 
-export type LinkListItemProps = {title?: string; value?: LinkedItem | LinkedItem[]};
+type LinkListItemProps = {title?: string; value?: LinkedItem | LinkedItem[]};
 
 /** The names of related records under a caption, a line each. */
 export const LinkListItem = ({title, value = []}: LinkListItemProps) => (

@@ -9,7 +9,7 @@ import {linkKind, type LinkType} from '#/ui-kit/linkKinds';
 import {openAddress} from '#/ui-kit/openAddress';
 import {Text} from '#/ui-kit/Text';
 
-export type LinkRowProps = {
+type LinkRowProps = {
   /** The e-mail address, phone number or web address. */
   url?: string;
   type?: LinkType;

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 
 export type SeparatorKind = 'small' | 'medium' | 'long' | 'centered';
 
-export type ListItemSeparatorProps = {
+type ListItemSeparatorProps = {
   /** Where the line starts and ends. `small` starts under the text of a row with an icon. */
   kind?: SeparatorKind;
   style?: StyleProp<ViewStyle>;

@@ -20,7 +20,7 @@ import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {useLatest} from '#/ui-kit/useLatest';
 
-export type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | 'hasLines'> & {
+type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | 'hasLines'> & {
   /** A page of this list is being read. */
   isFetching: boolean;
   isLastPage: boolean;

@@ -5,7 +5,7 @@ import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
 import {toCapitals} from '#/ui-kit/toCapitals';
 
-export type ListSectionHeaderProps = {
+type ListSectionHeaderProps = {
   title: string;
   /** The button at the right stands when it has both a title and something to do. */
   butonTitle?: string;

@@ -9,9 +9,9 @@ import {Icons} from '#/icons/Icons';
 import {DetailRow} from '#/ui-kit/DetailRow';
 import {Text} from '#/ui-kit/Text';
 
-export type GeoCodeAddress = {geo_code_1?: string | number | null; geo_code_2?: string | number | null};
+type GeoCodeAddress = {geo_code_1?: string | number | null; geo_code_2?: string | number | null};
 
-export type LocationRowProps = {
+type LocationRowProps = {
   /** The address as one text. */
   location?: string;
   /** What the address is: Home, Work … */

@@ -7,7 +7,7 @@ import {PlaceMap} from '#/platform/map';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type MapRowProps = {
+type MapRowProps = {
   latitude?: string | number | null;
   longitude?: string | number | null;
   /** Laid over the map. */

@@ -8,7 +8,7 @@ import {ContactAvatar} from '#/ui-kit/ContactAvatar';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type Participant = {contact_id?: Id; image_URL?: string};
+type Participant = {contact_id?: Id; image_URL?: string};
 
 export type MoreParticipantsRowProps = {
   ids?: Id[];

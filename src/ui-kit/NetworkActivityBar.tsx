@@ -8,7 +8,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Swing} from '#/ui-kit/Swing';
 import {Text} from '#/ui-kit/Text';
 
-export type NetworkActivityBarProps = {
+type NetworkActivityBarProps = {
   /** A request is running. */
   active?: boolean;
   /** Lie above the content instead of taking room from it; `progress` for all but the offline strip, which stays long. */

@@ -10,7 +10,7 @@ import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type NotificationRowProps = {
+type NotificationRowProps = {
   id?: Id;
   /** Name of the contact who acted. */
   name?: string;

@@ -6,7 +6,7 @@ import {pickerLook} from '#/ui-kit/pickerLook';
 
 export type PickerOption = {label: string; value: any; key?: string | number; color?: string};
 
-export type OptionPickerProps = {
+type OptionPickerProps = {
   options: PickerOption[];
   selectedValue?: any;
   onValueChange?: (value: any, position: number) => void;

@@ -2,7 +2,7 @@ import type {Id} from '#/core/utils/values';
 import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/ContactEntries';
 import {LinkRow} from '#/ui-kit/LinkRow';
 
-export type ContactPhone = {
+type ContactPhone = {
   id?: Id;
   phone?: string;
   'phone_type_id.label'?: string;
@@ -10,7 +10,7 @@ export type ContactPhone = {
   is_primary?: Id;
 };
 
-export type PhonesRowProps = ContactEntriesProps & {phonesArr?: ContactPhone[]};
+type PhonesRowProps = ContactEntriesProps & {phonesArr?: ContactPhone[]};
 
 /** A contact's phone numbers. */
 export const PhonesRow = ({phonesArr, ...contact}: PhonesRowProps) => (

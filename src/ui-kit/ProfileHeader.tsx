@@ -12,7 +12,7 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
 
-export type ProfileHeaderProps = {
+type ProfileHeaderProps = {
   avatar?: PictureSource;
   /** Shown while `avatar` loads, and when it doesn't. */
   defaultAvatar?: PictureSource;

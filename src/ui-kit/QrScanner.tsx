@@ -14,7 +14,7 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import type {useQrScanner} from '#/ui-kit/useQrScanner';
 
-export type QrScannerProps = {
+type QrScannerProps = {
   scanner: ReturnType<typeof useQrScanner>;
   /** Namespace of the texts below the frame. */
   texts: 'auth' | 'events';

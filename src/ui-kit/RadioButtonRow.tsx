@@ -5,7 +5,7 @@ import {Icons} from '#/icons/Icons';
 import {ChoiceRow, choiceTitle, type ChoiceRowProps} from '#/ui-kit/ChoiceRow';
 import {Text} from '#/ui-kit/Text';
 
-export type RadioButtonRowProps<Id> = ChoiceRowProps<Id> & {title?: string};
+type RadioButtonRowProps<Id> = ChoiceRowProps<Id> & {title?: string};
 
 /** One of several choices, of which one holds. */
 export const RadioButtonRow = <Id,>({title, ...choice}: RadioButtonRowProps<Id>) => (

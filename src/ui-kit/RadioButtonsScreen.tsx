@@ -6,7 +6,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {Container} from '#/ui-kit/Container';
 import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 
-export type RadioButtonsScreenProps = ScreenProps & {
+type RadioButtonsScreenProps = ScreenProps & {
   title: string;
   selectedIndex: number;
   values: unknown[];

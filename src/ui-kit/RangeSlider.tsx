@@ -11,7 +11,7 @@ import {
 import {AppConfig} from '#/core/config/AppConfig';
 import {intoLimits, thumbFor, withThumb, type Range, type RangeLimits} from '#/ui-kit/rangeValues';
 
-export type RangeSliderProps = {
+type RangeSliderProps = {
   min?: number;
   max: number;
   step?: number;

@@ -3,8 +3,7 @@ import {Animated, StyleSheet, View, type GestureResponderEvent, type StyleProp, 
 
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
-
-export type RefreshControlProps = {refreshing: boolean; onRefresh: () => void};
+import type {RefreshControlProps} from '#/ui-kit/RefreshControl';
 
 /** The list is handed over by its scroll view, which puts the control around itself. */
 type ListProps = {style?: StyleProp<ViewStyle>; children?: ReactNode};

@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type RetryRowProps = {onPress: () => void; testID?: string};
+type RetryRowProps = {onPress: () => void; testID?: string};
 
 /** Among rows that are there: the others couldn't be read. */
 export const RetryRow = ({onPress, testID}: RetryRowProps) => (

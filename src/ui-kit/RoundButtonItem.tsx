@@ -7,7 +7,7 @@ import {Icons} from '#/icons/Icons';
 import {Chip} from '#/ui-kit/Chip';
 import {Text} from '#/ui-kit/Text';
 
-export type RoundButtonItemProps<Id> = {
+type RoundButtonItemProps<Id> = {
   id?: Id;
   title?: string;
   selected?: boolean;

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
 import {TextInput} from '#/ui-kit/TextInput';
 
-export type SearchFieldProps = {
+type SearchFieldProps = {
   value?: string;
   onChangeText?: (text: string) => void;
   placeholder?: string;

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {PickerField, type PickerFieldProps} from '#/ui-kit/PickerField';
 
-export type SelectFieldProps = Omit<PickerFieldProps, 'inputStyle' | 'inputWrapStyle'> & {
+type SelectFieldProps = Omit<PickerFieldProps, 'inputStyle' | 'inputWrapStyle'> & {
   /** Android: a label stands above, and the picker lines up with it. */
   fieldLabelVisible?: boolean;
   selectInputWrap?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ import {Text} from '#/ui-kit/Text';
 
 export type SelectItem = {id?: Id; value: any; label: string};
 
-export type SelectItemModalProps = {
+type SelectItemModalProps = {
   items: SelectItem[] | Record<string, SelectItem>;
   selectedValue?: any;
   title?: string;

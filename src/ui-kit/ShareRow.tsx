@@ -9,7 +9,7 @@ import {links} from '#/platform/links';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type ShareRowProps = {url?: string; message?: string; testID?: string};
+type ShareRowProps = {url?: string; message?: string; testID?: string};
 
 const checkProps = ({url}: ShareRowProps) => Boolean(url);
 

@@ -8,7 +8,7 @@ import {PageContext, PageLayer} from '#/core/navigation/pageContext';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {usePullDown} from '#/ui-kit/usePullDown';
 
-export type SheetProps = {
+type SheetProps = {
   isVisible: boolean;
   /** The user wants it gone: a press beside the sheet, a pull at its top, or Back. */
   onClose: () => void;

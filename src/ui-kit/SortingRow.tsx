@@ -8,7 +8,7 @@ import {SortIcon} from '#/ui-kit/SortIcon';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-export type SortingRowProps = {
+type SortingRowProps = {
   /** Sort orders of the list; `value` is the server's text, such as "start_date desc". */
   items: SelectItem[];
   selectedValue?: string;

@@ -6,7 +6,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {SegmentedControl} from '#/ui-kit/SegmentedControl';
 import {TopTabs} from '#/ui-kit/TopTabs';
 
-export type TabViewProps = {
+type TabViewProps = {
   /** Read when the view is created; later ones are not taken up. */
   titles: string[];
   /** One for each title. */

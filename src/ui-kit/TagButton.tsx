@@ -7,7 +7,7 @@ import {Chip} from '#/ui-kit/Chip';
 import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
 
-export type TagButtonProps = {
+type TagButtonProps = {
   /** What the clear mark hands back. */
   itemId?: any;
   /** What a press on the chip hands back. */

@@ -5,7 +5,7 @@ import {Text} from '#/ui-kit/Text';
 import {TitledListItem} from '#/ui-kit/TitledListItem';
 import {TitledTitleListItem} from '#/ui-kit/TitledTitleListItem';
 
-export type TextListItemProps = {title?: string; value?: string};
+type TextListItemProps = {title?: string; value?: string};
 
 /** A text under its caption. */
 export const TextListItem = ({title, value}: TextListItemProps) => (

@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 
-export type TextRowProps = {
+type TextRowProps = {
   /** The text. */
   children?: ReactNode;
   separator?: boolean;

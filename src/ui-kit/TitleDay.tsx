@@ -6,7 +6,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 import {Text} from '#/ui-kit/Text';
 
-export type TitleDayProps = {
+type TitleDayProps = {
   /** A date as the server writes it … */
   date: string;
   /** … or, with this, one that is the phone's already. */

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Text} from '#/ui-kit/Text';
 import {TitleDay} from '#/ui-kit/TitleDay';
 
-export type TitleRowProps = {
+type TitleRowProps = {
   title?: string;
   /** A date as the server writes it: its day stands before the title. */
   startDate?: string;

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Text} from '#/ui-kit/Text';
 import {toCapitals} from '#/ui-kit/toCapitals';
 
-export type TitledTitleListItemProps = ViewProps & {value?: string | null};
+type TitledTitleListItemProps = ViewProps & {value?: string | null};
 
 /** A small caption in capitals. */
 export const TitledTitleListItem = ({value, ...props}: TitledTitleListItemProps) => (

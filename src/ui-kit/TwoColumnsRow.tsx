@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
 
-export type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
+type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
   title?: string;
   text?: string | number | null;
   /** Stands below the text, or in its place. */

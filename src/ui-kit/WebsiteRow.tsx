@@ -2,9 +2,9 @@ import type {Id} from '#/core/utils/values';
 import {ContactEntries, type ContactEntriesProps} from '#/ui-kit/ContactEntries';
 import {LinkRow} from '#/ui-kit/LinkRow';
 
-export type Website = {id?: Id; url?: string; label?: string};
+type Website = {id?: Id; url?: string; label?: string};
 
-export type WebsiteRowProps = ContactEntriesProps & {websites?: Website[]};
+type WebsiteRowProps = ContactEntriesProps & {websites?: Website[]};
 
 /** A contact's websites. */
 export const WebsiteRow = ({websites, ...contact}: WebsiteRowProps) => (

@@ -6,7 +6,7 @@ export type MoneyAmount = {currency: string; amount: number | string; formattedA
 
 export type MoneyPeriod = {first_date: string; second_date?: string; amounts: MoneyAmount[]};
 
-export type Bar = {value: number; label: string};
+type Bar = {value: number; label: string};
 
 export type BarGroup = {title: string; bars: Bar[]};
 

@@ -1,5 +1,5 @@
 import {t, type MessageKey} from '#/core/i18n/t';
-import type {ComponentTable, ScreenEntry, ScreenTable} from '#/core/navigation/types';
+import type {ScreenEntry, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleActions, toUpperSnake} from '#/core/store/moduleActions';
@@ -18,7 +18,6 @@ type UnbuiltModule = {
   storageKey: string;
   /** Title of each screen; null where the opener or the record names it. */
   screens: Record<string, MessageKey | null>;
-  components?: ComponentTable;
   /** Fields that others read already. */
   initialState?: object;
   /** The same for its section of the configuration. */
@@ -33,7 +32,6 @@ export const createUnbuiltModule = ({
   key,
   storageKey,
   screens,
-  components,
   initialState = {},
   config,
 }: UnbuiltModule): FeatureModule => {
@@ -51,7 +49,6 @@ export const createUnbuiltModule = ({
       rehydration: (state) => state[key as keyof RootState],
     }),
     screens: Object.fromEntries(Object.entries(screens).map(([name, title]) => [name, notBuilt(title)])) as ScreenTable,
-    components,
     config,
   };
 };

@@ -3,7 +3,7 @@ import {Defs, G, LinearGradient, RadialGradient, Stop, Svg, type SvgProps} from 
 
 import {AppConfig} from '#/core/config/AppConfig';
 
-export type PictureComponent = (props: SvgProps) => ReactElement;
+type PictureComponent = (props: SvgProps) => ReactElement;
 
 type Ends = {from?: string; to?: string};
 type LinearOptions = Ends & {x1?: number | string; y1?: number | string; x2?: number | string; y2?: number | string};

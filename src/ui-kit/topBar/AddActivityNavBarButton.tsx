@@ -5,7 +5,7 @@ import {Icons} from '#/icons/Icons';
 import {NavBarButton} from '#/ui-kit/NavBarButton';
 import type {TopBarButtonProps} from './topBarButton';
 
-export type AddActivityNavBarButtonProps = Omit<TopBarButtonProps, 'onPress'> & {
+type AddActivityNavBarButtonProps = Omit<TopBarButtonProps, 'onPress'> & {
   /** Gets a function that reads the activities on show again: for when the new one is saved. */
   onPress?: (refreshActivities: () => void) => void;
 };

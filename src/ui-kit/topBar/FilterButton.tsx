@@ -3,7 +3,7 @@ import {Icons} from '#/icons/Icons';
 import {NavBarButton} from '#/ui-kit/NavBarButton';
 import type {TopBarButtonProps} from './topBarButton';
 
-export type FilterButtonProps = TopBarButtonProps & {
+type FilterButtonProps = TopBarButtonProps & {
   /** How many criteria are in force. */
   countFilters?: number;
 };

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
 
-export type ScreenTitleProps = {title?: string; viewStyle?: StyleProp<ViewStyle>};
+type ScreenTitleProps = {title?: string; viewStyle?: StyleProp<ViewStyle>};
 
 /** The title in a top bar, on two lines if it must. It leaves room for the buttons at both sides. */
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => (

@@ -10,7 +10,6 @@ const pinCode: FeatureModule = {
   key: 'pinCode',
   reducer,
   createSaga,
-  config: {},
   screens: {pinCode: {load: () => import('./screens/PinCode'), isLock: true}},
 };
 

@@ -5,7 +5,7 @@ import {describeError} from '#/core/utils/describeError';
 import {fetchArticles, UnreachableError} from '../api';
 import type {Article} from '../types';
 
-export type Reading =
+type Reading =
   | {status: 'loading'}
   | {status: 'read'; articles: Article[]}
   /** What came is no feed. */
