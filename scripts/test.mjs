@@ -4,22 +4,24 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
 import {buildWeb} from './buildWeb.mjs';
-import {getChromium, installPackages, run} from './setup.mjs';
+import {getChromium, installPackages, runPackage} from './setup.mjs';
 
 installPackages();
 const chromium = getChromium();
 const folder = mkdtempSync(join(tmpdir(), 'fernhop-test-'));
 const total = {passed: 0, failed: 0};
 
-const check = (name, isPassed) => {
-  total[isPassed ? 'passed' : 'failed']++;
-  if (!isPassed) console.error(`✗ ${name}`);
-};
+const begin = (name) => console.log(`${name} …`);
+
+const count = (isPassed) => total[isPassed ? 'passed' : 'failed']++;
 
 const jest = (projects, env = {}) => {
   const report = join(folder, `${projects.join('-')}.json`);
-  const args = ['jest', '--selectProjects', ...projects, '--json', `--outputFile=${report}`];
-  const isPassed = run('npx', args, {stdio: ['ignore', 'ignore', 'inherit'], env: {...process.env, ...env}});
+  const args = ['--selectProjects', ...projects, '--reporters', './scripts/failures.cjs'];
+  const isPassed = runPackage('jest/bin/jest.js', [...args, '--json', `--outputFile=${report}`], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: {...process.env, ...env},
+  });
   try {
     const {numPassedTests, numFailedTests, numFailedTestSuites} = JSON.parse(readFileSync(report, 'utf8'));
     total.passed += numPassedTests;
@@ -30,11 +32,16 @@ const jest = (projects, env = {}) => {
   }
 };
 
-check('types', run('npx', ['tsc', '--noEmit']));
-check('lint', run('npx', ['eslint', '.', '--cache', '--max-warnings', '0']));
+begin('Types');
+count(runPackage('typescript/bin/tsc', ['--noEmit']));
+begin('Lint');
+count(runPackage('eslint/bin/eslint.js', ['.', '--cache', '--max-warnings', '0']));
+begin("Logic, components and the phones' code");
 jest(['logic', 'components', 'phones']);
-if (chromium && buildWeb()) jest(['browser'], {CHROMIUM: chromium});
-else check('browser tests', false);
+if (chromium && buildWeb()) {
+  begin('The app in a browser');
+  jest(['browser'], {CHROMIUM: chromium});
+} else count(false);
 
 rmSync(folder, {recursive: true, force: true});
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
