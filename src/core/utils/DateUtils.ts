@@ -89,11 +89,8 @@ const phoneClock = (text: string, serverOffset: Offset) =>
 const createMomentTimeByServerOffset = (text: string, serverOffset: Offset): Dayjs =>
   isCalendarDay(text) ? dayjs(text) : dayjs(instantOf(text, serverOffset)).utcOffset(getDeviceTimezoneOffset() * 60);
 
-const formatDateFromServer = (
-  text: unknown,
-  pattern: string,
-  offset: Offset = getDeviceTimezoneOffset(),
-): string => (typeof text === 'string' && text ? write(phoneClock(text, offset), pattern) : '');
+const formatDateFromServer = (text: unknown, pattern: string, offset: Offset = getDeviceTimezoneOffset()): string =>
+  typeof text === 'string' && text ? write(phoneClock(text, offset), pattern) : '';
 
 /**
  * A date for display, by a pattern of ours or a code of the CRM. `timeCode` 1 adds the time with am or pm, 2 that of a
@@ -124,8 +121,7 @@ export const formatDateToServer = (
 };
 
 /** What the site's clock shows at that instant. */
-const serverDateFromTimestamp = (time: number): string =>
-  write(clockAt(time, siteOffsetAt(time)), SERVER_FORMAT);
+const serverDateFromTimestamp = (time: number): string => write(clockAt(time, siteOffsetAt(time)), SERVER_FORMAT);
 
 // Durations
 

@@ -25,8 +25,7 @@ class ValueSet {
 }
 
 /** Whether every item of `items` is in `list`. */
-const arrayContainsArray = <T>(items: readonly T[], list: readonly T[]): boolean =>
-  items.every(new ValueSet(list).has);
+const arrayContainsArray = <T>(items: readonly T[], list: readonly T[]): boolean => items.every(new ValueSet(list).has);
 
 /** `list` without `itemsToRemove`, which come first. */
 const arrayMinusArray = <T>(itemsToRemove: readonly T[] | null | undefined, list?: readonly T[] | null): T[] => {
@@ -39,8 +38,7 @@ const toggleItem = <T>(item: T, list: readonly T[]): T[] => {
   return position < 0 ? [...list, item] : list.filter((_, i) => i !== position);
 };
 
-const ensureItem = <T>(item: T, list: T[]): T[] =>
-  list.some((held) => isEqual(held, item)) ? list : [...list, item];
+const ensureItem = <T>(item: T, list: T[]): T[] => (list.some((held) => isEqual(held, item)) ? list : [...list, item]);
 
 /** All items of all lists, each once. */
 const unionAll = <T>(...lists: (readonly T[])[]): T[] => {
