@@ -16,30 +16,21 @@ type ChipProps = {
 };
 
 /** The rounded shape of tags, criteria and chosen contacts. */
-export const Chip = ({selected, onPress, accessibilityLabel, testID, style, children}: ChipProps) => {
-  const shape = [styles.chip, selected && styles.selected];
-  return (
-    <View style={[styles.wrapper, style]}>
-      {onPress ? (
-        <Touchable
-          aria-selected={selected}
-          accessibilityLabel={accessibilityLabel}
-          testID={testID}
-          borderless
-          hitSlop={{top: 8, bottom: 8}}
-          onPress={onPress}
-          style={shape}
-        >
-          {children}
-        </Touchable>
-      ) : (
-        <View testID={testID} style={shape}>
-          {children}
-        </View>
-      )}
-    </View>
-  );
-};
+export const Chip = ({selected, onPress, accessibilityLabel, testID, style, children}: ChipProps) => (
+  <View style={[styles.wrapper, style]}>
+    <Touchable
+      aria-selected={selected}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+      borderless
+      hitSlop={{top: 8, bottom: 8}}
+      onPress={onPress}
+      style={[styles.chip, selected && styles.selected]}
+    >
+      {children}
+    </Touchable>
+  </View>
+);
 
 const {colors} = AppConfig;
 const styles = StyleSheet.create({

@@ -51,35 +51,22 @@ export const ContactRow = (props: ContactRowProps) => {
   const copy = () => QuilleryUtils.getObjWithoutFunc(props);
   const isCentered = verticalTextAligment === 'center';
 
-  const content = (
-    <>
-      <ContactAvatar address={avatarUrl} placeholder={placeholderOf(props)} size={50} />
-      <View style={[styles.texts, {justifyContent: verticalTextAligment}]}>
-        <Text numberOfLines={2} style={[styles.name, {color: textColor}]}>
-          {name}
-        </Text>
-        {!!role && <Text style={styles.role}>{role}</Text>}
-      </View>
-    </>
-  );
-  const area = [styles.area, removePaddingBottom && styles.noPaddingBottom];
-
   return (
     <View style={[styles.row, separator && styles.separator, wrapperStyles]}>
-      {onPress ? (
-        <Touchable
-          onPress={() => onPress(id, copy())}
-          testID={testID}
-          accessibilityLabel={[name, role].filter(Boolean).join(', ')}
-          style={area}
-        >
-          {content}
-        </Touchable>
-      ) : (
-        <View testID={testID} style={area}>
-          {content}
+      <Touchable
+        onPress={onPress && (() => onPress(id, copy()))}
+        testID={testID}
+        accessibilityLabel={[name, role].filter(Boolean).join(', ')}
+        style={[styles.area, removePaddingBottom && styles.noPaddingBottom]}
+      >
+        <ContactAvatar address={avatarUrl} placeholder={placeholderOf(props)} size={50} />
+        <View style={[styles.texts, {justifyContent: verticalTextAligment}]}>
+          <Text numberOfLines={2} style={[styles.name, {color: textColor}]}>
+            {name}
+          </Text>
+          {!!role && <Text style={styles.role}>{role}</Text>}
         </View>
-      )}
+      </Touchable>
       {props.actionVisible && (
         <RowButton
           icon={Icons.DotsGray}

@@ -38,54 +38,44 @@ export const DetailRow = (props: DetailRowProps) => {
   const {onEditPress, onMakePrimary, showSeparator, testID, editTestID, style} = props;
   const indent = isIndented && !Icon && styles.indented;
 
-  const content = (
-    <View style={styles.content}>
-      {Icon && (
-        <View style={styles.icon}>
-          <Icon width={24} height={24} />
-        </View>
-      )}
-      <View style={styles.texts}>
-        {children}
-        {(subtitle || isPrimary) && (
-          <View style={styles.secondLine}>
-            {!!subtitle && (
-              <Text style={styles.subtitle} numberOfLines={1}>
-                {subtitle}
-              </Text>
-            )}
-            {isPrimary && (
-              <View style={styles.primary}>
-                <Icons.OvalPrimaryButton />
-                <Text style={styles.subtitle}>{t('linkRow.primaryLabel')}</Text>
-              </View>
-            )}
-          </View>
-        )}
-        {!!note && <Text style={styles.note}>{note}</Text>}
-      </View>
-    </View>
-  );
-
   return (
     <View>
       <View style={styles.row}>
         <View style={styles.main}>
-          {onPress ? (
-            <Touchable
-              onPress={onPress}
-              testID={testID}
-              accessibilityRole={pressRole}
-              accessibilityLabel={label}
-              style={[styles.area, indent, style]}
-            >
-              {content}
-            </Touchable>
-          ) : (
-            <View testID={testID} style={[styles.area, indent, style]}>
-              {content}
+          <Touchable
+            onPress={onPress}
+            testID={testID}
+            accessibilityRole={pressRole}
+            accessibilityLabel={label}
+            style={[styles.area, indent, style]}
+          >
+            <View style={styles.content}>
+              {Icon && (
+                <View style={styles.icon}>
+                  <Icon width={24} height={24} />
+                </View>
+              )}
+              <View style={styles.texts}>
+                {children}
+                {(subtitle || isPrimary) && (
+                  <View style={styles.secondLine}>
+                    {!!subtitle && (
+                      <Text style={styles.subtitle} numberOfLines={1}>
+                        {subtitle}
+                      </Text>
+                    )}
+                    {isPrimary && (
+                      <View style={styles.primary}>
+                        <Icons.OvalPrimaryButton />
+                        <Text style={styles.subtitle}>{t('linkRow.primaryLabel')}</Text>
+                      </View>
+                    )}
+                  </View>
+                )}
+                {!!note && <Text style={styles.note}>{note}</Text>}
+              </View>
             </View>
-          )}
+          </Touchable>
           {onMakePrimary && (
             <Touchable
               onPress={onMakePrimary}

@@ -60,42 +60,30 @@ export const NotificationRow = (props: NotificationRowProps) => {
   const {id, name, avatarUrl, contactType, messageTitle = '', type, date = '', onPress, testID} = props;
   const sentence = translate(props.message, name);
 
-  const content = (
-    <>
-      <View>
-        <ContactAvatar
-          address={avatarUrl}
-          placeholder={id ? QuilleryUtils.getContactImage(contactType) : Icons.NotAssigned}
-          size={50}
-        />
-        <View style={styles.badge}>
-          <Badge type={type} />
-        </View>
-      </View>
-      <View style={styles.texts}>
-        {!!messageTitle && <Text style={styles.title}>{messageTitle} </Text>}
-        <Text style={styles.sentence}>{sentence}</Text>
-        <Text style={styles.date}>{date}</Text>
-      </View>
-    </>
-  );
-
   return (
     <View>
-      {onPress ? (
-        <Touchable
-          onPress={() => onPress(id, QuilleryUtils.getObjWithoutFunc(props))}
-          testID={testID}
-          accessibilityLabel={[messageTitle, sentence, date].filter(Boolean).join(', ')}
-          style={styles.row}
-        >
-          {content}
-        </Touchable>
-      ) : (
-        <View testID={testID} style={styles.row}>
-          {content}
+      <Touchable
+        onPress={onPress && (() => onPress(id, QuilleryUtils.getObjWithoutFunc(props)))}
+        testID={testID}
+        accessibilityLabel={[messageTitle, sentence, date].filter(Boolean).join(', ')}
+        style={styles.row}
+      >
+        <View>
+          <ContactAvatar
+            address={avatarUrl}
+            placeholder={id ? QuilleryUtils.getContactImage(contactType) : Icons.NotAssigned}
+            size={50}
+          />
+          <View style={styles.badge}>
+            <Badge type={type} />
+          </View>
         </View>
-      )}
+        <View style={styles.texts}>
+          {!!messageTitle && <Text style={styles.title}>{messageTitle} </Text>}
+          <Text style={styles.sentence}>{sentence}</Text>
+          <Text style={styles.date}>{date}</Text>
+        </View>
+      </Touchable>
       {props.separator && <ListItemSeparator kind="medium" />}
     </View>
   );

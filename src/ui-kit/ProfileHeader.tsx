@@ -68,20 +68,15 @@ export const ProfileHeader = (props: ProfileHeaderProps) => {
         {title}
       </Text>
       {!!subtitle && <Text style={[styles.subtitle, !organization && styles.lastLine]}>{subtitle}</Text>}
-      {!!organization && organizationId && (
+      {!!organization && (
         <Touchable
-          onPress={openEmployer}
+          onPress={organizationId ? openEmployer : undefined}
           accessibilityRole="link"
           accessibilityLabel={organization}
           style={styles.employer}
         >
           <Text style={styles.organization}>{organization}</Text>
         </Touchable>
-      )}
-      {!!organization && !organizationId && (
-        <View style={styles.employer}>
-          <Text style={styles.organization}>{organization}</Text>
-        </View>
       )}
       {props.showButtons && <HeaderButtonsRow data={props.primaryDataForRow} onImageButtonPress={onImageButtonPress} />}
       {canEdit && mayEdit && (

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
 
 type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
   title?: string;
@@ -25,28 +25,17 @@ export const TwoColumnsRow = ({
   titleStyle,
   style,
   ...props
-}: TwoColumnsRowProps) => {
-  const value = (
-    <>
+}: TwoColumnsRowProps) => (
+  <View {...props} style={[styles.row, style]}>
+    <View style={styles.left}>
+      <Text style={titleStyle ?? styles.title}>{title}</Text>
+    </View>
+    <Touchable accessibilityRole="link" nextPressDelay={0} onPress={onTextPress} style={styles.right}>
       {text || text === 0 ? <Text style={[styles.text, onTextPress && styles.link]}>{text}</Text> : null}
       {children}
-    </>
-  );
-  return (
-    <View {...props} style={[styles.row, style]}>
-      <View style={styles.left}>
-        <Text style={titleStyle ?? styles.title}>{title}</Text>
-      </View>
-      {onTextPress ? (
-        <PressArea accessibilityRole="link" onPress={() => onTextPress()} style={styles.right}>
-          {value}
-        </PressArea>
-      ) : (
-        <View style={styles.right}>{value}</View>
-      )}
-    </View>
-  );
-};
+    </Touchable>
+  </View>
+);
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
