@@ -1,0 +1,53 @@
+// Takes the picture of the README anew, from the app as `npm run build` left it: npx tsx scripts/take-picture.ts
+import {startDemoSite} from '../demo-site/server';
+import {logIn} from '../e2e/logIn';
+import {switchOnPhone} from '../e2e/phone';
+
+const takePictures = async () => {
+  const site = await startDemoSite({site: 'private'});
+  const phone = await switchOnPhone({height: 760});
+  const {page} = phone;
+  const pictures: string[] = [];
+  const takePicture = async () => {
+    await page.waitForLoadState('networkidle');
+    await page.waitForTimeout(1000); // Pages slide in, photos appear.
+    pictures.push((await page.screenshot()).toString('base64'));
+  };
+  try {
+    await logIn(phone, site);
+    await page.getByRole('tab', {name: 'Contacts'}).click();
+    const contacts = page.getByTestId(/^ContactRow/);
+    await contacts.first().waitFor();
+    await takePicture();
+
+    // Somebody of whom there is something to see.
+    const {tables} = site.site;
+    const person = tables
+      .all('Contact')
+      .filter(
+        ({id, image_URL}) => image_URL && ['Phone', 'Email'].every((kind) => tables.where(kind, 'contact_id', id)[0]),
+      )
+      .sort((a, b) => String(a.display_name).localeCompare(String(b.display_name)))[0];
+    await page.getByTestId(`ContactRow.${person.id}`).click();
+    await page.getByTestId('HeaderButtonsRow.more').waitFor();
+    await takePicture();
+
+    await page.goBack();
+    await page.getByRole('tab', {name: 'More'}).click();
+    await page.getByTestId('MoreScreen.panel').waitFor();
+    await takePicture();
+
+    const phones = pictures.map((picture) => `<img src="data:image/png;base64,${picture}">`);
+    await page.setViewportSize({width: 600, height: 400});
+    await page.setContent(`<style>
+      body {margin: 0; display: flex; gap: 15px; padding: 3px; width: 594px}
+      img {width: 188px; border-radius: 12px; box-shadow: 0 0 0 1px #8884}
+    </style>${phones.join('')}`);
+    await page.locator('body').screenshot({path: 'docs/app.png', omitBackground: true});
+  } finally {
+    await phone.switchOff();
+    await site.close();
+  }
+};
+
+void takePictures();
