@@ -48,7 +48,7 @@ export function addPhone(making: Making, contact: Row, place: Place, type: strin
   const {tables, random} = making;
   tables.add('Phone', {
     contact_id: contact.id,
-    phone: `${place.dialling} ${random.int(200, 999)} ${random.int(1000, 9999)}`,
+    phone: place.phone.replace(/#/g, () => String(random.int(0, 9))),
     phone_type_id: type,
     phone_ext: type === '1' && random.chance(0.2) ? String(random.int(10, 99)) : undefined,
     location_type_id: isPrimary ? '1' : '2',

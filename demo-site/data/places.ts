@@ -9,7 +9,8 @@ export interface City {
 export interface Place {
   country: string;
   code: string;
-  dialling: string;
+  /** Numbers that no telephone has, since people try the app's call button: # stands for any digit. */
+  phone: string;
   /** Name and abbreviation of each state or province that an address can name. */
   states: Record<string, string>;
   cities: City[];
@@ -30,7 +31,7 @@ export const PLACES: Place[] = [
   {
     country: 'United Kingdom',
     code: 'GB',
-    dialling: '+44 20',
+    phone: '+44 20 7946 0###',
     states: {Avon: 'AVN', 'Greater Manchester': 'GTM', 'North Yorkshire': 'NYK', Devon: 'DEV'},
     cities: [
       city('Bristol', 'Avon', 'BS1 4DJ', 51.4545, -2.5879),
@@ -44,7 +45,7 @@ export const PLACES: Place[] = [
   {
     country: 'Ukraine',
     code: 'UA',
-    dialling: '+380 44',
+    phone: '+380 44 000 ####',
     states: {'Kyivska oblast': '32', 'Lvivska oblast': '46', 'Odeska oblast': '51'},
     cities: [
       city('Kyiv', 'Kyivska oblast', '01001', 50.4501, 30.5234),
@@ -56,7 +57,7 @@ export const PLACES: Place[] = [
   {
     country: 'Germany',
     code: 'DE',
-    dialling: '+49 30',
+    phone: '+49 30 23125 ###',
     states: {Berlin: 'BE', Bayern: 'BY', Sachsen: 'SN', Hessen: 'HE'},
     cities: [
       city('Berlin', 'Berlin', '10115', 52.532, 13.3849),
@@ -69,7 +70,7 @@ export const PLACES: Place[] = [
   {
     country: 'France',
     code: 'FR',
-    dialling: '+33 1',
+    phone: '+33 1 99 00 ## ##',
     states: {Rhône: '69', Gironde: '33', Paris: '75'},
     cities: [
       city('Lyon', 'Rhône', '69002', 45.7578, 4.832),
@@ -82,7 +83,7 @@ export const PLACES: Place[] = [
   {
     country: 'Hungary',
     code: 'HU',
-    dialling: '+36 1',
+    phone: '+36 1 000 ####',
     states: {Budapest: 'BU', Csongrád: 'CS', Baranya: 'BA'},
     cities: [
       city('Budapest', 'Budapest', '1052', 47.4979, 19.0402),
@@ -94,7 +95,7 @@ export const PLACES: Place[] = [
   {
     country: 'Italy',
     code: 'IT',
-    dialling: '+39 02',
+    phone: '+39 02 000 ####',
     states: {Milano: 'MI', Bologna: 'BO', Napoli: 'NA'},
     cities: [
       city('Milano', 'Milano', '20121', 45.4642, 9.19),
@@ -106,7 +107,7 @@ export const PLACES: Place[] = [
   {
     country: 'Spain',
     code: 'ES',
-    dialling: '+34 91',
+    phone: '+34 91 000 ####',
     states: {Madrid: 'M', Valencia: 'V', Sevilla: 'SE'},
     cities: [
       city('Madrid', 'Madrid', '28004', 40.4224, -3.6995),
@@ -118,7 +119,7 @@ export const PLACES: Place[] = [
   {
     country: 'Netherlands',
     code: 'NL',
-    dialling: '+31 20',
+    phone: '+31 20 000 ####',
     states: {'Noord-Holland': 'NH', Utrecht: 'UT', Groningen: 'GR'},
     cities: [
       city('Amsterdam', 'Noord-Holland', '1012 JS', 52.3731, 4.8926),
@@ -130,7 +131,7 @@ export const PLACES: Place[] = [
   {
     country: 'United States',
     code: 'US',
-    dialling: '+1 503',
+    phone: '+1 503 555 01##',
     states: {Oregon: 'OR', Vermont: 'VT', 'New Mexico': 'NM'},
     cities: [
       city('Portland', 'Oregon', '97204', 45.5152, -122.6784),
