@@ -2,7 +2,7 @@ import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {logIn} from '../e2e/logIn';
 import {makeSavedContacts} from './savedContacts';
 import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
-import {writeStored} from './storedEntry';
+import {writeStored} from '../e2e/storedEntry';
 
 const RUNS = 5;
 export const ROW = '[data-testid="ProfileContacts"] [data-testid^="ContactRow."]';

@@ -2,7 +2,7 @@ import {startDemoSite} from '../demo-site/server';
 import {logIn} from '../e2e/logIn';
 import {makeSavedContacts} from './savedContacts';
 import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
-import {readStored, writeStored} from './storedEntry';
+import {readStored, writeStored} from '../e2e/storedEntry';
 
 const RUNS = 5;
 const LOGIN = '[data-testid="page-fernhop.auth.Login"] input';

@@ -13,12 +13,8 @@ let phone: Phone;
 const shown = (testID: string) => phone.page.getByTestId(testID).filter({visible: true});
 const text = (words: string | RegExp) => phone.page.getByText(words, {exact: true}).filter({visible: true}).first();
 const answer = (name: string) => phone.page.getByTestId('dialog').getByRole('button', {name, exact: true}).click();
-/** What comes too soon is taken for a hurried finger's: any page within 1 s, the same page within 2.5 s. */
-const rest = (duration = 1000) => phone.page.waitForTimeout(duration);
-
-/** What a browser keeps in place of the phone's own. */
 const standIn = (capability: 'links' | 'addressBook') =>
-  phone.page.evaluate((key) => (window as unknown as {fernhopPlatform: any}).fernhopPlatform[key], capability);
+  phone.page.evaluate((key) => window.fernhopPlatform[key], capability);
 
 const begin = async (login = 'staff') => {
   await logIn(phone, site, login);
@@ -36,9 +32,9 @@ beforeEach(async () => {
   phone = await switchOnPhone();
 });
 afterEach(async () => {
-  expect(phone.errors).toEqual([]);
   await phone.switchOff();
   await site.close();
+  expect(phone.errors).toEqual([]);
 });
 
 test('a person: what is known of them, and a tap that calls, writes or opens', async () => {
@@ -65,7 +61,7 @@ test("the phone's address book gets the person and keeps up with the site", asyn
   await begin();
   // The app's code for the address book comes with the first profile, and starts with what stands here.
   await phone.page.evaluate(() => {
-    (window as unknown as {fernhopPlatform: any}).fernhopPlatform.addressBook = {
+    window.fernhopPlatform.addressBook = {
       entries: [{id: '1', givenName: 'Somebody', familyName: 'Else', phones: [], emails: []}],
     };
   });
@@ -83,12 +79,10 @@ test("the phone's address book gets the person and keeps up with the site", asyn
   const {tables} = site.site;
   tables.change('Phone', tables.where('Phone', 'phone', '+44 20 7946 0001')[0], {phone: '+44 20 7946 0009'});
   await phone.page.goBack();
-  await rest(2500);
+  await phone.rest();
   await open(contacts.everything);
   await text('+44 20 7946 0009').waitFor();
-  await phone.page.waitForFunction(() =>
-    (window as unknown as {fernhopPlatform: any}).fernhopPlatform.addressBook.entries[1].phones[0].number.endsWith('9'),
-  );
+  await phone.page.waitForFunction(() => window.fernhopPlatform.addressBook.entries[1].phones[0].number.endsWith('9'));
   expect((await standIn('addressBook')).entries[1].phones).toHaveLength(2);
 });
 
@@ -96,7 +90,7 @@ test('phone numbers: another becomes the primary one, and the list closes with t
   await begin();
   await open(contacts.everything);
   await text('+44 20 7946 0001').waitFor();
-  await rest();
+  await phone.rest();
   const {page} = phone;
   await page.getByRole('button', {name: /^Edit: \+44 20 7946 0001/}).click();
   await shown('makePrimaryButton').click();
@@ -121,10 +115,10 @@ test('an organisation: its members, all of them, and a way to each', async () =>
   for (const words of ['Sponsor', 'Harbour Works Cooperative of the Northern Riverbank', '+9']) {
     await text(words).waitFor();
   }
-  await rest();
+  await phone.rest();
   await shown('Organization.allParticipants').click();
   await shown('ContactList').getByRole('button').nth(5).waitFor();
-  await rest();
+  await phone.rest();
   await text('Aaa Everly Thing').click();
   await text('Harbour master').waitFor();
 });
@@ -139,7 +133,7 @@ test('deleting: a refusal is told and the page stays; afterwards page and contac
   await text('Error deleting individual. Please try again.').waitFor();
   await phone.page.getByTestId('dialog').getByRole('button', {name: 'OK', exact: true}).click();
   await answer('No'); // Whether a report may be sent.
-  await rest();
+  await phone.rest();
   await shown('UserProfile.deleteContactProfile').click();
   await answer('Delete');
   await shown(`ContactRow.${contacts.everything}`).waitFor();

@@ -2,6 +2,7 @@ import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {drag} from './drag';
 import {logIn} from './logIn';
 import {switchOnPhone, type Phone} from './phone';
+import {until} from './until';
 
 jest.setTimeout(60_000);
 
@@ -34,14 +35,6 @@ const lists = () =>
   site.requests.flatMap(({query}) =>
     query.entity === 'Contact' && query.action === 'get' ? [JSON.parse(query.json ?? '{}')] : [],
   );
-
-const until = async (isSo: () => unknown) => {
-  const end = Date.now() + 8000;
-  while (!(await isSo())) {
-    if (Date.now() > end) throw new Error(`Waited in vain: ${isSo}`);
-    await phone.page.waitForTimeout(30);
-  }
-};
 
 const pullDown = () => drag(phone.page, {x: 180, y: 300}, {x: 180, y: 500});
 
@@ -130,7 +123,7 @@ it('lists all members of an organisation, each once', async () => {
   await openContacts();
   await page.getByText('Aaa Works').click();
   await page.getByText('All Participants').waitFor();
-  await page.waitForTimeout(1000); // Two pages opened in one second are taken for a slip of the finger.
+  await phone.rest();
   await page.getByText('All Participants').click();
   const list = page.getByTestId('ContactList');
   await list
@@ -157,7 +150,7 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   await page.getByTestId('contacts.retryButton').waitFor();
   await page.goBack();
 
-  await page.waitForTimeout(1000); // Two pages opened in one second are taken for a slip of the finger.
+  await phone.rest();
   await openSearch();
   await page.getByTestId('NavBarSearchField').fill(name);
   await page.getByText('Failed to retrieve data').waitFor();
@@ -198,7 +191,7 @@ it('offers the three kinds of contacts to create; Back closes the sheet', async 
   await page.getByText('Create new organization').waitFor();
   await page.goBack();
   await page.getByTestId('CreateContactPickerModal').waitFor({state: 'detached'});
-  await page.waitForTimeout(500); // Two presses in quick succession count as one.
+  await phone.rest();
   await page.getByTestId('ProfileContacts.addButton').click();
   await page.getByTestId('CreateContactPickerModal.createHousehold').click();
   await page.getByTestId('page-fernhop.contacts.EditHousehold').waitFor();
@@ -228,7 +221,7 @@ it('finds a contact while the name is typed, and remembers whom the user opened'
   await page.getByTestId('SearchModal.cancelButton').click();
 
   // The next search begins with the recent contacts, until the first answer.
-  await page.waitForTimeout(2500); // Nobody means to open the same screen twice so soon.
+  await phone.rest();
   site.next({entity: 'Contact', action: 'get', delayMs: 800});
   await openSearch();
   await page.getByText('Recent contacts').waitFor();

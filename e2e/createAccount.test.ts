@@ -44,8 +44,7 @@ const openForm = async (key: string) => {
   }
   await create.click();
   await field('username').waitFor();
-  // A second page within this time counts as a double tap. Nobody fills the form so fast.
-  await page.waitForTimeout(1000);
+  await phone.rest(); // Nobody fills the form so fast that the next page looks like a double tap.
 };
 
 test("the site's rules are told before anything is sent, its refusals after", async () => {

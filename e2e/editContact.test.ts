@@ -38,14 +38,11 @@ const openForm = async (kind: 'Individual' | 'Organization' | 'Household') => {
 const shown = (testID: string) => phone.page.getByTestId(testID).filter({visible: true});
 const text = (words: string | RegExp) => phone.page.getByText(words).filter({visible: true}).first();
 const type = (testID: string, words: string) => shown(testID).fill(words);
-/** The app takes no notice of a second press within half a second. */
 const press = async (testID: string) => {
-  await phone.page.waitForTimeout(500);
+  await phone.rest();
   await shown(testID).click();
 };
 const answer = (name: string) => phone.page.getByTestId('dialog').last().getByRole('button', {name}).click();
-/** Nor does it open the same form twice within this time. */
-const rest = () => phone.page.waitForTimeout(2500);
 
 /** What the site has of a kind, with these values. */
 const stored = (entity: string, values: Record<string, string>) =>
@@ -94,9 +91,7 @@ it('creates a person with employer, phone and e-mail, and opens the new page', a
   expect(created.gender_id).toBeTruthy();
   expect(stored('Phone', {contact_id: created.id, phone: '+44 20 7946 0999'})).toHaveLength(1);
   await page.waitForFunction(() =>
-    (window as unknown as {fernhopPlatform: any}).fernhopPlatform.addressBook.entries.some(
-      ({givenName}: {givenName: string}) => givenName === 'Grace',
-    ),
+    window.fernhopPlatform.addressBook.entries.some(({givenName}: {givenName: string}) => givenName === 'Grace'),
   );
 });
 
@@ -124,7 +119,6 @@ it('changes what the user has touched, and asks before anything typed is lost', 
     birth_date: expect.stringContaining('1990-03-14'),
   });
 
-  await rest();
   await press('ProfileHeader.editButton');
   await type('edit.userProfile.lastName', 'Nothing');
   await press('cancelButton');
@@ -150,7 +144,6 @@ it('sends a picture along, and removes it again', async () => {
   expect(pictures()).toEqual(['UploadPic']);
   expect(stored('Contact', {id: known.nothing})[0].image_URL).toBeTruthy();
 
-  await rest();
   await press('ProfileHeader.editButton');
   await press('editAvatarButton');
   await press('editPhotoModal.remove');
@@ -204,14 +197,14 @@ it('adds, changes and deletes a phone, and closes its list with the last one', a
   await text('020 7946 0123').waitFor();
   expect(stored('Phone', {contact_id: known.nothing})).toMatchObject([{phone: '020 7946 0123', phone_type_id: '2'}]);
 
-  await rest();
+  await phone.rest();
   await page.getByText('Edit', {exact: true}).filter({visible: true}).nth(1).click();
   await shown('phoneDetailScreen').getByText('Edit').click();
   await type('contacts.editInfo.phoneExtension', '12');
   await press('editPhoneScreen.saveButton');
   await text(/Ext\. 12/).waitFor();
 
-  await rest();
+  await phone.rest();
   await shown('phoneDetailScreen').getByText('Edit').click();
   site.next({entity: 'Phone', action: 'delete', answer: 500});
   await press('contacts.editInfo.deletePhone');
@@ -258,7 +251,6 @@ it('narrows the list by groups and type, and shows all again when cleared', asyn
   await text('Aaa Thing household').waitFor();
   expect(await count()).toBe(2);
 
-  await rest();
   await press('contacts.nav-filter-button');
   await press('Filter.clearButton');
   await text('Aaa Nobody').waitFor();

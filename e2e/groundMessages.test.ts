@@ -4,13 +4,6 @@ import {switchOnPhone, type Phone} from './phone';
 
 jest.setTimeout(60_000);
 
-type Platform = {
-  fernhopPlatform: {
-    push: {open(message: object): void; receive(message: object): void; shown: {title: string}[]};
-    crashLog: {errors: {code: number; message: string}[]; attributes: Record<string, string>};
-  };
-};
-
 const message = {id: '1', title: 'New relationship', body: 'Ann', data: {entity: 'Relationship', id: '5'}};
 
 let site: DemoSite;
@@ -39,12 +32,12 @@ test('a message is shown while the app is in front, and a tap on it opens its re
   await bringPush({});
   await logIn(phone, site);
   await phone.page.getByTestId('ProfileContacts').waitFor({state: 'attached'});
-  await phone.page.evaluate((sent) => (window as unknown as Platform).fernhopPlatform.push.receive(sent), message);
+  await phone.page.evaluate((sent) => window.fernhopPlatform.push.receive(sent), message);
   expect(
-    await phone.page.evaluate(() => (window as unknown as Platform).fernhopPlatform.push.shown.map(({title}) => title)),
+    await phone.page.evaluate(() => window.fernhopPlatform.push.shown.map(({title}: {title: string}) => title)),
   ).toEqual(['New relationship']);
 
-  await phone.page.evaluate((sent) => (window as unknown as Platform).fernhopPlatform.push.open(sent), message);
+  await phone.page.evaluate((sent) => window.fernhopPlatform.push.open(sent), message);
   await relationships().waitFor();
 });
 
@@ -64,9 +57,7 @@ test.each([
   site.next({entity: 'Contact', action: 'get', answer: 'error', message: 'Out of order', code: 42});
   await phone.page.getByRole('tab', {name: 'Contacts'}).click();
   await phone.page.getByRole('button', {name: answer, exact: true}).click();
-  const {errors, attributes} = await phone.page.evaluate(
-    () => (window as unknown as Platform).fernhopPlatform.crashLog,
-  );
+  const {errors, attributes} = await phone.page.evaluate(() => window.fernhopPlatform.crashLog);
   expect(errors).toEqual([{code: 42, message: expect.stringMatching(expected)}]);
   const report = JSON.stringify([errors, attributes]);
   expect(report).not.toContain(apiKey);

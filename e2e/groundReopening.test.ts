@@ -1,6 +1,7 @@
 import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {logIn} from './logIn';
 import {switchOnPhone, type Phone} from './phone';
+import {readStored, writeStored} from './storedEntry';
 import {visit} from './visit';
 
 jest.setTimeout(60_000);
@@ -31,23 +32,10 @@ const contactNames = async () => {
 const untilSaved = () => phone.page.waitForTimeout(2500);
 
 /** Leaves half of what is stored under a key, as a worn-out phone might. */
-const damage = (key: string) =>
-  phone.page.evaluate(
-    (name) =>
-      new Promise<void>((resolve, reject) => {
-        const opening = indexedDB.open('keyval-store');
-        opening.onerror = () => reject(opening.error);
-        opening.onsuccess = () => {
-          const store = opening.result.transaction('keyval', 'readwrite').objectStore('keyval');
-          const reading = store.get(name);
-          reading.onsuccess = () => {
-            const text = String(reading.result);
-            store.put(text.slice(0, text.length / 2), name).onsuccess = () => resolve();
-          };
-        };
-      }),
-    key,
-  );
+const damage = async (key: string) => {
+  const text = (await readStored(phone.page, key))!;
+  await writeStored(phone.page, key, text.slice(0, text.length / 2));
+};
 
 test('a user finds the app as they left it, also with the site switched off', async () => {
   site = await startDemoSite({site: 'private', contacts: 40});

@@ -1,3 +1,6 @@
+import {readFileSync} from 'node:fs';
+import {join} from 'node:path';
+
 import {de} from '#/translations/de';
 import {en} from '#/translations/en';
 import {es} from '#/translations/es';
@@ -11,7 +14,7 @@ import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {connect} from './connect';
 import {addKnownContacts} from './knownContacts';
 import {submitLogin} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
+import {builtApp, switchOnPhone, type Phone} from './phone';
 
 jest.setTimeout(60_000);
 
@@ -25,8 +28,8 @@ beforeAll(async () => {
 });
 afterAll(() => site.close());
 afterEach(async () => {
-  expect(phone.errors).toEqual([]);
   await phone.switchOff();
+  expect(phone.errors).toEqual([]);
 });
 
 /** Built code has letters beyond ASCII as `\xe8` or `\u0456`. */
@@ -35,12 +38,13 @@ const plain = (code: string) =>
 
 /** Which languages' texts the browser has fetched since this was called. */
 const watchLanguages = () => {
-  const scripts: Promise<string>[] = [];
+  const scripts: string[] = [];
   phone.page.on('response', (response) => {
-    if (response.url().endsWith('.js')) scripts.push(response.text());
+    const {pathname} = new URL(response.url());
+    if (pathname.endsWith('.js')) scripts.push(join(builtApp, pathname));
   });
-  return async () => {
-    const code = plain((await Promise.all(scripts)).join());
+  return () => {
+    const code = plain(scripts.map((file) => readFileSync(file, 'utf8')).join());
     const languages = Object.entries({de, en, es, fr, hu, it: italian, nl, uk});
     return languages.flatMap(([name, texts]) => (code.includes(texts['more.screenMore.defaultLanguage']) ? name : []));
   };
@@ -97,7 +101,7 @@ test.each([
   expect(await tabs().allTextContents()).toEqual(expected.names);
   await openPerson();
   await page.getByText(expected.birthday).waitFor();
-  expect(await getFetchedLanguages()).toEqual(expected.fetched);
+  expect(getFetchedLanguages()).toEqual(expected.fetched);
 });
 
 test('a language chosen in the settings holds after the restart and from then on', async () => {
@@ -108,8 +112,7 @@ test('a language chosen in the settings holds after the restart and from then on
   await page.getByRole('button', {name: 'Nein', exact: true}).click();
   await page.getByRole('button', {name: 'Menü'}).click();
   await page.getByTestId('MoreScreen.settings').click();
-  // A second page within a second is taken for a nervous finger.
-  await page.waitForTimeout(1000);
+  await phone.rest();
   await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
   await page.getByRole('radio', {name: 'Magyar'}).click();
   await page.getByRole('button', {name: 'OK'}).click();

@@ -3,6 +3,8 @@ import {PASSWORD} from '../demo-site/site/accounts';
 import {connect, skipTips} from './connect';
 import {logIn, submitLogin} from './logIn';
 import {switchOnPhone, type Phone} from './phone';
+import {readStoredNames} from './storedEntry';
+import {until} from './until';
 
 jest.setTimeout(60_000);
 
@@ -19,9 +21,9 @@ beforeEach(async () => {
   phone = await switchOnPhone();
 });
 afterEach(async () => {
-  expect(phone.errors).toEqual([]);
   await phone.switchOff();
   await Promise.all(sites.splice(0).map((site) => site.close()));
+  expect(phone.errors).toEqual([]);
 });
 
 test('tips lead a new user through the first page, once', async () => {
@@ -42,7 +44,7 @@ test('an address that leads nowhere says so in place', async () => {
   const field = page.getByTestId('auth.websiteUrlInputFirst');
   const tryAddress = async (typed: string, answer: string) => {
     await field.fill(typed);
-    await page.waitForTimeout(500);
+    await phone.rest();
     await page.getByTestId('auth.buttonConfirmWebsite').click();
     await page.getByRole('alert').getByText(answer).waitFor();
   };
@@ -65,33 +67,31 @@ test.each([
   await connect(phone, {url});
   await page.getByRole('heading', {name: caption}).waitFor();
   await page.getByTestId('auth.setupErrors.helpButton').click();
-  expect(await page.evaluate('fernhopPlatform.links.opened.join()')).toMatch(new RegExp(`^https://.*#${help}$`));
+  expect(await page.evaluate(() => window.fernhopPlatform.links.opened.join())).toMatch(
+    new RegExp(`^https://.*#${help}$`),
+  );
   await page.getByRole('button', {name: 'Back'}).click();
   expect(await page.getByTestId('auth.websiteUrlInputFirst').inputValue()).toBe(url);
 });
 
-/** A browser tells of its on-screen keyboard by a smaller visible part of the page. */
-const KEYBOARD = `(() => {
-  const visible = Object.assign(new EventTarget(), {scale: 1, height: innerHeight});
-  Object.defineProperty(window, 'visualViewport', {value: visible});
-  window.raiseKeyboard = (height) => {
-    visible.height = innerHeight - height;
-    visible.dispatchEvent(new Event('resize'));
-  };
-})()`;
-
 test('on a low phone the keyboard covers neither the password nor the button', async () => {
   const {page} = phone;
   await page.setViewportSize({width: 360, height: 640});
-  await page.addInitScript(KEYBOARD);
+  // A browser tells of its on-screen keyboard by a smaller visible part of the page.
+  await page.addInitScript(() => {
+    const visible = Object.assign(new EventTarget(), {scale: 1, height: innerHeight});
+    Object.defineProperty(window, 'visualViewport', {value: visible});
+  });
   await connect(phone, await startSite({site: 'private'}));
   await page.getByTestId('auth.fieldLabels.password').focus();
-  await page.evaluate('raiseKeyboard(280)');
-  await page.waitForTimeout(500);
-  const password = await page.getByTestId('auth.fieldLabels.password').boundingBox();
-  const button = await page.getByTestId('auth.buttonTitle').boundingBox();
-  expect(password!.y).toBeGreaterThan(0);
-  expect(button!.y + button!.height).toBeLessThan(640 - 280);
+  await page.evaluate(() =>
+    Object.assign(window.visualViewport!, {height: innerHeight - 280}).dispatchEvent(new Event('resize')),
+  );
+  await until(async () => {
+    const password = await page.getByTestId('auth.fieldLabels.password').boundingBox();
+    const button = await page.getByTestId('auth.buttonTitle').boundingBox();
+    return password!.y > 0 && button!.y + button!.height < 640 - 280;
+  });
 });
 
 test('a wrong password can be mended, and the right one is told to nobody but the site', async () => {
@@ -115,7 +115,7 @@ test('a login is confirmed by the code from an SMS', async () => {
   await submitLogin(phone, 'sms');
   const send = async (text: string) => {
     await page.getByTestId('auth.secondaryAuth.input').fill(text);
-    await page.waitForTimeout(500);
+    await phone.rest();
     await page.getByTestId('auth.secondaryAuth.button').click();
   };
   await send('123');
@@ -142,21 +142,12 @@ test('who may not use the app is told so, and can go to another site', async () 
   await page.getByTestId('auth.websiteUrlInputFirst').waitFor();
 });
 
-/** Names of what the app keeps. Written as text, since the tests' own compiler would break it. */
-const STORED_NAMES = `new Promise((resolve) => {
-  const opening = indexedDB.open('keyval-store');
-  opening.onsuccess = () => {
-    const reading = opening.result.transaction('keyval').objectStore('keyval').getAllKeys();
-    reading.onsuccess = () => resolve(reading.result);
-  };
-})`;
-
 test('a user whose key the site no longer knows is logged out, and nothing of theirs stays', async () => {
   const {page, open} = phone;
   const site = await startSite({site: 'private'});
   await logIn(phone, site);
   await phone.toBackground();
-  expect((await page.evaluate<string[]>(STORED_NAMES)).length).toBeGreaterThan(10);
+  await until(async () => (await readStoredNames(page)).length > 10);
 
   site.site.revokeKeys('staff');
   await open();
@@ -164,8 +155,7 @@ test('a user whose key the site no longer knows is logged out, and nothing of th
   await page.getByTestId('auth.createAccountButton').waitFor();
   expect(await page.getByTestId('auth.domainValue').textContent()).toBe(site.url);
   expect(await page.getByTestId('auth.fieldLabels.login').inputValue()).toBe('');
-  await page.waitForTimeout(200);
-  expect(await page.evaluate(STORED_NAMES)).toEqual(['auth-data', 'global-data']);
+  await until(async () => (await readStoredNames(page)).join() === 'auth-data,global-data');
 
   await open();
   await submitLogin(phone, 'member');

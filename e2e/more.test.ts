@@ -89,8 +89,7 @@ it('starts on the chosen tab, in the chosen language, with everything it held', 
   await page.goBack();
   await page.getByTestId('MoreScreen.SelectStartTabButton').getByText('Contacts').waitFor();
 
-  // A second page within a second is taken for a nervous finger.
-  await page.waitForTimeout(1000);
+  await phone.rest();
   await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
   await page.getByRole('radio', {name: 'Español'}).click();
   await page.getByRole('button', {name: 'Cancel'}).click();

@@ -17,8 +17,7 @@ afterEach(async () => {
 });
 
 const openTab = () => phone.page.getByRole('tab', {name: 'News'}).click();
-const openedLinks = () =>
-  phone.page.evaluate(() => (window as unknown as {fernhopPlatform: any}).fernhopPlatform.links?.opened ?? []);
+const openedLinks = () => phone.page.evaluate(() => window.fernhopPlatform.links?.opened ?? []);
 const expectText = (text: string) => phone.page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
 
 test('a visitor reads the news, opens an article in the browser and goes on to the login', async () => {

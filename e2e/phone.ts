@@ -6,6 +6,13 @@ import {serveFolder} from './staticServer';
 /** The app as it was built last, or the build in another folder. */
 export const builtApp = resolve(process.env.APP_FOLDER ?? 'dist/web');
 
+declare global {
+  interface Window {
+    /** What a browser keeps in place of the phone's own: see src/platform/standIn.ts. */
+    fernhopPlatform: any;
+  }
+}
+
 type PhoneOptions = {
   os?: 'android' | 'ios';
   width?: number;
@@ -26,6 +33,8 @@ export type Phone = {
   /** The app goes out of sight and comes back, as when another app is in front. */
   toBackground: () => Promise<void>;
   toForeground: () => Promise<void>;
+  /** Lets three seconds pass for the app, in no time: a press or a page that follows sooner counts as a slip. */
+  rest: () => Promise<void>;
   setOnline: (isOnline: boolean) => Promise<void>;
   switchOff: () => Promise<void>;
 };
@@ -36,6 +45,14 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
     Object.defineProperty(document, 'hidden', {value: value === 'hidden', configurable: true});
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
+
+const moveClocks = (page: Page) =>
+  page.evaluate(() => {
+    for (const clock of [Date, performance]) {
+      const now = clock.now.bind(clock);
+      clock.now = () => now() + 3000;
+    }
+  });
 
 export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> => {
   const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = [], permissions} = options;
@@ -68,6 +85,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     open: async () => void (await page.goto(`${server.url}/${os === 'ios' ? '?os=ios' : ''}`)),
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
+    rest: () => moveClocks(page),
     setOnline: (isOnline) => context.setOffline(!isOnline),
     switchOff: async () => {
       await browser.close();

@@ -58,23 +58,24 @@ const leaveFor = async (time: number) => {
   await phone.toForeground();
 };
 
-/** Every text that the browser keeps for the app. Written as text, since the tests' own compiler would break it. */
-const READ_STORAGE = `(async () => {
-  const settled = (request) => new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-  const texts = [{...localStorage}, {...sessionStorage}];
+/** Every text that the browser keeps for the app. */
+const readStorage = async () => {
+  const settled = <Result>(request: IDBRequest<Result>) =>
+    new Promise<Result>((resolve, reject) => {
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => reject(request.error);
+    });
+  const texts: unknown[] = [{...localStorage}, {...sessionStorage}];
   for (const {name} of await indexedDB.databases()) {
-    const database = await settled(indexedDB.open(name));
-    for (const store of database.objectStoreNames) {
+    const database = await settled(indexedDB.open(name!));
+    for (const store of Array.from(database.objectStoreNames)) {
       const entries = database.transaction(store).objectStore(store);
-      texts.push(...(await Promise.all([entries.getAllKeys(), entries.getAll()].map(settled))));
+      texts.push(await settled(entries.getAllKeys()), await settled(entries.getAll()));
     }
     database.close();
   }
   return JSON.stringify(texts);
-})()`;
+};
 
 test('a PIN is set, and stands nowhere to be read', async () => {
   await chooseToHavePin();
@@ -90,10 +91,10 @@ test('a PIN is set, and stands nowhere to be read', async () => {
   await tabs().waitFor();
 
   await phone.toBackground();
-  const stored = String(await phone.page.evaluate(READ_STORAGE));
+  const stored = await phone.page.evaluate(readStorage);
   expect(stored).toContain('pin-code-data');
   expect(stored).not.toMatch(new RegExp(`\\b${PIN}\\b`));
-  expect(await phone.page.evaluate('fernhopPlatform.appInfo.isObscured')).toBe(true);
+  expect(await phone.page.evaluate(() => window.fernhopPlatform.appInfo.isObscured)).toBe(true);
 });
 
 test('it is asked after a minute away and at each launch, with the app covered', async () => {

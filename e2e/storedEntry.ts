@@ -1,5 +1,21 @@
 import type {Page} from 'playwright-core';
 
+/** Names of all that the app has stored. */
+export const readStoredNames = (page: Page): Promise<string[]> =>
+  page.evaluate(
+    () =>
+      new Promise<string[]>((end) => {
+        const opening = indexedDB.open('keyval-store');
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('keyval').objectStore('keyval').getAllKeys();
+          reading.onsuccess = () => {
+            opening.result.close();
+            end(reading.result.map(String));
+          };
+        };
+      }),
+  );
+
 /** An entry of the app's storage, as it stands there. */
 export const readStored = (page: Page, key: string): Promise<string | undefined> =>
   page.evaluate(
