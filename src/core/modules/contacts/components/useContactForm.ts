@@ -1,7 +1,7 @@
-import {useEffect, useEffectEvent} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
@@ -46,12 +46,11 @@ export const useContactForm = (options: ContactFormOptions) => {
 
   const permission = useAppSelector(({global}) => global.permission);
   const isReading = useAppSelector(({contacts}) => sameId(contacts.inProgressForId, contactId));
-  const readAnew = useEffectEvent(() => {
+  useFirstAppear(() => {
     dispatch(Actions.fetchContactDependencies());
     const mayRead = QuilleryUtils.checkPermissions('contacts', permission, 'all');
     if (contactId && (mayRead || !isComplete)) dispatch(Actions.fetchOrganizationData(contactId));
   });
-  useEffect(() => readAnew(), []);
 
   const form = useEditForm({
     componentId,

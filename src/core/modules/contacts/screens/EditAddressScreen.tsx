@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {Actions as GlobalActions} from '#/core/modules/global/actions';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {FormField} from '#/ui-kit/form/FormField';
@@ -130,11 +131,10 @@ const useCountries = (countryId: Id) => {
   const readProvinces = (id: Id) => {
     if (id && !countries[id]?.stateProvinces) dispatch(GlobalActions.fetchStateProvinceRequest(id));
   };
-  const readMissing = useEffectEvent(() => {
+  useFirstAppear(() => {
     if (!Object.keys(countries).length) dispatch(GlobalActions.fetchCountriesRequest());
     readProvinces(countryId);
   });
-  useEffect(() => readMissing(), []);
 
   return {countries: toOptions(countries), provinces: toOptions(countries[countryId]?.stateProvinces), readProvinces};
 };

@@ -1,8 +1,9 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId} from '#/core/utils/values';
@@ -116,12 +117,11 @@ const dayOf = (date: string) => date.slice(0, 10);
 const useChoices = () => {
   const dispatch = useDispatch();
   const permission = useAppSelector(({global}) => global.permission);
-  const read = useEffectEvent(() => {
+  useFirstAppear(() => {
     dispatch(Actions.fetchIndividualPrefix());
     dispatch(Actions.fetchIndividualSuffix());
     // Whoever sees a few contacts only may have one of them as employer.
     if (!QuilleryUtils.checkPermissions('contacts', permission, 'all'))
       dispatch(Actions.fetchContactsListRequest(true));
   });
-  useEffect(() => read(), []);
 };

@@ -1,10 +1,11 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {Actions as GroupsActions} from '#/core/modules/groups/actions';
 import {Actions as TagsActions} from '#/core/modules/tags/actions';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -33,13 +34,12 @@ export default function Filter({componentId}: ScreenProps) {
   const change = (part: Partial<ContactsFilter>) => setDraft((before) => ({...before, ...part}));
   const filter = {...draft, display_name: draft.display_name.trim()};
 
-  const readChoices = useEffectEvent(() => {
+  useFirstAppear(() => {
     dispatch(GroupsActions.fetchAllGroupsRequest());
     dispatch(TagsActions.fetchAllTagsRequest());
     // The list below has asked for them once, when it was opened: perhaps without a connection.
     if (!contactTypes.length) dispatch(Actions.fetchContactTypesForFilters());
   });
-  useEffect(() => readChoices(), []);
 
   const putIntoForce = (wanted: ContactsFilter) => {
     dispatch(Actions.applyFilters(wanted));

@@ -25,6 +25,7 @@ jest.mock('#/core/navigation/hooks', () => ({
   useTopBar: jest.fn(),
   useTopBarPress: jest.fn(),
   useHardwareBack: jest.fn(),
+  useFirstAppear: (appear: () => void) => jest.requireActual('react').useEffect(appear, []),
   useScreenVisible: () => true,
 }));
 

@@ -1,8 +1,8 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useModalBackButton} from '#/core/navigation/hooks';
+import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {PageView} from '#/platform/webView';
@@ -17,9 +17,7 @@ export default function News(props: ScreenProps) {
   const dispatch = useDispatch();
   const news = useAppSelector(({more}) => more.newsData);
   const [leftPage, setLeftPage] = useState<string | null>(null);
-  useEffect(() => {
-    dispatch(Actions.fetchNewsRequest());
-  }, [dispatch]);
+  useFirstAppear(() => dispatch(Actions.fetchNewsRequest()));
 
   return (
     <Container safeArea>

@@ -1,4 +1,3 @@
-import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 
@@ -9,7 +8,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {Actions as ContactsActions} from '#/core/modules/contacts/actions';
 import {Actions as GlobalActions} from '#/core/modules/global/actions';
 import {Actions as PinCodeActions} from '#/core/modules/pinCode/actions';
-import {useModalBackButton} from '#/core/navigation/hooks';
+import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -113,9 +112,7 @@ export default function SettingsScreen(props: SettingsProps) {
   const {componentId, userContactId: userId, system} = props;
   const dispatch = useDispatch();
   useModalBackButton(props);
-  useEffect(() => {
-    dispatch(ContactsActions.fetchUserData(userId));
-  }, [dispatch, userId]);
+  useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
 
   const open = (screenId: string) => void NavigationService.pushScreen(componentId, screenId);
   const table: RowTable = {
