@@ -53,6 +53,16 @@ export function* guarded(name: string, run: Steps, failed?: (error: unknown) => 
   }
 }
 
+/** Saves a slice at once. By itself it is saved when the app goes to the background. */
+export const savingSteps = (
+  {keyValueStore}: WorkerDependencies,
+  storageKey: string,
+  rehydration: (state: RootState) => unknown,
+): Steps =>
+  function* () {
+    yield* fork(keyValueStore.save, storageKey, yield* select(rehydration));
+  };
+
 /** Runs a handler until it ends or the user's data is cleared, whichever comes first. */
 export function* untilReset(run: Steps) {
   yield* race({run: call(run), reset: take(GlobalActionTypes.RESET)});

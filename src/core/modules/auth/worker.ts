@@ -1,9 +1,9 @@
 import type {Action} from 'redux';
-import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga';
+import {all, call, delay, join, put, race, select, spawn} from 'typed-redux-saga';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, savingSteps, untilReset} from '#/core/store/moduleSaga';
 import {analytics} from '#/platform/analytics';
 import {cookies} from '#/platform/cookies';
 import {crashLog} from '#/platform/crashLog';
@@ -24,9 +24,7 @@ const LONGEST_WAIT_MS = 1000;
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {restApi, authApi, keyValueStore} = dependencies;
 
-  function* saveAuthData() {
-    yield* fork(keyValueStore.save, AUTH_KEY, yield* select(Selectors.rehydration));
-  }
+  const saveAuthData = savingSteps(dependencies, AUTH_KEY, Selectors.rehydration);
 
   function* saveThenPut(action: Action) {
     const auth = reducer(yield* select(Selectors.state), action);

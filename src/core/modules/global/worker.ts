@@ -1,9 +1,9 @@
-import {call, fork, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select, spawn} from 'typed-redux-saga';
 
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, savingSteps, untilReset} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isRecord} from '#/core/utils/values';
 
@@ -19,12 +19,10 @@ import {createSiteInfo, tellSiteOffset} from './workers/siteInfo';
 
 const STORAGE_KEY = 'global-data';
 
-const createOperations = ({restApi, authApi, keyValueStore}: WorkerDependencies) => {
+const createOperations = (dependencies: WorkerDependencies) => {
+  const {restApi, authApi} = dependencies;
   const api = new GlobalApi(restApi);
-
-  function* saveData() {
-    yield* fork(keyValueStore.save, STORAGE_KEY, yield* select(Selectors.rehydration));
-  }
+  const saveData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   return {
     saveData,

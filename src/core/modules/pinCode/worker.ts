@@ -1,4 +1,4 @@
-import {call, fork, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select, spawn} from 'typed-redux-saga';
 
 import {t} from '#/core/i18n/t';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
@@ -7,7 +7,7 @@ import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, savingSteps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {NativeUtils} from '#/core/utils/NativeUtils';
@@ -50,13 +50,10 @@ function* adoptFormerChoice() {
 }
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
-  const {keyValueStore} = dependencies;
   /** Known before the first screen stands, so that the lock can cover it from the first moment. */
   let isPinStored = true;
 
-  function* savePinCodeData() {
-    yield* fork(keyValueStore.save, STORAGE_KEY, yield* select(Selectors.rehydration));
-  }
+  const savePinCodeData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   function* recordBackgroundTime() {
     yield* put(Actions.setAppBackgroundTime(yield* call(NativeUtils.getMillisecondsSinceBoot)));

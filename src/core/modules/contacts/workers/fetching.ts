@@ -1,9 +1,9 @@
-import {all, call, cancelled, fork, put, select} from 'typed-redux-saga';
+import {all, call, cancelled, put, select} from 'typed-redux-saga';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {SharedSagas as GlobalSagas} from '#/core/modules/global';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
-import {guarded} from '#/core/store/moduleSaga';
+import {guarded, savingSteps} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
@@ -17,7 +17,7 @@ import type {Contact} from '../types';
 export const STORAGE_KEY = 'contacts-data';
 
 /** Everything that reads contacts from the site. */
-export const createFetching = (api: ContactsApi, {keyValueStore}: WorkerDependencies) => {
+export const createFetching = (api: ContactsApi, dependencies: WorkerDependencies) => {
   // Profiles
 
   function* fetchGenders() {
@@ -54,9 +54,7 @@ export const createFetching = (api: ContactsApi, {keyValueStore}: WorkerDependen
     yield* put(Actions.fetchOrganizationSuccess(profile, websites));
   }
 
-  function* save() {
-    yield* fork(keyValueStore.save, STORAGE_KEY, yield* select(Selectors.rehydration));
-  }
+  const save = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   /** A profile for a screen that waits for it. */
   const profileFetch = <ContactId extends Id | undefined>(
