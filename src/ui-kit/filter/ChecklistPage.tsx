@@ -9,6 +9,7 @@ import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {LongList} from '#/ui-kit/LongList';
+import {textButton} from '#/ui-kit/topBar/textButton';
 
 type ChecklistPageProps = {
   componentId: PageId;
@@ -26,10 +27,9 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
   const {componentId, options, onChoose, whenEmpty, testID} = props;
   const [chosen, setChosen] = useState(props.chosen);
 
-  const cancel = NavigationService.CANCEL_BUTTON;
   useTopBar(componentId, {
-    leftButtons: [{...cancel, testID: `${testID}.cancelButton`}],
-    rightButtons: [{...cancel, id: 'done', title: t('common.done'), testID: `${testID}.doneButton`}],
+    leftButtons: [textButton('cancel', t('common.cancel'), `${testID}.cancelButton`)],
+    rightButtons: [textButton('done', t('common.done'), `${testID}.doneButton`)],
   });
   useTopBarPress(componentId, (buttonId) => {
     if (buttonId === 'done') onChoose(chosen);

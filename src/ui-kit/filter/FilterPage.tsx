@@ -4,13 +4,14 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {t} from '#/core/i18n/t';
 import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, TopBarButton} from '#/core/navigation/types';
+import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {textButton} from '#/ui-kit/topBar/textButton';
 
 type FilterPageProps = {
   componentId: PageId;
@@ -37,15 +38,13 @@ export const FilterPage = (props: FilterPageProps) => {
     close();
   };
 
-  const textButton = NavigationService.CANCEL_BUTTON;
-  const clear = {...textButton, id: 'clear', title: t('common.clear'), testID: `${testID}.clearButton`};
-  const clearing: TopBarButton[] = hasCriteria ? [clear] : [];
+  const clearing = hasCriteria ? [textButton('clear', t('common.clear'), `${testID}.clearButton`)] : [];
   useTopBar(
     componentId,
     DeviceMetrics.isIOS
       ? {
           leftButtons: clearing,
-          rightButtons: [{...textButton, id: 'done', title: t('common.done'), testID: `${testID}.doneButton`}],
+          rightButtons: [textButton('done', t('common.done'), `${testID}.doneButton`)],
         }
       : {
           leftButtons: [{id: 'cancel', component: 'fernhop.TopBarCloseButton', passProps: {onPress: close}}],

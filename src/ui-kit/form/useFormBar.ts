@@ -2,9 +2,9 @@ import {useRef} from 'react';
 
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
-import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {dialogs} from '#/platform/dialogs';
+import {textButton} from '#/ui-kit/topBar/textButton';
 
 type FormBarOptions = {
   onSave: () => void;
@@ -34,10 +34,9 @@ export const useFormBar = (componentId: PageId, {onSave, onLeave, saveTestID, ca
     );
   };
 
-  const cancel = NavigationService.CANCEL_BUTTON;
   useTopBar(componentId, {
-    leftButtons: [{...cancel, testID: cancelTestID}],
-    rightButtons: [{...cancel, id: 'save', title: t('contacts.editContact.saveButton'), testID: saveTestID}],
+    leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],
+    rightButtons: [textButton('save', t('contacts.editContact.saveButton'), saveTestID)],
   });
   useTopBarPress(componentId, (buttonId) => {
     if (buttonId === 'save') onSave();
