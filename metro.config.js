@@ -1,3 +1,5 @@
+const {createHash} = require('node:crypto');
+
 const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +8,10 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: false, inlineRequires: true},
 });
+
+// A build's settings are written into the compiled files, which are kept for the next build. With other settings those
+// won't do: a release would have the passphrase of the last trial.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
 module.exports = config;

@@ -1,5 +1,5 @@
 // Speed and size of the built app: `npm run bench`.
-import {buildWeb, exportTarget} from './buildWeb.mjs';
+import {exportApp} from './exportApp.mjs';
 import {getChromium, installPackages, run} from './setup.mjs';
 
 const output = 'node_modules/.cache/bench.cjs';
@@ -26,9 +26,7 @@ installPackages();
 const CHROMIUM = getChromium();
 const ok =
   CHROMIUM &&
-  buildWeb() &&
-  exportTarget('android', 'android') &&
-  exportTarget('ios', 'ios') &&
+  ['web', 'android', 'ios'].every((platform) => exportApp(platform)) &&
   (await bundleForNode('bench/main.ts', output)) &&
-  run('node', [output], {env: {...process.env, CHROMIUM}});
+  run(process.execPath, [output], {env: {...process.env, CHROMIUM}});
 process.exit(ok ? 0 : 1);

@@ -1,7 +1,7 @@
 // Writes the browser app to dist/web and the phones' bundles to dist/android and dist/ios.
-import {buildWeb, exportTarget} from './buildWeb.mjs';
+import {exportApp} from './exportApp.mjs';
 import {installPackages} from './setup.mjs';
 
 installPackages();
-const ok = buildWeb() && exportTarget('android', 'android') && exportTarget('ios', 'ios');
-process.exit(ok ? 0 : 1);
+const isBuilt = ['web', 'android', 'ios'].every((platform) => exportApp(platform));
+process.exit(isBuilt ? 0 : 1);

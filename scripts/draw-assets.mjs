@@ -6,12 +6,12 @@
 import {mkdir} from 'node:fs/promises';
 import {createRequire} from 'node:module';
 import {dirname, join} from 'node:path';
-import {fileURLToPath} from 'node:url';
 
 import {build} from 'esbuild';
 import {chromium} from 'playwright-core';
 
-const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+import {getChromium, root} from './setup.mjs';
+
 const bundle = join(root, 'node_modules/.cache/drawings.cjs');
 const wanted = process.argv[2] ?? '';
 
@@ -30,10 +30,7 @@ await build({
 });
 const {bitmaps} = createRequire(import.meta.url)(bundle);
 
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-  args: ['--no-sandbox'],
-});
+const browser = await chromium.launch({executablePath: getChromium()});
 try {
   for (const scale of [1, 2, 3]) {
     const page = await browser.newPage({deviceScaleFactor: scale, viewport: {width: 1024, height: 1024}});

@@ -1,12 +1,12 @@
 // The kit's page: every member of src/ui-kit in its states. `npm run kit` serves it; `--build` writes it to dist/kit.
-import {exportTarget} from './buildWeb.mjs';
+import {exportApp} from './exportApp.mjs';
 import {appServer, serve, takePort, untilUp} from './servers.mjs';
 import {installPackages} from './setup.mjs';
 
 const kit = {EXPO_OVERRIDE_METRO_CONFIG: 'scripts/kit.metro.cjs'};
 
 installPackages();
-if (process.argv.includes('--build')) process.exit(exportTarget('web', 'kit', kit) ? 0 : 1);
+if (process.argv.includes('--build')) process.exit(exportApp('web', 'kit', kit) ? 0 : 1);
 
 const port = await takePort('KIT_PORT', '8082');
 serve(appServer(port, kit));

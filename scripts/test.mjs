@@ -3,7 +3,7 @@ import {mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
-import {buildWeb} from './buildWeb.mjs';
+import {exportApp} from './exportApp.mjs';
 import {getChromium, installPackages, runPackage} from './setup.mjs';
 
 installPackages();
@@ -38,7 +38,7 @@ begin('Lint');
 count(runPackage('eslint/bin/eslint.js', ['.', '--cache', '--max-warnings', '0']));
 begin("Logic, components and the phones' code");
 jest(['logic', 'components', 'phones']);
-if (chromium && buildWeb()) {
+if (chromium && exportApp('web')) {
   begin('The app in a browser');
   jest(['browser'], {CHROMIUM: chromium});
 } else count(false);

@@ -1,0 +1,15 @@
+import {spawnSync} from 'node:child_process';
+
+import {quietExpo, root} from './setup.mjs';
+
+/** Exports one of the app's targets to `dist/<folder>`. What the bundler says is shown when it fails. */
+export const exportApp = (platform, folder = platform, env = {}) => {
+  console.log(`Building dist/${folder} …`);
+  const {status, stdout, stderr} = spawnSync(
+    process.execPath,
+    ['node_modules/expo/bin/cli', 'export', '--platform', platform, '--output-dir', `dist/${folder}`],
+    {cwd: root, encoding: 'utf8', maxBuffer: Infinity, env: {...quietExpo, ...env}},
+  );
+  if (status !== 0) console.error(stdout + stderr);
+  return status === 0;
+};
