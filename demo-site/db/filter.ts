@@ -6,7 +6,7 @@ import {optionValue} from './options';
 import {SCHEMA} from './schema';
 import type {Row, Value} from './tables';
 
-export type Test = (row: Row) => boolean;
+type Test = (row: Row) => boolean;
 
 const like = (pattern: string): RegExp =>
   new RegExp(
@@ -58,7 +58,7 @@ const NEGATED = new Set(['!=', '<>', 'NOT IN', 'NOT LIKE', 'NOT BETWEEN']);
 /** Names of contacts are searched, not compared: a part of the name finds it. */
 const SEARCHED = new Set(['display_name', 'sort_name']);
 
-export function fieldTest(view: View, entity: string, field: string, condition: unknown): Test {
+function fieldTest(view: View, entity: string, field: string, condition: unknown): Test {
   const read = (row: Row) => readField(view, entity, row, field);
   const named = (operand: unknown) => byValue(view, entity, field, operand);
   if (condition === null || typeof condition !== 'object' || Array.isArray(condition)) {

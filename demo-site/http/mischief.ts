@@ -27,8 +27,8 @@ export interface Mischief {
   afterwards?: boolean;
 }
 
-export const entityOf = ({query, form}: SiteRequest): string | undefined => query.entity ?? form.entityName;
-export const actionOf = ({query, form}: SiteRequest): string | undefined => query.action ?? form.actionName;
+const entityOf = ({query, form}: SiteRequest): string | undefined => query.entity ?? form.entityName;
+const actionOf = ({query, form}: SiteRequest): string | undefined => query.action ?? form.actionName;
 
 export class MischiefList {
   private waiting: {mischief: Mischief; left: number}[] = [];
