@@ -1,9 +1,10 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Button} from '#/ui-kit/Button';
 import {Sheet} from '#/ui-kit/Sheet';
+import {useLater} from '#/ui-kit/useLater';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
 type ActionSheetItem = {key: string; title: string; icon?: PictureSource};
@@ -24,8 +25,7 @@ const REST_AFTER_HIDING = 100;
 /** A sheet of things to do. */
 export const ActionSheetModal = ({items, isVisible, onClose, onHide, testID}: ActionSheetModalProps) => {
   const selection = useRef('');
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const later = useLater();
 
   const close = (key: string) => {
     selection.current = key;
@@ -36,9 +36,7 @@ export const ActionSheetModal = ({items, isVisible, onClose, onHide, testID}: Ac
     <Sheet
       isVisible={isVisible}
       onClose={() => close('none')}
-      onHidden={() => {
-        rest.current = setTimeout(() => onHide?.(selection.current), REST_AFTER_HIDING);
-      }}
+      onHidden={() => later(() => onHide?.(selection.current), REST_AFTER_HIDING)}
       testID={testID}
       style={styles.sheet}
     >

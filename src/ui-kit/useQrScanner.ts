@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 
 import {cameraAccess} from '#/platform/camera';
 import type {InlineNotificationsHandle} from '#/ui-kit/InlineNotifications';
+import {useLater} from '#/ui-kit/useLater';
 
 /** Time to read how it went and to take the code out of sight. */
 const PAUSE_AFTER_REPORT = 5000;
@@ -18,14 +19,13 @@ export const useQrScanner = () => {
   const notices = useRef<InlineNotificationsHandle>(null);
   // The camera may report a code again before the screen is drawn anew.
   const isOpen = useRef(true);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const later = useLater();
 
   useEffect(() => {
     cameraAccess.requestPermission().then(
       (answer) => setHasCameraPermission(answer === 'granted'),
       () => setHasCameraPermission(false),
     );
-    return () => clearTimeout(pause.current);
   }, []);
 
   const change = (next: Mode, color: string) => {
@@ -46,8 +46,7 @@ export const useQrScanner = () => {
     report: (...notice: Notice) => {
       notices.current?.showNotification(...notice);
       change('reporting', notice[0] === 'error' ? 'red' : 'green');
-      clearTimeout(pause.current);
-      pause.current = setTimeout(() => change('scanning', 'white'), PAUSE_AFTER_REPORT);
+      later(() => change('scanning', 'white'), PAUSE_AFTER_REPORT);
     },
   };
 };

@@ -1,9 +1,8 @@
-import {useEffect, useRef} from 'react';
-
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {Icons} from '#/icons/Icons';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+import {useLater} from '#/ui-kit/useLater';
 
 const FORMS: Record<string, string> = {
   createIndividual: 'contacts.EditIndividual',
@@ -18,9 +17,7 @@ type CreateContactSheetProps = {isVisible: boolean; onClose: () => void};
 
 /** What kind of contact is to be created? */
 export const CreateContactSheet = ({isVisible, onClose}: CreateContactSheetProps) => {
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
-
+  const later = useLater();
   return (
     <ActionSheetModal
       testID="CreateContactPickerModal"
@@ -28,7 +25,7 @@ export const CreateContactSheet = ({isVisible, onClose}: CreateContactSheetProps
       onClose={onClose}
       onHide={(choice) => {
         const form = FORMS[choice];
-        if (form) pause.current = setTimeout(() => void NavigationService.showModal(form), PAUSE_BEFORE_FORM);
+        if (form) later(() => void NavigationService.showModal(form), PAUSE_BEFORE_FORM);
       }}
       items={[
         {

@@ -2,7 +2,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 
 import {TypeChips} from './TypeChips';
 
-type LocationTypesProps = {title: string; selected?: string; onSelect: (name: string) => void};
+type LocationTypesProps = {title: string; selected?: string; onChange: (name: string) => void};
 
 /** Home, work …: what an e-mail or address is for. */
 export const LocationTypes = (props: LocationTypesProps) => {

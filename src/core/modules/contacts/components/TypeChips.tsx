@@ -9,11 +9,11 @@ type TypeChipsProps = {
   types: {id: Id; name: string; label: string}[];
   /** Name of the chosen type. */
   selected?: string;
-  onSelect: (name: string) => void;
+  onChange: (name: string) => void;
 };
 
 /** The types of an e-mail, phone or address. The site takes them by name. */
-export const TypeChips = ({title, types, selected, onSelect}: TypeChipsProps) => (
+export const TypeChips = ({title, types, selected, onChange}: TypeChipsProps) => (
   <>
     <FieldTitle>{title}</FieldTitle>
     <View style={styles.chips}>
@@ -24,7 +24,7 @@ export const TypeChips = ({title, types, selected, onSelect}: TypeChipsProps) =>
           itemName={name}
           itemLabel={label}
           selected={name === selected}
-          onPress={onSelect}
+          onPress={onChange}
         />
       ))}
     </View>

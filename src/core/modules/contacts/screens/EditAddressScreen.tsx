@@ -115,7 +115,7 @@ export default function EditAddressScreen({
         error={error}
         testID="EditAddressScreen.stateProvince"
       />
-      <LocationTypes title={t('contacts.editInfo.locationTypes')} selected={type} onSelect={setType} />
+      <LocationTypes title={t('contacts.editInfo.locationTypes')} selected={type} onChange={setType} />
     </ItemForm>
   );
 }

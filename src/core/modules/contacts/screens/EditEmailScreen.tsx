@@ -42,7 +42,7 @@ export default function EditEmailScreen({emailId, email = '', emailTypeId, ...pr
         autoFocus={!emailId}
         testID="contacts.editInfo.email"
       />
-      <LocationTypes title={t('contacts.editInfo.emailTypesLabel')} selected={type} onSelect={setType} />
+      <LocationTypes title={t('contacts.editInfo.emailTypesLabel')} selected={type} onChange={setType} />
     </ItemForm>
   );
 }

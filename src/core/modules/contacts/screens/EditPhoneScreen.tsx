@@ -60,7 +60,7 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
         title={t('contacts.editInfo.phoneTypesLabel')}
         types={Object.values(phoneTypes)}
         selected={type}
-        onSelect={setType}
+        onChange={setType}
       />
     </ItemForm>
   );
