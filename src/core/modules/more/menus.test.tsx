@@ -44,16 +44,16 @@ const site = {ext_version: '5.5', is_showed_news: '1', site_name: 'Riverside'};
 
 type Slices = {global?: object; contacts?: object};
 
-const show = (Screen: ComponentType<any>, props: object = {}, {global, contacts}: Slices = {}) => {
+const show = (Screen: ComponentType<any>, access: object = {}, {global, contacts}: Slices = {}) => {
   const state = {
     auth: {userId: '7'},
-    global: {orderedDrawerItems: [], enabledBackendComponents: [], ...global},
+    global: {permission: all, system: site, orderedDrawerItems: [], enabledBackendComponents: [], ...access, ...global},
     contacts: {dataById: {}, fetchUserDataInProgress: false, inProgressForId: null, ...contacts},
   };
   render(
     <SafeAreaProvider initialMetrics={phone}>
       <Provider store={legacy_createStore(() => state)}>
-        <Screen componentId="menu" userContactId="7" permission={all} system={site} {...props} />
+        <Screen componentId="menu" />
       </Provider>
     </SafeAreaProvider>,
   );

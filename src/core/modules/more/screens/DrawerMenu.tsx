@@ -11,7 +11,6 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {enabledFeatures, getFeatureScreen} from '#/core/utils/features';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
 import {Container} from '#/ui-kit/Container';
@@ -19,11 +18,12 @@ import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {MenuButton, type MenuButtonProps} from '#/ui-kit/MenuButton';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {openAddress} from '#/ui-kit/openAddress';
+import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
 
 import {DrawerHeader} from '../components/DrawerHeader';
 import {LogoutButton} from '../components/LogoutButton';
 import {menuRows, type OpenScreen} from '../components/menuRows';
-import {isCampaignAllowed, type Access} from '../conditions';
+import {isCampaignAllowed} from '../conditions';
 
 const ICON_SIZE = 29;
 
@@ -66,15 +66,13 @@ const Foot = () => (
   </>
 );
 
-type DrawerMenuProps = Access & {userContactId: Id};
-
 /** The side menu: who is logged in, the features that have no tab, help and settings. */
-export default function DrawerMenu({userContactId: userId, permission, system}: DrawerMenuProps) {
+export default function DrawerMenu() {
+  const {userContactId: userId, ...access} = usePermissionAndSystem();
   const dispatch = useDispatch();
   const contact = useAppSelector(ContactsSelectors.contact(userId));
   const features = useFeatures();
   const {top, bottom} = useSafeAreaInsets();
-  const access = {permission, system};
   const rows = AppConfig.global.drawerUiRows;
 
   useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));

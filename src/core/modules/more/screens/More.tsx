@@ -10,7 +10,6 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {enabledFeatures, getFeatureScreen} from '#/core/utils/features';
-import type {AnyRecord, Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ArrowRow} from '#/ui-kit/ArrowRow';
 import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
@@ -19,23 +18,22 @@ import {Container} from '#/ui-kit/Container';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {MenuButton} from '#/ui-kit/MenuButton';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
 import {LogoutButton} from '../components/LogoutButton';
 import {menuRows, type OpenScreen} from '../components/menuRows';
-import type {Access} from '../conditions';
-
-type MoreProps = ScreenProps & Access & {system: AnyRecord; userContactId: Id};
 
 /** The user's features, the site's news, settings and links as one list. */
-export default function More({userContactId: userId, permission, system, ...page}: MoreProps) {
+export default function More(page: ScreenProps) {
   const {componentId, isModal} = page;
+  const {userContactId: userId, ...access} = usePermissionAndSystem();
   const contact = useAppSelector(ContactsSelectors.contact(userId));
   const enabled = useAppSelector(({global}) => global.enabledBackendComponents);
 
   const ownButtons = DeviceMetrics.isIOS ? AppConfig.more.leftButtons : [];
   useTopBar(componentId, {
-    title: system.site_name,
+    title: access.system.site_name,
     titleFills: DeviceMetrics.isAndroid,
     // Buttons of its own take the place of the arrow that a pushed page has, so that is one of them.
     leftButtons: isModal || ownButtons.length ? [leaveButton(page), ...ownButtons] : undefined,
@@ -43,7 +41,7 @@ export default function More({userContactId: userId, permission, system, ...page
 
   const open: OpenScreen = (screenId, passProps) =>
     void NavigationService.pushScreen(componentId, screenId, {passProps});
-  const shared = menuRows({open, userId, access: {permission, system}});
+  const shared = menuRows({open, userId, access});
 
   const table: RowTable = {
     ...shared,

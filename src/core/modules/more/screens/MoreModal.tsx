@@ -16,6 +16,7 @@ import {appState} from '#/platform/appState';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {MenuButton} from '#/ui-kit/MenuButton';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
 import {Text} from '#/ui-kit/Text';
 
 import {isCampaignAllowed, isNewsShown, type Access} from '../conditions';
@@ -31,10 +32,9 @@ const conditions: Record<string, (access: Access) => boolean> = {
   Donations: ({permission}) => QuilleryUtils.isPermission('contribution.make_contributions', permission),
 };
 
-type MoreModalProps = ScreenProps & Access & {userContactId: Id};
-
 /** The panel of the More tab: features that have no tab, and the dashboards. */
-export default function MoreModal({componentId, userContactId, permission, system}: MoreModalProps) {
+export default function MoreModal({componentId}: ScreenProps) {
+  const {userContactId, ...access} = usePermissionAndSystem();
   const {bottom} = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(BELOW_SCREEN));
   const [isClosing, setIsClosing] = useState(false);
@@ -57,10 +57,10 @@ export default function MoreModal({componentId, userContactId, permission, syste
   useEffect(() => appState.subscribe((state) => state !== 'active' && closeAtOnce()), []);
 
   const features = AppConfig.more.moreFeaturesModalList.filter(
-    ({name}) => !Object.hasOwn(conditions, name) || conditions[name]({permission, system}),
+    ({name}) => !Object.hasOwn(conditions, name) || conditions[name](access),
   );
   const dashboards = AppConfig.more.moreFeaturesDashboardsModalList.filter((dashboard) =>
-    QuilleryUtils.isPermission(dashboard.permission, permission),
+    QuilleryUtils.isPermission(dashboard.permission, access.permission),
   );
 
   const drawEntry = ({name, icon}: {name: string; icon: IconName}, screen: string, passProps?: {contactId: Id}) => (

@@ -13,7 +13,6 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import type {Id} from '#/core/utils/values';
 import {appInfo} from '#/platform/appInfo';
 import {ArrowRow} from '#/ui-kit/ArrowRow';
 import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
@@ -21,6 +20,7 @@ import {Container} from '#/ui-kit/Container';
 import {ItemSelectionRow} from '#/ui-kit/ItemSelectionRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
 import {Text} from '#/ui-kit/Text';
 
 import {LogoutButton} from '../components/LogoutButton';
@@ -28,7 +28,6 @@ import {linkRows} from '../components/menuRows';
 import {SwitchRow} from '../components/SwitchRow';
 import {useMainTabLabels} from '../components/useMainTabLabels';
 import {useNotificationsSwitch} from '../components/useNotificationsSwitch';
-import type {Access} from '../conditions';
 import {Selectors} from '../slice';
 
 /** Older server extensions send no push messages. */
@@ -106,10 +105,9 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
   );
 };
 
-type SettingsProps = ScreenProps & Access & {userContactId: Id};
-
-export default function SettingsScreen(props: SettingsProps) {
-  const {componentId, userContactId: userId, system} = props;
+export default function SettingsScreen(props: ScreenProps) {
+  const {componentId} = props;
+  const {userContactId: userId, system} = usePermissionAndSystem();
   const dispatch = useDispatch();
   useModalBackButton(props);
   useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
@@ -132,7 +130,7 @@ export default function SettingsScreen(props: SettingsProps) {
         rows={AppConfig.more.settingsUiRows}
         table={table}
         ListFooterComponent={
-          <Text style={styles.version}>{`${t('more.version')} ${appInfo.version} - ${system?.ext_version ?? ''}`}</Text>
+          <Text style={styles.version}>{`${t('more.version')} ${appInfo.version} - ${system.ext_version ?? ''}`}</Text>
         }
       />
     </Container>
