@@ -1,5 +1,5 @@
 // All checks: types, lint, logic, components, the phones' code, then the built app in a browser.
-import {mkdtempSync, readFileSync, rmSync} from 'node:fs';
+import {existsSync, mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 
@@ -16,20 +16,15 @@ const begin = (name) => console.log(`${name} …`);
 const count = (isPassed) => total[isPassed ? 'passed' : 'failed']++;
 
 const jest = (projects, env = {}) => {
-  const report = join(folder, `${projects.join('-')}.json`);
-  const args = ['--selectProjects', ...projects, '--reporters', './scripts/failures.cjs'];
-  const isPassed = runPackage('jest/bin/jest.js', [...args, '--json', `--outputFile=${report}`], {
+  const file = join(folder, `${projects.join('-')}.json`);
+  const args = ['--selectProjects', ...projects, '--reporters', './scripts/reporter.cjs'];
+  const isPassed = runPackage('jest/bin/jest.js', args, {
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: {...process.env, ...env},
+    env: {...process.env, ...env, COUNTS_FILE: file},
   });
-  try {
-    const {numPassedTests, numFailedTests, numFailedTestSuites} = JSON.parse(readFileSync(report, 'utf8'));
-    total.passed += numPassedTests;
-    // A test file that doesn't even load fails no test, but it fails.
-    total.failed += Math.max(numFailedTests, numFailedTestSuites, isPassed ? 0 : 1);
-  } catch {
-    total.failed++;
-  }
+  const {passed, failed} = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {passed: 0, failed: 0};
+  total.passed += passed;
+  total.failed += isPassed ? failed : Math.max(failed, 1);
 };
 
 begin('Types');
