@@ -38,10 +38,8 @@ export const startApp = (): ReduxStore => {
       Services.init(reduxStore);
       await fonts;
     },
-    async () => {
-      await chooseFirstScreen(reduxStore);
-      void loadOtherFonts();
-    },
+    () => chooseFirstScreen(reduxStore),
   );
+  void NavigationService.firstScreen.then(loadOtherFonts);
   return reduxStore;
 };

@@ -2,6 +2,6 @@
 export type FontFile = number | string;
 
 export type Fonts = {
-  /** Makes font files usable under their family names. */
+  /** Makes font files usable under their family names. Ends when texts may be drawn in them. */
   load(files: Record<string, FontFile>): Promise<void>;
 };
