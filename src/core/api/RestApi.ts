@@ -5,15 +5,17 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
 
-type QuilErrorKind =
-  | 'UNKNOWN_ERROR'
-  | 'NETWORK_ERROR'
-  | 'SERVER_ERROR'
-  | 'CLIENT_ERROR'
-  | 'API_ERROR'
-  | 'WRONG_REPONSE_FORMAT'
-  | 'NO_RESPONSE_FOR_EXTRA_REQUEST'
-  | 'API_ERROR_IN_EXTRA_REQUEST';
+export const ErrorKind = {
+  UNKNOWN_ERROR: 'UNKNOWN_ERROR',
+  NETWORK_ERROR: 'NETWORK_ERROR',
+  SERVER_ERROR: 'SERVER_ERROR',
+  CLIENT_ERROR: 'CLIENT_ERROR',
+  API_ERROR: 'API_ERROR',
+  WRONG_REPONSE_FORMAT: 'WRONG_REPONSE_FORMAT',
+  NO_RESPONSE_FOR_EXTRA_REQUEST: 'NO_RESPONSE_FOR_EXTRA_REQUEST',
+  API_ERROR_IN_EXTRA_REQUEST: 'API_ERROR_IN_EXTRA_REQUEST',
+} as const;
+export type QuilErrorKind = keyof typeof ErrorKind;
 
 export class QuilApiError extends KindError<QuilErrorKind> {
   override name = 'QuilApiError';
@@ -92,6 +94,10 @@ const returned = (fields: readonly string[]) => (fields.length ? {return: fields
 
 /** Reads and writes the organisation's CRM records. Every failed call raises a `QuilApiError`. */
 export class RestApi {
+  static Error = QuilApiError;
+  static ErrorKind = ErrorKind;
+  static WRONG_API_KEY_ERROR = WRONG_API_KEY_ERROR;
+
   options: RestApiOptions;
   private report: ErrorReporter;
   private cancellation!: AbortController;

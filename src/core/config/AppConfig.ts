@@ -45,7 +45,8 @@ export type BaseConfig = {
 export type AppConfigType = {
   colors: typeof colors;
   fonts: typeof fonts;
+  debug: Record<string, boolean>;
 } & BaseConfig &
   AppConfigSections;
 
-export const AppConfig = {colors, fonts} as AppConfigType;
+export const AppConfig = {colors, fonts, debug: {}} as AppConfigType;

@@ -1,4 +1,4 @@
-import {AppConfig, type AppConfigType, type BaseConfig} from './AppConfig';
+import {AppConfig, type AppConfigSections, type AppConfigType, type BaseConfig} from './AppConfig';
 import {baseConfig} from './baseConfig';
 import {deepMerge} from './deepMerge';
 
@@ -11,15 +11,18 @@ type DeepPartial<T> = T extends (infer Item)[]
 /** What one edition of the app adds to the core. */
 export type FlavourConfig = {
   root?: DeepPartial<BaseConfig>;
-  /** A section for each module that has one, by its key. */
-  modules?: Record<string, object>;
+  debug?: Record<string, boolean>;
+  modules?: Partial<Record<keyof AppConfigSections | string, object>>;
   overrides?: DeepPartial<AppConfigType>;
 };
 
 /** Fills `AppConfig` in place: overrides win over module sections, those over the root settings and the base values. */
-export const setupConfig = ({root = {}, modules = {}, overrides = {}}: FlavourConfig) => {
+export const setupConfig = ({root = {}, debug = {}, modules = {}, overrides = {}}: FlavourConfig) => {
   const config = AppConfig as Record<string, any>;
   Object.assign(config, deepMerge<object>(root, baseConfig));
-  for (const [key, section] of Object.entries(modules)) config[key] = deepMerge(section, config[key] ?? {});
+  config.debug = deepMerge(debug, config.debug);
+  for (const [key, section] of Object.entries(modules)) {
+    if (section) config[key] = deepMerge(section, config[key] ?? {});
+  }
   Object.assign(config, deepMerge<object>(overrides, config));
 };

@@ -2,8 +2,6 @@ import {createElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {AppConfig} from '#/core/config/AppConfig';
-import {backButton} from '#/core/navigation/buttons';
 import {engine, type Page} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {TopBarButton} from '#/core/navigation/types';
@@ -18,35 +16,26 @@ const drawRegistered = (name: string, props: object) => {
 };
 
 const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
-  const {component, passProps = {}, title, testID} = button;
+  const {component, text, testID} = button;
   // Some components have an identifier of their own, so the button's stands around them.
-  if (component) return <View testID={testID}>{drawRegistered(component, passProps)}</View>;
-
-  const {
-    buttonColor = AppConfig.colors.navBarMain,
-    buttonFontSize = 14,
-    buttonFontWeight = '600',
-    enabled = true,
-  } = button;
+  if (typeof component === 'object') {
+    return <View testID={testID}>{drawRegistered(component.name, component.passProps ?? {})}</View>;
+  }
+  const {color, fontSize, fontWeight, fontFamily, enabled = true} = button;
   return (
     <Touchable
       onPress={() => engine.pressButton(page.id, button.id)}
       disabled={!enabled}
       accessibilityRole="button"
-      accessibilityLabel={title}
+      accessibilityLabel={text}
       testID={testID ?? button.id}
       style={styles.textButton}
     >
       <Text
         numberOfLines={1}
-        style={{
-          color: buttonColor,
-          fontSize: buttonFontSize,
-          fontWeight: buttonFontWeight,
-          opacity: enabled ? 1 : 0.5,
-        }}
+        style={{color, fontSize, fontFamily, fontWeight: fontWeight as '600', opacity: enabled ? 1 : 0.5}}
       >
-        {title}
+        {text}
       </Text>
     </Touchable>
   );
@@ -59,15 +48,24 @@ const Title = ({page}: {page: Page}) => {
 
 /** About how wide buttons are: a centred title keeps that free on both sides. */
 const roomFor = (buttons: TopBarButton[]) =>
-  buttons.reduce((room, {title}) => room + (title ? Math.max(44, title.length * 8 + 16) : 40), 0);
+  buttons.reduce((room, {text}) => room + (text ? Math.max(44, text.length * 8 + 16) : 40), 0);
 
 /** The bar that a page draws for itself, so that no frame of it lacks one. */
 export const TopBar = ({page}: {page: Page}) => {
   const {top} = useSafeAreaInsets();
-  const {topBar = {}} = page.options;
-  const {title, rightButtons = [], background} = topBar;
-  const needsBack = page.props.isPushed && topBar.backButton?.visible !== false;
-  const left = topBar.leftButtons ?? (needsBack ? [backButton(() => void NavigationService.popScreen(page.id))] : []);
+  const {title, leftButtons, rightButtons = [], backButton, background} = page.options.topBar ?? {};
+  const needsBack = !leftButtons && page.props.isPushed && backButton?.visible !== false;
+  const left = needsBack
+    ? [
+        {
+          id: 'back',
+          component: {
+            name: 'fernhop.BackNavBarButton',
+            passProps: {onPress: () => NavigationService.popScreen(page.id)},
+          },
+        },
+      ]
+    : (leftButtons ?? []);
 
   const fills = title?.component?.alignment === 'fill';
   const room = Math.max(roomFor(left), roomFor(rightButtons)) + 8;

@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
-
 import {describeError} from '#/core/utils/describeError';
 import {locale} from '#/platform/locale';
 
+import {DateLocales} from './DateLocales';
 import {isLanguageCode, languageOfPhone, languages, type LanguageCode} from './languages';
 import {setMessages} from './t';
 
@@ -16,8 +15,8 @@ export let userLanguageCode: LanguageCode | 'system' = 'system';
 const speak = async (language: LanguageCode) => {
   const {texts, dates} = languages[language];
   const [messages] = await Promise.all([texts(), dates()]);
-  // The date library's codes are in small letters.
-  dayjs.locale(language.toLowerCase());
+  // eslint-disable-next-line react-hooks/rules-of-hooks -- a plain function in spite of its name
+  await DateLocales.useLocale(language);
   setMessages(messages);
   locale.announceLanguage(language);
   currentLanguage = language;

@@ -38,6 +38,7 @@ export const createUnbuiltModule = ({
   const {Actions} = createModuleActions(toUpperSnake(key), {loadSuccess: (data: object) => ({data})});
   return {
     key,
+    Actions,
     reducer: createPlainReducer(initialState, (builder) =>
       builder
         .addCase(Actions.loadSuccess, (_, {data}) => ({...initialState, ...data}))

@@ -12,6 +12,7 @@ import {analytics} from '#/platform/analytics';
 import {appInfo} from '#/platform/appInfo';
 import {crashLog} from '#/platform/crashLog';
 
+import {convertButtons} from './buttons';
 import {engine} from './engine';
 import * as layouts from './layout';
 import {describeProps, makeOpenGuard} from './openGuard';
@@ -70,7 +71,13 @@ class Navigation {
   }
 
   get CANCEL_BUTTON(): TopBarButton {
-    return {id: 'cancel', title: t('common.cancel'), buttonColor: AppConfig.colors.background};
+    return {
+      id: 'cancel',
+      title: t('common.cancel'),
+      buttonColor: AppConfig.colors.background,
+      buttonFontSize: 14,
+      buttonFontWeight: '600',
+    };
   }
 
   /** The More overlay is asked of the layout, so no way of closing it can leave a mark behind. */
@@ -267,7 +274,7 @@ class Navigation {
   }
 
   setButtons(componentId: PageId, buttons: TopBarOptions) {
-    this.mergeComponentOptions(componentId, {topBar: buttons});
+    this.mergeComponentOptions(componentId, {topBar: convertButtons(buttons, this.settings.topBarTextButtonDefaults)});
   }
 
   updateComponentProps(componentId: PageId, props: Record<string, unknown>) {
@@ -300,8 +307,10 @@ class Navigation {
 
   private addPage(screenId: string, props: Record<string, unknown>, navigationOptions: ScreenOptions = {}) {
     const own = this.getScreen(screenId)?.options;
-    const options = deepMerge(typeof own === 'function' ? own(props) : (own ?? {}), this.settings.options);
-    return engine.addPage(this.getFullId(screenId), props, deepMerge(navigationOptions, options));
+    const ownOptions = deepMerge(typeof own === 'function' ? own(props) : (own ?? {}), this.settings.options);
+    const options = deepMerge(navigationOptions, ownOptions);
+    const topBar = convertButtons(options.topBar ?? {}, this.settings.topBarTextButtonDefaults);
+    return engine.addPage(this.getFullId(screenId), props, {...options, topBar});
   }
 
   /** While a root is replaced the phone may report states that are none; tracking resumes whatever the outcome. */

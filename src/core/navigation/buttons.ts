@@ -1,6 +1,45 @@
-import type {TopBarButton} from './types';
+import type {TopBarButton, TopBarOptions} from './types';
 
-/** The arrow at the left of a page that leads back. */
+const isNewForm = ({text, component}: TopBarButton) => typeof text === 'string' || typeof component === 'object';
+
+const withoutEmpty = <T extends object>(record: T) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined && value !== '')) as Partial<T>;
+
+const convert = ({
+  title,
+  buttonColor,
+  buttonFontSize,
+  buttonFontWeight,
+  component,
+  passProps,
+  ...rest
+}: TopBarButton) => ({
+  ...rest,
+  ...withoutEmpty({
+    text: title,
+    color: buttonColor,
+    fontSize: buttonFontSize,
+    fontWeight: buttonFontWeight,
+    component: component ? {name: component as string, passProps} : undefined,
+  }),
+});
+
+/** Brings a screen's buttons into the form that the top bar draws, text buttons with the app's own look. */
+export const convertButtons = (bar: TopBarOptions, textDefaults: Partial<TopBarButton>): TopBarOptions => {
+  const isNew = [...(bar.leftButtons ?? []), ...(bar.rightButtons ?? [])].some(isNewForm);
+  const finish = (buttons: TopBarButton[]) =>
+    buttons.map((button) => {
+      const converted: TopBarButton = isNew ? button : convert(button);
+      return converted.text ? {...textDefaults, ...converted} : converted;
+    });
+  return {
+    ...bar,
+    ...(bar.leftButtons && {leftButtons: finish(bar.leftButtons)}),
+    ...(bar.rightButtons && {rightButtons: finish(bar.rightButtons)}),
+  };
+};
+
+/** The arrow at the left of a page that says itself what leads back, as the first page of a modal has to. */
 export const backButton = (onPress: () => void): TopBarButton => ({
   id: 'back',
   component: 'fernhop.BackNavBarButton',

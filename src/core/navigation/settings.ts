@@ -8,6 +8,12 @@ export const coreSettings = (): NavigationSettings => ({
     layout: {backgroundColor: AppConfig.colors.background},
     topBar: {visible: true, backButton: {visible: true}, background: {color: AppConfig.colors.main}},
   },
+  topBarTextButtonDefaults: {
+    fontFamily: AppConfig.fonts.family,
+    color: AppConfig.colors.navBarMain,
+    fontSize: 14,
+    fontWeight: '600',
+  },
   mainTabsScreensConfig: [],
   publicTabScreensConfig: [],
 });

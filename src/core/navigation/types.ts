@@ -1,5 +1,5 @@
 import type {ComponentType} from 'react';
-import type {ImageSourcePropType, TextStyle} from 'react-native';
+import type {ImageSourcePropType} from 'react-native';
 
 /** Id of one page on the screen. Every screen gets its own as `componentId`. */
 export type PageId = string;
@@ -13,16 +13,24 @@ export type ScreenProps = {
   isModal?: boolean;
 };
 
-/** A button of a top bar: a text, or a component that is registered for top bars (`fernhop.FilterButton`). */
+/** A button of a top bar: a registered component (`fernhop.FilterButton`) or a text. */
 export type TopBarButton = {
   id: string;
   testID?: string;
-  component?: string;
+  /** Screen id of a registered top-bar component, or that id with its properties. */
+  component?: string | {name: string; passProps?: Record<string, unknown>};
   passProps?: Record<string, unknown>;
+  /** A text button in the newer form … */
+  text?: string;
+  color?: string;
+  fontSize?: number;
+  fontWeight?: string;
+  fontFamily?: string;
+  /** … and in the older one, which `setButtons` converts. */
   title?: string;
   buttonColor?: string;
   buttonFontSize?: number;
-  buttonFontWeight?: TextStyle['fontWeight'];
+  buttonFontWeight?: string;
   enabled?: boolean;
 };
 
@@ -87,6 +95,7 @@ export type TabItem = {
 export type NavigationSettings = {
   /** What every page starts with. */
   options: ScreenOptions;
+  topBarTextButtonDefaults: Partial<TopBarButton>;
   /** The last one is the More tab. */
   mainTabsScreensConfig: TabItem[];
   publicTabScreensConfig: TabItem[];

@@ -1,9 +1,14 @@
 import type {ReduxStore} from '#/core/store/AppStore';
 import {GlobalActionTypes, type GlobalActions, type ServerApiErrorPayload} from '#/core/store/globalActions';
 
+import {createEmitter} from './createEmitter';
+
 /** The survey screens tell this one themselves. */
 const EXPECTED_CODE = 'survey_already_signed';
 
+type ReportKind = 'wrong-api-key' | 'server-api-error';
+
+const emitter = createEmitter<ReportKind>();
 let store: ReduxStore | undefined;
 
 /** Where the REST client reports what went wrong on the server, beside the failure its caller gets. */
@@ -11,7 +16,10 @@ export const GlobalErrors = {
   init(reduxStore: ReduxStore) {
     store = reduxStore;
   },
-  reportError(kind: 'wrong-api-key' | 'server-api-error', payload: ServerApiErrorPayload = {}) {
+  on: emitter.on,
+  removeListener: emitter.removeListener,
+  reportError(kind: ReportKind, payload: ServerApiErrorPayload = {}) {
+    emitter.emit(kind);
     if (kind === 'wrong-api-key') {
       store?.dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
     } else if (payload.code !== EXPECTED_CODE) {

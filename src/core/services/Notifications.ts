@@ -7,7 +7,7 @@ import {isSet} from '#/core/utils/values';
 import {push} from '#/platform/push';
 
 import {AppState} from './AppState';
-import {listenToPushMessages} from './pushMessages';
+import {NotificationHandlerService} from './NotificationHandlerService';
 
 /** Older extensions know no push tokens. */
 const MIN_EXTENSION_VERSION = '5.0';
@@ -81,7 +81,7 @@ export const Notifications = {
       push.onTokenRefresh((token) => {
         if (getState().more.enableNotifications !== false) onToken(token);
       });
-      await listenToPushMessages();
+      await new NotificationHandlerService().configure();
     } catch (error) {
       console.log(`Init notification error: ${describeError(error)}`);
     }

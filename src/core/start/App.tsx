@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 
 import {AppFrame} from '#/core/frame/AppFrame';
 import {loadCatalogue} from '#/core/i18n/catalogue';
-import type {ReduxStore} from '#/core/store/AppStore';
+import type {AppStore} from '#/core/store/AppStore';
 
 import {startApp} from './startApp';
 
@@ -11,9 +11,9 @@ import {startApp} from './startApp';
 const starting = loadCatalogue().then(() => startApp());
 
 export const App = () => {
-  const [store, setStore] = useState<ReduxStore | null>(null);
+  const [appStore, setAppStore] = useState<AppStore | null>(null);
   useEffect(() => {
-    void starting.then(setStore);
+    void starting.then(setAppStore);
   }, []);
-  return store && <AppFrame store={store} />;
+  return appStore && <AppFrame store={appStore.reduxStore} />;
 };

@@ -13,7 +13,7 @@ it('starts the other services and tells of the launch when one fails', () => {
   });
   const actions: string[] = [];
   const modules = [{key: 'recorder', reducer: (state = null, {type}: {type: string}) => (actions.push(type), state)}];
-  Services.init(new AppStore(modules).reduxStore);
+  Services.init(new AppStore({modules}).create());
   expect(actions).toContain(GlobalActionTypes.ON_APP_FG);
   expect(logged).toHaveBeenCalledTimes(1);
 });

@@ -23,6 +23,8 @@ export type FeatureModule = {
   key: string;
   /** Absent for a module without a slice. */
   reducer?: Reducer<any, any>;
+  /** Its action creators, with their types as `ActionTypes`. */
+  Actions?: object;
   createSaga?: (dependencies: WorkerDependencies) => RootWorker;
   screens?: ScreenTable;
   /** Registered like screens, but without the permission and version gates. */

@@ -21,7 +21,7 @@ export const toUpperSnake = (name: string) => name.replace(/([A-Z])/g, '_$1').to
  *   });
  *
  * `Actions.fetchNotesRequest(5)` is `{type: 'QUIL/NOTES/FETCH_NOTES_REQUEST', contactId: 5}`. Each creator carries its
- * `type`, so it can be handed to a reducer builder's `addCase` as it is.
+ * `type`, so it can be handed to a reducer builder's `addCase` as it is. `Actions.ActionTypes` are the types once more.
  */
 export const createModuleActions = <const Prefix extends string, Table extends Creators>(
   prefix: Prefix,
@@ -35,8 +35,9 @@ export const createModuleActions = <const Prefix extends string, Table extends C
     types[key] = type;
     actions[name] = Object.assign((...args: unknown[]) => ({...fields(...args), type}), {type});
   }
-  return {
-    Actions: actions as {[Name in keyof Table & string]: ActionCreator<Prefix, Name, Table[Name]>},
-    ActionTypes: types as {[Name in keyof Table & string as UpperSnake<Name>]: `QUIL/${Prefix}/${UpperSnake<Name>}`},
+  const ActionTypes = types as {
+    [Name in keyof Table & string as UpperSnake<Name>]: `QUIL/${Prefix}/${UpperSnake<Name>}`;
   };
+  const creators = actions as {[Name in keyof Table & string]: ActionCreator<Prefix, Name, Table[Name]>};
+  return {Actions: Object.assign(creators, {ActionTypes}), ActionTypes};
 };

@@ -42,9 +42,15 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
       return state;
     },
   };
-  const appStore = new AppStore([recorder, ...modules]);
-  const store = appStore.reduxStore;
-  await appStore.load(dependencies);
+  const appStore = new AppStore({
+    modules: [recorder, ...modules].map(({key, reducer, createSaga}) => ({
+      key,
+      reducer,
+      createSaga: createSaga && (() => createSaga(dependencies)),
+    })),
+  });
+  const store = appStore.create();
+  await appStore.load();
 
   return {
     restApi,

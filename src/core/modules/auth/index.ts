@@ -2,6 +2,7 @@ import {t} from '#/core/i18n/t';
 import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {authConfig} from './config';
 import {setupErrorScreen} from './setupErrors';
 import {reducer} from './slice';
@@ -13,6 +14,7 @@ export {Selectors} from './slice';
 const auth: FeatureModule = {
   key: 'auth',
   reducer,
+  Actions,
   createSaga,
   config: authConfig,
   screens: {

@@ -40,7 +40,7 @@ export const setupErrorScreen = (name: SetupErrorName): ScreenEntry => ({
       backButton: {visible: AppConfig.auth.showDomain},
       // Another user or another site: this way out asks first.
       ...(name === 'noPermissions' && {
-        leftButtons: [{id: 'noperm-back', component: 'fernhop.BackNavBarButton'}],
+        leftButtons: [{id: 'noperm-back', component: {name: 'fernhop.BackNavBarButton'}}],
       }),
     },
   }),

@@ -2,6 +2,7 @@ import type {MessageKey} from '#/core/i18n/t';
 import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {contactsConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
@@ -24,6 +25,7 @@ const contactForm = formTitle(
 const contacts: FeatureModule = {
   key: 'contacts',
   reducer,
+  Actions,
   createSaga,
   config: contactsConfig,
   screens: {

@@ -4,6 +4,7 @@ import {titled} from '#/core/modules/titled';
 import type {ScreenOptions} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {globalConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
@@ -20,6 +21,7 @@ const withTitle = ({title = ''}: {title?: string}): ScreenOptions => ({topBar: {
 const globalModule: FeatureModule = {
   key: 'global',
   reducer,
+  Actions,
   createSaga,
   config: globalConfig,
   screens: {

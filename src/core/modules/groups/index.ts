@@ -1,6 +1,7 @@
 import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -10,6 +11,7 @@ export {Selectors} from './slice';
 const groups: FeatureModule = {
   key: 'groups',
   reducer,
+  Actions,
   createSaga,
   screens: {
     groups: notBuilt('groups.groupsScreen.screenTitle'),

@@ -1,6 +1,7 @@
 import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -11,6 +12,7 @@ export {SharedSagas} from './worker';
 const memberships: FeatureModule = {
   key: 'memberships',
   reducer,
+  Actions,
   createSaga,
   screens: {
     memberships: notBuilt('memberships.membershipsScreen.screenTitle'),

@@ -1,6 +1,7 @@
 import {titled} from '#/core/modules/titled';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {moreConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
@@ -11,6 +12,7 @@ export {Selectors} from './slice';
 const more: FeatureModule = {
   key: 'more',
   reducer,
+  Actions,
   createSaga,
   config: moreConfig,
   screens: {

@@ -1,5 +1,6 @@
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -9,6 +10,7 @@ export {Selectors} from './slice';
 const pinCode: FeatureModule = {
   key: 'pinCode',
   reducer,
+  Actions,
   createSaga,
   screens: {pinCode: {load: () => import('./screens/PinCode'), isLock: true}},
 };

@@ -2,6 +2,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {NavBarElements} from './components/NavBarElements';
 import {NavBarSearchButton} from './components/NavBarSearchButton';
 import {NavBarSearchField} from './components/NavBarSearchField';
@@ -18,6 +19,7 @@ export type {SearchFilter, SearchModalProps} from './types';
 const search: FeatureModule = {
   key: 'search',
   reducer,
+  Actions,
   createSaga,
   config: searchConfig,
   screens: {
@@ -31,9 +33,10 @@ const search: FeatureModule = {
             {
               id: 'cancel',
               testID: 'SearchModal.cancelButton',
-              title: t('common.cancel'),
-              buttonColor: AppConfig.colors.background,
-              buttonFontWeight: 'normal',
+              text: t('common.cancel'),
+              color: AppConfig.colors.background,
+              fontSize: 14,
+              fontFamily: AppConfig.fonts.family,
             },
           ],
         },

@@ -1,6 +1,7 @@
 import {notBuilt} from '#/core/modules/unbuiltModule';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
+import {Actions} from './actions';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -10,6 +11,7 @@ export {Selectors} from './slice';
 const tags: FeatureModule = {
   key: 'tags',
   reducer,
+  Actions,
   createSaga,
   screens: {
     tags: notBuilt('tags.tagsScreen.screenTitle'),

@@ -35,8 +35,8 @@ const open = (Screen: ComponentType<any>, props: {isModal?: boolean; isLogoutBut
   return {id, buttons: [...leftButtons, ...rightButtons]};
 };
 
-const press = (id: string, {component, passProps, id: buttonId}: TopBarButton) => {
-  if (component) (passProps?.onPress as () => void)();
+const press = (id: string, {component, id: buttonId}: TopBarButton) => {
+  if (typeof component === 'object') (component.passProps?.onPress as () => void)();
   else engine.pressButton(id, buttonId);
 };
 

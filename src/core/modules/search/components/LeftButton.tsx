@@ -13,9 +13,11 @@ type LeftButtonProps = {
 
 /** A top bar's left button, drawn by the element that fills the bar. Nothing when it names no registered component. */
 export const LeftButton = ({config, only}: LeftButtonProps) => {
-  const {component, passProps = {}} = config?.[0] ?? {};
-  const registered = component && NavigationService.getRegisteredComponent(component);
+  const {component, passProps} = config?.[0] ?? {};
+  const [name, own] = typeof component === 'object' ? [component.name, component.passProps] : [component, {}];
+  const registered = name && NavigationService.getRegisteredComponent(name);
   if (!registered) return null;
-  const kept = only ? Object.fromEntries(only.map((key) => [key, passProps[key]])) : passProps;
+  const props = {...own, ...passProps};
+  const kept = only ? Object.fromEntries(only.map((key) => [key, props[key]])) : props;
   return <View style={{marginRight: 8}}>{createElement(registered, kept)}</View>;
 };

@@ -16,16 +16,23 @@ const openRecord = ({data}: PushMessage) => {
 };
 
 /** Shows what comes and opens what is tapped, for as long as the app runs. */
-export const listenToPushMessages = async () => {
-  await push.createChannel(CHANNEL);
-  // The phone shows nothing by itself while the app is in front.
-  push.onReceived((message) => {
-    push.show(message, CHANNEL.id).catch((error) => console.log(`Notification error: ${describeError(error)}`));
-  });
-  push.onOpened((message) => {
-    console.log('NOTIFICATION OPENED:', message.id);
-    openRecord(message);
-  });
-  const initial = await push.getInitial();
-  if (initial) openRecord(initial);
-};
+export class NotificationHandlerService {
+  /** What ends each of the listeners. */
+  listeners: (() => void)[] = [];
+
+  async configure() {
+    await push.createChannel(CHANNEL);
+    this.listeners = [
+      // The phone shows nothing by itself while the app is in front.
+      push.onReceived((message) => {
+        push.show(message, CHANNEL.id).catch((error) => console.log(`Notification error: ${describeError(error)}`));
+      }),
+      push.onOpened((message) => {
+        console.log('NOTIFICATION OPENED:', message.id);
+        openRecord(message);
+      }),
+    ];
+    const initial = await push.getInitial();
+    if (initial) openRecord(initial);
+  }
+}
