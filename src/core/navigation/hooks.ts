@@ -100,7 +100,11 @@ export const useFirstAppear = (onFirstAppear: () => void): void => {
   const appear = useEffectEvent(onFirstAppear);
   useEffect(() => {
     if (!isVisible || hasAppeared.current) return;
-    hasAppeared.current = true;
-    appear();
+    // After the page's first frame, which the requests would else hold up.
+    const timer = setTimeout(() => {
+      hasAppeared.current = true;
+      appear();
+    });
+    return () => clearTimeout(timer);
   }, [isVisible]);
 };
