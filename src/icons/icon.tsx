@@ -1,6 +1,7 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {Path, Svg, type SvgProps} from 'react-native-svg';
+
+import {Path, Svg, type SvgProps} from '#/platform/svg';
 
 /** What an icon can be told. Each reads what suits it and ignores the rest; `width`, `height` and `style` always work. */
 export type IconProps = SvgProps & {

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Circle, G, Line, Path, Svg, Text as SvgText} from 'react-native-svg';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Circle, G, Line, Path, Svg, Text as SvgText} from '#/platform/svg';
 import type {ChartPeriod} from '#/ui-kit/barChartLayout';
 import {layOutLines, type LineSeries} from '#/ui-kit/lineChartLayout';
 import {Text} from '#/ui-kit/Text';

@@ -1,6 +1,5 @@
-import {Circle, Path, Svg} from 'react-native-svg';
-
 import {AppConfig} from '#/core/config/AppConfig';
+import {Circle, Path, Svg} from '#/platform/svg';
 
 /** Two arrows in a circle, one up and one down. */
 export const SortIcon = () => (

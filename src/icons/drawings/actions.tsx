@@ -1,4 +1,4 @@
-import {Circle, G, Path, Rect} from 'react-native-svg';
+import {Circle, G, Path, Rect} from '#/platform/svg';
 
 import {grey, main, paleGrey, white} from '../colours';
 import {icon, lineIcons} from '../icon';

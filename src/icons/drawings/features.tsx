@@ -1,4 +1,4 @@
-import {Circle, G, Path, Rect} from 'react-native-svg';
+import {Circle, G, Path, Rect} from '#/platform/svg';
 
 import {slate} from '../colours';
 import {icon, lineIcons, type IconProps} from '../icon';

@@ -1,4 +1,4 @@
-import {Path} from 'react-native-svg';
+import {Path} from '#/platform/svg';
 
 import {grey, main} from '../colours';
 import {icon, type SizeRule} from '../icon';

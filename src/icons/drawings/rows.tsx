@@ -1,4 +1,4 @@
-import {Circle, Path} from 'react-native-svg';
+import {Circle, Path} from '#/platform/svg';
 
 import {grey, main, paleGrey, white} from '../colours';
 import {icon, lineIcons} from '../icon';

@@ -1,4 +1,4 @@
-import {Circle, Path} from 'react-native-svg';
+import {Circle, Path} from '#/platform/svg';
 
 import {disabledGrey, main, white} from '../colours';
 import {icon, type IconProps} from '../icon';

@@ -1,4 +1,4 @@
-import {Path} from 'react-native-svg';
+import {Path} from '#/platform/svg';
 
 import {slate, white} from '../colours';
 import {icon, lineIcons} from '../icon';

@@ -1,4 +1,4 @@
-import {Circle, G, Path} from 'react-native-svg';
+import {Circle, G, Path} from '#/platform/svg';
 
 import {box} from '../outlines';
 import {CrossBadge, outline, SheetShadow, sparkles, white} from './parts';

@@ -1,4 +1,4 @@
-import {Ellipse, G, Path} from 'react-native-svg';
+import {Ellipse, G, Path} from '#/platform/svg';
 
 import {between, outline, white, type Box} from './parts';
 import {picture} from './picture';

@@ -1,7 +1,7 @@
 import {useId, type ReactElement, type ReactNode} from 'react';
-import {Defs, G, LinearGradient, RadialGradient, Stop, Svg, type SvgProps} from 'react-native-svg';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {Defs, G, LinearGradient, RadialGradient, Stop, Svg, type SvgProps} from '#/platform/svg';
 
 type PictureComponent = (props: SvgProps) => ReactElement;
 

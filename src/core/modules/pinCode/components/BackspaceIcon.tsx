@@ -1,6 +1,5 @@
-import {Path} from 'react-native-svg';
-
 import {icon} from '#/icons/icon';
+import {Path} from '#/platform/svg';
 
 export const BackspaceIcon = icon('0 0 26 26', {size: 26}, () => (
   <Path

@@ -1,0 +1,15 @@
+export {
+  Circle,
+  Defs,
+  Ellipse,
+  G,
+  Line,
+  LinearGradient,
+  Path,
+  RadialGradient,
+  Rect,
+  Stop,
+  Svg,
+  Text,
+  type SvgProps,
+} from 'react-native-svg';
