@@ -7,5 +7,6 @@ const importAsRequire = () => ({
 
 module.exports = (api) => {
   const isTest = api.env('test');
-  return {presets: ['babel-preset-expo'], plugins: isTest ? [importAsRequire] : []};
+  // Writes the typed effects of workers as plain ones, which cost nothing more at run time.
+  return {presets: ['babel-preset-expo'], plugins: ['macros', ...(isTest ? [importAsRequire] : [])]};
 };

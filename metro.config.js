@@ -9,6 +9,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: false, inlineRequires: true},
 });
 
+// Packages that offer one file for bundlers and another for Node.js would else come in both forms.
+config.resolver.unstable_conditionNames.push('module');
+
 // A build's settings are written into the compiled files, which are kept for the next build. With other settings those
 // won't do: a release would have the passphrase of the last trial.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

@@ -1,7 +1,7 @@
 import {type Action} from 'redux';
 import {shallowEqual} from 'react-redux';
 import type {Task} from 'redux-saga';
-import {all, call, cancel, fork, put, race, select, take, takeLatest} from 'typed-redux-saga';
+import {all, call, cancel, fork, put, race, select, take, takeLatest} from 'typed-redux-saga/macro';
 
 import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';

@@ -1,4 +1,4 @@
-import {call, put, race, select, take} from 'typed-redux-saga';
+import {call, put, race, select, take} from 'typed-redux-saga/macro';
 
 import type {AnyRecord} from '#/core/utils/values';
 

@@ -1,5 +1,5 @@
 import {runSaga} from 'redux-saga';
-import {delay} from 'typed-redux-saga';
+import {delay} from 'typed-redux-saga/macro';
 
 import {trackRequest} from './trackRequest';
 

@@ -1,4 +1,4 @@
-import {call, cancelled, put} from 'typed-redux-saga';
+import {call, cancelled, put} from 'typed-redux-saga/macro';
 
 import {describeError} from '#/core/utils/describeError';
 

@@ -1,5 +1,5 @@
-import {md5} from '@noble/hashes/legacy.js';
-import {concatBytes} from '@noble/hashes/utils.js';
+import {concatBytes} from '../bytes';
+import {md5} from './md5';
 
 export const SALT_LENGTH = 8;
 

@@ -1,5 +1,4 @@
-import {concatBytes} from '@noble/hashes/utils.js';
-
+import {concatBytes} from '../bytes';
 import {createPacer} from '../schedule/createPacer';
 
 const CHARACTERS_AT_ONCE = 0x10000;

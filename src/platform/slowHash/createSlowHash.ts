@@ -1,4 +1,4 @@
-import {bytesToHex, hexToBytes} from '@noble/hashes/utils.js';
+import {bytesToHex, hexToBytes} from '../bytes';
 
 import type {SlowHash} from './types';
 
@@ -22,7 +22,7 @@ export const createSlowHash = ({randomBytes, derive}: Parts): SlowHash => {
     create: (secret) => write(secret, randomBytes(SALT_LENGTH), ROUNDS),
     matches: async (secret, hash) => {
       const [rounds, salt = ''] = hash.split('.');
-      return hash === (await write(secret, hexToBytes(salt) as Bytes, Number(rounds)));
+      return hash === (await write(secret, hexToBytes(salt), Number(rounds)));
     },
   };
 };

@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {all, call, delay, join, put, race, select, spawn} from 'typed-redux-saga';
+import {all, call, delay, join, put, race, select, spawn} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';

@@ -1,4 +1,4 @@
-import {put} from 'typed-redux-saga';
+import {put} from 'typed-redux-saga/macro';
 
 import {createModuleSaga} from '#/core/store/moduleSaga';
 

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {ActionTypes as AuthActionTypes} from '#/core/modules/auth/actions';

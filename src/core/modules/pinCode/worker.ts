@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';

@@ -1,4 +1,4 @@
-import {call, cancelled, put, select, throttle} from 'typed-redux-saga';
+import {call, cancelled, put, select, throttle} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {Actions as ContactsActions} from '#/core/modules/contacts/actions';

@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded} from '#/core/store/moduleSaga';

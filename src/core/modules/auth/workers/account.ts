@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga';
+import {call, put} from 'typed-redux-saga/macro';
 
 import type {AuthApi} from '#/core/api/AuthApi';
 import {AuthError, InstallError, RegistrationError} from '#/core/api/authErrors';

@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga';
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import type {Cookie} from '#/core/api/AuthApi';
 import {AuthError} from '#/core/api/authErrors';

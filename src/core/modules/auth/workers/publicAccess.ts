@@ -1,4 +1,4 @@
-import {call, delay, fork, join, put, race, select} from 'typed-redux-saga';
+import {call, delay, fork, join, put, race, select} from 'typed-redux-saga/macro';
 
 import {InstallError} from '#/core/api/authErrors';
 import {SharedSagas as GlobalSagas} from '#/core/modules/global';

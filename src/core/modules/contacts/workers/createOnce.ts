@@ -1,4 +1,4 @@
-import {call} from 'typed-redux-saga';
+import {call} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {isRecord, type Id} from '#/core/utils/values';

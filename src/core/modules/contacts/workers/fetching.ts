@@ -1,4 +1,4 @@
-import {all, call, cancelled, put, select} from 'typed-redux-saga';
+import {all, call, cancelled, put, select} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {SharedSagas as GlobalSagas} from '#/core/modules/global';

@@ -1,5 +1,5 @@
 import type {Task} from 'redux-saga';
-import {all, call, cancel, delay, fork, put, select, spawn} from 'typed-redux-saga';
+import {all, call, cancel, delay, fork, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {t, type MessageKey} from '#/core/i18n/t';

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';

@@ -1,4 +1,4 @@
-import {call, delay, fork, join, put, race, select} from 'typed-redux-saga';
+import {call, delay, fork, join, put, race, select} from 'typed-redux-saga/macro';
 
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {NavigationService} from '#/core/navigation/NavigationService';

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import {guarded} from '#/core/store/moduleSaga';
 import type {AnyRecord, Id} from '#/core/utils/values';

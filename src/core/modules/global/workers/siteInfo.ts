@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import {SharedSagas as MembershipsSagas} from '#/core/modules/memberships';
 import {guarded} from '#/core/store/moduleSaga';
