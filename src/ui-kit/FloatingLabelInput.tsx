@@ -1,6 +1,5 @@
-import {useEffect, useImperativeHandle, useRef, useState, type Ref, type RefObject} from 'react';
+import {useImperativeHandle, useRef, useState, type Ref, type RefObject} from 'react';
 import {
-  Animated,
   StyleSheet,
   TextInput,
   View,
@@ -10,6 +9,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+
+import {GlidingText, GlidingView} from '#/ui-kit/Gliding';
 
 /** What an owner gets through `inputRef`. */
 export type InputHandle = {
@@ -68,14 +69,11 @@ export const FloatingLabelInput = ({
   const [text, setText] = useShownText(value);
   const [focused, setFocused] = useState(false);
   const raised = focused || text !== '';
-  const rise = useRise(raised, animationDuration);
 
   const faulty = error === true || (typeof error === 'string' && error !== '');
   const labelColor = focused ? activeLabelColor : inactiveLabelColor;
   const shape = multiline ? severalLines : oneLine;
-  const between = (resting: number, lifted: number) =>
-    rise.interpolate({inputRange: [0, 1], outputRange: [resting, lifted]});
-
+  const labelPlace = multiline ? labelPlaces.severalLines : labelPlaces.oneLine;
   // Another control wears this one as its face and takes the presses itself.
   const isFace = pointerEvents === 'none';
 
@@ -108,30 +106,23 @@ export const FloatingLabelInput = ({
         }}
         style={[styles.input, shape.input, inputStyle]}
       />
-      <Animated.Text
+      <GlidingText
         aria-hidden
         allowFontScaling={false}
         numberOfLines={1}
-        style={[
-          labelStyle,
-          styles.label,
-          {color: faulty && raised ? errorColor : labelColor, fontSize: between(16, 12)},
-          multiline ? {top: between(20, 0)} : {bottom: between(4, 28)},
-        ]}
+        style={[labelStyle, styles.label, {color: faulty && raised ? errorColor : labelColor}]}
+        to={raised ? labelPlace.raised : labelPlace.resting}
+        duration={animationDuration}
       >
         {label}
-      </Animated.Text>
+      </GlidingText>
       {noBorder ? null : (
         <>
           <View style={[styles.line, {borderColor: faulty ? errorColor : 'rgba(0,0,0,0.15)'}]} />
-          <Animated.View
-            style={[
-              styles.line,
-              {
-                borderColor: faulty ? errorColor : inactiveLineColor,
-                width: faulty ? '100%' : rise.interpolate({inputRange: [0, 1], outputRange: ['0%', '100%']}),
-              },
-            ]}
+          <GlidingView
+            style={[styles.line, {borderColor: faulty ? errorColor : inactiveLineColor}]}
+            to={{width: raised || faulty ? '100%' : '0%'}}
+            duration={animationDuration}
           />
         </>
       )}
@@ -150,18 +141,6 @@ const useShownText = (value = '') => {
   return [text, setText] as const;
 };
 
-/** Runs to 1 while the label is raised, to 0 while it rests. It starts where it belongs. */
-const useRise = (raised: boolean, duration: number) => {
-  const [rise] = useState(() => new Animated.Value(raised ? 1 : 0));
-  useEffect(() => {
-    // Text sizes and widths can't run beside the script.
-    const run = Animated.timing(rise, {toValue: raised ? 1 : 0, duration, useNativeDriver: false});
-    run.start();
-    return () => run.stop();
-  }, [rise, raised, duration]);
-  return rise;
-};
-
 const styles = StyleSheet.create({
   // Label and line show the focus; browsers would draw a frame too.
   input: {outlineStyle: 'solid', outlineWidth: 0},
@@ -169,6 +148,11 @@ const styles = StyleSheet.create({
   label: {position: 'absolute', left: 0, maxWidth: '100%', pointerEvents: 'none'},
   line: {position: 'absolute', right: 0, bottom: 0, width: '100%', height: 2, borderBottomWidth: 1},
 });
+
+const labelPlaces = {
+  oneLine: {resting: {fontSize: 16, bottom: 4}, raised: {fontSize: 12, bottom: 28}},
+  severalLines: {resting: {fontSize: 16, top: 20}, raised: {fontSize: 12, top: 0}},
+};
 
 const oneLine = StyleSheet.create({
   box: {height: 48, overflow: 'hidden'},

@@ -1,7 +1,7 @@
-import {Animated, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
-import {useFade} from '#/ui-kit/useFade';
+import {FadingCover} from '#/ui-kit/FadingCover';
 
 type FullScreenActivityIndicatorProps = {
   active?: boolean;
@@ -10,21 +10,14 @@ type FullScreenActivityIndicatorProps = {
 };
 
 /** Covers its parent while something long goes on there (saving, deleting), so that nothing below can be pressed. */
-export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => {
-  const {opacity, hidden} = useFade({active, from: 0, onHideFinished});
-  return (
-    <Animated.View style={[styles.cover, {opacity, pointerEvents: hidden ? 'none' : 'auto'}]}>
-      {hidden ? null : (
-        <>
-          <View style={styles.veil} />
-          <ActivityIndicator />
-        </>
-      )}
-    </Animated.View>
-  );
-};
+export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => (
+  <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
+    <View style={styles.veil} />
+    <ActivityIndicator />
+  </FadingCover>
+);
 
 const styles = StyleSheet.create({
-  cover: {...StyleSheet.absoluteFill, zIndex: 1000, alignItems: 'center', justifyContent: 'center'},
+  above: {zIndex: 1000},
   veil: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(255, 255, 255, 0.7)'},
 });

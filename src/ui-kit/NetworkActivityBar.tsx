@@ -1,10 +1,11 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Animated, Easing, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {GlidingView} from '#/ui-kit/Gliding';
 import {Swing} from '#/ui-kit/Swing';
 import {Text} from '#/ui-kit/Text';
 
@@ -26,20 +27,9 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   const isOffline = useAppSelector(({global}) => global.connectionType === 'none');
   const wanted = isOffline ? 'offline' : active ? 'progress' : 'nothing';
 
-  const [height] = useState(() => new Animated.Value(heights[wanted]));
   const [shown, setShown] = useState<keyof typeof heights>(wanted);
   // What takes more room shows at once; what takes less shows when the bar has shrunk to it.
   if (heights[wanted] > heights[shown]) setShown(wanted);
-  useEffect(() => {
-    const slide = Animated.timing(height, {
-      toValue: heights[wanted],
-      duration: SLIDE_TIME,
-      easing: wanted === 'nothing' ? Easing.out(Easing.ease) : Easing.in(Easing.ease),
-      useNativeDriver: false,
-    });
-    slide.start(({finished}) => finished && setShown(wanted));
-    return () => slide.stop();
-  }, [height, wanted]);
 
   const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;
 
@@ -51,7 +41,13 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   }, [isOffline]);
 
   return (
-    <Animated.View style={[styles.bar, isAbove && styles.above, {height}]}>
+    <GlidingView
+      style={[styles.bar, isAbove && styles.above]}
+      to={{height: heights[wanted]}}
+      duration={SLIDE_TIME}
+      easing={wanted === 'nothing' ? 'ease-out' : 'ease-in'}
+      onArrived={() => setShown(wanted)}
+    >
       {shown === 'offline' ? (
         <View accessibilityRole="alert" style={styles.offline}>
           <Text style={styles.offlineText}>{t('networkActivity.offline')}</Text>
@@ -68,7 +64,7 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
           />
         </View>
       ) : null}
-    </Animated.View>
+    </GlidingView>
   );
 };
 

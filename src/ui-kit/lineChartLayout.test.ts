@@ -8,8 +8,7 @@ const size = {width: 340, height: 350};
 const dates = (length: number) =>
   Array.from({length}, (_, i) => new Date(Date.UTC(2027, 0, 1 + i)).toISOString().slice(0, 10));
 const series = (...data: (number | string)[]): LineSeries => ({svg: {stroke: '#007aff'}, type: 'General', data});
-const layOut = (data: LineSeries[], length: number) =>
-  layOutLines({data, dates: dates(length), period: 'days'}, size);
+const layOut = (data: LineSeries[], length: number) => layOutLines({data, dates: dates(length), period: 'days'}, size);
 
 const numbersIn = (path: string) => path.match(/-?[\d.]+/g)!.map(Number);
 
@@ -41,8 +40,7 @@ test('a value that is no number leaves a gap, and one without neighbours is a do
 });
 
 test('a date is labelled by the period, and as it came when there is none', () => {
-  const label = (period: string) =>
-    layOutLines({data: [], dates: ['2027-03-05'], period}, size).dateTicks[0].label;
+  const label = (period: string) => layOutLines({data: [], dates: ['2027-03-05'], period}, size).dateTicks[0].label;
   expect(['months', 'years', 'weeks', 'days', 'eras'].map(label)).toEqual([
     'Mar 2027',
     '2027',

@@ -1,8 +1,8 @@
-import {Animated, StyleSheet} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {AppLogo, type AppLogoProps} from '#/ui-kit/AppLogo';
-import {useFade} from '#/ui-kit/useFade';
+import {FadingCover} from '#/ui-kit/FadingCover';
 
 type SplashOverlayProps = {
   active: boolean;
@@ -14,18 +14,13 @@ type SplashOverlayProps = {
 
 /** Keeps the app's first picture up a little longer, until there is something to show. */
 export default function SplashOverlay({active, logo, onHideFinished}: SplashOverlayProps) {
-  const {opacity, hidden} = useFade({active, from: 1, onHideFinished});
   return (
-    <Animated.View
-      style={[styles.cover, {opacity, pointerEvents: hidden ? 'none' : 'auto'}, !hidden && styles.background]}
-      testID="splash"
-    >
-      {hidden ? null : <AppLogo source={logo} width={257} height={65} fill={AppConfig.colors.main} />}
-    </Animated.View>
+    <FadingCover active={active} startsShown onHideFinished={onHideFinished} style={styles.background} testID="splash">
+      <AppLogo source={logo} width={257} height={65} fill={AppConfig.colors.main} />
+    </FadingCover>
   );
 }
 
 const styles = StyleSheet.create({
-  cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   background: {backgroundColor: AppConfig.colors.splashBg},
 });

@@ -1,0 +1,46 @@
+import {useState, type ReactNode} from 'react';
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+
+import {GlidingView} from '#/ui-kit/Gliding';
+
+const FADE_TIME = 200;
+
+type FadingCoverProps = {
+  active: boolean;
+  /** Stand there at once at the first showing. */
+  startsShown?: boolean;
+  /** Called each time it has faded out. */
+  onHideFinished?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+};
+
+/** Lies above its parent, takes the presses there, and fades in and out. */
+export const FadingCover = (props: FadingCoverProps) => {
+  const {active, startsShown = false, onHideFinished, style, testID, children} = props;
+  const [hidden, setHidden] = useState(!active);
+  if (active && hidden) setHidden(false);
+
+  return (
+    <GlidingView
+      testID={testID}
+      style={[styles.cover, hidden ? styles.away : style]}
+      from={active && !startsShown ? {opacity: 0} : undefined}
+      to={{opacity: active ? 1 : 0}}
+      duration={FADE_TIME}
+      onArrived={() => {
+        if (active || hidden) return;
+        setHidden(true);
+        onHideFinished?.();
+      }}
+    >
+      {hidden ? null : children}
+    </GlidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  cover: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
+  away: {pointerEvents: 'none'},
+});

@@ -1,0 +1,41 @@
+import {useEffect, useEffectEvent, useState, type ComponentType} from 'react';
+import {Text, View, type TextProps, type ViewProps, type ViewStyle} from 'react-native';
+
+import type {Glide} from '#/ui-kit/Gliding';
+
+/** As on phones, by the browser's own transitions, which run on while the script is busy. */
+const gliding = <Props extends object>(Still: ComponentType<any>) =>
+  function Gliding({
+    to,
+    from,
+    duration,
+    easing = 'ease-in-out',
+    onArrived,
+    style,
+    ...props
+  }: Props & Glide & {style?: unknown}) {
+    const [isWaiting, setWaiting] = useState(from !== undefined);
+    const arrived = useEffectEvent(() => onArrived?.());
+    const targets = JSON.stringify(to);
+
+    // A transition begins at what the browser has drawn.
+    useEffect(() => {
+      const frame = requestAnimationFrame(() => setWaiting(false));
+      return () => cancelAnimationFrame(frame);
+    }, []);
+
+    useEffect(() => {
+      const way = setTimeout(() => arrived(), duration);
+      return () => clearTimeout(way);
+    }, [targets, duration]);
+
+    const transition = {
+      transitionProperty: Object.keys(to),
+      transitionDuration: `${duration}ms`,
+      transitionTimingFunction: easing,
+    } as ViewStyle;
+    return <Still {...props} style={[style, transition, isWaiting ? from : to]} />;
+  };
+
+export const GlidingView = gliding<ViewProps>(View);
+export const GlidingText = gliding<TextProps>(Text);
