@@ -51,6 +51,8 @@ module.exports = defineConfig([
     settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
     rules: {
       'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
+      // The browser's build reads an export once (scripts/exportApp.mjs).
+      'import/no-mutable-exports': 'error',
       '@typescript-eslint/no-explicit-any': 'off',
     },
   },

@@ -1,5 +1,6 @@
 import {de} from './de';
 import {en} from './en';
+import {findEnglish} from './en/findEnglish';
 import {es} from './es';
 import {fr} from './fr';
 import {hu} from './hu';
@@ -46,6 +47,10 @@ describe.each(Object.entries({uk, de, fr, hu, it: italian, es, nl}))('the texts 
         .sort(),
     );
   });
+});
+
+test('English texts are found by their keys', () => {
+  expect(Object.keys(english).filter((key) => findEnglish(key) !== english[key])).toEqual([]);
 });
 
 test('months and days are complete', () => {

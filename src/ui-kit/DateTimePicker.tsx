@@ -1,7 +1,7 @@
 import PlatformPicker, {DateTimePickerAndroid} from '@react-native-community/datetimepicker';
 import {useEffect, useEffectEvent, useState} from 'react';
 
-import {currentLanguage} from '#/core/i18n/catalogue';
+import {catalogue} from '#/core/i18n/catalogue';
 import {t} from '#/core/i18n/t';
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -25,7 +25,7 @@ export const DateTimePicker = (props: DateTimePickerProps) => {
           mode={mode}
           display="spinner"
           themeVariant="light"
-          locale={currentLanguage}
+          locale={catalogue.locale}
           minimumDate={minimumDate}
           maximumDate={maximumDate}
           onValueChange={(_event, chosen) => onChange(chosen)}
@@ -75,4 +75,4 @@ const AndroidDialog = ({mode = 'date', date, minimumDate, maximumDate, onConfirm
   return null;
 };
 
-const uses24Hours = () => !new Intl.DateTimeFormat(currentLanguage, {hour: 'numeric'}).resolvedOptions().hour12;
+const uses24Hours = () => !new Intl.DateTimeFormat(catalogue.locale, {hour: 'numeric'}).resolvedOptions().hour12;

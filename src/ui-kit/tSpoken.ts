@@ -1,4 +1,4 @@
-import {currentLanguage} from '#/core/i18n/catalogue';
+import {catalogue} from '#/core/i18n/catalogue';
 import {t, type MessageKey} from '#/core/i18n/t';
 
 type Word = {en: string} & Record<string, string>;
@@ -36,5 +36,5 @@ const isWord = (key: SpokenKey): key is keyof typeof words => Object.hasOwn(word
 export const tSpoken = (key: SpokenKey): string => {
   if (!isWord(key)) return t(key);
   const word: Word = words[key];
-  return word[currentLanguage] ?? word.en;
+  return word[catalogue.locale] ?? word.en;
 };

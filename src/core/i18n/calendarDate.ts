@@ -4,7 +4,7 @@ import localizedFormat from 'dayjs/plugin/localizedFormat';
 
 import {capitalize} from '#/core/utils/StringUtils';
 
-import {currentLanguage} from './catalogue';
+import {catalogue} from './catalogue';
 import type {LanguageCode} from './languages';
 
 dayjs.extend(calendar);
@@ -44,4 +44,4 @@ const forms: Record<LanguageCode, typeof english> = {
 
 /** A date as people say it: today, yesterday or tomorrow with the time, a weekday within the week, else the date. */
 export const calendarDate = (date: Dayjs): string =>
-  date.isValid() ? capitalize(date.calendar(null, forms[currentLanguage])) : '';
+  date.isValid() ? capitalize(date.calendar(null, forms[catalogue.locale])) : '';

@@ -3,10 +3,10 @@ import {LocaleConfig} from 'react-native-calendars';
 
 import {locale} from '#/platform/locale';
 
-import * as catalogue from './catalogue';
+import {catalogue, compareTexts, loadCatalogue} from './catalogue';
 import {languages, supportedLanguages, type LanguageCode} from './languages';
 import {setUpMonthCalendar} from './setUpMonthCalendar';
-import {t} from './t';
+import {t, tEnglish, type Translation} from './t';
 
 jest.mock('#/platform/locale', () => ({
   locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: jest.fn(), announceLanguage: jest.fn()},
@@ -19,9 +19,9 @@ afterEach(() => jest.restoreAllMocks());
 const start = async (phoneLanguages: string[], stored = '') => {
   jest.mocked(locale.getPreferredLanguages).mockReturnValue(phoneLanguages);
   jest.mocked(locale.getStoredLanguageCode).mockReturnValue(stored);
-  await catalogue.loadCatalogue();
+  await loadCatalogue();
   return {
-    language: catalogue.currentLanguage,
+    language: catalogue.locale,
     dates: dayjs.locale(),
     choice: catalogue.userLanguageCode,
     cancel: t('common.cancel'),
@@ -51,7 +51,7 @@ test('starts in English when the language cannot be fetched', async () => {
 
 test('offers each language under the name it gives itself, sorted by that name', async () => {
   const names = Object.entries(languages).map(async ([code, {texts}]) => {
-    const {language} = await texts();
+    const {language = tEnglish('language')}: Translation = await texts();
     return {code: code as LanguageCode, title: code === 'en-GB' ? `${language} (UK)` : language};
   });
   expect(supportedLanguages).toEqual((await Promise.all(names)).sort((a, b) => a.title!.localeCompare(b.title!)));
@@ -59,7 +59,7 @@ test('offers each language under the name it gives itself, sorted by that name',
 
 test('sorts texts by the rules of the current language', async () => {
   await start(['hu-HU']);
-  expect(['Ügy', 'Tevékenység', 'Esemény', 'Zene'].sort(catalogue.compareTexts)).toEqual([
+  expect(['Ügy', 'Tevékenység', 'Esemény', 'Zene'].sort(compareTexts)).toEqual([
     'Esemény',
     'Tevékenység',
     'Ügy',

@@ -5,11 +5,14 @@ import {DateLocales} from './DateLocales';
 import {isLanguageCode, languageOfPhone, languages, type LanguageCode} from './languages';
 import {setMessages} from './t';
 
-/** The language that the app speaks until its next start. */
-export let currentLanguage: LanguageCode = 'en';
+type Catalogue = {
+  /** The language that the app speaks until its next start. */
+  locale: LanguageCode;
+  /** What the user chose in the settings: a language, or to follow the phone. */
+  userLanguageCode: LanguageCode | 'system';
+};
 
-/** What the user chose in the settings: a language, or to follow the phone. */
-export let userLanguageCode: LanguageCode | 'system' = 'system';
+export const catalogue: Catalogue = {locale: 'en', userLanguageCode: 'system'};
 
 /** Changes nothing before all parts of the language have arrived. */
 const speak = async (language: LanguageCode) => {
@@ -19,7 +22,7 @@ const speak = async (language: LanguageCode) => {
   await DateLocales.useLocale(language);
   setMessages(messages);
   locale.announceLanguage(language);
-  currentLanguage = language;
+  catalogue.locale = language;
 };
 
 /**
@@ -28,9 +31,9 @@ const speak = async (language: LanguageCode) => {
  */
 export const loadCatalogue = async () => {
   const stored = locale.getStoredLanguageCode();
-  userLanguageCode = isLanguageCode(stored) ? stored : 'system';
-  const language =
-    userLanguageCode === 'system' ? languageOfPhone(locale.getPreferredLanguages()[0]) : userLanguageCode;
+  const isChosen = isLanguageCode(stored);
+  catalogue.userLanguageCode = isChosen ? stored : 'system';
+  const language = isChosen ? stored : languageOfPhone(locale.getPreferredLanguages()[0]);
   try {
     await speak(language);
   } catch (error) {
@@ -43,4 +46,4 @@ export const loadCatalogue = async () => {
 export const switchLanguage = (code: LanguageCode | 'system') => locale.setStoredLanguageCode(code);
 
 /** For sorting rows by what they say: `rows.sort((a, b) => compareTexts(a.label, b.label))`. */
-export const compareTexts = (a: string, b: string) => a.localeCompare(b, currentLanguage);
+export const compareTexts = (a: string, b: string) => a.localeCompare(b, catalogue.locale);

@@ -1,5 +1,3 @@
-import {en} from '#/translations/en';
-
 import type {Translation} from './t';
 
 type Language = {
@@ -8,10 +6,10 @@ type Language = {
   dates: () => Promise<unknown>;
 };
 
-/** Each language is fetched when it is the current one. English is always there. */
+/** Each language is fetched when it is the current one. English is always there, as what stands in for a missing text. */
 export const languages = {
-  'en-GB': {texts: async () => en, dates: () => import('dayjs/locale/en-gb')},
-  en: {texts: async () => en, dates: async () => undefined},
+  'en-GB': {texts: async () => ({}), dates: () => import('dayjs/locale/en-gb')},
+  en: {texts: async () => ({}), dates: async () => undefined},
   de: {texts: async () => (await import('#/translations/de')).de, dates: () => import('dayjs/locale/de')},
   fr: {texts: async () => (await import('#/translations/fr')).fr, dates: () => import('dayjs/locale/fr')},
   hu: {texts: async () => (await import('#/translations/hu')).hu, dates: () => import('dayjs/locale/hu')},

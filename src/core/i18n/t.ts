@@ -1,4 +1,5 @@
-import {en} from '#/translations/en';
+import type {en} from '#/translations/en';
+import {findEnglish} from '#/translations/en/findEnglish';
 
 type Messages = typeof en;
 type Plural = {zero?: string; one: string; other: string};
@@ -12,11 +13,13 @@ export type MessageValues = Record<string, string | number>;
 /** What a language's folder gives. English stands in for a text that it lacks. */
 export type Translation = Partial<Messages>;
 
-let current: Translation = en;
+let current: Translation = {};
 
 export const setMessages = (messages: Translation) => {
   current = messages;
 };
+
+const english = <Key extends keyof Messages>(key: Key) => findEnglish(key) as Messages[Key];
 
 /** By the number alone, in every language: 21 takes the same form as 5, in Ukrainian too. */
 const choosePlural = ({zero, one, other}: Plural, count?: string | number) => {
@@ -39,13 +42,14 @@ const write = (message: string | Plural | undefined, key: string, values: Messag
  * A text of the app in the current language, with `{{name}}` and `%{name}` filled from `values`.
  * `count` also chooses the form of a text that has several (`comments.total`).
  */
-export const t = (key: MessageKey, values: MessageValues = {}): string => write(current[key] ?? en[key], key, values);
+export const t = (key: MessageKey, values: MessageValues = {}): string =>
+  write(current[key] ?? english(key), key, values);
 
 /** The same in English whatever the current language, to compare it with what the server wrote. */
-export const tEnglish = (key: MessageKey, values: MessageValues = {}): string => write(en[key], key, values);
+export const tEnglish = (key: MessageKey, values: MessageValues = {}): string => write(english(key), key, values);
 
 /** The names of the months or of the days. */
-export const tList = (key: KeysOf<string[]>): string[] => current[key] ?? en[key];
+export const tList = (key: KeysOf<string[]>): string[] => current[key] ?? english(key);
 
 /**
  * What a feature is called in tabs, menus and titles. Its name (`events`) may come from the server, where no compiler

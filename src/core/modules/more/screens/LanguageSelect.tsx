@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ScrollView} from 'react-native';
 import {useDispatch} from 'react-redux';
 
-import {switchLanguage, userLanguageCode} from '#/core/i18n/catalogue';
+import {catalogue, switchLanguage} from '#/core/i18n/catalogue';
 import {supportedLanguages, type LanguageCode} from '#/core/i18n/languages';
 import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
@@ -25,7 +25,7 @@ const LONGEST_SAVE_MS = 5000;
 export default function LanguageSelect(props: ScreenProps) {
   useModalBackButton(props);
   const dispatch = useDispatch();
-  const [marked, setMarked] = useState<Choice>(userLanguageCode);
+  const [marked, setMarked] = useState<Choice>(catalogue.userLanguageCode);
   const [isRestarting, setIsRestarting] = useState(false);
   const languages = [{code: 'system' as Choice, title: t('more.screenMore.defaultLanguage')}, ...supportedLanguages];
 
@@ -40,7 +40,7 @@ export default function LanguageSelect(props: ScreenProps) {
   };
 
   const ask = (code: Choice, title: string) => {
-    if (code === userLanguageCode) return;
+    if (code === catalogue.userLanguageCode) return;
     dialogs.alert(title, t('more.screenMore.languageAlert'), [
       {text: t('common.cancel'), style: 'cancel'},
       {text: t('common.ok'), onPress: () => void change(code)},

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {userLanguageCode} from '#/core/i18n/catalogue';
+import {catalogue} from '#/core/i18n/catalogue';
 import {supportedLanguages} from '#/core/i18n/languages';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Actions as ContactsActions} from '#/core/modules/contacts/actions';
@@ -53,7 +53,8 @@ const LanguageRow = ({onPress}: {onPress: () => void}) => (
   <ArrowRow
     title={t('more.screenMore.selectAppLanguage')}
     subtitle={
-      supportedLanguages.find(({code}) => code === userLanguageCode)?.title ?? t('more.screenMore.defaultLanguage')
+      supportedLanguages.find(({code}) => code === catalogue.userLanguageCode)?.title ??
+      t('more.screenMore.defaultLanguage')
     }
     testID="MoreScreen.selectAppLanguageButton"
     onPress={onPress}

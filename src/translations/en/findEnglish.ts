@@ -1,0 +1,58 @@
+import {common} from './common';
+import {activities} from './activities';
+import {auth} from './auth';
+import {calendar} from './calendar';
+import {cases} from './cases';
+import {comments} from './comments';
+import {contacts} from './contacts';
+import {contributions} from './contributions';
+import {donations} from './donations';
+import {customFields} from './customFields';
+import {events} from './events';
+import {global} from './global';
+import {groups} from './groups';
+import {memberships} from './memberships';
+import {more} from './more';
+import {news} from './news';
+import {notes} from './notes';
+import {pinCode} from './pinCode';
+import {relationships} from './relationships';
+import {search} from './search';
+import {petitions} from './petitions';
+import {surveys} from './surveys';
+import {tags} from './tags';
+
+/** Reading a feature's texts takes time, which the start of the app doesn't spend on features that it doesn't show. */
+const features = {
+  activities: () => activities,
+  auth: () => auth,
+  calendar: () => calendar,
+  cases: () => cases,
+  comments: () => comments,
+  contacts: () => contacts,
+  contributions: () => contributions,
+  donations: () => donations,
+  customFields: () => customFields,
+  events: () => events,
+  global: () => global,
+  groups: () => groups,
+  memberships: () => memberships,
+  more: () => more,
+  news: () => news,
+  notes: () => notes,
+  pinCode: () => pinCode,
+  relationships: () => relationships,
+  search: () => search,
+  petitions: () => petitions,
+  surveys: () => surveys,
+  tags: () => tags,
+};
+
+const isFeature = (name: string): name is keyof typeof features => Object.hasOwn(features, name);
+
+/** The English text of a key. Its first word names the feature that the text belongs to; all others are common. */
+export const findEnglish = (key: string): unknown => {
+  const [first] = key.split('.', 1);
+  const texts: Record<string, unknown> = isFeature(first) ? features[first]() : common;
+  return texts[key];
+};
