@@ -13,7 +13,8 @@ const bundleForNode = async (entryPoint, outfile) => {
     bundle: true,
     platform: 'node',
     external: ['playwright-core'],
-    alias: {'react-native': 'react-native-web'},
+    // Effects are written plainly by Babel, which doesn't run here.
+    alias: {'react-native': 'react-native-web', 'typed-redux-saga/macro': 'typed-redux-saga'},
     resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
     loader: {'.png': 'dataurl', '.js': 'jsx'},
     jsx: 'automatic',

@@ -1,9 +1,11 @@
 import {spawnSync} from 'node:child_process';
+import {join} from 'node:path';
 
+import {quickenStart} from './quickStart.mjs';
 import {quietExpo, root} from './setup.mjs';
 
-// Modules name what they export a second time for the case that it changes later. Nothing in the browser app does, and
-// without these names its first screen is there sooner.
+// What a module exports is read once, not at each use, which makes the start shorter. So an export must not change later:
+// the linter sees to that here, and no package of the browser app does it.
 const forPlatform = {web: {EXPO_UNSTABLE_LIVE_BINDINGS: '0'}};
 
 /** Exports one of the app's targets to `dist/<folder>`. What the bundler says is shown when it fails. */
@@ -15,5 +17,6 @@ export const exportApp = (platform, folder = platform, env = {}) => {
     {cwd: root, encoding: 'utf8', maxBuffer: Infinity, env: {...quietExpo, ...forPlatform[platform], ...env}},
   );
   if (status !== 0) console.error(stdout + stderr);
+  else if (platform === 'web') quickenStart(join(root, 'dist', folder));
   return status === 0;
 };

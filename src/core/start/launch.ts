@@ -10,13 +10,16 @@ import {storage} from '#/platform/storage';
 /** Registrations of a visitor without a login: nobody could give them back. */
 const KEPT = 'myPublicEvents';
 
-const clearStorage = async () => {
+/** Tells whether there may have been something to clear. */
+const clearStorage = async (): Promise<boolean> => {
   try {
-    const keys = await storage.keys();
-    await Promise.all(keys.filter((key) => key !== KEPT).map((key) => storage.removeItem(key)));
+    const keys = (await storage.keys()).filter((key) => key !== KEPT);
+    await Promise.all(keys.map((key) => storage.removeItem(key)));
+    return keys.length > 0;
   } catch (error) {
     // The user still gets the login screen; what stayed is encrypted and goes with the next try.
     console.warn(`CLEARING STORAGE ERROR: ${describeError(error)}`);
+    return true;
   }
 };
 
@@ -27,9 +30,11 @@ export const chooseFirstScreen = async ({getState, dispatch}: ReduxStore) => {
 
   if (state.global.shouldClearData || (!isLoggedIn && !state.auth.domain)) {
     void loadNextScreens(['auth.Login']);
-    await clearStorage();
-    dispatch({type: GlobalActionTypes.RESET});
-    dispatch(GlobalModuleActions.clearingStorageSuccess());
+    // Who starts the app for the first time has nothing to lose, and doesn't wait for every module to drop it.
+    if ((await clearStorage()) || state.global.shouldClearData) {
+      dispatch({type: GlobalActionTypes.RESET});
+      dispatch(GlobalModuleActions.clearingStorageSuccess());
+    }
     await NavigationService.switchToScreen('auth.Login');
   } else if (isLoggedIn) {
     // The main tabs are shown as soon as their order is known.

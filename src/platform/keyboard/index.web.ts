@@ -10,19 +10,28 @@ const getHeight = () => {
   return covered > MIN_HEIGHT ? Math.round(covered) : 0;
 };
 
+type Subscription = {event: Parameters<Keyboard['subscribe']>[0]; tell: (height: number) => void};
+const subscriptions = new Set<Subscription>();
+
+/** The keyboard is down when the page starts. Asking for sizes later than that would hold up the page being drawn. */
+let shown = 0;
+
+const onResize = () => {
+  const height = getHeight();
+  if (height === shown) return;
+  shown = height;
+  for (const {event, tell} of [...subscriptions]) {
+    if (height ? event.endsWith('Show') : event.endsWith('Hide')) tell(height);
+  }
+};
+
+globalThis.window?.visualViewport?.addEventListener('resize', onResize);
+
 export const keyboard: Keyboard = {
-  subscribe: (event, listener) => {
-    const viewport = typeof window === 'undefined' ? null : window.visualViewport;
-    if (!viewport) return () => {};
-    let shown = getHeight();
-    const onResize = () => {
-      const height = getHeight();
-      if (height === shown) return;
-      shown = height;
-      if (height ? event.endsWith('Show') : event.endsWith('Hide')) listener(height);
-    };
-    viewport.addEventListener('resize', onResize);
-    return () => viewport.removeEventListener('resize', onResize);
+  subscribe: (event, tell) => {
+    const subscription = {event, tell};
+    subscriptions.add(subscription);
+    return () => void subscriptions.delete(subscription);
   },
   dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
   measureField: () => {},

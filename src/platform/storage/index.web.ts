@@ -1,30 +1,35 @@
-import {del, getMany, keys, set} from 'idb-keyval';
+import {delMany, getMany, keys, set} from 'idb-keyval';
 
 import type {Storage} from './types';
 
-type Values = Promise<(string | undefined)[]>;
-
-let together: {wanted: string[]; values: Values} | null = null;
-
-/** What is asked for at the same moment is read in one go: at the start every module wants its entry. */
-const read = async (key: string): Promise<string | undefined> => {
-  if (!together) {
-    const wanted: string[] = [];
-    const values: Values = Promise.resolve().then(() => {
-      together = null;
-      return getMany<string>(wanted);
-    });
-    together = {wanted, values};
-  }
-  const {wanted, values} = together;
-  const place = wanted.push(key) - 1;
-  return (await values)[place];
+/**
+ * Does in one go for all keys what is asked for at the same moment: at the start every module reads its entry, and at a
+ * login every module deletes it.
+ */
+const together = <Value>(run: (keys: string[]) => Promise<Value[] | void>) => {
+  let next: {keys: string[]; values: Promise<Value[] | void>} | null = null;
+  return async (key: string): Promise<Value | undefined> => {
+    if (!next) {
+      const keys: string[] = [];
+      const values = Promise.resolve().then(() => {
+        next = null;
+        return run(keys);
+      });
+      next = {keys, values};
+    }
+    const {keys, values} = next;
+    const place = keys.push(key) - 1;
+    return (await values)?.[place];
+  };
 };
+
+const read = together<string | undefined>((wanted) => getMany(wanted));
+const remove = together<never>((unwanted) => delMany(unwanted));
 
 const database: Storage = {
   getItem: async (key) => (await read(key)) ?? null,
   setItem: (key, value) => set(key, value),
-  removeItem: (key) => del(key),
+  removeItem: remove,
   keys: () => keys<string>(),
 };
 

@@ -8,6 +8,7 @@ import {loadCatalogue, switchLanguage} from '#/core/i18n/catalogue';
 import type {LanguageCode} from '#/core/i18n/languages';
 // eslint-disable-next-line import/no-restricted-paths -- this page is an app of its own and starts as the app does
 import {loadFonts, loadOtherFonts} from '#/core/start/fonts';
+import {sharedCode} from '#/platform/sharedCode';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {TagButton} from '#/ui-kit/TagButton';
 import {Text} from '#/ui-kit/Text';
@@ -40,6 +41,7 @@ export const App = () => {
     setLanguage(code);
   };
   useEffect(() => {
+    sharedCode.fetchWithNextScreen();
     void Promise.all([loadFonts(), loadOtherFonts()]).then(() => speak('en'));
   }, []);
 

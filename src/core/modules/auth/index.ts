@@ -18,7 +18,12 @@ const auth: FeatureModule = {
   createSaga,
   config: authConfig,
   screens: {
-    login: {load: () => import('./screens/Login'), options: {topBar: {visible: false}}},
+    // The first screen of every new user comes with the start: asking for it apart would cost a way to the server.
+    login: {
+      // eslint-disable-next-line @typescript-eslint/no-require-imports -- runs when the screen is shown
+      load: async () => require('./screens/Login') as typeof import('./screens/Login'),
+      options: {topBar: {visible: false}},
+    },
     info: {load: () => import('./screens/Info')},
     secondaryAuth: {load: () => import('./screens/SecondaryAuth'), options: titled('auth.secondaryAuth.title')},
     qrScanner: {load: () => import('./screens/QrScanner'), options: {topBar: {visible: false}}},
