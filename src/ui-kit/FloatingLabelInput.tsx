@@ -74,6 +74,7 @@ export const FloatingLabelInput = ({
   const labelColor = focused ? activeLabelColor : inactiveLabelColor;
   const shape = multiline ? severalLines : oneLine;
   const labelPlace = multiline ? labelPlaces.severalLines : labelPlaces.oneLine;
+
   // Another control wears this one as its face and takes the presses itself.
   const isFace = pointerEvents === 'none';
 

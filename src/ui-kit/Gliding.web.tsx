@@ -20,14 +20,17 @@ const gliding = <Props extends object>(Still: ComponentType<any>) =>
 
     // A transition begins at what the browser has drawn.
     useEffect(() => {
+      if (!isWaiting) return;
       const frame = requestAnimationFrame(() => setWaiting(false));
       return () => cancelAnimationFrame(frame);
-    }, []);
+    }, [isWaiting]);
 
+    const isAwaited = onArrived !== undefined;
     useEffect(() => {
+      if (!isAwaited) return;
       const way = setTimeout(() => arrived(), duration);
       return () => clearTimeout(way);
-    }, [targets, duration]);
+    }, [isAwaited, targets, duration]);
 
     const transition = {
       transitionProperty: Object.keys(to),
