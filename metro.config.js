@@ -9,8 +9,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: false, inlineRequires: true},
 });
 
-// Packages that offer one file for bundlers and another for Node.js would else come in both forms.
-config.resolver.unstable_conditionNames.push('module');
+// Packages with one file for bundlers and another for Node.js would else reach the browser in both forms.
+config.resolver.unstable_conditionsByPlatform.web.push('module');
 
 // A build's settings are written into the compiled files, which are kept for the next build. With other settings those
 // won't do: a release would have the passphrase of the last trial.
