@@ -14,11 +14,13 @@ import {PASSWORD} from '../demo-site/site/accounts';
 
 // They need an encoding that Expo's text decoder doesn't know.
 jest.mock('../demo-site/pages/qr', () => ({drawQrCode: () => '', loginCode: () => ''}));
-jest.setTimeout(60_000);
+
+// A first run compiles every package at the moment the app asks for it, which takes minutes on a busy machine.
+jest.setTimeout(600_000);
 
 const isAndroid = Platform.OS === 'android';
 const PIN = '2580';
-const TIME_TO_LOAD = {timeout: 15_000};
+const TIME_TO_LOAD = {timeout: 120_000};
 
 let site: DemoSite;
 /** What the app reports as an error, such as a screen that can't be drawn. */
