@@ -21,6 +21,7 @@ import {getTabSet, type TabSet, type TabSetType} from './tabSets';
 import type {
   ComponentTable,
   NavigationSettings,
+  OpenArguments,
   OpenOptions,
   PageId,
   ScreenEntry,
@@ -203,7 +204,8 @@ class Navigation {
     return engine.change((layout) => layouts.withTab(layout, index));
   }
 
-  async pushScreen(componentId: PageId, screenId: string, options: OpenOptions = {}) {
+  async pushScreen<Id extends string>(componentId: PageId, screenId: Id, ...[given]: OpenArguments<Id>) {
+    const options = (given ?? {}) as OpenOptions;
     if (!this.canPush(screenId, options)) return;
     const {passProps = {}} = options;
     crashLog.log(`Push Screen: ${screenId}, props: ${describeProps(passProps)}`);
@@ -212,7 +214,8 @@ class Navigation {
     await engine.change((layout) => layouts.withPushed(layout, componentId, page));
   }
 
-  async showModal(screenId: string, options: OpenOptions = {}) {
+  async showModal<Id extends string>(screenId: Id, ...[given]: OpenArguments<Id>) {
+    const options = (given ?? {}) as OpenOptions;
     const isLock = this.getScreen(screenId)?.isLock;
     // A lock that is due must not pass for a hurried second tap, whatever the phone's clock says.
     const isRefused = isLock ? this.isAmong(engine.getLayout().locks, screenId) : !this.canShowModal(screenId, options);

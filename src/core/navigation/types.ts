@@ -102,3 +102,21 @@ export type NavigationSettings = {
 };
 
 export type OpenOptions = {passProps?: Record<string, unknown>; navigationOptions?: ScreenOptions};
+
+/** What each screen is opened with, by its id: `'notes.Thing': {noteId: Id}`. Modules add theirs, see `ScreensOf`. */
+export interface ScreenPropsById {}
+
+type PropsOf<Entry> = Entry extends {load: () => Promise<{default: (props: infer Props) => any}>}
+  ? Omit<Props, keyof ScreenProps>
+  : Record<string, unknown>;
+
+export type ScreensOf<Key extends string, Screens> = {
+  [Name in keyof Screens & string as `${Key}.${Capitalize<Name>}`]: PropsOf<Screens[Name]>;
+};
+
+type NeedsNothing<Props> = object extends Props ? true : false;
+export type OpenArguments<Id extends string> = Id extends keyof ScreenPropsById
+  ? NeedsNothing<ScreenPropsById[Id]> extends true
+    ? [options?: {passProps?: ScreenPropsById[Id]; navigationOptions?: ScreenOptions}]
+    : [options: {passProps: ScreenPropsById[Id]; navigationOptions?: ScreenOptions}]
+  : [options?: OpenOptions];

@@ -8,11 +8,32 @@ import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
+import {isTracked} from './requestActions';
 import type {RootState} from './RootState';
+import {trackRequest} from './trackRequest';
 
 type Handler = (action: any) => Generator<any, unknown, any>;
 /** A part of a worker, to be run as `yield* steps()`. */
 export type Steps = () => Generator<any, unknown, any>;
+
+type ActionCreator = {type: string; (...args: any[]): Action};
+
+/** What a worker does on an action. */
+export type Watched = {type: string; run: Handler; slot?: (action: any) => unknown};
+
+/**
+ * Ties an operation to its action, whose fields it is checked against. A newer action of a type ends the run of the older
+ * one. `slot` names what may run once only, in place of the type: a contact's members, or all writes of a form.
+ */
+export function on<Creator extends ActionCreator>(
+  creator: Creator,
+  run: (action: ReturnType<Creator>) => Generator<any, unknown, any>,
+  slot?: (action: ReturnType<Creator>) => unknown,
+): Watched;
+export function on(type: string, run: Handler): Watched;
+export function on(creator: ActionCreator | string, run: Handler, slot?: (action: any) => unknown): Watched {
+  return {type: typeof creator === 'string' ? creator : creator.type, run, slot};
+}
 
 type ModuleSagaOptions = {
   /** Entry of the key-value store that keeps the slice between launches. */
@@ -21,8 +42,7 @@ type ModuleSagaOptions = {
   loadSuccess: (data: any) => Action;
   /** The part of the slice that is saved. */
   rehydration: (state: RootState) => unknown;
-  /** What to do on which action type. A newer action of a type ends the run of the older one. */
-  watch?: (dependencies: WorkerDependencies) => Record<string, Handler>;
+  watch?: (dependencies: WorkerDependencies) => Watched[] | Record<string, Handler>;
   /** Starts watchers of another kind, for actions that must not end the run of an older one. */
   watchOtherwise?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
   /** `auth` saves its slice itself, when the login changes. */
@@ -68,20 +88,17 @@ export function* untilReset(run: Steps) {
   yield* race({run: call(run), reset: take(GlobalActionTypes.RESET)});
 }
 
-/**
- * Answers each action by its type's handler; a newer action of a type ends the run of the older one. One watcher for all
- * types of a module: every dispatched action has to pass every watcher there is.
- */
-function* latestOfEach(
-  handlers: Record<string, Handler>,
-  answer: (handler: Handler, action: Action) => Generator<any, void, any>,
-) {
+/** One watcher for all types of a module: every dispatched action has to pass every watcher there is. */
+function* latestOfEach(watched: Watched[], answer: (handler: Handler, action: Action) => Generator<any, void, any>) {
+  const byType = new Map(watched.map((entry) => [entry.type, entry]));
   const running = new Map<string, Task>();
   while (true) {
-    const action = yield* take<Action>(({type}: Action) => Object.hasOwn(handlers, type));
-    const older = running.get(action.type);
+    const action = yield* take<Action>(({type}: Action) => byType.has(type));
+    const {run, slot} = byType.get(action.type)!;
+    const key = slot ? String(slot(action)) : action.type;
+    const older = running.get(key);
     if (older) yield* cancel(older);
-    running.set(action.type, yield* fork(answer, handlers[action.type], action));
+    running.set(key, yield* fork(answer, run, action));
   }
 }
 
@@ -94,7 +111,7 @@ export const createModuleSaga =
     storageKey,
     loadSuccess,
     rehydration,
-    watch = () => ({}),
+    watch = () => [],
     watchOtherwise = nothing,
     savesOnBackground = true,
     survivesReset = [],
@@ -116,8 +133,12 @@ export const createModuleSaga =
       });
       yield* put(loadingChannel, true as const);
 
-      yield* fork(latestOfEach, watch(dependencies), function* (handler: Handler, action: Action) {
-        const run = () => guarded(`${action.type} ERROR`, () => handler(action));
+      const watched = watch(dependencies);
+      const entries = Array.isArray(watched) ? watched : Object.entries(watched).map(([type, run]) => on(type, run));
+      yield* fork(latestOfEach, entries, function* (handler: Handler, action: Action) {
+        const name = `${action.type} ERROR`;
+        const steps = () => handler(action);
+        const run = isTracked(action) ? () => trackRequest(action.requestKey, name, steps) : () => guarded(name, steps);
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);
       });
       yield* watchOtherwise(dependencies);

@@ -1,4 +1,5 @@
-import {call, put, race, select, take} from 'typed-redux-saga/macro';
+import type {Action} from 'redux';
+import {put, select} from 'typed-redux-saga/macro';
 
 import type {AnyRecord} from '#/core/utils/values';
 
@@ -53,56 +54,63 @@ export const withReread = (held: HeldList, reread: string[], requestedCount: num
   return {ids: reread.slice(0, requestedCount - 1), isLastPage: false};
 };
 
+export type PageRequest = {type?: string; reset?: boolean};
 export type PageRange = {offset: number; limit: number};
 
-type PagedListOptions<Row> = {
+type Answers<Request, Answer> = {
+  pageRead: (answer: Answer, request: Request) => Action;
+  pageFailed: (request: Request) => Action;
+  rereadStarted: (request: Request) => Action;
+  reread: (answer: Answer, requestedCount: number, request: Request) => Action;
+  rereadFailed: (request: Request) => Action;
+};
+
+type PagedListOptions<Request, Answer> = Answers<Request, Answer> & {
   /** Names the list in the debug log: "CONTACTS LIST". */
   name: string;
-  /** Type of the action that asks for a page; its `reset` asks for the first one. */
-  requestType: string;
-  pageLimit: () => number;
-  heldIds: (state: RootState) => readonly unknown[];
-  /** The request, with the filter and order that hold at that moment. */
-  read: (state: RootState, range: PageRange) => Promise<Row[]>;
-  pageRead: (rows: Row[], reset: boolean) => {type: string};
-  pageFailed: () => {type: string};
-  rereadStarted: () => {type: string};
-  reread: (rows: Row[], requestedCount: number) => {type: string};
-  rereadFailed: () => {type: string};
+  list: {limit: () => number; shown: (key?: string) => (state: RootState) => HeldList};
+  /** Which list of several a request is about. */
+  keyOf?: (request: Request, state: RootState) => string;
+  /** The request to the site, and what has to be known before its rows are shown. */
+  read: (range: PageRange, request: Request) => Generator<any, Answer, any>;
 };
 
 /** The two operations of a paged list's worker. */
-export const createPagedList = <Row>(list: PagedListOptions<Row>) => {
+export const createPagedList = <Request extends PageRequest, Answer>(options: PagedListOptions<Request, Answer>) => {
+  const {name, list, keyOf = () => undefined, read} = options;
+  /** Counts the new beginnings of each list: an answer to an older one would spoil it. */
+  const beginnings = new Map<string | undefined, number>();
+
   /** Reads all that is held again, in one request. */
-  function* rereadHeld() {
+  function* rereadHeld(request = {} as Request) {
     const state = yield* select();
-    const requestedCount = list.heldIds(state).length + 1;
+    const key = keyOf(request, state);
+    const requestedCount = list.shown(key)(state).ids.length + 1;
     if (requestedCount === 1) return;
-    yield* put(list.rereadStarted());
-    const reread = function* () {
-      const {rows} = yield* race({
-        rows: call(() => list.read(state, {offset: 0, limit: requestedCount})),
-        // The list begins anew, perhaps with another filter: an answer for the former one would spoil it.
-        beginsAnew: take(({type, reset}: AnyRecord) => type === list.requestType && reset),
-      });
-      yield* put(rows ? list.reread(rows, requestedCount) : list.rereadFailed());
+    yield* put(options.rereadStarted(request));
+    const steps = function* () {
+      const beginning = beginnings.get(key);
+      const answer = yield* read({offset: 0, limit: requestedCount}, request);
+      const isLate = beginning !== beginnings.get(key);
+      yield* put(isLate ? options.rereadFailed(request) : options.reread(answer, requestedCount, request));
     };
-    yield* guarded(`FETCH ${list.name} SNAPSHOT ERROR`, reread, list.rereadFailed);
+    yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => options.rereadFailed(request));
   }
 
   /** Reads the first page or the next one. */
-  function* readPage({reset}: {reset?: boolean}) {
+  function* readPage(request: Request) {
     const state = yield* select();
-    const heldCount = list.heldIds(state).length;
-    const limit = list.pageLimit();
-    const read = function* () {
-      const rows = yield* call(() => list.read(state, {offset: reset ? 0 : heldCount, limit}));
-      yield* put(list.pageRead(rows, Boolean(reset)));
+    const key = keyOf(request, state);
+    const held = list.shown(key)(state).ids.length;
+    if (request.reset) beginnings.set(key, (beginnings.get(key) ?? 0) + 1);
+    const steps = function* () {
+      const range = {offset: request.reset ? 0 : held, limit: list.limit()};
+      yield* put(options.pageRead(yield* read(range, request), request));
       // On the site the list has grown at its front by more than a page: from here the end would never be reached.
-      const gainedNothing = list.heldIds(yield* select()).length === heldCount;
-      if (!reset && rows.length >= limit && gainedNothing) yield* rereadHeld();
+      const {ids, isLastPage} = list.shown(key)(yield* select());
+      if (!request.reset && !isLastPage && ids.length === held) yield* rereadHeld(request);
     };
-    yield* guarded(`FETCH ${list.name} ERROR`, read, list.pageFailed);
+    yield* guarded(`FETCH ${name} ERROR`, steps, () => options.pageFailed(request));
   }
 
   return {readPage, rereadHeld};

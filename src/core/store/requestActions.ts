@@ -1,4 +1,10 @@
+import type {Action} from 'redux';
+
 import {createModuleActions} from './moduleActions';
+
+/** An action that says under which key its run can be followed: the worker's frame keeps the status there. */
+export type TrackedAction = Action & {requestKey: string};
+export const isTracked = (action: Action): action is TrackedAction => 'requestKey' in action;
 
 export type RequestStatus = 'inprogress' | 'success' | 'failed' | 'none';
 
@@ -8,4 +14,6 @@ export const {Actions: RequestActions, ActionTypes: RequestActionTypes} = create
   requestSuccess: (payload: {key: string}) => ({payload}),
   requestFailed: (payload: {key: string; error: unknown}) => ({payload}),
   requestCanceled: (payload: {key: string}) => ({payload}),
+  /** Ends the run that is followed under the key. */
+  cancelRequest: (key: string) => ({key}),
 });

@@ -1,12 +1,8 @@
-import type {UnknownAction} from 'redux';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
-import type {RequestStatus} from './requestActions';
+import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
-
-/** An action whose worker tracks it under `key`, see `trackRequest`. */
-export type TrackedAction = {key: string; action: UnknownAction};
 
 type OwnRequestOptions = {
   /** The screen goes while the request still runs. */
@@ -22,8 +18,9 @@ export const useOwnRequest = ({onAbandon}: OwnRequestOptions = {}) => {
   const running = useRef<{key: string; forget: () => void}>(null);
   const [isRunning, setIsRunning] = useState(false);
 
-  const run = ({key, action}: TrackedAction, onEnd: (status: RequestStatus) => void) => {
+  const run = (action: TrackedAction, onEnd: (status: RequestStatus) => void) => {
     if (running.current) return;
+    const key = action.requestKey;
     const read = () => store.getState().global.requestStatus[key];
     let status = read();
     let hasBegun = false;

@@ -5,7 +5,8 @@ import {useDispatch} from 'react-redux';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useOwnRequest, type TrackedAction} from '#/core/store/useOwnRequest';
+import type {TrackedAction} from '#/core/store/requestActions';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 

@@ -73,19 +73,23 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
 
   // Writes. `requestKeys` tells under which key each can be followed.
 
-  requestUpdateEmail: (payload: EmailUpdate) => ({payload}),
-  requestUpdatePhone: (payload: PhoneUpdate) => ({payload}),
-  requestUpdateWebsite: (payload: WebsiteUpdate) => ({payload}),
-  requestUpdateAddress: (payload: AddressUpdate) => ({payload}),
+  requestUpdateEmail: (payload: EmailUpdate) => ({payload, requestKey: `updateEmail-${payload.contactId}`}),
+  requestUpdatePhone: (payload: PhoneUpdate) => ({payload, requestKey: `updatePhone-${payload.contactId}`}),
+  requestUpdateWebsite: (payload: WebsiteUpdate) => ({payload, requestKey: `updateWebsite-${payload.contactId}`}),
+  requestUpdateAddress: (payload: AddressUpdate) => ({payload, requestKey: `updateAddress-${payload.contactId}`}),
   /** `email` and `phone` are those of a new contact. */
   requestUpdateContact: (payload: ContactUpdate, email?: string, phone?: string, options?: ContactUpdateOptions) => ({
     payload,
     email,
     phone,
     options,
+    requestKey: payload.contactId ? requestKeys.updateContact(payload.contactId) : requestKeys.createContact,
   }),
-  requestDeleteItemByEntity: (payload: ItemOfContact) => ({payload}),
-  requestMakePrimary: (payload: ItemOfContact) => ({payload}),
+  requestDeleteItemByEntity: (payload: ItemOfContact) => ({
+    payload,
+    requestKey: requestKeys.deleteItem(payload.entity, payload.contactId),
+  }),
+  requestMakePrimary: (payload: ItemOfContact) => ({payload, requestKey: requestKeys.makePrimary(payload.contactId)}),
   /** Ends the running write; with a key only when it is that one. */
   cancelUpdateTask: (key?: string) => ({key}),
   removeContactImage: (contactId: Id) => ({contactId}),

@@ -1,6 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {idsOf, withIds, withPage, withReread} from '#/core/store/pagedList';
+import {listIn} from '#/core/store/listIn';
+import {idsOf, withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
@@ -84,6 +85,34 @@ export const INITIAL_STATE: ContactsState = {
   prefix: [],
   suffix: [],
 };
+
+const contactsList = listIn(
+  'contacts',
+  INITIAL_STATE,
+  {
+    ids: 'contactListIds',
+    isLastPage: 'contactsListLastPageLoaded',
+    isFetching: 'fetchContactsListInProgress',
+    isRereading: 'fetchContactsListSnapshotInProgress',
+    hasFailed: 'contactsListFailed',
+  },
+  {idField: 'contact_id', limit: () => AppConfig.contacts.shareable.pageLimit},
+);
+
+/** Members of organisations and households, by the contact's id. */
+const members = listIn(
+  'contacts',
+  INITIAL_STATE,
+  {
+    ids: 'relationshipsIdsByContactId',
+    isLastPage: 'relationshipsListLastPageLoaded',
+    isFetching: 'fetchRelationshipsInProgress',
+    hasFailed: 'relationshipsFailed',
+  },
+  {limit: () => AppConfig.contacts.organization.relationships.options.limit},
+);
+
+export const lists = {contactsList, members};
 
 /** `row` fills in what `held` lacks; `held` itself when that is nothing. */
 const filledIn = <T extends AnyRecord>(held: T, row: AnyRecord): T => {
@@ -172,81 +201,35 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     })
 
     // The contacts list
-    .addCase(Actions.fetchContactsListRequest, (state) => ({
-      ...state,
-      fetchContactsListInProgress: true,
-      contactsListFailed: false,
-    }))
-    .addCase(Actions.fetchContactsListSuccess, (state, {data, reset}) => {
-      const limit = AppConfig.contacts.shareable.pageLimit;
-      const list = withPage(state.contactListIds, idsOf(data, 'contact_id'), {reset, rowCount: data.length, limit});
-      return {
-        ...withRows(state, data),
-        contactListIds: list.ids,
-        contactsListLastPageLoaded: list.isLastPage,
-        fetchContactsListInProgress: false,
-      };
-    })
-    .addCase(Actions.fetchContactsListError, (state) => ({
-      ...state,
-      fetchContactsListInProgress: false,
-      contactsListFailed: true,
-    }))
-    .addCase(Actions.fetchContactsListSnapshotStarted, (state) => ({
-      ...state,
-      fetchContactsListSnapshotInProgress: true,
-    }))
-    .addCase(Actions.fetchContactsListSnapshotSuccess, (state, {data, requestedCount}) => {
-      const held = {ids: state.contactListIds, isLastPage: state.contactsListLastPageLoaded};
-      const list = withReread(held, idsOf(data, 'contact_id'), requestedCount);
-      return {
-        ...withRows(state, data),
-        contactListIds: list.ids,
-        contactsListLastPageLoaded: list.isLastPage,
-        contactsListFailed: false,
-        fetchContactsListSnapshotInProgress: false,
-      };
-    })
-    .addCase(Actions.fetchContactsListSnapshotError, (state) => ({
-      ...state,
-      fetchContactsListSnapshotInProgress: false,
-    }))
+    .addCase(Actions.fetchContactsListRequest, (state) => contactsList.started(state))
+    .addCase(Actions.fetchContactsListSuccess, (state, {data, reset}) =>
+      contactsList.pageRead(withRows(state, data), data, reset),
+    )
+    .addCase(Actions.fetchContactsListError, (state) => contactsList.failed(state))
+    .addCase(Actions.fetchContactsListSnapshotStarted, (state) => contactsList.rereadStarted(state))
+    .addCase(Actions.fetchContactsListSnapshotSuccess, (state, {data, requestedCount}) =>
+      contactsList.reread(withRows(state, data), data, requestedCount),
+    )
+    .addCase(Actions.fetchContactsListSnapshotError, (state) => contactsList.rereadFailed(state))
     .addCase(Actions.applyFilters, (state, {data}) => ({...state, filter: data, useFilter: true}))
     .addCase(Actions.clearFilters, (state) => ({...state, filter: EMPTY_FILTER, useFilter: false}))
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // Members of organisations and households
-    .addCase(Actions.fetchRelationshipsRequest, (state) => ({
-      ...state,
-      fetchRelationshipsInProgress: true,
-      relationshipsFailed: false,
-    }))
+    .addCase(Actions.fetchRelationshipsRequest, (state) => members.started(state))
     .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => {
-      const members = Object.values(data.values ?? {});
-      const {limit} = AppConfig.contacts.organization.relationships.options;
-      const list = withPage(state.relationshipsIdsByContactId[contactId] ?? [], idsOf(members), {
-        reset: shouldReset,
-        rowCount: members.length,
-        limit,
-      });
-      const membersById = Object.fromEntries(members.map((member) => [member.id, member]));
+      const rows = Object.values(data.values ?? {});
+      const byId = Object.fromEntries(rows.map((member) => [member.id, member]));
       return {
-        ...state,
+        ...members.pageRead(state, rows, shouldReset, String(contactId)),
         relationshipsDataById: {
           ...state.relationshipsDataById,
-          [contactId]: {...state.relationshipsDataById[contactId], ...membersById},
+          [contactId]: {...state.relationshipsDataById[contactId], ...byId},
         },
-        relationshipsIdsByContactId: {...state.relationshipsIdsByContactId, [contactId]: list.ids},
-        relationshipsListLastPageLoaded: {...state.relationshipsListLastPageLoaded, [contactId]: list.isLastPage},
         relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},
-        fetchRelationshipsInProgress: false,
       };
     })
-    .addCase(Actions.fetchRelationshipsFailure, (state) => ({
-      ...state,
-      fetchRelationshipsInProgress: false,
-      relationshipsFailed: true,
-    }))
+    .addCase(Actions.fetchRelationshipsFailure, (state) => members.failed(state))
 
     // What forms and filters choose from
     .addCase(Actions.fetchIndividualPrefixSuccess, (state, {payload}) => ({...state, prefix: payload}))
@@ -268,16 +251,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  /** What is saved: no request outlives the app, and after a restart there may be further pages. */
   rehydration: ({contacts}: RootState): ContactsState => ({
-    ...contacts,
+    ...contactsList.atRest(contacts),
     inProgressForId: null,
     fetchRelationshipsInProgress: false,
     relationshipsFailed: false,
-    fetchContactsListInProgress: false,
-    fetchContactsListSnapshotInProgress: false,
-    contactsListLastPageLoaded: false,
-    contactsListFailed: false,
   }),
   dataById: ({contacts}: RootState) => contacts.dataById,
   /** One contact, for `useAppSelector(Selectors.contact(id))`: its reader isn't disturbed by changes of others. */

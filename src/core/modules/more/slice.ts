@@ -1,6 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {idsOf, withPage, withReread} from '#/core/store/pagedList';
+import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId} from '#/core/utils/values';
@@ -19,6 +19,18 @@ export const INITIAL_STATE: MoreState = {
   enableNotifications: true,
 };
 
+export const notifications = listIn(
+  'more',
+  INITIAL_STATE,
+  {
+    ids: 'notificationsIds',
+    isLastPage: 'notificationsLastPageLoaded',
+    isFetching: 'fetchNotificationsPageInProgress',
+    isRereading: 'fetchNotificationsSnapshotInProgress',
+  },
+  {limit: () => AppConfig.more.apiAllNotifications.pageLimit},
+);
+
 const byId = (messages: NotificationMessage[]) =>
   Object.fromEntries(messages.map((message) => [String(message.id), message]));
 
@@ -27,39 +39,18 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
-    .addCase(Actions.fetchNotificationsRequest, (state) => ({...state, fetchNotificationsPageInProgress: true}))
-    .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => {
-      const {pageLimit: limit} = AppConfig.more.apiAllNotifications;
-      const list = withPage(state.notificationsIds, idsOf(data), {reset, rowCount: data.length, limit});
-      return {
-        ...state,
-        notificationsIds: list.ids,
-        notificationsLastPageLoaded: list.isLastPage,
-        notificationsById: {...(reset ? null : state.notificationsById), ...byId(data)},
-        fetchNotificationsPageInProgress: false,
-      };
-    })
-    .addCase(Actions.fetchNotificationsError, (state) => ({...state, fetchNotificationsPageInProgress: false}))
-
-    .addCase(Actions.fetchNotificationsSnapshotStarted, (state) => ({
-      ...state,
-      fetchNotificationsSnapshotInProgress: true,
+    .addCase(Actions.fetchNotificationsRequest, (state) => notifications.started(state))
+    .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => ({
+      ...notifications.pageRead(state, data, reset),
+      notificationsById: {...(reset ? null : state.notificationsById), ...byId(data)},
     }))
-    .addCase(Actions.fetchNotificationsSnapshotSuccess, (state, {data, requestedCount}) => {
-      const held = {ids: state.notificationsIds, isLastPage: state.notificationsLastPageLoaded};
-      const list = withReread(held, idsOf(data), requestedCount);
-      return {
-        ...state,
-        notificationsIds: list.ids,
-        notificationsLastPageLoaded: list.isLastPage,
-        notificationsById: {...state.notificationsById, ...byId(data)},
-        fetchNotificationsSnapshotInProgress: false,
-      };
-    })
-    .addCase(Actions.fetchNotificationsSnapshotError, (state) => ({
-      ...state,
-      fetchNotificationsSnapshotInProgress: false,
+    .addCase(Actions.fetchNotificationsError, (state) => notifications.failed(state))
+    .addCase(Actions.fetchNotificationsSnapshotStarted, (state) => notifications.rereadStarted(state))
+    .addCase(Actions.fetchNotificationsSnapshotSuccess, (state, {data, requestedCount}) => ({
+      ...notifications.reread(state, data, requestedCount),
+      notificationsById: {...state.notificationsById, ...byId(data)},
     }))
+    .addCase(Actions.fetchNotificationsSnapshotError, (state) => notifications.rereadFailed(state))
 
     .addCase(Actions.fetchNewsSuccess, (state, {newsHtml}) => ({...state, newsData: newsHtml}))
     .addCase(Actions.setStartTab, (state, {tab}) => ({...state, startAppTab: tab}))
@@ -68,13 +59,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
 export const Selectors = {
   state: ({more}: RootState) => more,
-  /** What is saved: no request outlives the app, and after a restart there may be further pages. */
-  rehydration: ({more}: RootState): MoreState => ({
-    ...more,
-    notificationsLastPageLoaded: false,
-    fetchNotificationsPageInProgress: false,
-    fetchNotificationsSnapshotInProgress: false,
-  }),
+  rehydration: ({more}: RootState) => notifications.atRest(more),
   startAppTab: ({more}: RootState) => (typeof more.startAppTab === 'number' ? more.startAppTab : 0),
   notificationsIds: ({more}: RootState) => more.notificationsIds,
   /**

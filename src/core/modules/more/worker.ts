@@ -1,17 +1,16 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
-import {AppConfig} from '#/core/config/AppConfig';
 import {ActionTypes as AuthActionTypes} from '#/core/modules/auth/actions';
 import {Selectors as AuthSelectors} from '#/core/modules/auth/slice';
 import {SharedSagas as ContactsSagas} from '#/core/modules/contacts';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
-import {createPagedList} from '#/core/store/pagedList';
+import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 
 import {Actions, ActionTypes, TOGGLE_NOTIFY} from './actions';
 import {MoreApi} from './api';
-import {Selectors} from './slice';
+import {notifications, Selectors} from './slice';
 
 const STORAGE_KEY = 'more-data';
 
@@ -22,13 +21,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {restApi, keyValueStore} = dependencies;
   const api = new MoreApi(restApi);
 
-  const notifications = createPagedList({
+  const notificationsList = createPagedList({
     name: 'NOTIFICATIONS',
-    requestType: ActionTypes.FETCH_NOTIFICATIONS_REQUEST,
-    pageLimit: () => AppConfig.more.apiAllNotifications.pageLimit,
-    heldIds: Selectors.notificationsIds,
-    read: ({auth}, range) => api.getNotifications(auth.userId, range),
-    pageRead: Actions.fetchNotificationsSuccess,
+    list: notifications,
+    *read(range) {
+      const userId = yield* select(AuthSelectors.userId);
+      return yield* call(() => api.getNotifications(userId, range));
+    },
+    pageRead: (rows, {reset}: PageRequest) => Actions.fetchNotificationsSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchNotificationsError,
     rereadStarted: Actions.fetchNotificationsSnapshotStarted,
     reread: Actions.fetchNotificationsSnapshotSuccess,
@@ -53,12 +53,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => ({
       *[ActionTypes.FETCH_NOTIFICATIONS_REQUEST](action: {reset: boolean}) {
-        yield* notifications.readPage(action);
+        yield* notificationsList.readPage(action);
         yield* fetchSenders();
       },
       *[ActionTypes.FETCH_NOTIFICATIONS_SNAPSHOT_REQUEST]() {
         if (!(yield* select(AuthSelectors.isLoggedIn))) return;
-        yield* notifications.rereadHeld();
+        yield* notificationsList.rereadHeld();
         yield* fetchSenders();
       },
       *[ActionTypes.FETCH_NEWS_REQUEST]() {

@@ -8,7 +8,7 @@ import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {findEmailProblem, findPhoneProblem} from '../fieldChecks';
 import type {Contact} from '../types';
 import {useContactFields, type ContactFields} from './useContactFields';
@@ -61,9 +61,8 @@ export const useContactForm = (options: ContactFormOptions) => {
       const sent = toSend(fields);
       return required.find(({field}) => sent[field] === '') ?? findDetailProblem(fields);
     },
-    save: () => ({
-      key: contactId ? requestKeys.updateContact(contactId) : requestKeys.createContact,
-      action: Actions.requestUpdateContact(
+    save: () =>
+      Actions.requestUpdateContact(
         {
           ...toSend(fields),
           contact_type: QuilleryUtils.convertContactTypeToServer(type),
@@ -74,7 +73,6 @@ export const useContactForm = (options: ContactFormOptions) => {
         isNew ? value('phone') : '',
         {picture: picture.picture, formId: componentId},
       ),
-    }),
     saveFailure: t(isNew ? 'contacts.editInfo.errors.createError' : 'contacts.editInfo.errors.updateError', {
       entity: t(`contacts.editInfo.errors.${type}`),
     }),

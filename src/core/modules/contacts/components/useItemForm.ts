@@ -4,12 +4,11 @@ import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import type {ContactEntity} from '../types';
 
 type Kind = {
   entity: ContactEntity;
-  updateKey: (contactId: Id) => string;
   name: MessageKey;
   deleteTitle: MessageKey;
   /** Begins the names of the form's parts for tests. */
@@ -20,7 +19,6 @@ type Kind = {
 const kinds = {
   email: {
     entity: 'Email',
-    updateKey: requestKeys.updateEmail,
     name: 'contacts.editInfo.errors.email',
     deleteTitle: 'contacts.editInfo.deleteEmail',
     testID: 'editEmailScreen',
@@ -28,7 +26,6 @@ const kinds = {
   },
   phone: {
     entity: 'Phone',
-    updateKey: requestKeys.updatePhone,
     name: 'contacts.editInfo.errors.phone',
     deleteTitle: 'contacts.editInfo.deletePhone',
     testID: 'editPhoneScreen',
@@ -36,7 +33,6 @@ const kinds = {
   },
   website: {
     entity: 'Website',
-    updateKey: requestKeys.updateWebsite,
     name: 'contacts.editInfo.errors.website',
     deleteTitle: 'contacts.editInfo.deleteWebsite',
     testID: 'EditWebsiteScreen',
@@ -44,7 +40,6 @@ const kinds = {
   },
   address: {
     entity: 'Address',
-    updateKey: requestKeys.updateAddress,
     name: 'contacts.editInfo.errors.address',
     deleteTitle: 'contacts.editInfo.deleteAddress',
     testID: 'EditAddressScreen',
@@ -73,7 +68,7 @@ export const useItemForm = (options: ItemFormOptions) => {
     componentId,
     isModal,
     findProblem,
-    save: () => ({key: kind.updateKey(contactId), action: update({contactId, formId: componentId})}),
+    save: () => update({contactId, formId: componentId}),
     saveFailure: t(itemId ? 'contacts.editInfo.errors.updateError' : 'contacts.editInfo.errors.createError', {entity}),
     cancelRequest: Actions.cancelUpdateTask,
     saveTestID: `${kind.testID}.saveButton`,
@@ -82,10 +77,7 @@ export const useItemForm = (options: ItemFormOptions) => {
 
   const deleteItem = (id: Id) =>
     form.send(
-      {
-        key: requestKeys.deleteItem(kind.entity, contactId),
-        action: Actions.requestDeleteItemByEntity({contactId, entity: kind.entity, id}),
-      },
+      Actions.requestDeleteItemByEntity({contactId, entity: kind.entity, id}),
       t('contacts.editInfo.errors.deleteError', {entity}),
     );
   const askToDelete = (id: Id) =>

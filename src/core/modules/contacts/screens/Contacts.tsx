@@ -7,6 +7,7 @@ import {SearchBand} from '#/core/modules/search';
 import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -21,7 +22,7 @@ import {CONTACT_ROW_HEIGHT, ContactListRow} from '../components/ContactListRow';
 import {CreateContactSheet} from '../components/CreateContactSheet';
 import {useRelationshipsLink} from '../components/useRelationshipsLink';
 import {openContact} from '../openContact';
-import {Selectors} from '../slice';
+import {lists, Selectors} from '../slice';
 import {getSortOptionsByContactType} from '../sortOptions';
 import type {ContactsFilter} from '../types';
 
@@ -30,10 +31,7 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
   const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const {site_name: siteName = ''} = useAppSelector(({global}) => global.system);
-  const ids = useAppSelector(({contacts}) => contacts.contactListIds);
-  const isFetching = useAppSelector(({contacts}) => contacts.fetchContactsListInProgress);
-  const isLastPage = useAppSelector(({contacts}) => contacts.contactsListLastPageLoaded);
-  const hasFailed = useAppSelector(({contacts}) => contacts.contactsListFailed);
+  const list = useList(lists.contactsList);
   const filter = useAppSelector(({contacts}) => contacts.filter);
   const sortBy = useAppSelector(Selectors.sortBy);
   const [isCreating, setIsCreating] = useState(false);
@@ -52,7 +50,7 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
     dispatch(Actions.setSortBy(AppConfig.contacts.sortOptions.default[0].value));
     dispatch(Actions.fetchContactTypesForFilters());
     dispatch(Actions.fetchUserData(userId));
-    dispatch(Actions.fetchContactsListRequest(ids.length > 0));
+    dispatch(Actions.fetchContactsListRequest(list.ids.length > 0));
   });
 
   return (
@@ -60,14 +58,11 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
       <SearchBand />
       <ListScreen
         testID="ProfileContacts"
-        ids={ids}
+        {...list}
         renderRow={(id) => (
           <ContactListRow id={id} onPress={(contactId, contact) => openContact(componentId, contactId, contact)} />
         )}
         rowHeight={CONTACT_ROW_HEIGHT}
-        isFetching={isFetching}
-        isLastPage={isLastPage}
-        hasFailed={hasFailed}
         fetchPage={(reset) => dispatch(Actions.fetchContactsListRequest(reset))}
         reread={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
         choice={sortBy + JSON.stringify(filter)}

@@ -1,17 +1,16 @@
 import {all, call, cancelled, put, select} from 'typed-redux-saga/macro';
 
-import {AppConfig} from '#/core/config/AppConfig';
 import {SharedSagas as GlobalSagas} from '#/core/modules/global';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps} from '#/core/store/moduleSaga';
-import {createPagedList} from '#/core/store/pagedList';
+import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 
-import {Actions, ActionTypes} from '../actions';
+import {Actions} from '../actions';
 import type {ContactsApi} from '../api';
-import {Selectors} from '../slice';
+import {lists, Selectors} from '../slice';
 import type {Contact} from '../types';
 
 export const STORAGE_KEY = 'contacts-data';
@@ -98,13 +97,14 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
 
   // Lists
 
-  const contactsList = createPagedList<Contact>({
+  const contactsList = createPagedList({
     name: 'CONTACTS LIST',
-    requestType: ActionTypes.FETCH_CONTACTS_LIST_REQUEST,
-    pageLimit: () => AppConfig.contacts.shareable.pageLimit,
-    heldIds: Selectors.contactListIds,
-    read: (state, range) => api.getContactsList(range, Selectors.filter(state), Selectors.sortBy(state)),
-    pageRead: Actions.fetchContactsListSuccess,
+    list: lists.contactsList,
+    *read(range) {
+      const state = yield* select();
+      return yield* call(() => api.getContactsList(range, Selectors.filter(state), Selectors.sortBy(state)));
+    },
+    pageRead: (rows, {reset}: PageRequest) => Actions.fetchContactsListSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchContactsListError,
     rereadStarted: Actions.fetchContactsListSnapshotStarted,
     reread: Actions.fetchContactsListSnapshotSuccess,

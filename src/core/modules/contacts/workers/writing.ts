@@ -1,5 +1,4 @@
-import type {Task} from 'redux-saga';
-import {all, call, cancel, delay, fork, put, select, spawn} from 'typed-redux-saga/macro';
+import {all, call, delay, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {t, type MessageKey} from '#/core/i18n/t';
@@ -8,6 +7,7 @@ import {Selectors as GlobalSelectors} from '#/core/modules/global/slice';
 import {Actions as SearchActions} from '#/core/modules/search/actions';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
+import {RequestActions} from '#/core/store/requestActions';
 import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -42,18 +42,6 @@ const PAUSE_BEFORE_NO_PERMISSION = 300;
 /** Everything that changes contacts on the site. Each write can be followed under its key, see `requestKeys`. */
 export const createWriting = (api: ContactsApi, {refreshContact, refreshContactsList}: Fetching) => {
   const {createOnce, forget} = createFormMemory();
-  /** The write that a new one, or leaving the form, ends. */
-  let running: {key: string; task: Task} | undefined;
-
-  function* endRunning(key?: string) {
-    if (running && (!key || key === running.key)) yield* cancel(running.task);
-  }
-
-  /** Runs a write that no other one may run beside. */
-  function* alone(key: string, run: Steps) {
-    yield* endRunning();
-    running = {key, task: yield* fork(run)};
-  }
 
   /** Runs on by itself: the form that waits for the save's end is closing meanwhile. */
   function* openLater(pause: number, screen: string, passProps: object = {}) {
@@ -113,11 +101,10 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     });
 
   /** Writes, then reads the profile, so that every screen shows what the site has now. */
-  const writeRow = (contactId: Id, key: string, warning: string, write: Steps) =>
-    trackRequest(key, warning, function* () {
-      yield* write();
-      yield* refreshContact(contactId);
-    });
+  function* writeRow(contactId: Id, write: Steps) {
+    yield* write();
+    yield* refreshContact(contactId);
+  }
 
   // The contact itself
 
@@ -152,25 +139,23 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     const isNew = !payload.contactId;
     let contactId = payload.contactId;
 
-    const key = isNew ? requestKeys.createContact : requestKeys.updateContact(payload.contactId!);
-    const isWritten = yield* trackRequest(key, 'UPDATE CONTACT ERROR', function* () {
-      contactId = yield* createOnce({
-        formId,
-        id: payload.id ?? payload.contactId,
-        write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
-        find: (since) => api.findNewContact(fields, since),
-      });
-      if (!contactId) throw new Error('The site named no id for the contact');
-      yield* writePicture(contactId, picture);
-      if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
-      if (!(yield* mayRead(contactId))) return;
+    contactId = yield* createOnce({
+      formId,
+      id: payload.id ?? payload.contactId,
+      write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
+      find: (since) => api.findNewContact(fields, since),
+    });
+    if (!contactId) throw new Error('The site named no id for the contact');
+    yield* writePicture(contactId, picture);
+    if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
+    const isReadable = yield* mayRead(contactId);
+    if (isReadable) {
       yield* refreshContact(contactId, QuilleryUtils.getContactType(payload));
       if (isNew) yield* refreshContactsList();
-    });
-
-    if (!isWritten || !isNew) return;
-    if (!(yield* mayRead(contactId))) return yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
-    const {screen, passProps} = pageOf(contactId!, payload);
+    }
+    if (!isNew) return;
+    if (!isReadable) return yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
+    const {screen, passProps} = pageOf(contactId, payload);
     yield* openLater(PAUSE_BEFORE_PAGE, screen, {...passProps, updateInPhone: payload.storeContact});
   }
 
@@ -185,14 +170,11 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
   }
 
   function* deleteItem({contactId, entity, id}: ItemOfContact) {
-    const warning = `DELETE ${entity.toUpperCase()} ITEM ERROR`;
-    yield* trackRequest(requestKeys.deleteItem(entity, contactId), warning, function* () {
-      yield* deleteOnce(entity, id);
-      if (entity !== 'Contact') return yield* refreshContact(contactId);
-      yield* put(SearchActions.deleteContactSuccess(contactId));
-      yield* put(Actions.deleteContactSuccess(contactId));
-      yield* refreshContactsList();
-    });
+    yield* deleteOnce(entity, id);
+    if (entity !== 'Contact') return yield* refreshContact(contactId);
+    yield* put(SearchActions.deleteContactSuccess(contactId));
+    yield* put(Actions.deleteContactSuccess(contactId));
+    yield* refreshContactsList();
   }
 
   return {
@@ -201,46 +183,34 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     },
 
     *requestUpdateEmail({payload}: {payload: EmailUpdate}) {
-      const {contactId} = payload;
-      yield* writeRow(contactId, requestKeys.updateEmail(contactId), 'UPDATE EMAIL ERROR', () => emailWrite(payload));
+      yield* writeRow(payload.contactId, () => emailWrite(payload));
     },
 
     *requestUpdatePhone({payload}: {payload: PhoneUpdate}) {
-      const {contactId} = payload;
-      yield* writeRow(contactId, requestKeys.updatePhone(contactId), 'UPDATE PHONE ERROR', () => phoneWrite(payload));
+      yield* writeRow(payload.contactId, () => phoneWrite(payload));
     },
 
     *requestUpdateWebsite({payload}: {payload: WebsiteUpdate}) {
-      const key = requestKeys.updateWebsite(payload.contactId);
-      yield* alone(key, () => writeRow(payload.contactId, key, 'UPDATE WEBSITE ERROR', () => websiteWrite(payload)));
+      yield* writeRow(payload.contactId, () => websiteWrite(payload));
     },
 
     *requestUpdateAddress({payload}: {payload: AddressUpdate}) {
-      const key = requestKeys.updateAddress(payload.contactId);
-      yield* alone(key, () => writeRow(payload.contactId, key, 'UPDATE ADDRESS ERROR', () => addressWrite(payload)));
+      yield* writeRow(payload.contactId, () => addressWrite(payload));
     },
 
-    *requestUpdateContact(action: ContactWrite) {
-      const {contactId} = action.payload;
-      const key = contactId ? requestKeys.updateContact(contactId) : requestKeys.createContact;
-      yield* alone(key, () => writeContact(action));
-    },
+    requestUpdateContact: writeContact,
 
     *requestDeleteItemByEntity({payload}: {payload: ItemOfContact}) {
-      yield* alone(requestKeys.deleteItem(payload.entity, payload.contactId), () => deleteItem(payload));
+      yield* deleteItem(payload);
     },
 
     *requestMakePrimary({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
-      const key = requestKeys.makePrimary(contactId);
-      yield* alone(key, () =>
-        writeRow(contactId, key, `MAKE ${entity.toUpperCase()} PRIMARY ERROR`, function* () {
-          yield* call(() => api.updateToMakePrimary(entity, id));
-        }),
-      );
+      yield* call(() => api.updateToMakePrimary(entity, id));
+      yield* refreshContact(contactId);
     },
 
     *cancelUpdateTask({key}: {key?: string}) {
-      yield* endRunning(key);
+      if (key) yield* put(RequestActions.cancelRequest(key));
     },
 
     *removeContactImage({contactId}: {contactId: Id}) {

@@ -4,12 +4,13 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useAppSelector} from '#/core/store/useAppSelector';
+import {useList} from '#/core/store/listIn';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
 
 import {Actions} from '../actions';
 import {MessageRow} from '../components/MessageRow';
+import {notifications} from '../slice';
 import type {NotificationMessage} from '../types';
 
 /** What a message about each kind of record leads to. */
@@ -23,14 +24,12 @@ const targets: Record<string, {screen: string; idName: string}> = {
 export default function Notifications(props: ScreenProps) {
   const {componentId} = props;
   const dispatch = useDispatch();
-  const ids = useAppSelector(({more}) => more.notificationsIds);
-  const isFetching = useAppSelector(({more}) => more.fetchNotificationsPageInProgress);
-  const isLastPage = useAppSelector(({more}) => more.notificationsLastPageLoaded);
+  const list = useList(notifications);
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotificationsRequest(reset));
 
   useModalBackButton(props);
   useFirstAppear(() => {
-    if (!ids.length) fetchPage(false);
+    if (!list.ids.length) fetchPage(false);
   });
 
   const openRecord = ({entity_table: table = '', entity_id: id}: NotificationMessage) => {
@@ -43,11 +42,9 @@ export default function Notifications(props: ScreenProps) {
   return (
     <ListScreen
       testID="more.Notifications"
-      ids={ids}
+      {...list}
       renderRow={(id) => <MessageRow id={id} onPress={openRecord} />}
       hasLines={false}
-      isFetching={isFetching}
-      isLastPage={isLastPage}
       fetchPage={fetchPage}
       reread={() => dispatch(Actions.fetchNotificationsSnapshotRequest())}
       empty={
