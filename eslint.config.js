@@ -4,15 +4,11 @@ const expo = require('eslint-config-expo/flat');
 // Imports point one way: each layer sees only the layers before it.
 const layers = [
   {name: 'platform', folders: ['platform', 'translations']},
-  {name: 'configuration', folders: ['core/config']},
   {name: 'icons', folders: ['icons']},
-  {
-    name: 'core',
-    folders: ['core/assets', 'core/store', 'core/api', 'core/navigation', 'core/services', 'core/i18n', 'core/utils'],
-  },
+  {name: 'core', folders: ['core']},
   {name: 'kit', folders: ['ui-kit']},
-  {name: 'modules', folders: ['core/modules']},
-  {name: 'app', folders: ['fernhop', 'core/frame', 'core/start']},
+  {name: 'modules', folders: ['modules']},
+  {name: 'app', folders: ['app']},
 ];
 const src = (folder) => `./src/${folder}`;
 const zones = layers.slice(0, -1).map((layer, i) => ({
@@ -73,7 +69,7 @@ module.exports = defineConfig([
   },
   {
     // A module reaches another one through its index.ts (or its types and actions, which import no screen).
-    files: ['src/core/modules/**/*.{ts,tsx}'],
+    files: ['src/modules/**/*.{ts,tsx}'],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -81,10 +77,10 @@ module.exports = defineConfig([
           patterns: [
             {
               group: [
-                '#/core/modules/*/screens/*',
-                '#/core/modules/*/components/*',
-                '#/core/modules/*/worker',
-                '#/core/modules/*/api',
+                '#/modules/*/screens/*',
+                '#/modules/*/components/*',
+                '#/modules/*/worker',
+                '#/modules/*/api',
               ],
               message: 'Reach another module through its index.ts, or its actions.ts and types.ts.',
             },

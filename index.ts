@@ -1,5 +1,5 @@
 import {registerRootComponent} from 'expo';
 
-import {App} from './src/core/start/App';
+import {App} from './src/app/start/App';
 
 registerRootComponent(App);

@@ -82,7 +82,7 @@ const enterPin = async () => {
 
 test(`on ${Platform.OS}, from the first start to the PIN after a trip to the background`, async () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-  const {App} = await import('../src/core/start/App');
+  const {App} = await import('../src/app/start/App');
   render(<App />);
 
   await press('auth.tooltip.skipButton');
@@ -148,7 +148,7 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
 });
 
 test(`on ${Platform.OS}, the code of every screen can be loaded`, async () => {
-  const {featureModules, globalModule} = await import('../src/core/modules');
+  const {featureModules, globalModule} = await import('../src/modules');
   const screens = [globalModule, ...featureModules].flatMap(({key, screens = {}}) =>
     Object.entries(screens).map(([name, {load}]) => ({name: `${key}.${name}`, load})),
   );

@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import {renderToStaticMarkup} from 'react-dom/server';
 
-import {AppConfig} from '#/core/config/AppConfig';
-
+import {palette} from './colours';
 import {Icons, type IconName, type IconProps} from './Icons';
 
 const draw = (name: IconName, props: IconProps = {}) => {
@@ -12,10 +11,9 @@ const draw = (name: IconName, props: IconProps = {}) => {
 
 const sizeOf = (svg: string) => [/ width="([^"]+)"/, / height="([^"]+)"/].map((part) => Number(part.exec(svg)?.[1]));
 
-const {colors} = AppConfig;
-const themeMain = colors.main;
+const themeMain = palette.main;
 afterEach(() => {
-  colors.main = themeMain;
+  palette.main = themeMain;
 });
 
 it('draws every name', () => {
@@ -64,7 +62,7 @@ it.each<[IconName, IconProps, string]>([
   ['Login', {stroke: 'tomato'}, 'tomato'],
   ['ArrowRight', {fill: 'tomato'}, 'tomato'],
 ])('%s told %j is %s in a theme that changed after the start', (name, props, colour) => {
-  colors.main = '#123456';
+  palette.main = '#123456';
   const paints = [...draw(name, props).matchAll(/ (?:fill|stroke)="([^"]+)"/g)].map(([, paint]) => paint);
   expect([...new Set(paints)].filter((paint) => paint !== 'none')).toEqual([colour]);
 });

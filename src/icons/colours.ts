@@ -1,7 +1,8 @@
-import {AppConfig} from '#/core/config/AppConfig';
+/** The theme's colours that drawings use. `setupConfig` brings them in line with an edition's own. */
+export const palette = {main: '#5589B7', link: '#67A5DC', secondAttractiveColor: '#3a7891'};
 
-/** The theme colour of icons. A function, since a flavour sets its colours after this file is loaded. */
-export const main = () => AppConfig.colors.main;
+/** A function, since an edition sets its colours after this file is loaded. */
+export const main = () => palette.main;
 
 /** Colours that stay the same in every theme. */
 export const slate = '#354052';

@@ -2,10 +2,10 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {t} from '#/core/i18n/t';
 
 type InlineNotificationItemProps = {
   id: string;

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {isDrawing} from '#/ui-kit/isDrawing';
 import {Button, type ButtonProps} from '#/ui-kit/Button';
+import {isDrawing} from '#/ui-kit/isDrawing';
 
 export type MenuButtonProps = Omit<ButtonProps, 'title' | 'titleStyle' | 'iconStyle'> & {
   title: string;

@@ -7,9 +7,9 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/HeaderButtonsRow';
 import {openAddress} from '#/ui-kit/openAddress';
-import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
 
 type ProfileHeaderProps = {
@@ -42,8 +42,9 @@ export const ProfileHeader = (props: ProfileHeaderProps) => {
   const {title = '', subtitle, organization, organizationId, contactId, componentId = '', canEdit = true} = props;
   const mayEdit = useContactEditRight(contactId, props.editByACL);
 
-  const openEmployer = () =>
-    void NavigationService.pushScreen(componentId, 'contacts.Organization', {passProps: {organizationId}});
+  const openEmployer = organizationId
+    ? () => void NavigationService.pushScreen(componentId, 'contacts.Organization', {passProps: {organizationId}})
+    : undefined;
 
   const onImageButtonPress = (kind: HeaderButtonKind, address?: string) => {
     if (kind === 'calendar') {
@@ -70,7 +71,7 @@ export const ProfileHeader = (props: ProfileHeaderProps) => {
       {!!subtitle && <Text style={[styles.subtitle, !organization && styles.lastLine]}>{subtitle}</Text>}
       {!!organization && (
         <Touchable
-          onPress={organizationId ? openEmployer : undefined}
+          onPress={openEmployer}
           accessibilityRole="link"
           accessibilityLabel={organization}
           style={styles.employer}

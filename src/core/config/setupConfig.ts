@@ -1,3 +1,5 @@
+import {palette} from '#/icons/colours';
+
 import {AppConfig, type AppConfigSections, type AppConfigType, type BaseConfig} from './AppConfig';
 import {baseConfig} from './baseConfig';
 import {deepMerge} from './deepMerge';
@@ -25,4 +27,6 @@ export const setupConfig = ({root = {}, debug = {}, modules = {}, overrides = {}
     if (section) config[key] = deepMerge(section, config[key] ?? {});
   }
   Object.assign(config, deepMerge<object>(overrides, config));
+  const {main, link, secondAttractiveColor} = AppConfig.colors;
+  Object.assign(palette, {main, link, secondAttractiveColor});
 };

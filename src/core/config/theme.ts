@@ -1,10 +1,12 @@
+import {palette} from '#/icons/colours';
+
 /** Every colour that the app uses by name. `seondaryBackground` is spelt so. */
 export const colors = {
+  ...palette,
   background: '#FEFEFE',
   loginHeaderBackgroundStart: '#326FA7',
   loginHeaderBackgroundEnd: '#028CA8',
   seondaryBackground: '#EBECF0',
-  main: '#5589B7',
   error: '#EE1111',
   disabledText: '#9e9e9e',
   primaryText: '#354052',
@@ -16,7 +18,6 @@ export const colors = {
   textFieldLabel: '#8A96A0',
   title: '#333333',
   subtitle: '#666666',
-  link: '#67A5DC',
   navBarMain: '#fefefe',
   topTabBackground: '#F9F9F9',
   topTabLine: '#CECFD3',
@@ -45,7 +46,6 @@ export const colors = {
   commentsBubble: '#F0F1F3',
   agendaKnob: '#F4F5F7',
   splashBg: '#FFFFFF',
-  secondAttractiveColor: '#3a7891',
   tabIconColor: '#666',
   iconColor: '#8A96A0',
   pinCodeBackgroundGradient: ['#326FA7', '#028CA8'],

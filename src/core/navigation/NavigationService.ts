@@ -1,11 +1,11 @@
 import type {ComponentType} from 'react';
 
-import type {ReduxStore} from '#/core/store/AppStore';
-import type {FeatureModule} from '#/core/store/FeatureModule';
-import {AppState} from '#/core/services/AppState';
-import {t} from '#/core/i18n/t';
 import {AppConfig} from '#/core/config/AppConfig';
 import {deepMerge} from '#/core/config/deepMerge';
+import {t} from '#/core/i18n/t';
+import {AppState} from '#/core/services/AppState';
+import type {ReduxStore} from '#/core/store/AppStore';
+import type {FeatureModule} from '#/core/store/FeatureModule';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSet} from '#/core/utils/values';
 import {analytics} from '#/platform/analytics';

@@ -1,7 +1,8 @@
 import {useId, type ReactElement, type ReactNode} from 'react';
 
-import {AppConfig} from '#/core/config/AppConfig';
 import {Defs, G, LinearGradient, RadialGradient, Stop, Svg, type SvgProps} from '#/platform/svg';
+
+import {palette} from '../colours';
 
 type PictureComponent = (props: SvgProps) => ReactElement;
 
@@ -17,7 +18,7 @@ const isOnCanvas = (...ends: (number | string | undefined)[]) => ends.some((end)
  * a level or upright line has no box to measure on.
  */
 const createPaints = (id: string) => {
-  const {link, secondAttractiveColor: second} = AppConfig.colors;
+  const {link, secondAttractiveColor: second} = palette;
   const definitions: ReactElement[] = [];
   const define = (build: (key: string, stops: ReactElement[]) => ReactElement, {from = link, to = second}: Ends) => {
     const key = `${id}${definitions.length}`;

@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import {renderToStaticMarkup} from 'react-dom/server';
 
-import {AppConfig} from '#/core/config/AppConfig';
-
+import {palette} from '../colours';
 import {CheckedImage} from './CheckedImage';
 import {error} from './error';
 import {noActivities} from './noActivities';
@@ -44,12 +43,11 @@ it.each(Object.entries(pictures))('%s defines each of its gradients, also beside
 });
 
 it('takes its size from the caller and its accents from the theme of the moment', () => {
-  const {colors} = AppConfig;
-  const {link} = colors;
-  colors.link = '#123456';
+  const {link} = palette;
+  palette.link = '#123456';
   const Picture = noNotes;
   const svg = renderToStaticMarkup(<Picture width={90} height={90} />);
-  colors.link = link;
+  palette.link = link;
   expect(svg).toMatch(/^<svg[^>]* width="90"[^>]*viewBox="0 0 180 180"/);
   expect(svg).toContain('fill="#123456"');
   expect(svg).not.toContain(link);

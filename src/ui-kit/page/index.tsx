@@ -7,7 +7,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {loadCatalogue, switchLanguage} from '#/core/i18n/catalogue';
 import type {LanguageCode} from '#/core/i18n/languages';
 // eslint-disable-next-line import/no-restricted-paths -- this page is an app of its own and starts as the app does
-import {loadFonts, loadOtherFonts} from '#/core/start/fonts';
+import {loadFonts, loadOtherFonts} from '#/app/start/fonts';
 import {sharedCode} from '#/platform/sharedCode';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {TagButton} from '#/ui-kit/TagButton';

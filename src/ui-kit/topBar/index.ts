@@ -1,5 +1,5 @@
-import type {ComponentTable} from '#/core/navigation/types';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ComponentTable} from '#/core/navigation/types';
 import {AddActivityNavBarButton} from './AddActivityNavBarButton';
 import {BackNavBarButton} from './BackNavBarButton';
 import {FilterButton} from './FilterButton';

@@ -1,6 +1,6 @@
 import {t} from '#/core/i18n/t';
-import {Icons, type IconComponent} from '#/icons/Icons';
 import type {AnyRecord, Id} from '#/core/utils/values';
+import {Icons, type IconComponent} from '#/icons/Icons';
 
 export type ContactType = 'individual' | 'household' | 'organization';
 

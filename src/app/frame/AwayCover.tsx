@@ -1,0 +1,42 @@
+import {useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {AppState} from '#/core/services/AppState';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {Selectors} from '#/modules/pinCode';
+import {appState} from '#/platform/appState';
+
+/** By then the PIN stands in its place if the user was away for long. */
+const STAYS_AFTER_RETURN_MS = 300;
+
+/**
+ * Phones show an app's last picture at a return, before its code runs. With a PIN set that picture shows nothing: it is
+ * not known yet who came back.
+ */
+export const AwayCover = () => {
+  const hasPin = useAppSelector(Selectors.usePinCode) === 'yes';
+  const [isAway, setAway] = useState(false);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const cover = () => {
+      clearTimeout(timer);
+      setAway(true);
+    };
+    AppState.on('BG', cover);
+    // Asked of the phone itself: a return that goes unmentioned must take the cover away too.
+    const stop = appState.subscribe((state) => {
+      if (state === 'active') timer = setTimeout(() => setAway(false), STAYS_AFTER_RETURN_MS);
+    });
+    return () => {
+      AppState.removeListener('BG', cover);
+      stop();
+      clearTimeout(timer);
+    };
+  }, []);
+
+  return hasPin && isAway ? <View style={[StyleSheet.absoluteFill, styles.cover]} testID="away-cover" /> : null;
+};
+
+const styles = StyleSheet.create({cover: {backgroundColor: AppConfig.colors.headerGradientStart}});

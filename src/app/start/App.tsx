@@ -1,0 +1,23 @@
+import {useEffect, useState} from 'react';
+
+import {AppFrame} from '#/app/frame/AppFrame';
+import {loadCatalogue} from '#/core/i18n/catalogue';
+import type {AppStore} from '#/core/store/AppStore';
+import {sharedCode} from '#/platform/sharedCode';
+
+import {startApp} from './startApp';
+
+// Titles and tab labels are looked up while the app is put together, also when a module's record loads: that happens at
+// the first use of `startApp`, so it has to stand inside this function.
+const starting = loadCatalogue().then(() => {
+  sharedCode.fetchWithNextScreen();
+  return startApp();
+});
+
+export const App = () => {
+  const [appStore, setAppStore] = useState<AppStore | null>(null);
+  useEffect(() => {
+    void starting.then(setAppStore);
+  }, []);
+  return appStore && <AppFrame store={appStore.reduxStore} />;
+};

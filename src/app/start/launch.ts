@@ -1,0 +1,45 @@
+import {loadNextScreens} from '#/app/frame/LazyScreen';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ReduxStore} from '#/core/store/AppStore';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import {describeError} from '#/core/utils/describeError';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Actions as GlobalModuleActions} from '#/modules/global/actions';
+import {storage} from '#/platform/storage';
+
+/** Registrations of a visitor without a login: nobody could give them back. */
+const KEPT = 'myPublicEvents';
+
+/** Tells whether there may have been something to clear. */
+const clearStorage = async (): Promise<boolean> => {
+  try {
+    const keys = (await storage.keys()).filter((key) => key !== KEPT);
+    await Promise.all(keys.map((key) => storage.removeItem(key)));
+    return keys.length > 0;
+  } catch (error) {
+    // The user still gets the login screen; what stayed is encrypted and goes with the next try.
+    console.warn(`CLEARING STORAGE ERROR: ${describeError(error)}`);
+    return true;
+  }
+};
+
+/** Decides at every launch what the user sees first: the login, the site's public tabs or the main tabs. */
+export const chooseFirstScreen = async ({getState, dispatch}: ReduxStore) => {
+  const state = getState();
+  const isLoggedIn = AuthSelectors.isLoggedIn(state);
+
+  if (state.global.shouldClearData || (!isLoggedIn && !state.auth.domain)) {
+    void loadNextScreens(['auth.Login']);
+    // Who starts the app for the first time has nothing to lose, and doesn't wait for every module to drop it.
+    if ((await clearStorage()) || state.global.shouldClearData) {
+      dispatch({type: GlobalActionTypes.RESET});
+      dispatch(GlobalModuleActions.clearingStorageSuccess());
+    }
+    await NavigationService.switchToScreen('auth.Login');
+  } else if (isLoggedIn) {
+    // The main tabs are shown as soon as their order is known.
+    dispatch<GlobalActions['FETCH_ORDERED_TABS']>({type: GlobalActionTypes.FETCH_ORDERED_TABS, switchToTabs: true});
+  } else {
+    await NavigationService.switchToTabs('public');
+  }
+};

@@ -1,0 +1,44 @@
+import {getFlavourImage} from '#/app/fernhop/assets/getFlavourImage';
+import {navigationSettings} from '#/app/fernhop/navigationSettings';
+import {setupFlavourConfig} from '#/app/fernhop/setupFlavourConfig';
+import {ImageAssets} from '#/core/assets/ImageAssets';
+import {buildSettings} from '#/core/config/buildSettings';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {AppStore} from '#/core/store/AppStore';
+import {featureModules, globalModule} from '#/modules';
+import {crashLog} from '#/platform/crashLog';
+import {topBarComponents} from '#/ui-kit/topBar';
+
+import {createAppStore} from './createAppStore';
+import {loadFonts, loadOtherFonts} from './fonts';
+import {chooseFirstScreen} from './launch';
+import {Services} from './services';
+
+const registerAppModules = ({reduxStore}: AppStore) => {
+  NavigationService.setSettings(navigationSettings());
+  NavigationService.setReduxStore(reduxStore);
+  NavigationService.registerModules(featureModules, globalModule);
+  NavigationService.registerComponents(topBarComponents);
+};
+
+/** Puts the app together. The texts are loaded by now; the first screen follows when the app's view stands. */
+export const startApp = (): AppStore => {
+  crashLog.start(buildSettings.crashReportKey);
+  ImageAssets.addGetter(getFlavourImage);
+  setupFlavourConfig();
+  const appStore = createAppStore();
+  registerAppModules(appStore);
+  // Both are read while the app's view is being put on the screen.
+  const fonts = loadFonts();
+  const loading = appStore.load();
+  NavigationService.registerAppLaunchedListener(
+    async () => {
+      await loading;
+      Services.init(appStore.reduxStore);
+      await fonts;
+    },
+    () => chooseFirstScreen(appStore.reduxStore),
+  );
+  void NavigationService.firstScreen.then(loadOtherFonts);
+  return appStore;
+};

@@ -1,9 +1,0 @@
-import {createUnbuiltModule} from '#/core/modules/unbuiltModule';
-
-export default createUnbuiltModule({
-  key: 'publicDonations',
-  storageKey: 'public-donations-data',
-  screens: {
-    donations: 'donations.donationsScreen.screenTitle',
-  },
-});

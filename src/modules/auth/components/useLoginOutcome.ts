@@ -1,0 +1,83 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {names} from '#/core/i18n/names';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {useTransition} from '#/core/utils/useTransition';
+import {Actions as PinCodeActions} from '#/modules/pinCode/actions';
+
+import {Actions} from '../actions';
+import {errorMessages} from '../errorMessages';
+import {getSetupErrorScreen} from '../setupErrors';
+import {Selectors} from '../slice';
+
+const loginMessages = {
+  WRONG_EMAIL_OR_PASSWORD: 'auth.error.wrongEmailPassword',
+  MIN_EXTENSION_VERSION: 'auth.error.minExtensionVersion',
+  SECOND_AUTH_NEEDED: 'auth.error.secondAuth',
+  USER_IS_BLOCKED: 'auth.error.userIsBlocked',
+  APP_BLOCKED: 'auth.error.appIsBlocked',
+} as const;
+const getLoginMessage = errorMessages(loginMessages);
+/** Who uses an app for one site has typed no address that could be wrong. */
+const getOnlySiteMessage = errorMessages({...loginMessages, NETWORK_ERROR: 'auth.error.networkForCustomApp'});
+
+type Options = {
+  componentId: PageId;
+  /** The site that is being tried. */
+  domain: string;
+  /** Leave to its public tabs a site that has any. */
+  leadsToPublic: boolean;
+  showForm: () => void;
+  showFault: (message: string, field?: 'domain') => void;
+};
+
+/** Leads on when a site has been tested, has told its settings, or has answered a login. */
+export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, showFault}: Options): void => {
+  const dispatch = useDispatch();
+  const {showDomain} = AppConfig.auth;
+
+  const showProblem = (kind: string) => {
+    if (kind !== 'WRONG_SITE_URL') {
+      void NavigationService.pushScreen(componentId, getSetupErrorScreen(kind));
+    } else if (showDomain) {
+      showFault(t('auth.connectionErrors.wrongSite', names), 'domain');
+    } else {
+      void NavigationService.switchToScreen('auth.NoInternet');
+    }
+  };
+
+  const enterApp = async () => {
+    await NavigationService.switchToTabs('main');
+    dispatch(PinCodeActions.askUsePinCode());
+  };
+
+  useTransition(Selectors.state, (now, before) => {
+    const hasCheckEnded = before.checkInstallInProgress && !now.checkInstallInProgress;
+    const hasRequestEnded = before.inProgress && !now.inProgress;
+    const hasNewProblem = now.checkInstallErrorMessage !== before.checkInstallErrorMessage;
+
+    if (now.apiKey && !before.apiKey) {
+      void enterApp();
+    } else if (hasCheckEnded && now.checkInstallSuccess) {
+      dispatch(Actions.publicAccessRequest({domain}));
+    } else if (hasRequestEnded && now.publicAccess && leadsToPublic) {
+      void NavigationService.switchToTabs('public');
+    } else if ((hasCheckEnded || hasRequestEnded) && hasNewProblem) {
+      showProblem(now.checkInstallErrorMessage || now.error);
+    } else if (hasRequestEnded) {
+      showForm();
+    }
+  });
+
+  useTransition(
+    ({auth}) => auth.error,
+    (error) => {
+      // The site is asked about itself after a failed login; what it says of its CMS must not wipe that login's message.
+      if (error.includes('cms')) return;
+      showFault(showDomain ? getLoginMessage(error) : getOnlySiteMessage(error));
+    },
+  );
+};

@@ -1,0 +1,212 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import globalModule, {Actions as GlobalActions} from '#/modules/global';
+import {globalConfig} from '#/modules/global/config';
+import memberships from '#/modules/memberships';
+
+import auth, {Actions} from '.';
+
+jest.mock('#/core/navigation/NavigationService', () => ({
+  NavigationService: {currentRootScreen: 'auth.Login', switchToScreen: jest.fn(), switchToTabs: jest.fn()},
+}));
+
+const LOGIN = '/index.php?q=quillery/fernhop/auth&page=Quillery';
+const SETTINGS = '/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/settings';
+const REMOVE_TOKEN = '/index.php/?page=Quillery&q=quillery/fernhop/delete_push_token';
+
+const granted = {contact: {view: {my: '1'}}, access: {accessQuillery: '1'}, case: {view: {my: '1'}}};
+const settings = {
+  is_fernhop_ext_has_right_folder_name: 1,
+  is_allow_public_info_api: 1,
+  is_showed_news_in_public_area: 1,
+  site_name: 'Green Valley',
+  permissions: {view_public_event: '1', view_public_donation: '0'},
+  cms: 'Joomla',
+  ext_version: '6.0',
+  quillery_enable_components: ['QuilEvent'],
+  news_rss_feed_url: 'https://green.example/feed',
+  time_zone_utc_offset: 2,
+};
+
+let site: TestServer;
+
+const answerLogin = (values: object = {}) =>
+  site.answer(LOGIN, {
+    values: {api_key: 'user-key', key: 'site-key', id: '7', cms: 'Drupal', rest_path: '/crm/rest', ...values},
+  });
+
+const answerReads = ({
+  permission = granted as object,
+  system = {ext_version: '6.0', time_zone_utc_offset: '2'},
+} = {}) => {
+  site.answer('Setting.get', {values: [{enable_components: ['QuilCase']}]});
+  site.answer('FernhopPermission.get', {values: [permission]});
+  site.answer('FernhopSystem.get', {values: [system]});
+  site.answer('OptionValue.get', {values: [{label: 'Fälle', name: 'fernhop_tab_cases', weight: '1'}]});
+};
+
+const start = (stored?: object) =>
+  startTestStore({modules: [globalModule, auth, memberships], site: site.url, stored: {...stored}});
+
+const login = (code?: string) => Actions.loginRequest({email: 'ann', password: 'secret', domain: site.url, code});
+
+const calls = () => site.requests.map(({call}) => call);
+
+beforeAll(async () => {
+  setupConfig({modules: {global: globalConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+
+beforeEach(() => {
+  site.reset();
+  jest.clearAllMocks();
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+test('a login reads what the site allows, then keeps the user', async () => {
+  answerLogin();
+  answerReads();
+  const {dispatch, until, getState, entries, restApi} = await start();
+  dispatch(login());
+  await until(({auth: {apiKey}}) => apiKey);
+
+  expect(calls()).toEqual([LOGIN, 'Setting.get', 'FernhopPermission.get', 'FernhopSystem.get', 'OptionValue.get']);
+  expect(site.requests[0].form).toEqual({email: 'ann', password: 'secret'});
+  expect(site.requests[1].address).toMatch(/^\/crm\/rest\?/);
+  expect(site.requests[1].query).toMatchObject({api_key: 'user-key', key: 'site-key'});
+
+  expect(getState().auth).toMatchObject({userId: '7', domain: site.url, inProgress: false, error: ''});
+  expect(getState().global.orderedTabs).toHaveLength(1);
+  expect(restApi.options.userId).toBe('7');
+  await until(() => entries.has('global-data'));
+  expect(entries.get('auth-data')).toMatchObject({userId: '7', apiKey: 'user-key'});
+  expect(JSON.stringify([...entries])).not.toContain('secret');
+});
+
+test('the next start speaks to the address that the site named, without asking it anything', async () => {
+  answerLogin();
+  answerReads();
+  const first = await start();
+  first.dispatch(login());
+  await first.until(() => first.entries.has('auth-data') && first.entries.has('global-data'));
+  site.requests.length = 0;
+
+  const second = await start(Object.fromEntries(first.entries));
+  expect(calls()).toEqual([]);
+  expect(second.getState().auth.userId).toBe('7');
+  expect(second.restApi.options).toMatchObject({path: '/crm/rest', apiKey: 'user-key', siteKey: 'site-key'});
+});
+
+test.each([
+  ['an old extension', {system: {ext_version: '0.9'}}, {error: 'MIN_EXTENSION_VERSION'}],
+  ['no extension', {system: {}}, {checkInstallErrorMessage: 'NOT_INSTALLED_CRM_OR_EXT'}],
+  ['no right to use the app', {permission: {contact: {view: {my: '1'}}}}, {checkInstallErrorMessage: 'NO_PERMISSIONS'}],
+])('%s refuses the user, and no key of theirs stays', async (_, reads, expected) => {
+  answerLogin();
+  answerReads(reads as Parameters<typeof answerReads>[0]);
+  const {dispatch, until, getState, entries, restApi} = await start();
+  dispatch(login());
+  await until(({auth: {error, checkInstallErrorMessage}}) => error || checkInstallErrorMessage);
+
+  expect(getState().auth).toMatchObject({userId: 0, apiKey: '', inProgress: false, ...expected});
+  expect(restApi.options).toMatchObject({apiKey: '', siteKey: '', userId: 0});
+  expect(entries.has('auth-data')).toBe(false);
+});
+
+test('after a failed login the site tells its public area again', async () => {
+  site.answer(LOGIN, {is_error: 1, error_message: 'Wrong email or password'});
+  site.answer(SETTINGS, settings);
+  const {dispatch, until, getState} = await start();
+  dispatch(login());
+  await until(({auth: {error}}) => error === 'WRONG_EMAIL_OR_PASSWORD');
+  await until(({global}) => global.permission.view_public_event);
+  expect(getState().auth).toMatchObject({publicAccess: true, siteName: 'Green Valley', userId: 0});
+});
+
+test('what a failed login still wants to know comes to nothing once the next login runs', async () => {
+  site.answer(LOGIN, {is_error: 1, error_message: 'Wrong email or password'});
+  answerLogin();
+  answerReads();
+  const {dispatch, until, getState, authApi, restApi} = await start();
+  let tellSettings = (_: any) => {};
+  jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (tellSettings = resolve)));
+
+  dispatch(login());
+  await until(({auth: {error}}) => error);
+  dispatch(login());
+  await until(({auth: {apiKey}}) => apiKey);
+  tellSettings({publicAccess: true, permissions: {}, cms: 'Joomla'});
+  await new Promise(setImmediate);
+
+  expect(getState().global.permission).toEqual(granted);
+  expect(restApi.options.path).toBe('/crm/rest');
+});
+
+test('a logout leaves nothing of the user, ends their push messages and shows the site as everybody sees it', async () => {
+  answerLogin({cookies: [{domain: 'https://green.example', attributes: {SESSION: 'abc'}}]});
+  answerReads();
+  site.answer(SETTINGS, settings);
+  site.answer(REMOVE_TOKEN, {values: []});
+  const {dispatch, until, getState, entries, restApi} = await start();
+  dispatch(login());
+  await until(({auth: {apiKey}}) => apiKey);
+  dispatch(GlobalActions.setPushToken('phone'));
+
+  // The server no longer knows the key.
+  dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
+  await until(({auth: {publicAccess}}) => publicAccess);
+  await until(() => entries.get('global-data')?.pushTokenDisable.length === 0);
+
+  expect(NavigationService.switchToScreen).toHaveBeenCalledWith('auth.Login', {
+    toMainLogin: true,
+    domainAlternative: site.url,
+    withoutRedirectToPublic: true,
+  });
+  expect(site.requests.find(({call}) => call === REMOVE_TOKEN)?.form).toEqual({contact_id: '7', token: 'phone'});
+  expect(getState().auth.publicComponents).toEqual(['publicNews', 'publicEvents']);
+  expect(restApi.options).toMatchObject({apiKey: '', siteKey: '', userId: 0});
+  expect(entries.has('rest-address')).toBe(false);
+  const left = JSON.stringify([getState(), ...entries]);
+  for (const secret of ['user-key', 'site-key', 'SESSION', '"userId":"7"']) expect(left).not.toContain(secret);
+});
+
+test('after a logout on a bad connection the login is free soon, and the public area still comes', async () => {
+  const {dispatch, until, getState, authApi} = await start({'auth-data': {userId: '7', domain: site.url}});
+  let tellSettings = (_: any) => {};
+  jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (tellSettings = resolve)));
+
+  jest.useFakeTimers();
+  dispatch(Actions.logout());
+  await jest.advanceTimersByTimeAsync(2900);
+  expect(getState().auth).toMatchObject({userId: 0, inProgress: true});
+  await jest.advanceTimersByTimeAsync(200);
+  expect(getState().auth.inProgress).toBe(false);
+  jest.useRealTimers();
+
+  tellSettings({publicAccess: true, permissions: {view_public_event: '1'}, cms: 'Joomla'});
+  await until(({auth}) => auth.publicAccess && auth.domain === site.url);
+});
+
+test('a site check ends with an answer, also when nothing answers', async () => {
+  const {dispatch, until, getState} = await start();
+  dispatch(Actions.isSiteAlive('http://127.0.0.1:1'));
+  await until(({auth: {checkInstallErrorMessage}}) => checkInstallErrorMessage);
+  expect(getState().auth).toMatchObject({
+    checkInstallInProgress: false,
+    checkInstallErrorMessage: 'WRONG_SITE_URL',
+  });
+});
+
+test('hidden tips stay hidden through a change of site and the next start', async () => {
+  const {dispatch, until, getState, entries} = await start();
+  dispatch(Actions.setHideTips());
+  await until(() => entries.has('auth-data'));
+  dispatch({type: GlobalActionTypes.RESET});
+  expect(getState().auth.showTips).toBe(false);
+  await new Promise(setImmediate);
+  expect(entries.get('auth-data')).toMatchObject({userId: 0, showTips: false});
+});

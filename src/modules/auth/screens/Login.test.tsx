@@ -1,0 +1,167 @@
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
+import {withRoot} from '#/core/navigation/layout';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {ActionTypes as PinCodeActionTypes} from '#/modules/pinCode/actions';
+
+import {Actions, ActionTypes} from '../actions';
+import {authConfig} from '../config';
+import {reducer} from '../slice';
+import Login from './Login';
+
+const site = 'https://crm.example.org';
+const settings = {domain: site, publicAccess: true, permissions: {view_public_event: '1'}, cms: 'Joomla'} as any;
+
+const navigation = {
+  pushScreen: jest.spyOn(NavigationService, 'pushScreen').mockResolvedValue(),
+  switchToScreen: jest.spyOn(NavigationService, 'switchToScreen').mockResolvedValue(),
+  switchToTabs: jest.spyOn(NavigationService, 'switchToTabs').mockResolvedValue(),
+};
+
+const frame = {x: 0, y: 0, width: 390, height: 844};
+const insets = {top: 0, right: 0, bottom: 0, left: 0};
+
+/** The login over the state it follows. The test speaks for the workers. */
+const open = (props = {}) => {
+  const requests: any[] = [];
+  const store = legacy_createStore(
+    combineReducers({
+      auth: reducer,
+      requests: (state = null, action: UnknownAction) => (requests.push(action), state),
+    }),
+  );
+  store.dispatch(Actions.hideTips());
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{frame, insets}}>
+        <Login componentId="page1" {...props} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  const lastRequest = (type: string) => requests.findLast((action) => action.type === type);
+  return {dispatch: (...actions: any[]) => act(() => actions.forEach(store.dispatch)), lastRequest};
+};
+
+const type = (testID: string, value: string) => fireEvent.change(screen.getByTestId(testID), {target: {value}});
+
+beforeEach(() => {
+  void engine.change((layout) => withRoot(layout, {id: 'root', stacks: [['page1']], selected: 0}));
+  setupConfig({root: {quilleryApi: {server: site}}, modules: {auth: authConfig}});
+  jest.clearAllMocks();
+});
+afterEach(cleanup);
+
+const endCheck = [Actions.checkInstallStarted(), Actions.checkInstallSuccess()];
+const loadSettings = (data: any) => [
+  Actions.publicAccessRequestStarted(site),
+  Actions.setPublicComponents(data),
+  Actions.publicAccessSuccess(data),
+];
+
+test('a site with a public area leads to it, unless the user has just logged out there', () => {
+  const visit = (props = {}) => {
+    const {dispatch, lastRequest} = open(props);
+    type('auth.websiteUrlInputFirst', 'crm.example.org/');
+    fireEvent.click(screen.getByTestId('auth.buttonConfirmWebsite'));
+    expect(lastRequest(ActionTypes.IS_SITE_ALIVE).playload).toBe(site);
+    dispatch(...endCheck);
+    expect(lastRequest(ActionTypes.PUBLIC_ACCESS_REQUEST).playload).toEqual({domain: site});
+    dispatch(...loadSettings(settings));
+  };
+  visit();
+  expect(navigation.switchToTabs.mock.calls).toEqual([['public']]);
+  cleanup();
+  visit({withoutRedirectToPublic: true});
+  expect(navigation.switchToTabs).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('auth.domainValue').textContent).toBe(site);
+});
+
+test('a finished login leads to the main tabs, and only then offers a PIN', async () => {
+  const {dispatch, lastRequest} = open({toMainLogin: true});
+  type('auth.fieldLabels.login', 'ann');
+  type('auth.fieldLabels.password', 'secret ');
+  fireEvent.click(screen.getByTestId('auth.buttonTitle'));
+  expect(lastRequest(ActionTypes.LOGIN_REQUEST).playload).toEqual({email: 'ann', password: 'secret ', domain: site});
+
+  let showTabs = () => {};
+  navigation.switchToTabs.mockReturnValueOnce(new Promise((resolve) => (showTabs = resolve)));
+  dispatch(Actions.loginRequestStarted(), Actions.loginSuccess({apiKey: 'key', userId: 7, domain: site} as any));
+  expect(navigation.switchToTabs.mock.calls).toEqual([['main']]);
+  expect(lastRequest(PinCodeActionTypes.ASK_USE_PIN_CODE)).toBeUndefined();
+  await act(async () => showTabs());
+  expect(lastRequest(PinCodeActionTypes.ASK_USE_PIN_CODE)).toBeDefined();
+});
+
+test.each([
+  ['NOT_INSTALLED_CRM', 'auth.NoCrm'],
+  ['NOT_INSTALLED_EXT', 'auth.NoExt'],
+  ['NOT_INSTALLED_WP_PLUGIN', 'auth.NoWpPlugin'],
+  ['WRONG_EXT_NAME', 'auth.WrongExtName'],
+  ['NO_PERMISSIONS', 'auth.NoPermissions'],
+  ['SOMETHING_NEW', 'auth.NoExtOrCrm'],
+])('%s is explained by %s, each time', (kind, explanation) => {
+  const {dispatch} = open();
+  const failCheck = () => dispatch(Actions.checkInstallStarted(), Actions.checkInstallFailure(kind));
+  failCheck();
+  failCheck();
+  expect(navigation.pushScreen.mock.calls).toEqual([
+    ['page1', explanation],
+    ['page1', explanation],
+  ]);
+});
+
+test('the form says what was wrong with a login', () => {
+  const {dispatch} = open({toMainLogin: true});
+  const fail = (error: string) => {
+    dispatch({type: GlobalActionTypes.RESET}, Actions.loginRequestStarted(), Actions.loginFailure(error));
+    return screen.queryByTestId('auth.error.message')?.textContent;
+  };
+  fireEvent.click(screen.getByTestId('auth.buttonTitle'));
+  expect(screen.getByTestId('auth.error.message').textContent).toBe('Enter Login');
+  expect(fail('WRONG_EMAIL_OR_PASSWORD')).toBe('Login or Password is incorrect');
+  expect(fail('UNKNOWN_ERROR')).toBe('Please install Fernhop extension in your Quillery');
+  expect(fail('a failure of the site itself')).toBeUndefined();
+  expect(fail('TIMEOUT_ERROR')).toContain('Check the website URL or internet connection');
+});
+
+test('a login that is to be confirmed hands its password to the next page only', () => {
+  const {dispatch} = open({toMainLogin: true});
+  type('auth.fieldLabels.login', 'ann');
+  type('auth.fieldLabels.password', 'secret');
+  dispatch(Actions.loginRequestStarted(), Actions.loginFailure('SECOND_AUTH_NEEDED'));
+  const passProps = {loginValue: 'ann', passwordValue: 'secret', domainValue: site};
+  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.SecondaryAuth', {passProps}]]);
+});
+
+describe('an app for one site', () => {
+  beforeEach(() => void (AppConfig.auth.showDomain = false));
+
+  test('tries the site at once, behind the first picture, and shows its form', async () => {
+    const {dispatch, lastRequest} = open();
+    expect(lastRequest(ActionTypes.IS_SITE_ALIVE).playload).toBe(site);
+    await screen.findByTestId('splash');
+    dispatch(...endCheck, ...loadSettings({...settings, publicAccess: false}));
+    expect(screen.queryByTestId('splash')).toBeNull();
+    expect(screen.queryByTestId('auth.domainValue')).toBeNull();
+    expect(screen.queryByTestId('auth.fieldLabels.backButton')).toBeNull();
+  });
+
+  test('blames no address for a lost connection', () => {
+    const {dispatch} = open({toMainLogin: true});
+    dispatch(Actions.loginRequestStarted(), Actions.loginFailure('NETWORK_ERROR'));
+    expect(screen.getByTestId('auth.error.message').textContent).toContain('Check your internet connection');
+  });
+
+  test('says that there is no internet when the site is out of reach', () => {
+    const {dispatch} = open();
+    dispatch(Actions.checkInstallStarted(), Actions.checkInstallFailure('WRONG_SITE_URL'));
+    expect(navigation.switchToScreen.mock.calls).toEqual([['auth.NoInternet']]);
+  });
+});

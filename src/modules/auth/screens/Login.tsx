@@ -1,0 +1,170 @@
+import {lazy, Suspense, useEffect, useEffectEvent, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {useHardwareBack} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import globalModule from '#/modules/global';
+import {keyboard} from '#/platform/keyboard';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+
+import {Actions} from '../actions';
+import {LoginForm} from '../components/LoginForm';
+import {LoginHeader} from '../components/LoginHeader';
+import {SiteStep} from '../components/SiteStep';
+import {SiteStepWithTips} from '../components/SiteStepWithTips';
+import {loginHeights} from '../components/loginHeights';
+import {useLoginFields} from '../components/useLoginFields';
+import {useLoginOutcome} from '../components/useLoginOutcome';
+import {useSecondFactor} from '../components/useSecondFactor';
+import {useTips} from '../components/useTips';
+import type {QrLoginPayload} from '../types';
+
+// Only an app for one site shows it.
+const Splash = lazy(() => globalModule.screens!.splashScreen.load());
+
+type LoginProps = ScreenProps & {
+  /** Open on the form, for the known site. */
+  toMainLogin?: boolean;
+  /** The site, when the state no longer knows it. */
+  domainAlternative?: string;
+  /** Stay on the form although the site has something to show without a login. */
+  withoutRedirectToPublic?: boolean;
+};
+
+/** Leads to a site and, with a login, into it. It goes on listening while other screens of its stack cover it. */
+export default function Login({
+  componentId,
+  toMainLogin = false,
+  domainAlternative,
+  withoutRedirectToPublic,
+}: LoginProps) {
+  const dispatch = useDispatch();
+  const {inProgress, checkInstallInProgress, publicAccess, isAllowCMSRegistration} = useAppSelector(({auth}) => auth);
+  const {showDomain, server, demoDomain} = AppConfig.auth;
+  const [isFormShown, setIsFormShown] = useState(toMainLogin);
+  const [hasSplash, setHasSplash] = useState(!showDomain && !toMainLogin);
+  const {values, fault, site, ...fields} = useLoginFields({toMainLogin, domainAlternative});
+  const {tip, showNextTip, endTips} = useTips();
+  const {scrollProps, scrollTo, covered} = useFormScroll();
+
+  const connect = (address = values.domain) => {
+    keyboard.dismiss();
+    const domain = fields.checkDomain(address);
+    if (domain !== null) dispatch(Actions.isSiteAlive(domain));
+  };
+
+  const startWithOnlySite = useEffectEvent(() => {
+    if (!showDomain && !toMainLogin) connect(values.domain || server);
+  });
+  useEffect(() => startWithOnlySite(), []);
+
+  const tryDemo = () => {
+    fields.setValues((held) => ({...held, domain: demoDomain}));
+    fields.clearFault();
+    endTips();
+  };
+
+  const scan = () => {
+    fields.clearFault();
+    const onSetDataFromQr = ({domain, login = '', password = ''}: QrLoginPayload) => {
+      setIsFormShown(false);
+      fields.setValues({domain, login, password});
+      connect(domain);
+    };
+    void NavigationService.pushScreen(componentId, 'auth.QrScanner', {passProps: {onSetDataFromQr}});
+  };
+
+  const attempt = {email: values.login, password: values.password, domain: site};
+  const logIn = () => {
+    keyboard.dismiss();
+    if (fields.checkLogin()) dispatch(Actions.loginRequest(attempt));
+  };
+
+  const createAccount = () => {
+    keyboard.dismiss();
+    if (fields.checkDomain(values.domain) !== null)
+      void NavigationService.pushScreen(componentId, 'auth.CreateAccount');
+  };
+
+  const canGoBack = showDomain || publicAccess;
+  const goBack = () => {
+    dispatch(Actions.clearLoginErrors());
+    if (toMainLogin && publicAccess) return void NavigationService.switchToTabs('public');
+    fields.clearFault();
+    setIsFormShown(false);
+  };
+
+  const showForm = () => {
+    setIsFormShown(true);
+    setHasSplash(false);
+    fields.fillDemoLogin();
+  };
+
+  useSecondFactor(componentId, attempt);
+  useLoginOutcome({
+    componentId,
+    domain: values.domain,
+    leadsToPublic: !withoutRedirectToPublic,
+    showForm,
+    showFault: fields.showFault,
+  });
+  useHardwareBack(componentId, () => {
+    if (isFormShown && canGoBack) goBack();
+    return isFormShown && canGoBack;
+  });
+
+  const isBusy = inProgress || checkInstallInProgress;
+  const siteStep = {
+    domain: values.domain,
+    errorMessage: fault.message,
+    isFaulty: fault.field === 'domain',
+    onChangeText: fields.typeDomain,
+    onFocus: scrollTo('end'),
+    onConnect: () => connect(),
+    onScan: scan,
+    onDemo: tryDemo,
+  };
+  return (
+    <>
+      <FormPage scrollProps={scrollProps} isBusy={isBusy} style={{minHeight: loginHeights.page - covered}}>
+        <LoginHeader height={tip && !isFormShown ? loginHeights.headerWithTips : loginHeights.header} />
+        <View style={styles.face}>
+          {isFormShown ? (
+            <LoginForm
+              {...values}
+              errorMessage={fault.message}
+              faultyField={fault.field}
+              onChangeLogin={fields.type('login')}
+              onChangePassword={fields.type('password')}
+              onFocusLogin={scrollTo(DeviceMetrics.height / 10)}
+              onFocusPassword={scrollTo('end')}
+              onSubmit={logIn}
+              onCreateAccount={isAllowCMSRegistration ? createAccount : undefined}
+              onBack={canGoBack ? goBack : undefined}
+            />
+          ) : tip ? (
+            <SiteStepWithTips {...siteStep} tip={tip} showNextTip={showNextTip} endTips={endTips} />
+          ) : (
+            <SiteStep {...siteStep} />
+          )}
+        </View>
+      </FormPage>
+      {hasSplash ? (
+        <Suspense fallback={<View style={styles.splash} />}>
+          <Splash active={isBusy} />
+        </Suspense>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: {flexGrow: 1, alignItems: 'center', paddingHorizontal: 16},
+  splash: {...StyleSheet.absoluteFill, backgroundColor: AppConfig.colors.splashBg},
+});

@@ -1,0 +1,94 @@
+import {call, delay, fork, join, put, race, select} from 'typed-redux-saga/macro';
+
+import {InstallError} from '#/core/api/authErrors';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {guarded, untilReset} from '#/core/store/moduleSaga';
+import {describeError} from '#/core/utils/describeError';
+import {SharedSagas as GlobalSagas} from '#/modules/global';
+import {Actions as GlobalActions} from '#/modules/global/actions';
+import {dialogs} from '#/platform/dialogs';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+import {pointAt, readPublicSettings} from './site';
+import type {SaveThenPut} from './storage';
+
+/** The user's data goes even if the login screen can't be drawn. */
+const LONGEST_SWITCH_MS = 1000;
+
+/** The next user can log in by then; what the site shows without a login may come later. */
+const LONGEST_COVER_MS = 3000;
+const NO_SETTINGS = 'The site gave no public settings';
+
+/** Choosing a site and leaving it: both end with the site's public area. */
+export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveThenPut: SaveThenPut) => {
+  function* fetchPublicAccess(domain: string) {
+    try {
+      const settings = yield* call(readPublicSettings, authApi, domain);
+      if (!settings) throw new Error(NO_SETTINGS);
+      pointAt(restApi, domain, settings.cms);
+      yield* GlobalSagas.setSystemInfo(settings);
+      yield* GlobalSagas.setPublicPermission(settings);
+      yield* GlobalSagas.fetchBackendEnabledComponents(settings.quillery_enable_components);
+      yield* GlobalSagas.fetchNewsLink(settings.news_rss_feed_url);
+      yield* GlobalSagas.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
+      // Called, not just run: so it ends when all is stored.
+      yield* call(GlobalSagas.saveData);
+      // Whether there is a public area depends on its components, so those come first.
+      yield* put(Actions.setPublicComponents(settings));
+      yield* saveThenPut(Actions.publicAccessSuccess(settings));
+    } catch (error) {
+      console.warn(`PUBLIC ACCESS ERROR: ${describeError(error)}`);
+      yield* put(
+        error instanceof InstallError
+          ? Actions.checkInstallFailure(error.kind)
+          : Actions.publicAccessFailure((error as Error).message),
+      );
+    }
+  }
+
+  /** The login is covered while a site is asked. After a logout on a bad connection that must not last. */
+  function* fetchBehindForm(domain: string) {
+    const fetching = yield* fork(fetchPublicAccess, domain);
+    const {isLate} = yield* race({fetched: join(fetching), isLate: delay(LONGEST_COVER_MS)});
+    if (isLate) yield* put(Actions.publicAccessFailure(NO_SETTINGS));
+  }
+
+  /** Everything of the former user and site goes; then the site is asked what it shows to everybody. */
+  function* enterSite(domain: string, askSite: typeof fetchPublicAccess) {
+    yield* put(GlobalActions.setKeyValue({key: 'publicNewsRssLink', value: ''}));
+    yield* put({type: GlobalActionTypes.RESET});
+    if (!domain) return;
+    yield* put(Actions.publicAccessRequestStarted(domain));
+    yield* untilReset(() => askSite(domain));
+  }
+
+  return {
+    *publicAccessRequest({playload}: {playload: {domain: string}}) {
+      yield* enterSite(playload.domain, fetchPublicAccess);
+    },
+
+    *logout() {
+      const domain = yield* select(Selectors.domain);
+      restApi.cancelAll();
+      // An open question is about what the user was doing.
+      dialogs.dismissAll();
+      yield* guarded('LOGOUT ERROR', function* () {
+        const props = {toMainLogin: true, domainAlternative: domain, withoutRedirectToPublic: true};
+        yield* race({
+          shown: call(() => NavigationService.switchToScreen('auth.Login', props)),
+          late: delay(LONGEST_SWITCH_MS),
+        });
+      });
+      yield* GlobalSagas.setPushTokenDisable();
+      yield* enterSite(domain, fetchBehindForm);
+    },
+
+    /** The server no longer knows the user's key. */
+    *onWrongApiKey() {
+      if (yield* select(Selectors.isLoggedIn)) yield* put(Actions.logout());
+    },
+  };
+};

@@ -1,0 +1,9 @@
+import {createUnbuiltModule} from '#/modules/unbuiltModule';
+
+export default createUnbuiltModule({
+  key: 'comments',
+  storageKey: 'comments-data',
+  screens: {
+    comments: 'comments.title',
+  },
+});

@@ -1,0 +1,102 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {isSet, type Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import type {CustomFieldsState} from '#/modules/customFields/types';
+import type {LocationType} from '#/modules/global/types';
+import {AddressRow} from '#/ui-kit/AddressRow';
+import {Button} from '#/ui-kit/Button';
+import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {EmailsRow} from '#/ui-kit/EmailsRow';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {MapRow} from '#/ui-kit/MapRow';
+import {PhonesRow} from '#/ui-kit/PhonesRow';
+import {RetryRow} from '#/ui-kit/RetryRow';
+import {WebsiteRow} from '#/ui-kit/WebsiteRow';
+
+import type {Contact} from '../types';
+import {isProfile} from './useContactPage';
+
+type ContactRowsOptions = {
+  contact: Contact;
+  contactId: Id;
+  componentId: PageId;
+  /** Which of the websites are shown: all, or those that aren't on social networks. */
+  websites: 'all' | 'general';
+  addressTypes: LocationType[];
+  customFields: CustomFieldsState;
+  /** Given when the profile couldn't be read: what is held of the contact then says nothing of phones and e-mails. */
+  onRetryPress?: () => void;
+};
+
+/** The quick buttons call and write to these. */
+export const primaryDataOf = (contact: Contact) => {
+  const phone = contact['api.Phone.get']?.values?.find(({is_primary}) => isSet(is_primary))?.phone;
+  const email = contact['api.Email.get']?.values?.find(({is_primary}) => isSet(is_primary))?.email;
+  return {...(phone && {phone}), ...(email && {email})};
+};
+
+/** The rows that the pages of people, organisations and households share. */
+export const contactRows = (options: ContactRowsOptions): RowTable => {
+  const {contact, contactId, componentId, addressTypes, onRetryPress} = options;
+  const row = {contactId, componentId, editByACL: contact.can_edit};
+  // Until the profile is there, nobody knows that a list is empty: "Add Phone" would be a wrong guess.
+  const whenKnown = (draw: () => React.ReactNode) => () => isProfile(contact) && draw();
+  const {geo_code_1: latitude, geo_code_2: longitude} = contact;
+
+  return {
+    phone: () => {
+      if (isProfile(contact)) return <PhonesRow {...row} phonesArr={contact['api.Phone.get']?.values} />;
+      return onRetryPress && <RetryRow onPress={onRetryPress} testID="contacts.retryButton" />;
+    },
+    email: whenKnown(() => (
+      <EmailsRow {...row} emailsArr={contact['api.Email.get']?.values} emailsTypes={addressTypes} />
+    )),
+    website: whenKnown(() => (
+      <WebsiteRow {...row} websites={QuilleryUtils.getWebsites(contact.websites, {filter: options.websites})} />
+    )),
+    location: whenKnown(() => (
+      <AddressRow {...row} addressArr={contact['api.Address.get']?.values} addressTypes={addressTypes} />
+    )),
+    map: () =>
+      latitude &&
+      longitude && (
+        <>
+          <MapRow
+            latitude={latitude}
+            longitude={longitude}
+            address={contact.address}
+            onPress={() =>
+              void NavigationService.pushScreen(componentId, 'global.FullscreenMap', {
+                passProps: {
+                  latitude,
+                  longitude,
+                  markerDescription: contact.address,
+                  markerTitle: contact.display_name,
+                },
+              })
+            }
+          />
+          <ListItemSeparator kind="long" />
+        </>
+      ),
+    additionalInfo: () =>
+      Boolean(options.customFields.customFieldsByContactId[contactId]?.ids.length) && (
+        <Button
+          icon={Icons.Dots}
+          iconStyle={{width: 20, height: 20}}
+          stroke={AppConfig.colors.link}
+          title={t('contacts.userProfile.customFieldsButton')}
+          testID="contacts.additionalInfoButton"
+          onPress={() =>
+            void NavigationService.pushScreen(componentId, 'customFields.AdditionalInfo', {
+              passProps: {id: contactId, editByACL: contact.can_edit, type: contact.contact_type},
+            })
+          }
+        />
+      ),
+  };
+};

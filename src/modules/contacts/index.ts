@@ -1,0 +1,81 @@
+import type {MessageKey} from '#/core/i18n/t';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
+
+import {Actions} from './actions';
+import {contactsConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes, requestKeys} from './actions';
+export {openContact} from './openContact';
+export {EMPTY_FILTER, Selectors} from './slice';
+export {getSortOptionsByContactType} from './sortOptions';
+export {SharedSagas} from './worker';
+
+/** A form that is opened with an id changes what has it, else it adds something. */
+const formTitle = (idName: string, adding: MessageKey, changing: MessageKey) => (props: Record<string, unknown>) =>
+  titled(props[idName] ? changing : adding)();
+const contactForm = formTitle(
+  'contactId',
+  'contacts.editContact.screenTitleCreate',
+  'contacts.editContact.screenTitleEdit',
+);
+
+const screens = {
+  filter: {load: () => import('./screens/Filter'), options: titled('contacts.filter.title')},
+  organization: {load: () => import('./screens/Organization'), options: titled('contacts.organization.title')},
+  userProfile: {load: () => import('./screens/UserProfile'), options: titled('contacts.userProfile.title')},
+  contactList: {
+    load: () => import('./screens/ContactList'),
+    options: titled('contacts.organization.participantsTitle'),
+  },
+  contacts: {
+    load: () => import('./screens/Contacts'),
+    leadsTo: ['contacts.UserProfile', 'contacts.Organization', 'search.SearchModal'],
+  },
+  phoneDetails: {load: () => import('./screens/PhoneDetails'), options: titled('userBioScreenTitle.phone')},
+  emailDetails: {load: () => import('./screens/EmailDetails'), options: titled('userBioScreenTitle.email')},
+  websiteDetails: {load: () => import('./screens/WebsiteDetails'), options: titled('userBioScreenTitle.website')},
+  addressDetails: {load: () => import('./screens/AddressDetails'), options: titled('userBioScreenTitle.address')},
+  editIndividual: {load: () => import('./screens/EditIndividual'), options: contactForm},
+  editOrganization: {load: () => import('./screens/EditOrganization'), options: contactForm},
+  editHousehold: {load: () => import('./screens/EditHousehold'), options: contactForm},
+  editEmailScreen: {
+    load: () => import('./screens/EditEmailScreen'),
+    options: formTitle('emailId', 'contacts.editInfo.addEmail', 'contacts.editInfo.editEmailTitle'),
+  },
+  editPhoneScreen: {
+    load: () => import('./screens/EditPhoneScreen'),
+    options: formTitle('phoneId', 'contacts.editInfo.addPhone', 'contacts.editInfo.editPhoneTitle'),
+  },
+  editWebsiteScreen: {
+    load: () => import('./screens/EditWebsiteScreen'),
+    options: formTitle('websiteId', 'contacts.editInfo.addWebsite', 'contacts.editInfo.editWebsiteTitle'),
+  },
+  editAddressScreen: {
+    load: () => import('./screens/EditAddressScreen'),
+    options: formTitle('addressId', 'contacts.editInfo.addAddress', 'contacts.editInfo.editAddressTitle'),
+  },
+  addGroupsScreen: {
+    load: () => import('./screens/AddGroupsScreen'),
+    options: titled('contacts.filter.modalTitle.groups'),
+  },
+  addTagsScreen: {load: () => import('./screens/AddTagsScreen'), options: titled('contacts.filter.modalTitle.tags')},
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'contacts', typeof screens> {}
+}
+
+const contacts: FeatureModule = {
+  key: 'contacts',
+  reducer,
+  Actions,
+  createSaga,
+  config: contactsConfig,
+  screens,
+};
+
+export default contacts;

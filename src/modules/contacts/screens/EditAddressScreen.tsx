@@ -1,0 +1,140 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Actions as GlobalActions} from '#/modules/global/actions';
+import {FormField} from '#/ui-kit/form/FormField';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
+import type {Problem} from '#/ui-kit/form/useEditForm';
+
+import {Actions} from '../actions';
+import {ItemForm} from '../components/ItemForm';
+import {LocationTypes} from '../components/LocationTypes';
+import {useItemForm, type ItemFormProps} from '../components/useItemForm';
+
+const EMPTY = {
+  street_address: '',
+  supplemental_address_1: '',
+  city: '',
+  postal_code: '',
+  country_id: '' as Id,
+  state_province_id: '' as Id,
+};
+type Address = typeof EMPTY;
+
+type EditAddressProps = ItemFormProps & {
+  addressId?: Id;
+  /** The type's name, in spite of its own. */
+  addressTypeId?: string;
+  separatedAddress?: Partial<Address>;
+};
+
+export default function EditAddressScreen({
+  addressId,
+  addressTypeId = '',
+  separatedAddress,
+  ...props
+}: EditAddressProps) {
+  const [address, setAddress] = useState<Address>({...EMPTY, ...separatedAddress});
+  const [type, setType] = useState(addressTypeId);
+  const {countries, provinces, readProvinces} = useCountries(address.country_id);
+  const change = (part: Partial<Address>) => setAddress((before) => ({...before, ...part}));
+
+  const findProblem = (): Problem | undefined => {
+    if (Object.values(address).every((part) => !part)) {
+      return {message: 'contacts.editInfo.validation.addressInfo', field: 'address'};
+    }
+    return type ? undefined : {message: 'contacts.editInfo.validation.address'};
+  };
+
+  const form = useItemForm({
+    ...props,
+    kind: 'address',
+    itemId: addressId,
+    findProblem,
+    update: (ids) =>
+      Actions.requestUpdateAddress({
+        ...ids,
+        addressId,
+        streetAddress: address.street_address.trim(),
+        supplementalAddress1: address.supplemental_address_1.trim(),
+        city: address.city.trim(),
+        postalCode: address.postal_code.trim(),
+        country: address.country_id,
+        stateProvince: address.state_province_id,
+        locationType: type,
+      }),
+  });
+  const error = form.isFaulty('address');
+  const line = (part: 'street_address' | 'supplemental_address_1' | 'city' | 'postal_code') => ({
+    value: address[part],
+    onChangeText: (text: string) => change({[part]: text}),
+    error,
+    enablesReturnKeyAutomatically: true,
+  });
+
+  return (
+    <ItemForm form={form}>
+      <FormField
+        {...line('street_address')}
+        label={t('contacts.organization.listItems.street_address')}
+        testID="EditAddressScreen.streetAddress"
+      />
+      {address.street_address ? (
+        <FormField
+          {...line('supplemental_address_1')}
+          label={t('contacts.organization.listItems.supplemental_address')}
+          testID="EditAddressScreen.supplementalAddress"
+        />
+      ) : null}
+      <FormField {...line('city')} label={t('contacts.organization.listItems.city')} testID="EditAddressScreen.city" />
+      <FormField
+        {...line('postal_code')}
+        label={t('contacts.organization.listItems.postal_code')}
+        testID="EditAddressScreen.postalCode"
+      />
+      <TypesPickerField
+        fieldLabel={t('contacts.organization.listItems.country')}
+        selectedValue={address.country_id}
+        onValueChange={(country_id) => {
+          readProvinces(country_id);
+          change({country_id, state_province_id: ''});
+        }}
+        renderOptions={optionsWithNone(t('contacts.editInfo.emptyTypeCountry'), countries)}
+        error={error}
+        testID="EditAddressScreen.country"
+      />
+      <TypesPickerField
+        fieldLabel={t('contacts.organization.listItems.state_province')}
+        selectedValue={address.state_province_id}
+        onValueChange={(state_province_id) => change({state_province_id})}
+        renderOptions={optionsWithNone(t('contacts.editInfo.emptyTypeStateProvince'), provinces)}
+        error={error}
+        testID="EditAddressScreen.stateProvince"
+      />
+      <LocationTypes title={t('contacts.editInfo.locationTypes')} selected={type} onChange={setType} />
+    </ItemForm>
+  );
+}
+
+const toOptions = (places: Record<string, {id: Id; name: string}> = {}) =>
+  Object.values(places).map(({id, name}) => ({value: id, label: name}));
+
+/** The countries, and the states or provinces of the chosen one. Each list is asked for when it isn't held. */
+const useCountries = (countryId: Id) => {
+  const dispatch = useDispatch();
+  const countries = useAppSelector(({global}) => global.countries);
+
+  const readProvinces = (id: Id) => {
+    if (id && !countries[id]?.stateProvinces) dispatch(GlobalActions.fetchStateProvinceRequest(id));
+  };
+  useFirstAppear(() => {
+    if (!Object.keys(countries).length) dispatch(GlobalActions.fetchCountriesRequest());
+    readProvinces(countryId);
+  });
+
+  return {countries: toOptions(countries), provinces: toOptions(countries[countryId]?.stateProvinces), readProvinces};
+};

@@ -1,0 +1,148 @@
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import type {ReactElement} from 'react';
+import {Provider} from 'react-redux';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+
+import {setupConfig} from '#/core/config/setupConfig';
+import {useTopBarPress} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {Actions as GlobalActions} from '#/modules/global/actions';
+import {reducer as global} from '#/modules/global/slice';
+import {dialogs} from '#/platform/dialogs';
+
+import {Actions, ActionTypes, requestKeys} from '../actions';
+import {contactsConfig} from '../config';
+import {reducer as contacts} from '../slice';
+import EditEmailScreen from './EditEmailScreen';
+import EditIndividual from './EditIndividual';
+import EditOrganization from './EditOrganization';
+
+jest.mock('#/core/navigation/NavigationService', () => ({
+  NavigationService: {dismissModal: jest.fn(), CANCEL_BUTTON: {}},
+}));
+jest.mock('#/core/navigation/hooks', () => ({
+  useTopBar: jest.fn(),
+  useTopBarPress: jest.fn(),
+  useHardwareBack: jest.fn(),
+  useFirstAppear: (appear: () => void) => jest.requireActual('react').useEffect(appear, []),
+  useScreenVisible: () => true,
+}));
+
+const dismissModal = jest.mocked(NavigationService.dismissModal);
+const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+
+beforeAll(() => setupConfig({modules: {contacts: contactsConfig}}));
+beforeEach(() => jest.clearAllMocks());
+
+/** A form over the real slices; the test plays the worker. */
+const open = (form: ReactElement, before: UnknownAction[] = []) => {
+  const actions: any[] = [];
+  const store = legacy_createStore(
+    combineReducers({
+      global,
+      contacts,
+      recorder: (_: null | undefined, action: UnknownAction) => {
+        actions.push(action);
+        return null;
+      },
+    }),
+  );
+  before.forEach((action) => store.dispatch(action));
+  const {unmount} = render(
+    <SafeAreaInsetsContext.Provider value={{top: 0, right: 0, bottom: 0, left: 0}}>
+      <Provider store={store}>{form}</Provider>
+    </SafeAreaInsetsContext.Provider>,
+  );
+  return {
+    unmount,
+    dispatch: (action: UnknownAction) => act(() => void store.dispatch(action)),
+    press: (buttonId: string) => act(() => jest.mocked(useTopBarPress).mock.lastCall![1](buttonId)),
+    type: (testID: string, value: string) => fireEvent.change(screen.getByTestId(testID), {target: {value}}),
+    sent: (type: string) => actions.filter((action) => action.type === type),
+  };
+};
+
+const modal = {componentId: 'form', isModal: true};
+const key = requestKeys.updateEmail('12');
+const deletion = requestKeys.deleteItem('Email', '12');
+const begin = GlobalActions.requestInProgress({key});
+const fail = GlobalActions.requestFailed({key, error: {kind: 'SERVER_ERROR'}});
+const succeed = GlobalActions.requestSuccess({key});
+
+const email = <EditEmailScreen {...modal} contactId="12" emailId="3" email="anna@example.org" emailTypeId="Work" />;
+
+it('acts on the end of its own request only, and tells each failure', () => {
+  const {press, type, dispatch, sent} = open(email, [begin, fail]);
+  dispatch(begin);
+  dispatch(succeed);
+  expect([dismissModal, alert].map(({mock}) => mock.calls.length)).toEqual([0, 0]);
+
+  type('contacts.editInfo.email', ' anna@example.net ');
+  press('save');
+  dispatch(begin);
+  press('save');
+  expect(sent(ActionTypes.REQUEST_UPDATE_EMAIL).map(({payload}) => payload)).toEqual([
+    {contactId: '12', emailId: '3', email: 'anna@example.net', type: 'Work', formId: 'form'},
+  ]);
+  dispatch(fail);
+  press('save');
+  dispatch(begin);
+  dispatch(fail);
+  expect(alert.mock.calls).toEqual(Array(2).fill(['Error', 'Error updating email. Please try again.']));
+  expect(dismissModal).not.toHaveBeenCalled();
+
+  press('save');
+  dispatch(begin);
+  dispatch(succeed);
+  expect(dismissModal).toHaveBeenCalledWith('form');
+});
+
+it('stays open when a deletion fails, whatever became of an earlier change', () => {
+  const {dispatch} = open(email, [begin, succeed]);
+  fireEvent.click(screen.getByTestId('contacts.editInfo.deleteEmail'));
+  const [, , buttons] = alert.mock.lastCall!;
+  act(() => buttons![1].onPress!());
+  dispatch(GlobalActions.requestInProgress({key: deletion}));
+  dispatch(GlobalActions.requestFailed({key: deletion, error: {}}));
+  expect(alert).toHaveBeenLastCalledWith('Error', 'Error deleting email. Please try again.');
+  expect(dismissModal).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['an organisation', <EditOrganization key="o" {...modal} />, ['editOrganizationScreen.organizationName'], 1],
+  ['a person', <EditIndividual key="i" {...modal} />, ['edit.userProfile.firstName', 'edit.userProfile.lastName'], 0],
+])('leaving while %s is being saved ends the save of an organisation only', (_, form, fields, cancelled) => {
+  const {type, press, dispatch, unmount, sent} = open(form);
+  fields.forEach((field) => type(field, 'Quay'));
+  press('save');
+  dispatch(GlobalActions.requestInProgress({key: requestKeys.createContact}));
+  unmount();
+  expect(sent(ActionTypes.CANCEL_UPDATE_TASK)).toHaveLength(cancelled);
+});
+
+it('fills in what a late profile tells, except where the user was quicker, and never sends what it doesn’t know', () => {
+  const row = {contact_id: '12', contact_type: 'Individual', first_name: 'Anna', last_name: 'Sommer'};
+  const {type, press, dispatch, sent} = open(<EditIndividual {...modal} contactId="12" />, [
+    Actions.fetchContactsSuccess([row]),
+  ]);
+  type('edit.userProfile.lastName', 'Winter');
+  press('save');
+  const [early] = sent(ActionTypes.REQUEST_UPDATE_CONTACT);
+  expect(early.payload).toMatchObject({first_name: 'Anna', last_name: 'Winter', job_title: undefined});
+  expect(early.payload.employer_id).toBeUndefined();
+
+  const profile = {...row, id: '12', last_name: 'Summer', job_title: 'Baker', birth_date: '1970-01-01', gender_id: '2'};
+  dispatch(GlobalActions.requestInProgress({key: requestKeys.updateContact('12')}));
+  dispatch(GlobalActions.requestFailed({key: requestKeys.updateContact('12'), error: {}}));
+  dispatch(Actions.fetchOrganizationSuccess(profile, []));
+  dispatch(Actions.fetchContactGenderSuccess([{id: '8', name: 'Male', label: 'Male', value: '2'}]));
+  press('save');
+  expect(sent(ActionTypes.REQUEST_UPDATE_CONTACT)[1].payload).toMatchObject({
+    last_name: 'Winter',
+    job_title: 'Baker',
+    birth_date: '1970-01-01 00:00:00',
+    employer_id: '',
+    gender_id: 'Male',
+  });
+});

@@ -1,0 +1,320 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import auth from '#/modules/auth';
+import globalModule, {Actions as GlobalActions} from '#/modules/global';
+import {globalConfig} from '#/modules/global/config';
+import memberships from '#/modules/memberships';
+import search, {Actions as SearchActions} from '#/modules/search';
+import {searchConfig} from '#/modules/search/config';
+
+import contacts, {Actions, EMPTY_FILTER, requestKeys} from '.';
+import {contactsConfig} from './config';
+
+jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {showModal: jest.fn()}}));
+
+const showModal = jest.mocked(NavigationService.showModal);
+
+let site: TestServer;
+let endApp: () => void;
+
+const rows = (from: number, count: number) =>
+  Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
+
+const profile = (id: string, fields: object = {}) => ({
+  id,
+  contact_id: id,
+  contact_type: 'Individual',
+  'api.Address.get': {values: []},
+  'api.Phone.get': {values: []},
+  'api.Email.get': {values: []},
+  ...fields,
+});
+
+const start = async ({mayReadAll = true, stored = {}}: {mayReadAll?: boolean; stored?: object} = {}) => {
+  const app = await startTestStore({
+    modules: [globalModule, auth, memberships, contacts, search],
+    stored: {'auth-data': {userId: 7, apiKey: 'key', domain: site.url}, ...stored},
+    site: site.url,
+  });
+  endApp = () => {
+    app.dispatch({type: GlobalActionTypes.RESET});
+    app.restApi.cancelAll();
+  };
+  app.dispatch(GlobalActions.fetchPermissionSuccess([{contact: {view: {all: mayReadAll ? '1' : '0'}}}]));
+  return app;
+};
+type App = Awaited<ReturnType<typeof start>>;
+
+const statusOf = ({getState}: App, key: string) => getState().global.requestStatus[key];
+const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
+
+beforeAll(async () => {
+  setupConfig({modules: {global: globalConfig, contacts: contactsConfig, search: searchConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+afterEach(() => endApp());
+
+beforeEach(() => {
+  site.reset();
+  site.answer('*', {values: []});
+  showModal.mockClear();
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+describe('the list', () => {
+  const settled = ({contacts: state}: ReturnType<App['getState']>) => !state.fetchContactsListInProgress;
+
+  test('grows by pages behind what is held and sends the whole filter, with the chosen order', async () => {
+    site.answer('Contact.get', {values: rows(1, 20)});
+    site.answer('Contact.get', {values: rows(21, 5)});
+    const app = await start();
+
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+    app.dispatch(Actions.setSortBy('last_name desc'));
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+
+    expect(asked('Contact.get')).toMatchObject([
+      {...EMPTY_FILTER, options: {limit: 20, sort: 'display_name ASC'}},
+      {...EMPTY_FILTER, options: {limit: 20, offset: 20, sort: 'last_name DESC'}},
+    ]);
+    expect(asked('Contact.get')[0]).not.toHaveProperty('is_active');
+    expect(app.getState().contacts.contactListIds).toHaveLength(25);
+    expect(app.getState().contacts.contactsListLastPageLoaded).toBe(true);
+  });
+
+  test('is read again when the user comes back, unless it is empty', async () => {
+    const app = await start();
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG});
+    site.answer('Contact.get', {values: rows(1, 20)});
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG});
+    await app.until(() => asked('Contact.get').length === 2);
+    expect(asked('Contact.get')[1].options).toEqual({limit: 21, sort: 'display_name ASC'});
+  });
+
+  test('an answer for the former filter never replaces the list of the new one', async () => {
+    site.answer('Contact.get', {values: rows(1, 20)});
+    const app = await start();
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+
+    site.reset();
+    site.answer('Contact.get', {values: rows(1, 21)}, {delayMs: 60});
+    site.answer('Contact.get', {values: rows(100, 3)});
+    app.dispatch(Actions.fetchContactsListSnapshotRequest());
+    await app.until(() => asked('Contact.get').length === 1);
+    app.dispatch(Actions.applyFilters({...EMPTY_FILTER, display_name: 'Contact 10'}));
+    app.dispatch(Actions.fetchContactsListRequest(true));
+    await app.until(settled);
+    await new Promise((resolve) => setTimeout(resolve, 90));
+    expect(app.getState().contacts.contactListIds).toEqual(['100', '101', '102']);
+    expect(app.getState().contacts.fetchContactsListSnapshotInProgress).toBe(false);
+  });
+
+  test('goes on where others have added more than a page at its front', async () => {
+    site.answer('Contact.get', {values: rows(100, 20)});
+    site.answer('Contact.get', {values: rows(100, 20)});
+    site.answer('Contact.get', {values: rows(80, 21)});
+    const app = await start();
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(({contacts: {contactListIds}}) => contactListIds[0] === '80');
+  });
+
+  test('a failure leaves what is held, and says so', async () => {
+    site.answer('Contact.get', {values: rows(1, 20)});
+    site.answer('Contact.get', '<html>', {status: 500});
+    const app = await start();
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+    app.dispatch(Actions.fetchContactsListRequest(true));
+    await app.until(({contacts: state}) => state.contactsListFailed);
+    expect(app.getState().contacts.contactListIds).toHaveLength(20);
+  });
+});
+
+test('contacts that a record names are read when one is missing, and a failure is nobody else’s', async () => {
+  site.answer('Contact.get', {values: rows(3, 2)});
+  site.answer('Contact.get', '', {status: 500});
+  const app = await start();
+
+  app.dispatch(Actions.checkDownloadContacts([3, '4']));
+  await app.until(({contacts: {contactIds}}) => contactIds.length === 2);
+  expect(asked('Contact.get')).toEqual([
+    {sequential: 1, is_active: 1, contact_id: {IN: [3, '4']}, return: contactsConfig.shareable.apiFields.join()},
+  ]);
+
+  app.dispatch(Actions.checkDownloadContacts(['4', '3']));
+  app.dispatch(Actions.checkDownloadContacts([]));
+  app.dispatch(Actions.checkDownloadContacts(['4', '5']));
+  await app.until(() => asked('Contact.get').length === 2);
+});
+
+test('a profile comes with its websites and the lists that it refers to, and is saved', async () => {
+  site.answer('Contact.getsingle', profile('5', {gender: 'Female', country: 'Utopia'}));
+  site.answer('Website.get', {values: [{id: '1', url: 'https://anna.example'}]});
+  site.answer('OptionValue.get', {values: [{name: 'Female', label: 'Female', id: '1', value: '1'}]});
+  const app = await start();
+  app.dispatch(Actions.fetchUserData('5'));
+  await app.until(() => app.entries.get('contacts-data'));
+
+  expect(asked('Contact.getsingle')[0]).toMatchObject({
+    id: '5',
+    'api.Email.get': {return: 'email, location_type_id, is_primary', options: {limit: 0, sort: 'is_primary DESC'}},
+  });
+  const {dataById, contactGenderByName, inProgressForId} = app.getState().contacts;
+  expect(dataById['5']).toMatchObject({address: 'Utopia', websites: [{url: 'https://anna.example'}]});
+  expect(contactGenderByName).toHaveProperty('Female');
+  expect(inProgressForId).toBeNull();
+});
+
+test('a logout ends what runs: no late answer brings the former user’s contacts back', async () => {
+  site.answer('Contact.getsingle', profile('5'), {delayMs: 40});
+  const app = await start();
+  app.dispatch(Actions.fetchUserData('5'));
+  await app.until(() => asked('Contact.getsingle').length);
+  app.dispatch({type: GlobalActionTypes.RESET});
+  await new Promise((resolve) => setTimeout(resolve, 80));
+  expect(app.getState().contacts.dataById).toEqual({});
+  expect(app.entries.has('contacts-data')).toBe(false);
+});
+
+describe('a new contact', () => {
+  const anna = {contact_type: 'Individual', first_name: 'Anna', last_name: 'Sommer', storeContact: true};
+  const create = (options?: object) => Actions.requestUpdateContact(anna, 'anna@example.org', '0123', options);
+
+  beforeEach(() => {
+    site.answer('Contact.create', {values: {57: {id: '57'}}});
+    site.answer('Contact.getsingle', profile('57'));
+  });
+
+  test('gets its e-mail and phone, then its page opens', async () => {
+    const app = await start();
+    app.dispatch(create());
+    await app.until(() => showModal.mock.calls.length);
+    expect(asked('Email.create')).toEqual([{contact_id: '57', email: 'anna@example.org'}]);
+    expect(asked('Phone.create')).toEqual([{contact_id: '57', phone: '0123'}]);
+    expect(app.getState().contacts.dataById).toHaveProperty('57');
+    expect(showModal).toHaveBeenCalledWith('contacts.UserProfile', {
+      passProps: {contactId: '57', updateInPhone: true},
+    });
+  });
+
+  test('keeps its e-mail when the user may not see others; the page is refused', async () => {
+    const app = await start({mayReadAll: false});
+    app.dispatch(create());
+    await app.until(() => showModal.mock.calls.length);
+    expect(asked('Email.create')).toHaveLength(1);
+    expect(asked('Contact.getsingle')).toHaveLength(0);
+    expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}});
+  });
+
+  test('exists once, however often its form is saved after a failure', async () => {
+    site.reset();
+    site.answer('*', {values: []});
+    site.answer('Contact.create', {values: {57: {id: '57'}}});
+    site.answer('Email.create', {values: {9: {id: '9'}}});
+    site.answer('Contact.getsingle', '', {status: 500});
+    site.answer('Contact.getsingle', profile('57'));
+    const app = await start();
+
+    app.dispatch(create({formId: 'page-3'}));
+    await app.until(() => statusOf(app, requestKeys.createContact) === 'failed');
+    app.dispatch(create({formId: 'page-3'}));
+    await app.until(() => statusOf(app, requestKeys.createContact) === 'success');
+    app.dispatch(create({formId: 'page-4'}));
+    await app.until(() => asked('Contact.create').length === 3);
+
+    expect(asked('Contact.create').map(({id}) => id)).toEqual([undefined, '57', undefined]);
+    expect(asked('Email.create').slice(0, 2)).toMatchObject([{email: 'anna@example.org'}, {id: '9'}]);
+  });
+
+  test('is there although the site refused its phone, and the user is told', async () => {
+    const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
+    site.answer('Phone.create', {is_error: 1, error_message: 'No'});
+    const app = await start();
+    app.dispatch(create());
+    await app.until(() => statusOf(app, requestKeys.createContact) === 'success');
+    expect(alert).toHaveBeenCalledWith('Error', 'Error creating phone. Please try again.');
+  });
+});
+
+describe('a change', () => {
+  const held = {'contacts-data': {dataById: {12: profile('12')}, contactIds: ['12']}};
+
+  test('of a picture has succeeded only when both the contact and the picture are written', async () => {
+    site.answer('Contact.create', {values: [{id: '12'}]});
+    site.answer('FernhopContact.create', {is_error: 1, error_message: 'Too large'});
+    const app = await start({stored: held});
+    const contact = {contactId: '12', id: '12', image_URL: 'https://site/old.png', first_name: 'Anna'};
+    app.dispatch(Actions.requestUpdateContact(contact, '', '', {picture: null}));
+    await app.until(() => statusOf(app, requestKeys.updateContact('12')) === 'failed');
+    expect(asked('Contact.create')).toEqual([{contactId: '12', id: '12', first_name: 'Anna'}]);
+    expect(site.requests.find(({call}) => call === 'FernhopContact.create')).toMatchObject({
+      json: {contact_id: '12'},
+      form: {method: 'DeletePic'},
+    });
+  });
+
+  test.each([
+    ['a photo.PNG', 'jpeg'],
+    ['photo.png', 'png'],
+    ['my.photo.png', 'jpeg'],
+  ])('uploads the picture %s as %s', async (fileName, type) => {
+    site.answer('Contact.create', {values: [{id: '12'}]});
+    const upload = jest.spyOn(FormData.prototype, 'append');
+    const app = await start({stored: held});
+    const picture = {uri: 'data:text/plain,picture', fileName};
+    app.dispatch(Actions.requestUpdateContact({contactId: '12', id: '12'}, '', '', {picture}));
+    await app.until(() => site.requests.some(({call}) => call === 'FernhopContact.create'));
+    expect(upload.mock.calls).toMatchObject([
+      ['image_file', {type: `image/${type}`}],
+      ['method', 'UploadPic'],
+    ]);
+    upload.mockRestore();
+  });
+
+  test('ends another one that runs, and can be ended by its own form only', async () => {
+    site.answer('Address.create', '', {breaks: 'before'});
+    const app = await start({stored: held});
+    app.dispatch(Actions.requestUpdateAddress({contactId: '12', city: 'Riverbend'}));
+    app.dispatch(Actions.cancelUpdateTask(requestKeys.updateWebsite('12')));
+    expect(statusOf(app, requestKeys.updateAddress('12'))).toBe('inprogress');
+    app.dispatch(Actions.requestMakePrimary({contactId: '12', entity: 'Phone', id: '3'}));
+    await app.until(() => statusOf(app, requestKeys.updateAddress('12')) === 'none');
+    app.dispatch(Actions.cancelUpdateTask());
+    await app.until(() => statusOf(app, requestKeys.makePrimary('12')) === 'none');
+  });
+
+  test.each([
+    ['gone after all', [], 'success'],
+    ['still there', [{id: '3'}], 'failed'],
+  ])('that fails to delete what is %s', async (_, values, status) => {
+    site.answer('Contact.getsingle', profile('12'));
+    site.answer('Phone.delete', {is_error: 1, error_message: 'No such phone'});
+    site.answer('Phone.get', {values});
+    const app = await start({stored: held});
+    const key = requestKeys.deleteItem('Phone', '12');
+    app.dispatch(Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Phone', id: '3'}));
+    await app.until(() => ['success', 'failed'].includes(statusOf(app, key)!));
+    expect(statusOf(app, key)).toBe(status);
+  });
+
+  test('that deletes the contact takes it out of the search too', async () => {
+    const app = await start({stored: held});
+    app.dispatch(SearchActions.saveLastSearchedContacts('12'));
+    app.dispatch(Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Contact', id: '12'}));
+    await app.until(() => statusOf(app, requestKeys.deleteItem('Contact', '12')) === 'success');
+    expect(app.getState().contacts.dataById).toEqual({});
+    expect(app.getState().search.lastSearchedContacts).toEqual({});
+  });
+});

@@ -1,0 +1,159 @@
+import {all, call, cancelled, put, select} from 'typed-redux-saga/macro';
+
+import type {WorkerDependencies} from '#/core/store/FeatureModule';
+import {guarded, savingSteps} from '#/core/store/moduleSaga';
+import {createPagedList, type PageRequest} from '#/core/store/pagedList';
+import {describeError} from '#/core/utils/describeError';
+import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {SharedSagas as GlobalSagas} from '#/modules/global';
+
+import {Actions} from '../actions';
+import type {ContactsApi} from '../api';
+import {lists, Selectors} from '../slice';
+import type {Contact} from '../types';
+
+export const STORAGE_KEY = 'contacts-data';
+
+/** Everything that reads contacts from the site. */
+export const createFetching = (api: ContactsApi, dependencies: WorkerDependencies) => {
+  // Profiles
+
+  function* fetchGenders() {
+    yield* put(Actions.fetchContactGenderSuccess(yield* call(() => api.getContactGenders())));
+  }
+
+  function* fetchContactTypes() {
+    yield* put(Actions.fetchContactTypesSuccess(yield* call(() => api.getContactTypes())));
+  }
+
+  function* fetchUserProfile(contactId?: Id) {
+    const {profile, websites} = yield* all({
+      profile: call(() => api.getUserData(contactId)),
+      websites: call(() => api.getWebsiteLinks(contactId)),
+    });
+    yield* GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values);
+    const genders = yield* select(Selectors.contactGenderNames);
+    // A contact without a gender asks for nothing that the held list lacks.
+    if (!genders.length || (profile.gender && !genders.includes(profile.gender))) yield* fetchGenders();
+    yield* GlobalSagas.checkFetchPhoneTypes(profile['api.Phone.get']?.values);
+    yield* GlobalSagas.checkFetchWebsiteTypes(websites);
+    yield* put(Actions.fetchUserSuccess(profile, websites));
+  }
+
+  function* fetchOrganizationProfile(contactId: Id) {
+    const {profile, websites} = yield* all({
+      profile: call(() => api.getOrganizationData(contactId)),
+      websites: call(() => api.getWebsiteLinks(contactId)),
+    });
+    const {contact_sub_type: subTypes} = profile;
+    const known = yield* select(Selectors.contactTypeNames);
+    if (Array.isArray(subTypes) && subTypes.some((name) => !known.includes(name))) yield* fetchContactTypes();
+    yield* GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values);
+    yield* put(Actions.fetchOrganizationSuccess(profile, websites));
+  }
+
+  const save = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
+
+  /** A profile for a screen that waits for it. */
+  const profileFetch = <ContactId extends Id | undefined>(
+    warning: string,
+    fetchProfile: (contactId: ContactId) => Generator<any, void, any>,
+  ) =>
+    function* ({contactId}: {contactId: ContactId}) {
+      try {
+        yield* put(Actions.fetchStarted(contactId));
+        yield* fetchProfile(contactId);
+        yield* save();
+      } catch (error) {
+        console.warn(`${warning}: ${describeError(error)}`);
+        yield* put(Actions.fetchFailure(contactId));
+      } finally {
+        if (yield* cancelled()) yield* put(Actions.fetchFailure(contactId));
+      }
+    };
+
+  /** Reads a contact's profile again after a change; a failure is the caller's. */
+  function* refreshContact(contactId: Id, contactType?: ContactType) {
+    const held = yield* select(Selectors.contact(contactId));
+    const type = contactType ?? (held && QuilleryUtils.getContactType(held));
+    if (type === 'individual') yield* fetchUserProfile(contactId);
+    else if (type) yield* fetchOrganizationProfile(contactId);
+  }
+
+  // Contacts that other modules' records name
+
+  function* checkDownloadContacts({ids}: {ids?: readonly Id[] | null}) {
+    const held = yield* select(Selectors.dataById);
+    if (!ids?.some((id) => !Object.hasOwn(held, id))) return;
+    yield* guarded('FETCH CONTACTS ERROR', function* () {
+      yield* put(Actions.fetchContactsSuccess(yield* call(() => api.getContacts([...ids]))));
+    });
+  }
+
+  function* mergeContactsData({data}: {data?: Contact[] | Record<string, Contact> | null}) {
+    if (data && Object.keys(data).length) yield* put(Actions.mergeContactsData(data));
+  }
+
+  // Lists
+
+  const contactsList = createPagedList({
+    name: 'CONTACTS LIST',
+    list: lists.contactsList,
+    *read(range) {
+      const state = yield* select();
+      return yield* call(() => api.getContactsList(range, Selectors.filter(state), Selectors.sortBy(state)));
+    },
+    pageRead: (rows, {reset}: PageRequest) => Actions.fetchContactsListSuccess(rows, Boolean(reset)),
+    pageFailed: Actions.fetchContactsListError,
+    rereadStarted: Actions.fetchContactsListSnapshotStarted,
+    reread: Actions.fetchContactsListSnapshotSuccess,
+    rereadFailed: Actions.fetchContactsListSnapshotError,
+  });
+
+  function* fetchOrganizationRelationships({contactId, shouldReset}: {contactId: Id; shouldReset: boolean}) {
+    const held = (yield* select(Selectors.relationshipsIdsByContactId))[contactId] ?? [];
+    const offset = shouldReset ? 0 : held.length;
+    yield* put(Actions.fetchRelationshipsRequest());
+    const fetch = function* () {
+      const data = yield* call(() => api.getActiveRelationships(contactId, offset));
+      yield* put(Actions.fetchRelationshipsSuccess({data, contactId, shouldReset}));
+    };
+    yield* guarded('FETCH RELATIONSHIPS ERROR', fetch, Actions.fetchRelationshipsFailure);
+  }
+
+  return {
+    fetchUserData: profileFetch('FETCH USER ERROR', fetchUserProfile),
+    fetchOrganizationData: profileFetch('FETCH ORGANIZATION ERROR', fetchOrganizationProfile),
+    refreshContact,
+    checkDownloadContacts,
+    mergeContactsData,
+    fetchContactsList: contactsList.readPage,
+    refreshContactsList: contactsList.rereadHeld,
+    fetchOrganizationRelationships,
+
+    *fetchContactDependencies() {
+      yield* guarded('FETCH CONTACT DEPENDENCIES ERROR', function* () {
+        yield* fetchGenders();
+        yield* fetchContactTypes();
+      });
+    },
+    *fetchIndividualPrefix() {
+      yield* guarded('FETCH INDIVIDUAL PREFIX ERROR', function* () {
+        yield* put(Actions.fetchIndividualPrefixSuccess(yield* call(() => api.getIndividualPrefix())));
+      });
+    },
+    *fetchIndividualSuffix() {
+      yield* guarded('FETCH INDIVIDUAL SUFFIX ERROR', function* () {
+        yield* put(Actions.fetchIndividualSuffixSuccess(yield* call(() => api.getIndividualSuffix())));
+      });
+    },
+    *fetchContactTypesForFilters() {
+      yield* guarded('FETCH CONTACTS TYPES ERROR', function* () {
+        yield* put(Actions.fetchContactTypesForFiltersSuccess(yield* call(() => api.fetchContactTypesForFilters())));
+      });
+    },
+  };
+};
+
+export type Fetching = ReturnType<typeof createFetching>;

@@ -1,0 +1,230 @@
+import {all, call, delay, put, select, spawn} from 'typed-redux-saga/macro';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {untilReset, type Steps} from '#/core/store/moduleSaga';
+import {RequestActions} from '#/core/store/requestActions';
+import {trackRequest} from '#/core/store/trackRequest';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {sameId, type Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Selectors as GlobalSelectors} from '#/modules/global/slice';
+import {Actions as SearchActions} from '#/modules/search/actions';
+
+import {
+  Actions,
+  requestKeys,
+  type AddressUpdate,
+  type ContactUpdate,
+  type ContactUpdateOptions,
+  type EmailUpdate,
+  type ItemOfContact,
+  type PhoneUpdate,
+  type WebsiteUpdate,
+} from '../actions';
+import type {ContactsApi} from '../api';
+import {pageOf} from '../openContact';
+import type {ContactEntity} from '../types';
+import {createFormMemory} from './createOnce';
+import type {Fetching} from './fetching';
+
+type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
+
+const EMAIL: MessageKey = 'contacts.editInfo.errors.email';
+const PHONE: MessageKey = 'contacts.editInfo.errors.phone';
+
+/** The form closes first; then the new contact's page opens. */
+const PAUSE_BEFORE_PAGE = 900;
+const PAUSE_BEFORE_NO_PERMISSION = 300;
+
+/** Everything that changes contacts on the site. Each write can be followed under its key, see `requestKeys`. */
+export const createWriting = (api: ContactsApi, {refreshContact, refreshContactsList}: Fetching) => {
+  const {createOnce, forget} = createFormMemory();
+
+  /** Runs on by itself: the form that waits for the save's end is closing meanwhile. */
+  function* openLater(pause: number, screen: string, passProps: object = {}) {
+    yield* spawn(untilReset, function* () {
+      yield* delay(pause);
+      yield* call(() => NavigationService.showModal(screen, {passProps: {...passProps}}));
+    });
+  }
+
+  /** A user's own profile can be read without the right to see everybody's. */
+  function* mayRead(contactId?: Id) {
+    const permission = yield* select(GlobalSelectors.permission);
+    return (
+      QuilleryUtils.isPermission('contact.view.all', permission) ||
+      sameId(contactId, yield* select(AuthSelectors.userId))
+    );
+  }
+
+  // A contact's e-mails, phones, websites and addresses
+
+  const emailWrite = ({formId, emailId, ...update}: EmailUpdate) =>
+    createOnce({
+      formId,
+      id: emailId,
+      write: (id) => api.updateEmail({...update, emailId: id}),
+      find: () => api.findRow('Email', {contact_id: update.contactId, email: update.email}),
+    });
+
+  const phoneWrite = ({formId, phoneId, ...update}: PhoneUpdate) =>
+    createOnce({
+      formId,
+      id: phoneId,
+      write: (id) => api.updatePhone({...update, phoneId: id}),
+      find: () => api.findRow('Phone', {contact_id: update.contactId, phone: update.phone}),
+    });
+
+  const websiteWrite = ({formId, websiteId, ...update}: WebsiteUpdate) =>
+    createOnce({
+      formId,
+      id: websiteId,
+      write: (id) => api.updateWebsite({...update, websiteId: id}),
+      find: () => api.findRow('Website', {contact_id: update.contactId, url: update.website}),
+    });
+
+  const addressWrite = ({formId, addressId, ...update}: AddressUpdate) =>
+    createOnce({
+      formId,
+      id: addressId,
+      write: (id) => api.updateAddress({...update, addressId: id}),
+      find: () =>
+        api.findRow('Address', {
+          contact_id: update.contactId,
+          street_address: update.streetAddress,
+          city: update.city,
+          postal_code: update.postalCode,
+        }),
+    });
+
+  /** Writes, then reads the profile, so that every screen shows what the site has now. */
+  function* writeRow(contactId: Id, write: Steps) {
+    yield* write();
+    yield* refreshContact(contactId);
+  }
+
+  // The contact itself
+
+  /** The contact exists by now, so its form ends well: what is missing has to be told beside it. */
+  function* writeFirstDetail(key: string, warning: string, entity: MessageKey, write: Steps) {
+    if (yield* trackRequest(key, warning, write)) return;
+    const message = t('contacts.editInfo.errors.createError', {entity: t(entity)});
+    yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
+  }
+
+  function* writeFirstDetails(contactId: Id, email: string, phone: string, formId?: string) {
+    const form = (detail: string) => formId && `${formId}.${detail}`;
+    yield* all([
+      email &&
+        call(writeFirstDetail, requestKeys.updateEmail(contactId), 'UPDATE EMAIL ERROR', EMAIL, () =>
+          emailWrite({contactId, email, formId: form('email')}),
+        ),
+      phone &&
+        call(writeFirstDetail, requestKeys.updatePhone(contactId), 'UPDATE PHONE ERROR', PHONE, () =>
+          phoneWrite({contactId, phone, formId: form('phone')}),
+        ),
+    ]);
+  }
+
+  function* writePicture(contactId: Id, picture: ContactUpdateOptions['picture']) {
+    if (picture) yield* call(() => api.updateContactImage(contactId, picture));
+    else if (picture === null) yield* call(() => api.removeContactImage(contactId));
+  }
+
+  function* writeContact({payload, email = '', phone = '', options: {picture, formId} = {}}: ContactWrite) {
+    const {image_URL, ...fields} = payload;
+    const isNew = !payload.contactId;
+    let contactId = payload.contactId;
+
+    contactId = yield* createOnce({
+      formId,
+      id: payload.id ?? payload.contactId,
+      write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
+      find: (since) => api.findNewContact(fields, since),
+    });
+    if (!contactId) throw new Error('The site named no id for the contact');
+    yield* writePicture(contactId, picture);
+    if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
+    const isReadable = yield* mayRead(contactId);
+    if (isReadable) {
+      yield* refreshContact(contactId, QuilleryUtils.getContactType(payload));
+      if (isNew) yield* refreshContactsList();
+    }
+    if (!isNew) return;
+    if (!isReadable) return yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
+    const {screen, passProps} = pageOf(contactId, payload);
+    yield* openLater(PAUSE_BEFORE_PAGE, screen, {...passProps, updateInPhone: payload.storeContact});
+  }
+
+  /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
+  function* deleteOnce(entity: ContactEntity, id: Id) {
+    try {
+      yield* call(() => api.deleteItemByEntity(entity, id));
+    } catch (error) {
+      if (error instanceof QuilApiError && error.kind === 'NETWORK_ERROR') throw error;
+      if (yield* call(() => api.findRow(entity, {id}))) throw error;
+    }
+  }
+
+  function* deleteItem({contactId, entity, id}: ItemOfContact) {
+    yield* deleteOnce(entity, id);
+    if (entity !== 'Contact') return yield* refreshContact(contactId);
+    yield* put(SearchActions.deleteContactSuccess(contactId));
+    yield* put(Actions.deleteContactSuccess(contactId));
+    yield* refreshContactsList();
+  }
+
+  return {
+    *forgetForms() {
+      forget();
+    },
+
+    *requestUpdateEmail({payload}: {payload: EmailUpdate}) {
+      yield* writeRow(payload.contactId, () => emailWrite(payload));
+    },
+
+    *requestUpdatePhone({payload}: {payload: PhoneUpdate}) {
+      yield* writeRow(payload.contactId, () => phoneWrite(payload));
+    },
+
+    *requestUpdateWebsite({payload}: {payload: WebsiteUpdate}) {
+      yield* writeRow(payload.contactId, () => websiteWrite(payload));
+    },
+
+    *requestUpdateAddress({payload}: {payload: AddressUpdate}) {
+      yield* writeRow(payload.contactId, () => addressWrite(payload));
+    },
+
+    requestUpdateContact: writeContact,
+
+    *requestDeleteItemByEntity({payload}: {payload: ItemOfContact}) {
+      yield* deleteItem(payload);
+    },
+
+    *requestMakePrimary({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
+      yield* call(() => api.updateToMakePrimary(entity, id));
+      yield* refreshContact(contactId);
+    },
+
+    *cancelUpdateTask({key}: {key?: string}) {
+      if (key) yield* put(RequestActions.cancelRequest(key));
+    },
+
+    *removeContactImage({contactId}: {contactId: Id}) {
+      const isRemoved = yield* trackRequest(
+        requestKeys.updateContact(contactId),
+        'REMOVE CONTACT IMAGE ERROR',
+        function* () {
+          yield* call(() => api.removeContactImage(contactId));
+          if (yield* mayRead(contactId)) yield* refreshContact(contactId);
+        },
+      );
+      if (isRemoved && !(yield* mayRead(contactId))) {
+        yield* openLater(PAUSE_BEFORE_NO_PERMISSION, 'global.NoPermission');
+      }
+    },
+  };
+};

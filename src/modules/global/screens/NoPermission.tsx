@@ -1,0 +1,28 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useModalBackButton} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {Actions as AuthActions} from '#/modules/auth/actions';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+
+type NoPermissionProps = ScreenProps & {
+  /** For a user who may not use the app at all. */
+  isLogoutButtonVisible?: boolean;
+};
+
+/** Stands in place of what the user may not see. */
+export default function NoPermission({isLogoutButtonVisible, ...page}: NoPermissionProps) {
+  useModalBackButton(page);
+  const dispatch = useDispatch();
+
+  return (
+    <EmptyScreenState
+      svg="noPermission"
+      title={t('emptyStates.noPermissionTitle')}
+      subtitle={t('emptyStates.noPermissionSubsitle')}
+      retryTitle={t('common.logOut')}
+      onRetryPress={isLogoutButtonVisible ? () => dispatch(AuthActions.logout()) : undefined}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
+
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createModuleSaga, savingSteps, untilReset} from '#/core/store/moduleSaga';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {isRecord} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+import {Actions, ActionTypes} from './actions';
+import {GlobalApi} from './api';
+import {Selectors} from './slice';
+import {createGates} from './workers/gates';
+import {createOrderedTabs} from './workers/orderedTabs';
+import {createPushTokens} from './workers/pushTokens';
+import {createReferenceLists} from './workers/referenceLists';
+import {createServerErrors} from './workers/serverErrors';
+import {createSiteInfo, tellSiteOffset} from './workers/siteInfo';
+
+const STORAGE_KEY = 'global-data';
+
+const createOperations = (dependencies: WorkerDependencies) => {
+  const {restApi, authApi} = dependencies;
+  const api = new GlobalApi(restApi);
+  const saveData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
+
+  return {
+    saveData,
+    ...createReferenceLists(api),
+    ...createSiteInfo(api),
+    ...createPushTokens(api, authApi, saveData),
+    ...createOrderedTabs(api, saveData),
+  };
+};
+
+type Operations = ReturnType<typeof createOperations>;
+
+/** What the workers of other modules may run. Filled when the store is made. */
+export const SharedSagas = {} as Omit<Operations, 'disableTokensStack' | 'onUpdatePushToken'>;
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const {authApi, keyValueStore} = dependencies;
+  const {disableTokensStack, onUpdatePushToken, ...shared} = createOperations(dependencies);
+  Object.assign(SharedSagas, shared);
+  const {checkSystemInfo, checkAccessPermission} = createGates(shared);
+  const {reportServerError} = createServerErrors();
+
+  function* onAppFg() {
+    if (!(yield* select(AuthSelectors.isLoggedIn))) {
+      // A login or the choice of a site goes on while the user looks up a password elsewhere: what it read is newer.
+      if ((yield* select(AuthSelectors.state)).inProgress) return;
+      const data = yield* call(keyValueStore.get, STORAGE_KEY);
+      if (isRecord(data)) yield* put(Actions.loadSuccess(data));
+      return;
+    }
+    authApi.setServer(yield* select(AuthSelectors.domain));
+    yield* spawn(disableTokensStack);
+    const {pushToken, pushTokenSent, enabledBackendComponents} = yield* select(Selectors.state);
+    if (pushToken && !pushTokenSent) yield* shared.sendPushToken(pushToken, true);
+    // On their own, so that a quick change of apps doesn't end the checks.
+    yield* spawn(untilReset, checkSystemInfo);
+    yield* spawn(untilReset, checkAccessPermission);
+    yield* spawn(untilReset, () => shared.fetchAddressTypesRequest([], true));
+    // Otherwise read at the login alone: lost with a damaged copy, they would hide the tabs that need one for good.
+    if (!enabledBackendComponents.length) yield* spawn(untilReset, () => shared.fetchBackendEnabledComponents());
+  }
+
+  return createModuleSaga({
+    storageKey: STORAGE_KEY,
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    *onRestored(_, data) {
+      if (data) yield* tellSiteOffset();
+    },
+    survivesReset: [GlobalActionTypes.ON_SERVER_API_ERROR, ActionTypes.SET_PUSH_TOKEN_DISABLE],
+    watch: () => ({
+      [GlobalActionTypes.FETCH_ORDERED_TABS]: shared.fetchOrderedTabs,
+      [GlobalActionTypes.ON_APP_FG]: onAppFg,
+      [GlobalActionTypes.ON_SERVER_API_ERROR]: reportServerError,
+      *[GlobalActionTypes.RESET]() {
+        DateUtils.setServerOffset(undefined);
+      },
+      [ActionTypes.ON_UPDATE_PUSH_TOKEN]: onUpdatePushToken,
+      [ActionTypes.FETCH_COUNTRIES_REQUEST]: shared.fetchCountriesRequest,
+      [ActionTypes.FETCH_STATE_PROVINCE_REQUEST]: shared.fetchStateProvinceRequest,
+      [ActionTypes.SET_PUSH_TOKEN_DISABLE]: disableTokensStack,
+    }),
+  })(dependencies);
+};

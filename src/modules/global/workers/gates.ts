@@ -1,0 +1,57 @@
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {guarded, type Steps} from '#/core/store/moduleSaga';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+
+const UPDATE_EXTENSION = 'global.UpdateExtension';
+const NO_PERMISSION = 'global.NoPermission';
+
+/** Roots that close the app for a user or site that may not use it. Only the passed test leads out of them. */
+export const GATE_SCREENS = [UPDATE_EXTENSION, NO_PERMISSION];
+
+/** Makes the screen the root while the test fails and leaves it when it passes. Gives whether the app was open and stays so. */
+function* keepGate(screenId: string, isPassed: boolean) {
+  const isClosed = NavigationService.currentRootScreen === screenId;
+  if (isPassed && isClosed) yield* call(() => NavigationService.switchToTabs('main'));
+  if (!isPassed && !isClosed) {
+    yield* call(() => NavigationService.switchToScreen(screenId, {isLogoutButtonVisible: true}));
+  }
+  return isPassed && !isClosed;
+}
+
+type SiteReads = {getSystemInfo: Steps; getPermission: Steps};
+
+/** At every return to the app the site is asked again whether the app and this user may still work with it. */
+export const createGates = ({getSystemInfo, getPermission}: SiteReads) => ({
+  *checkSystemInfo() {
+    if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+    yield* guarded('FETCH SYSTEM INFO ERROR', function* () {
+      yield* getSystemInfo();
+      const system = yield* select(Selectors.system);
+      const {minExtVersion, warningExtVersion} = AppConfig.global;
+      const isOpen = yield* keepGate(UPDATE_EXTENSION, QuilleryUtils.isExtensionVersion(minExtVersion, system));
+      if (!isOpen || QuilleryUtils.isExtensionVersion(warningExtVersion, system)) return;
+
+      const now = Date.now();
+      if (now - (yield* select(Selectors.lastExtVersionCheck)) < DateUtils.ONE_DAY_MS) return;
+      yield* call(() => NavigationService.showModal(UPDATE_EXTENSION));
+      yield* put(Actions.setLastExtVersionCheck({timestamp: now}));
+    });
+  },
+
+  *checkAccessPermission() {
+    if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+    yield* guarded('getPermission ERROR', function* () {
+      yield* getPermission();
+      const permission = yield* select(Selectors.permission);
+      yield* keepGate(NO_PERMISSION, QuilleryUtils.isPermission('access.accessQuillery', permission));
+    });
+  },
+});

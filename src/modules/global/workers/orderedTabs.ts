@@ -1,0 +1,55 @@
+import {call, delay, fork, join, put, race, select} from 'typed-redux-saga/macro';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {guarded, type Steps} from '#/core/store/moduleSaga';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+import {Actions} from '../actions';
+import type {GlobalApi} from '../api';
+import {Selectors} from '../slice';
+import {GATE_SCREENS} from './gates';
+
+/** Older extensions order no tabs. */
+const ORDERED_TABS_VERSION = '5.7';
+
+/** How long a launch waits for the server's order of tabs before it shows them as they were: nothing else stands yet. */
+const LONGEST_WAIT_MS = 1000;
+
+export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
+  function* fetchTabs() {
+    yield* put(Actions.fetchOrderedTabsInProgress());
+    const fetch = function* () {
+      yield* put(Actions.fetchOrderedTabsSuccess(yield* call(() => api.getOrderedTabs())));
+      yield* saveData();
+    };
+    yield* guarded('FETCH ORDERED TABS ERROR', fetch, Actions.fetchOrderedTabsFailure);
+  }
+
+  /**
+   * At a launch a gate may have closed the app meanwhile, or the user may have been logged out. A logout ends the open
+   * requests, this one too, while it still knows the user: then the login stands already.
+   */
+  function* switchToMainTabs() {
+    const isClosed = [...GATE_SCREENS, 'auth.Login'].includes(NavigationService.currentRootScreen);
+    if (isClosed || !(yield* select(AuthSelectors.isLoggedIn))) return;
+    yield* call(() => NavigationService.switchToTabs('main'));
+  }
+
+  return {
+    *fetchOrderedTabs({switchToTabs = false}: {switchToTabs?: boolean} = {}) {
+      const system = yield* select(Selectors.system);
+      if (!QuilleryUtils.isExtensionVersion(ORDERED_TABS_VERSION, system)) {
+        if (switchToTabs) yield* switchToMainTabs();
+        return;
+      }
+      if (!switchToTabs) {
+        yield* fetchTabs();
+        return;
+      }
+      const fetching = yield* fork(fetchTabs);
+      yield* race({fetched: join(fetching), late: delay(LONGEST_WAIT_MS)});
+      yield* switchToMainTabs();
+    },
+  };
+};

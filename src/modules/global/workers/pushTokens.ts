@@ -1,0 +1,62 @@
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import type {AuthApi} from '#/core/api/AuthApi';
+import {guarded, type Steps} from '#/core/store/moduleSaga';
+import {isSet} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+import {Actions} from '../actions';
+import type {GlobalApi} from '../api';
+import {Selectors} from '../slice';
+
+/** Keeps the server in step with the phone's push token, also on sites that the user has left. */
+export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: Steps) => {
+  function* sendPushToken(token: string, isActive: boolean) {
+    yield* guarded('sendPushToken error', function* () {
+      const userId = yield* select(AuthSelectors.userId);
+      const domain = yield* select(AuthSelectors.domain);
+      if (!token || !isSet(userId)) return;
+      yield* call(() => api.sendPushToken(token, userId, isActive));
+      yield* put(Actions.setPushTokenSent(true));
+      // A removal still waiting from an earlier logout would end the messages that were just asked for.
+      yield* put(Actions.setPushTokenDisableSuccess({token, userId, domain}));
+    });
+  }
+
+  /** Removes the queued tokens, each on its own site. The first failure ends the run; the rest waits for the next. */
+  function* disableTokensStack() {
+    yield* guarded('disableTokensStack error', function* () {
+      for (const entry of yield* select(Selectors.pushTokenDisable)) {
+        if (!entry.token) continue;
+        yield* call(() => authApi.disablePushToken(entry.token, entry.userId, entry.domain));
+        yield* put(Actions.setPushTokenDisableSuccess(entry));
+        yield* saveData();
+      }
+    });
+  }
+
+  return {
+    sendPushToken,
+    disableTokensStack,
+
+    *onUpdatePushToken({token}: {token: string}) {
+      const {pushToken} = yield* select(Selectors.state);
+      if (token === pushToken) return;
+      yield* put(Actions.setPushToken(token));
+      yield* put(Actions.setPushTokenSent(false));
+      yield* sendPushToken(token, true);
+    },
+
+    /** At a logout, while the user and the site are still known. */
+    *setPushTokenDisable() {
+      yield* guarded('setPushTokenDisable error', function* () {
+        const {pushToken} = yield* select(Selectors.state);
+        const userId = yield* select(AuthSelectors.userId);
+        const domain = yield* select(AuthSelectors.domain);
+        if (!pushToken || !isSet(userId)) return;
+        // The worker that watches this action empties the queue.
+        yield* put(Actions.setPushTokenDisable(pushToken, userId, domain));
+      });
+    },
+  };
+};

@@ -1,0 +1,75 @@
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import {guarded} from '#/core/store/moduleSaga';
+import {DateUtils} from '#/core/utils/DateUtils';
+import type {AnyRecord} from '#/core/utils/values';
+import {SharedSagas as MembershipsSagas} from '#/modules/memberships';
+import {analytics} from '#/platform/analytics';
+import {crashLog} from '#/platform/crashLog';
+
+import {Actions} from '../actions';
+import type {GlobalApi} from '../api';
+import {Selectors} from '../slice';
+import type {SystemInfo} from '../types';
+
+/** Dates follow the site's own clock as soon as it is known. */
+export function* tellSiteOffset() {
+  DateUtils.setServerOffset(yield* select(Selectors.serverTimeZoneUTCOffset));
+}
+
+/** What the site is, what it has enabled and what the user may do there. */
+export const createSiteInfo = (api: GlobalApi) => {
+  function* getBackendEnabledComponents() {
+    const [row] = yield* call(() => api.getBackendEnabledComponents());
+    if (!row) throw new Error('The site named no enabled components');
+    yield* put(Actions.fetchBackendEnabledComponentsSuccess(row.enable_components));
+  }
+
+  function* fetchTimezoneUTCOffset(offset?: number | string) {
+    yield* put(Actions.fetchTimezoneUtcOffsetSuccess(offset));
+    yield* tellSiteOffset();
+  }
+
+  return {
+    getBackendEnabledComponents,
+    fetchTimezoneUTCOffset,
+
+    /** Public settings bring the components along; a logged-in user's have to be read. */
+    *fetchBackendEnabledComponents(components?: string[] | Record<string, string> | null) {
+      yield* guarded('getEnabledComponents ERROR', function* () {
+        if (components) yield* put(Actions.fetchBackendEnabledComponentsSuccess(components));
+        else yield* getBackendEnabledComponents();
+      });
+    },
+
+    *fetchNewsLink(link?: string) {
+      if (link) yield* put(Actions.fetchNewsLinkSuccess(link));
+      else console.warn('fetchNewsLink ERROR');
+    },
+
+    *getSystemInfo() {
+      const rows = yield* call(() => api.getSystemInfo());
+      yield* put(Actions.fetchSystemInfoSuccess(rows));
+      const [system] = rows;
+      if (!system) throw new Error('The site gave no system info');
+      yield* MembershipsSagas.fetchRenewalContributionPageUrl(system.renewal_membership_contribution_page_url);
+      yield* fetchTimezoneUTCOffset(Number.parseFloat(system.time_zone_utc_offset));
+      for (const [name, value] of Object.entries(system)) {
+        crashLog.setAttribute(name, String(value));
+        analytics.setUserProperty(name, String(value));
+      }
+    },
+
+    *setSystemInfo({cms, crm_version, ext_version}: SystemInfo) {
+      yield* put(Actions.fetchSystemInfoSuccess([{cms, crm_version, ext_version}]));
+    },
+
+    *getPermission() {
+      yield* put(Actions.fetchPermissionSuccess(yield* call(() => api.getPermission())));
+    },
+
+    *setPublicPermission({permissions}: {permissions: AnyRecord}) {
+      yield* put(Actions.fetchPermissionSuccess([permissions]));
+    },
+  };
+};

@@ -1,0 +1,33 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {Icons, type IconName} from '#/icons/Icons';
+import {Actions as AuthActions} from '#/modules/auth/actions';
+import {Button} from '#/ui-kit/Button';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+
+import {Selectors} from '../slice';
+
+type LogoutButtonProps = {icon: IconName; align?: 'flex-start' | 'center'; separator?: boolean};
+
+/** The worker that logs out also leads to the login screen. */
+export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButtonProps) => {
+  const dispatch = useDispatch();
+  const canLogOut = useAppSelector(Selectors.canLogOut);
+  if (!canLogOut) return null;
+  return (
+    <>
+      {separator ? <ListItemSeparator kind="long" /> : null}
+      <Button
+        icon={Icons[icon]}
+        stroke={AppConfig.colors.link}
+        title={t('contacts.userProfile.logout')}
+        testID="MoreScreen.logoutButton"
+        style={{justifyContent: align}}
+        onPress={() => dispatch(AuthActions.logout())}
+      />
+    </>
+  );
+};

@@ -1,0 +1,32 @@
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {NotificationRow} from '#/ui-kit/NotificationRow';
+import {useServerOffset} from '#/ui-kit/useServerOffset';
+
+import type {NotificationMessage} from '../types';
+
+type MessageRowProps = {id: string; onPress: (message: NotificationMessage) => void};
+
+/** A message with whoever caused it. Until that contact is known, it would be a sentence without a subject. */
+export const MessageRow = ({id, onPress}: MessageRowProps) => {
+  const message = useAppSelector(({more}) => more.notificationsById[id]);
+  const sender = useAppSelector(ContactsSelectors.contact(message?.invoke_contact_id));
+  const offset = useServerOffset();
+  if (!message || !sender) return null;
+  return (
+    <NotificationRow
+      id={message.id}
+      name={sender.display_name ?? ''}
+      avatarUrl={sender.image_URL}
+      contactType={sender}
+      entityId={message.entity_id}
+      message={message.message}
+      messageTitle={message.message_title}
+      type={message.entity_table?.toLowerCase()}
+      date={DateUtils.formatDateFromServer(message.send_date, 'L, LT', offset)}
+      separator
+      onPress={() => onPress(message)}
+    />
+  );
+};

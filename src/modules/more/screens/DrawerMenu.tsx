@@ -1,0 +1,140 @@
+import {Fragment} from 'react';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, tFeature} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {enabledFeatures, getFeatureScreen} from '#/core/utils/features';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {Icons} from '#/icons/Icons';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
+import {Container} from '#/ui-kit/Container';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {MenuButton, type MenuButtonProps} from '#/ui-kit/MenuButton';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {openAddress} from '#/ui-kit/openAddress';
+import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
+
+import {DrawerHeader} from '../components/DrawerHeader';
+import {LogoutButton} from '../components/LogoutButton';
+import {menuRows, type OpenScreen} from '../components/menuRows';
+import {isCampaignAllowed} from '../conditions';
+
+const ICON_SIZE = 29;
+
+const close = () => void NavigationService.toggleDrawer({visible: false});
+
+const open: OpenScreen = (screenId, passProps) => {
+  close();
+  void NavigationService.showModal(screenId, {passProps});
+};
+
+/** The features without a tab, in the site's order; where it names no order, all that the site has. */
+const useFeatures = () => {
+  const ordered = useAppSelector(({global}) => global.orderedDrawerItems);
+  const enabled = useAppSelector(({global}) => global.enabledBackendComponents);
+  if (ordered.length) return ordered.flatMap(({name}) => QuilleryUtils.getDrawerItem(name) ?? []);
+  return enabledFeatures(AppConfig.more.moreFeaturesList, enabled).map(({name, icon}) => ({name, icon: Icons[icon]}));
+};
+
+const Entry = (props: MenuButtonProps) => <MenuButton iconSize={ICON_SIZE} {...props} />;
+
+const Foot = () => (
+  <>
+    <ListItemSeparator kind="long" />
+    <Entry
+      icon={Icons.Info}
+      title={t('more.screenMore.help')}
+      testID="MoreScreen.help"
+      onPress={() => {
+        close();
+        void openAddress(AppConfig.auth.helpLink);
+      }}
+    />
+    <ListItemSeparator kind="long" />
+    <Entry
+      icon={Icons.Settings}
+      title={t('more.screenMore.settings')}
+      testID="MoreScreen.settings"
+      onPress={() => open('more.SettingsScreen')}
+    />
+  </>
+);
+
+/** The side menu: who is logged in, the features that have no tab, help and settings. */
+export default function DrawerMenu() {
+  const {userContactId: userId, ...access} = usePermissionAndSystem();
+  const dispatch = useDispatch();
+  const contact = useAppSelector(ContactsSelectors.contact(userId));
+  const features = useFeatures();
+  const {top, bottom} = useSafeAreaInsets();
+  const rows = AppConfig.global.drawerUiRows;
+
+  useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
+
+  const surveys = () =>
+    isCampaignAllowed('surveys', access) && (
+      <Entry
+        icon={Icons.Surveys}
+        title={t('more.screenMore.surveys')}
+        testID="MoreScreen.surveys"
+        onPress={() => open('surveys.Surveys', {contactId: userId})}
+      />
+    );
+
+  const table: RowTable = {
+    ...menuRows({open, userId, access, iconSize: ICON_SIZE}),
+    header: () => (
+      <DrawerHeader
+        contact={contact}
+        role={t('global.drawer.contactSubtitle')}
+        onPress={() => open('contacts.UserProfile', {contactId: userId})}
+        topInset={top}
+      />
+    ),
+    features: () =>
+      features.map(({name, icon}) =>
+        name === 'surveys' ? (
+          <Fragment key={name}>{surveys()}</Fragment>
+        ) : (
+          <Entry
+            key={name}
+            icon={icon}
+            title={tFeature(name)}
+            testID={`MoreScreen.${name}`}
+            onPress={() => open(getFeatureScreen(name), {contactId: userId})}
+          />
+        ),
+      ),
+    petitions: () =>
+      isCampaignAllowed('petitions', access) && (
+        <Entry
+          icon={Icons.Petitions}
+          title={t('more.screenMore.petitions')}
+          testID="MoreScreen.petitions"
+          onPress={() => open('petitions.Petitions', {contactId: userId, title: tFeature('petitions')})}
+        />
+      ),
+    surveys,
+    settings: () => <Foot />,
+    logout: () => <LogoutButton icon="Login" separator />,
+  };
+
+  return (
+    <Container style={{paddingBottom: bottom}}>
+      <NetworkActivityBar />
+      <ConfiguredList
+        rows={rows}
+        table={table}
+        // The phone's own bar lies over the top of the menu: the header stays there, so that no row scrolls under it.
+        stickyHeaderIndices={rows[0]?.type === 'header' ? [0] : undefined}
+      />
+      <Foot />
+    </Container>
+  );
+}

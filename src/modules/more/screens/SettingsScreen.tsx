@@ -1,0 +1,143 @@
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {catalogue} from '#/core/i18n/catalogue';
+import {supportedLanguages} from '#/core/i18n/languages';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {Actions as GlobalActions} from '#/modules/global/actions';
+import {Actions as PinCodeActions} from '#/modules/pinCode/actions';
+import {appInfo} from '#/platform/appInfo';
+import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
+import {Container} from '#/ui-kit/Container';
+import {ItemSelectionRow} from '#/ui-kit/ItemSelectionRow';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
+import {Text} from '#/ui-kit/Text';
+
+import {LogoutButton} from '../components/LogoutButton';
+import {linkRows} from '../components/menuRows';
+import {SwitchRow} from '../components/SwitchRow';
+import {useMainTabLabels} from '../components/useMainTabLabels';
+import {useNotificationsSwitch} from '../components/useNotificationsSwitch';
+import {Selectors} from '../slice';
+
+/** Older server extensions send no push messages. */
+const PUSH_VERSION = '5.0';
+
+const REPORT_CHOICES = ['ask', 'yes', 'no'] as const;
+const REPORT_LABELS: MessageKey[] = ['more.screenMore.reportFullServerErrorsAsk', 'common.yes', 'common.no'];
+
+const StartTabRow = ({onPress}: {onPress: () => void}) => {
+  const labels = useMainTabLabels();
+  const selected = useAppSelector(Selectors.startAppTab);
+  return (
+    <ArrowRow
+      title={t('more.screenMore.selectDefaultTab')}
+      subtitle={labels[selected]}
+      testID="MoreScreen.SelectStartTabButton"
+      onPress={onPress}
+    />
+  );
+};
+
+const LanguageRow = ({onPress}: {onPress: () => void}) => (
+  <ArrowRow
+    title={t('more.screenMore.selectAppLanguage')}
+    subtitle={
+      supportedLanguages.find(({code}) => code === catalogue.userLanguageCode)?.title ??
+      t('more.screenMore.defaultLanguage')
+    }
+    testID="MoreScreen.selectAppLanguageButton"
+    onPress={onPress}
+  />
+);
+
+/** It turns on only when the user has chosen a PIN on the pad that it opens. */
+const PinRow = () => {
+  const dispatch = useDispatch();
+  const usePinCode = useAppSelector(({pinCode}) => pinCode.usePinCode);
+  return (
+    <SwitchRow
+      title={t('more.screenMore.setPinCode')}
+      value={usePinCode === 'yes'}
+      testID="MoreScreen.setPinCodeSwitch"
+      onChange={(value) => dispatch(PinCodeActions.toggleUsePinCode(value ? 'yes' : 'no'))}
+    />
+  );
+};
+
+const NotificationsRow = () => {
+  const {isOn, change} = useNotificationsSwitch();
+  return (
+    <>
+      <ListItemSeparator kind="long" />
+      <SwitchRow
+        title={t('more.screenMore.notificationsTitle')}
+        value={isOn}
+        testID="MoreScreen.notificationsSwitch"
+        onChange={(value) => void change(value)}
+      />
+    </>
+  );
+};
+
+const ErrorReportRow = ({componentId}: {componentId: string}) => {
+  const dispatch = useDispatch();
+  const choice = useAppSelector(({global}) => global.sendServerApiFullError);
+  return (
+    <ItemSelectionRow
+      title={t('more.screenMore.reportFullServerErrors')}
+      values={[...REPORT_CHOICES]}
+      i18nLabels={REPORT_LABELS}
+      selectedIndex={Math.max(0, REPORT_CHOICES.indexOf(choice))}
+      componentId={componentId}
+      testID="MoreScreen.ServerErrorsButton"
+      onItemSelected={(value) => dispatch(GlobalActions.setKeyValue({key: 'sendServerApiFullError', value}))}
+    />
+  );
+};
+
+export default function SettingsScreen(props: ScreenProps) {
+  const {componentId} = props;
+  const {userContactId: userId, system} = usePermissionAndSystem();
+  const dispatch = useDispatch();
+  useModalBackButton(props);
+  useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
+
+  const open = (screenId: string) => void NavigationService.pushScreen(componentId, screenId);
+  const table: RowTable = {
+    ...linkRows,
+    'start-tabs-button': () => <StartTabRow onPress={() => open('more.TabSelect')} />,
+    'language-button': () => <LanguageRow onPress={() => open('more.LanguageSelect')} />,
+    'pinCode-reset': () => <PinRow />,
+    'allow-notifications': () => QuilleryUtils.isExtensionVersion(PUSH_VERSION, system) && <NotificationsRow />,
+    'report-server-errors': () => <ErrorReportRow componentId={componentId} />,
+    logout: () => <LogoutButton icon="Logout" align="center" />,
+  };
+
+  return (
+    <Container safeArea testID="more.More.Container">
+      <NetworkActivityBar />
+      <ConfiguredList
+        rows={AppConfig.more.settingsUiRows}
+        table={table}
+        ListFooterComponent={
+          <Text style={styles.version}>{`${t('more.version')} ${appInfo.version} - ${system.ext_version ?? ''}`}</Text>
+        }
+      />
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  version: {marginVertical: 16, textAlign: 'center', fontSize: 14, color: AppConfig.colors.secondaryText},
+});

@@ -1,0 +1,165 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import auth from '#/modules/auth';
+import {Actions as AuthActions} from '#/modules/auth/actions';
+import contacts from '#/modules/contacts';
+import {contactsConfig} from '#/modules/contacts/config';
+import globalModule from '#/modules/global';
+import {globalConfig} from '#/modules/global/config';
+
+import more, {Actions} from '.';
+import {chooseNotifications} from './actions';
+import {moreConfig} from './config';
+import type {NotificationMessage} from './types';
+
+const MESSAGES = 'PushNotificationMessages.get';
+const foreground = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};
+
+let site: TestServer;
+
+const messages = (first: number, last: number): NotificationMessage[] =>
+  Array.from({length: last - first + 1}, (_, i) => ({id: String(first + i), invoke_contact_id: '5'}));
+const ids = (first: number, last: number) => messages(first, last).map(({id}) => id);
+
+type Stored = {held?: NotificationMessage[]; choice?: string; userId?: string; contactIds?: string[]};
+
+/** The app as it starts again, by default for a user who stayed logged in. */
+const start = ({held = [], choice, userId = '7', contactIds = ['5']}: Stored = {}) =>
+  startTestStore({
+    modules: [globalModule, auth, contacts, more],
+    stored: {
+      'auth-data': {userId, apiKey: 'key', siteKey: 'key', domain: site.url, cms: 'Drupal', cookies: []},
+      'rest-address': '/rest',
+      'contacts-data': {dataById: Object.fromEntries(contactIds.map((id) => [id, {contact_id: id}]))},
+      'more-data': {
+        notificationsIds: held.map(({id}) => id),
+        notificationsById: Object.fromEntries(held.map((message) => [message.id, message])),
+      },
+      ...(choice && {enableNotifications: choice}),
+    },
+  });
+
+const requestsOf = (call: string) => site.requests.filter((request) => request.call === call);
+const lastRequest = () => requestsOf(MESSAGES).at(-1)?.json;
+
+beforeAll(async () => {
+  setupConfig({modules: {global: globalConfig, contacts: contactsConfig, more: moreConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  site.answer('*', {values: []});
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+describe('the messages', () => {
+  it('come in pages of 20, oldest first, until a shorter one', async () => {
+    site.answer(MESSAGES, {values: messages(1, 20)});
+    site.answer(MESSAGES, {values: messages(21, 25)});
+    const app = await start();
+
+    app.dispatch(Actions.fetchNotificationsRequest(false));
+    expect(app.getState().more.fetchNotificationsPageInProgress).toBe(true);
+    await app.until(({more: state}) => !state.fetchNotificationsPageInProgress);
+    expect(app.getState().more.notificationsLastPageLoaded).toBe(false);
+    expect(lastRequest()).toEqual({
+      sequential: 1,
+      contact_id: '7',
+      is_deleted: 0,
+      return: 'id,contact_id,message,entity_table,entity_id,send_date,invoke_contact_id',
+      options: {limit: 20, sort: 'send_date ASC'},
+    });
+
+    app.dispatch(Actions.fetchNotificationsRequest(false));
+    await app.until(({more: state}) => state.notificationsLastPageLoaded);
+    expect(lastRequest().options).toMatchObject({limit: 20, offset: 20});
+    expect(app.getState().more.notificationsIds).toEqual(ids(1, 25));
+  });
+
+  it.each([
+    {name: 'there are more', reply: messages(1, 21), held: ids(1, 20), isLast: false},
+    {name: 'some are gone', reply: messages(3, 20), held: ids(3, 20), isLast: true},
+  ])('are read again at a return to the app: $name', async ({reply, held, isLast}) => {
+    site.answer(MESSAGES, {values: reply});
+    const app = await start({held: messages(1, 20)});
+    app.dispatch(foreground);
+    await app.until(({more: state}) => state.fetchNotificationsSnapshotInProgress);
+    await app.until(({more: state}) => !state.fetchNotificationsSnapshotInProgress);
+    expect(lastRequest().options).toEqual({limit: 21, sort: 'send_date ASC'});
+    expect(app.getState().more).toMatchObject({notificationsIds: held, notificationsLastPageLoaded: isLast});
+  });
+
+  it.each(['a page', 'a return to the app'])('bring their senders with %s', async (way) => {
+    site.answer(MESSAGES, {values: messages(1, 3)});
+    site.answer('Contact.get', {values: [{id: '5', contact_id: '5', display_name: 'Ann'}]});
+    const app = await start({held: messages(1, 3), contactIds: []});
+    app.dispatch(way === 'a page' ? Actions.fetchNotificationsRequest(true) : foreground);
+    await app.until(({contacts: state}) => state.dataById['5']?.display_name === 'Ann');
+  });
+
+  it('stay as they were when the site fails, and can be asked for again', async () => {
+    site.answer(MESSAGES, '<html>', {status: 500});
+    const app = await start({held: messages(1, 20)});
+    app.dispatch(Actions.fetchNotificationsRequest(true));
+    await app.until(({more: state}) => !state.fetchNotificationsPageInProgress);
+    expect(app.getState().more).toMatchObject({notificationsIds: ids(1, 20), notificationsLastPageLoaded: false});
+  });
+});
+
+describe('the notifications switch', () => {
+  it.each([true, false])('moved to %s is stored, and then shown', async (value) => {
+    const app = await start({choice: value ? 'off' : 'on'});
+    app.dispatch(chooseNotifications(value));
+    await app.until(({more: state}) => state.enableNotifications === value);
+    expect(app.entries.get('enableNotifications')).toBe(value ? 'on' : 'off');
+  });
+
+  it.each([
+    ['on', true],
+    ['off', false],
+    [undefined, false],
+  ])('follows what is stored at a return to the app: %s', async (choice, isOn) => {
+    const app = await start({choice});
+    app.dispatch(Actions.toggleNotifications(!isOn));
+    app.dispatch(foreground);
+    await app.until(({more: state}) => state.enableNotifications === isOn);
+  });
+
+  it('outlives a logout: the next login finds it off', async () => {
+    const app = await start({choice: 'off'});
+    app.dispatch({type: GlobalActionTypes.RESET});
+    await app.until(() => !app.entries.has('more-data'));
+    expect(app.getState().more.enableNotifications).toBe(true);
+    app.dispatch(AuthActions.loginSuccess({userId: '7', domain: site.url} as any));
+    await app.until(({more: state}) => !state.enableNotifications);
+  });
+});
+
+it('asks for nothing while nobody is logged in', async () => {
+  const app = await start({userId: '', held: messages(1, 3)});
+  const {length} = app.actions;
+  app.dispatch(foreground);
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  expect(app.actions.slice(length).filter(({type}) => type.startsWith('QUIL/MORE'))).toEqual([]);
+});
+
+it('stores a chosen start tab at once, without what is running', async () => {
+  const app = await start();
+  app.dispatch(Actions.fetchNotificationsRequest(false));
+  app.dispatch(Actions.setStartTab(2));
+  await app.until(() => app.entries.get('more-data').startAppTab === 2);
+  expect(app.entries.get('more-data').fetchNotificationsPageInProgress).toBe(false);
+});
+
+it.each([
+  ['a list', [{html: '<p>Fair</p>'}]],
+  ['one record', {html: '<p>Fair</p>'}],
+])('takes the site’s news page from %s', async (_, values) => {
+  site.answer('news.get', {values});
+  const app = await start();
+  app.dispatch(Actions.fetchNewsRequest());
+  await app.until(({more: state}) => state.newsData === '<p>Fair</p>');
+});

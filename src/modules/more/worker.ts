@@ -1,0 +1,87 @@
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
+import {createPagedList, type PageRequest} from '#/core/store/pagedList';
+import {ActionTypes as AuthActionTypes} from '#/modules/auth/actions';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {SharedSagas as ContactsSagas} from '#/modules/contacts';
+
+import {Actions, ActionTypes, TOGGLE_NOTIFY} from './actions';
+import {MoreApi} from './api';
+import {notifications, Selectors} from './slice';
+
+const STORAGE_KEY = 'more-data';
+
+/** Holds "on" or "off". A logout leaves it: whoever wants no messages on this phone wants none after the next login. */
+const CHOICE_KEY = 'enableNotifications';
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const {restApi, keyValueStore} = dependencies;
+  const api = new MoreApi(restApi);
+
+  const notificationsList = createPagedList({
+    name: 'NOTIFICATIONS',
+    list: notifications,
+    *read(range) {
+      const userId = yield* select(AuthSelectors.userId);
+      return yield* call(() => api.getNotifications(userId, range));
+    },
+    pageRead: (rows, {reset}: PageRequest) => Actions.fetchNotificationsSuccess(rows, Boolean(reset)),
+    pageFailed: Actions.fetchNotificationsError,
+    rereadStarted: Actions.fetchNotificationsSnapshotStarted,
+    reread: Actions.fetchNotificationsSnapshotSuccess,
+    rereadFailed: Actions.fetchNotificationsSnapshotError,
+  });
+
+  /** A row says who did something, so it waits for its contact. */
+  function* fetchSenders() {
+    const messages = Object.values((yield* select(Selectors.state)).notificationsById);
+    yield* ContactsSagas.checkDownloadContacts({ids: messages.flatMap(({invoke_contact_id: id}) => id ?? [])});
+  }
+
+  const readChoice = () => keyValueStore.get(CHOICE_KEY);
+
+  function* takeStoredChoice() {
+    yield* put(Actions.toggleNotifications((yield* call(readChoice)) === 'on'));
+  }
+
+  return createModuleSaga({
+    storageKey: STORAGE_KEY,
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => ({
+      *[ActionTypes.FETCH_NOTIFICATIONS_REQUEST](action: {reset: boolean}) {
+        yield* notificationsList.readPage(action);
+        yield* fetchSenders();
+      },
+      *[ActionTypes.FETCH_NOTIFICATIONS_SNAPSHOT_REQUEST]() {
+        if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+        yield* notificationsList.rereadHeld();
+        yield* fetchSenders();
+      },
+      *[ActionTypes.FETCH_NEWS_REQUEST]() {
+        yield* guarded('DOWNLOAD NEWS ERROR', function* () {
+          yield* put(Actions.fetchNewsSuccess(yield* call(() => api.getNews())));
+        });
+      },
+      *[ActionTypes.SET_START_TAB]() {
+        yield* call(keyValueStore.save, STORAGE_KEY, yield* select(Selectors.rehydration));
+      },
+      *[TOGGLE_NOTIFY]({value}: {value: boolean}) {
+        yield* call(keyValueStore.save, CHOICE_KEY, value ? 'on' : 'off');
+        yield* takeStoredChoice();
+      },
+      // The reset before a login has put the slice's switch to "on".
+      *[AuthActionTypes.LOGIN_SUCCESS]() {
+        if (yield* call(readChoice)) yield* takeStoredChoice();
+      },
+      *[GlobalActionTypes.ON_APP_FG]() {
+        if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+        yield* put(Actions.fetchNotificationsSnapshotRequest());
+        yield* takeStoredChoice();
+      },
+    }),
+  })(dependencies);
+};

@@ -1,0 +1,59 @@
+import {useState} from 'react';
+
+import {leaveButton, useHardwareBack, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {Selectors as AuthSelectors} from '#/modules/auth';
+import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
+
+import {isFeedAddress} from '../api';
+import {ArticleList, WrongSource} from '../components/ArticleList';
+
+type NewsProps = ScreenProps & {
+  /** In place of the site's name. */
+  title?: string;
+};
+
+/** The site's news: a tab for visitors, and for users a page of the menus. */
+export default function News({title, ...page}: NewsProps) {
+  const {componentId} = page;
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  const siteName = useAppSelector(({auth}) => auth.siteName);
+  const address = useAppSelector(({global}) =>
+    (isLoggedIn ? (global.system.news_rss_feed_url ?? '') : global.publicNewsRssLink).trim(),
+  );
+  const [attempt, setAttempt] = useState(1);
+
+  const buttons = isLoggedIn ? {leftButtons: userButtons(page)} : publicTabButtons('news');
+  useTopBar(componentId, {title: title || siteName, ...buttons});
+
+  return (
+    <>
+      {!isLoggedIn && <BackToLogin componentId={componentId} />}
+      {isFeedAddress(address) ? (
+        <ArticleList key={`${attempt} ${address}`} address={address} onRetry={() => setAttempt(attempt + 1)} />
+      ) : (
+        <WrongSource />
+      )}
+    </>
+  );
+}
+
+const burger: TopBarButton = {id: 'cases-burger', testID: 'cases.burger-button', component: 'fernhop.DrawerToggle'};
+
+/** Buttons of its own take the place of the arrow that a pushed page has, so that is one of them. */
+const userButtons = (page: ScreenProps): TopBarButton[] => {
+  const leave = {...leaveButton(page), testID: 'back'};
+  if (page.isModal) return [leave];
+  return page.isPushed ? [leave, burger] : [burger];
+};
+
+/** A component, because users keep the phone's own way back, the swipe included. */
+const BackToLogin = ({componentId}: {componentId: PageId}) => {
+  useHardwareBack(componentId, () => {
+    void NavigationService.switchToScreen('auth.Login');
+    return true;
+  });
+  return null;
+};

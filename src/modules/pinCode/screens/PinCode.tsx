@@ -1,0 +1,94 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import {Actions as AuthActions} from '#/modules/auth/actions';
+import {keyboard} from '#/platform/keyboard';
+import {AppLogo} from '#/ui-kit/AppLogo';
+import {Button} from '#/ui-kit/Button';
+
+import {Actions} from '../actions';
+import {ChoosePin} from '../components/ChoosePin';
+import {EnterPin} from '../components/EnterPin';
+import {PinLocked} from '../components/PinLocked';
+import {usePinLock} from '../components/usePinLock';
+
+type PinCodeProps = ScreenProps & {
+  /** Ask for the PIN, or let the user choose one. */
+  status: 'enter' | 'choose';
+};
+
+/** Covers the app until the PIN is known. */
+export default function PinCode({componentId, status}: PinCodeProps) {
+  const dispatch = useDispatch();
+  const {top, bottom} = useSafeAreaInsets();
+  const {isKnown, isLocked, secondsLeft, readLock} = usePinLock();
+  const isChoosing = status === 'choose';
+
+  useEffect(() => {
+    // It would go on typing into a field that nobody sees.
+    keyboard.dismiss();
+    dispatch(Actions.setPinCodeScreenOpened(true));
+    return () => void dispatch(Actions.setPinCodeScreenOpened(false));
+  }, [dispatch]);
+
+  const close = (usePinCode: 'yes' | 'no') => {
+    dispatch(Actions.setUsePinCode(usePinCode));
+    void NavigationService.dismissModal(componentId);
+  };
+
+  const askToLogOut = async () => {
+    const answers = {no: t('pinCode.alertNo'), yes: t('pinCode.alertYes')};
+    // The logout takes this page away itself, once nothing of the user stands below it.
+    if (await AlertUtils.alertQuestionAsync(t('pinCode.alertTitle'), undefined, answers))
+      dispatch(AuthActions.logout());
+  };
+
+  const drawEntry = () => {
+    if (!isKnown) return null;
+    if (isLocked) return <PinLocked secondsLeft={secondsLeft} />;
+    if (isChoosing) return <ChoosePin onChosen={() => close('yes')} />;
+    return <EnterPin onEntered={() => close('yes')} onFail={readLock} />;
+  };
+
+  return (
+    <LinearGradient {...gradient} style={styles.fill}>
+      <View testID="PinCodeScreen" style={[styles.page, {paddingTop: top, paddingBottom: bottom}]}>
+        <View style={styles.top} />
+        <AppLogo width={180} height={60} />
+        <View style={styles.belowLogo} />
+        <View style={styles.entry}>{drawEntry()}</View>
+        <Button
+          title={t(isChoosing ? 'common.back' : 'common.logOut')}
+          titleStyle={styles.buttonTitle}
+          onPress={isChoosing ? () => close('no') : askToLogOut}
+          style={styles.button}
+        />
+      </View>
+    </LinearGradient>
+  );
+}
+
+const {colors} = AppConfig;
+const gradient = {
+  colors: colors.pinCodeBackgroundGradient as [string, string],
+  locations: colors.colorGradientLocation as [number, number],
+};
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  page: {flex: 1, alignItems: 'center'},
+  // On a low screen the room around the logo goes first; on a high one it grows, and the pad stays within a thumb's reach.
+  top: {flexBasis: 50, flexGrow: 1, flexShrink: 1},
+  belowLogo: {height: 60, flexShrink: 1},
+  entry: {flexGrow: 1, flexShrink: 0, alignItems: 'center', width: '100%', paddingHorizontal: 16},
+  button: {marginVertical: 8, minWidth: 160},
+  buttonTitle: {color: '#ffffff'},
+});

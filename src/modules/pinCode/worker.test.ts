@@ -1,0 +1,144 @@
+import {engine} from '#/core/navigation/engine';
+import {withLock} from '#/core/navigation/layout';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import {NativeUtils} from '#/core/utils/NativeUtils';
+import auth from '#/modules/auth';
+import globalModule from '#/modules/global';
+import memberships from '#/modules/memberships';
+import {secureStorage} from '#/platform/secureStorage';
+
+import pinCode, {Actions} from '.';
+import {PIN_LOCK_MS, PinStore} from './PinStore';
+
+jest.mock('#/core/navigation/NavigationService', () => ({
+  NavigationService: {currentRootScreen: 'QUIL_MAIN_TABS', showModal: jest.fn(), dismissModal: jest.fn()},
+}));
+
+const showModal = jest.mocked(NavigationService.showModal);
+const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
+const opened = (status: string) => [['pinCode.PinCode', {passProps: {status}}]];
+
+let sinceBoot = 0;
+
+const start = async ({
+  userId = '7',
+  record = {usePinCode: 'yes'},
+}: {userId?: string | number; record?: unknown} = {}) => {
+  const stored = {'auth-data': {userId, domain: '', cookies: []}, 'pin-code-data': record};
+  const app = await startTestStore({modules: [globalModule, auth, memberships, pinCode], stored});
+  const comeBack = async (appLaunch = false) => {
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch} as {type: string});
+    await pause();
+  };
+  const leaveFor = async (time: number) => {
+    app.dispatch({type: GlobalActionTypes.ON_APP_BG});
+    await pause();
+    sinceBoot += time;
+    await comeBack();
+  };
+  return {...app, comeBack, leaveFor};
+};
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  showModal.mockReset();
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  jest.spyOn(NativeUtils, 'getMillisecondsSinceBoot').mockImplementation(async () => sinceBoot);
+  await PinStore.setUserPinCode('1234');
+});
+
+test('the PIN is asked after a minute away', async () => {
+  const {leaveFor} = await start();
+  await leaveFor(59_999);
+  expect(showModal).not.toHaveBeenCalled();
+  await leaveFor(60_000);
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
+test('a launch always asks, before anything else can stand on the screen, but nobody who is logged out', async () => {
+  const {dispatch} = await start();
+  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+
+  showModal.mockClear();
+  const loggedOut = await start({userId: 0});
+  await loggedOut.comeBack(true);
+  expect(showModal).not.toHaveBeenCalled();
+});
+
+test('a damaged record does not open the lock', async () => {
+  const {comeBack} = await start({record: 'damaged'});
+  await comeBack(true);
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
+test('a phone that fails to answer does not open the lock', async () => {
+  jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('Keystore is locked'));
+  const {comeBack} = await start();
+  jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockRejectedValue(new Error('No clock'));
+  await comeBack();
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
+test('leaving for a moment while the time away is still measured does not take away the lock', async () => {
+  const {dispatch} = await start();
+  dispatch({type: GlobalActionTypes.ON_APP_BG});
+  await pause();
+  sinceBoot += 60_000;
+  const isBack = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string};
+  [isBack, {type: GlobalActionTypes.ON_APP_BG}, isBack].forEach(dispatch);
+  await pause();
+  expect(showModal).toHaveBeenCalled();
+});
+
+test('a user whose PIN the phone has lost chooses a new one', async () => {
+  await PinStore.deleteUserPinCode();
+  const {comeBack} = await start();
+  await comeBack(true);
+  expect(showModal.mock.calls).toEqual(opened('choose'));
+});
+
+test('a logout while the time away is measured leaves the login screen free and removes the PIN', async () => {
+  const {dispatch, until, entries, getState} = await start();
+  sinceBoot += 60_000;
+  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
+  dispatch({type: GlobalActionTypes.RESET});
+  await until(() => !entries.has('pin-code-data'));
+  await pause();
+  expect(showModal).not.toHaveBeenCalled();
+  expect(await PinStore.hasUserSetPinCode()).toBe(false);
+  expect(getState().pinCode.usePinCode).toBe('ask');
+});
+
+test('a logout takes away an open pad', async () => {
+  const {dispatch} = await start();
+  await engine.change((layout) => withLock(layout, 'pad'));
+  dispatch({type: GlobalActionTypes.RESET});
+  expect(NavigationService.dismissModal).toHaveBeenCalledWith('pad');
+});
+
+test('turning the lock off in the settings removes the PIN; turning it on waits for the set-up', async () => {
+  const obscure = jest.spyOn(NativeUtils, 'enableObfuscatingViewOnAppHide');
+  const {dispatch, until, getState, entries} = await start();
+  dispatch(Actions.toggleUsePinCode('no'));
+  await until(() => entries.get('pin-code-data').usePinCode === 'no');
+  expect(await PinStore.hasUserSetPinCode()).toBe(false);
+  expect(obscure).toHaveBeenLastCalledWith(false);
+
+  dispatch(Actions.toggleUsePinCode('yes'));
+  expect(showModal.mock.calls).toEqual(opened('choose'));
+  expect(getState().pinCode.usePinCode).toBe('no');
+});
+
+test('the third wrong entry locks the pad for five minutes, also through a restart', async () => {
+  await PinStore.resetPinCodeInternalStates();
+  const now = Math.floor(Date.now() / 1000) * 1000;
+  jest.useFakeTimers({now, doNotFake: ['setTimeout', 'setImmediate', 'nextTick']});
+  expect([await PinStore.addFailure(), await PinStore.addFailure()]).toEqual([1, 2]);
+  expect(await PinStore.getLockEnd()).toBe(0);
+  await PinStore.addFailure();
+  expect(await PinStore.getLockEnd()).toBe(now + PIN_LOCK_MS);
+  jest.useRealTimers();
+});

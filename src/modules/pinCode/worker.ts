@@ -1,0 +1,126 @@
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
+
+import {t} from '#/core/i18n/t';
+import {engine} from '#/core/navigation/engine';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import {createModuleSaga, guarded, savingSteps} from '#/core/store/moduleSaga';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import {describeError} from '#/core/utils/describeError';
+import {NativeUtils} from '#/core/utils/NativeUtils';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Selectors as GlobalSelectors} from '#/modules/global/slice';
+import {dialogs} from '#/platform/dialogs';
+
+import {Actions, ActionTypes} from './actions';
+import {PinStore} from './PinStore';
+import {Selectors, type PinCodeState} from './slice';
+
+const STORAGE_KEY = 'pin-code-data';
+
+/** The PIN is asked after this long away, measured by a clock that the user can't set. */
+const LONGEST_ABSENCE_MS = 60_000;
+
+const showPinScreen = (status: 'choose' | 'enter') =>
+  NavigationService.showModal('pinCode.PinCode', {passProps: {status}});
+
+function* removeStoredPin() {
+  for (const name of ['deleteUserPinCode', 'resetPinCodeInternalStates'] as const) {
+    yield* guarded(`${name} ERROR`, function* () {
+      yield* call(PinStore[name]);
+    });
+  }
+}
+
+/** Asks the phone; without an answer the fallback counts, so that a failure can't open the lock. */
+async function askSafely<Answer>(ask: () => Promise<Answer>, fallback: Answer): Promise<Answer> {
+  try {
+    return await ask();
+  } catch (error) {
+    console.warn(`PIN LOCK ERROR: ${describeError(error)}`);
+    return fallback;
+  }
+}
+
+/** Earlier versions of the app kept the choice with the global data. */
+function* adoptFormerChoice() {
+  const {usePinCode: former} = yield* select(GlobalSelectors.state);
+  if (former === 'yes' || former === 'no') yield* put(Actions.setUsePinCode(former));
+}
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  /** Known before the first screen stands, so that the lock can cover it from the first moment. */
+  let isPinStored = true;
+
+  const savePinCodeData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
+
+  function* recordBackgroundTime() {
+    yield* put(Actions.setAppBackgroundTime(yield* call(NativeUtils.getMillisecondsSinceBoot)));
+    yield* savePinCodeData();
+  }
+
+  function* checkPinLock({appLaunch}: GlobalActions['ON_APP_FG']) {
+    if (!appLaunch) {
+      const {appBackgroundTime} = yield* select(Selectors.state);
+      const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
+      if (now - appBackgroundTime < LONGEST_ABSENCE_MS || !NavigationService.currentRootScreen) return;
+    }
+    if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+    if ((yield* select(Selectors.usePinCode)) === 'ask') yield* adoptFormerChoice();
+    const {usePinCode, isPinCodeScreenOpen} = yield* select(Selectors.state);
+    if (usePinCode !== 'yes' || isPinCodeScreenOpen) return;
+    // A question that was left open would lie above the pad, and whoever is there now could answer it.
+    dialogs.dismissAll();
+    // The pad is a lock: it covers whatever stands there, and stays when a launch sets the first tabs under it.
+    yield* call(() => showPinScreen(isPinStored ? 'enter' : 'choose'));
+  }
+
+  function* toggleUsePinCode({value}: {value: PinCodeState['usePinCode']}) {
+    if (value === 'yes') yield* call(() => showPinScreen('choose'));
+    if (value === 'no') {
+      yield* put(Actions.setUsePinCode('no'));
+      yield* removeStoredPin();
+    }
+  }
+
+  return createModuleSaga({
+    storageKey: STORAGE_KEY,
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    // Only after the time of leaving is known.
+    savesOnBackground: false,
+    *onRestored(_, stored) {
+      const hasPin = yield* call(() => askSafely<boolean | null>(PinStore.hasUserSetPinCode, null));
+      // A lost or damaged record must not open the lock: who turned it off has no PIN any more.
+      if (!stored && hasPin) yield* put(Actions.setUsePinCode('yes'));
+      isPinStored = hasPin ?? true;
+      if ((yield* select(Selectors.usePinCode)) === 'yes') NativeUtils.enableObfuscatingViewOnAppHide(true);
+    },
+    *onReset() {
+      NativeUtils.enableObfuscatingViewOnAppHide(false);
+      // A pad that is open would ask for a PIN that is gone, above the login screen.
+      engine.getLayout().locks.forEach((page) => void NavigationService.dismissModal(page));
+      yield* removeStoredPin();
+    },
+    watch: () => ({
+      [GlobalActionTypes.ON_APP_BG]: recordBackgroundTime,
+      // On its own: leaving and returning once more must not take away the lock that is due.
+      *[GlobalActionTypes.ON_APP_FG](action: GlobalActions['ON_APP_FG']) {
+        yield* spawn(checkPinLock, action);
+      },
+      *[ActionTypes.SET_USE_PIN_CODE]({value}: {value: PinCodeState['usePinCode']}) {
+        if (value === 'yes') isPinStored = true;
+        NativeUtils.enableObfuscatingViewOnAppHide(value === 'yes');
+        yield* savePinCodeData();
+      },
+      *[ActionTypes.ASK_USE_PIN_CODE]() {
+        if ((yield* select(Selectors.usePinCode)) !== 'ask') return;
+        const answers = {no: t('common.no'), yes: t('common.yes')};
+        const isWanted = yield* call(AlertUtils.alertQuestionAsync, t('pinCode.askUsePin'), undefined, answers);
+        if (isWanted) yield* toggleUsePinCode({value: 'yes'});
+      },
+      [ActionTypes.TOGGLE_USE_PIN_CODE]: toggleUsePinCode,
+    }),
+  })(dependencies);
+};
