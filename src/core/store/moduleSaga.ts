@@ -60,6 +60,9 @@ type ModuleSagaOptions = {
 
 function* nothing() {}
 
+/** For the debug log: "FETCH NOTES ERROR" of `QUIL/NOTES/FETCH_NOTES`. */
+const describeFailure = (type: string) => `${type.split('/').at(-1)?.replaceAll('_', ' ')} ERROR`;
+
 /**
  * Runs a handler so that its failure ends this run only, never the watcher that started it. `failed` tells the slice of
  * it, where somebody waits for the end.
@@ -136,7 +139,7 @@ export const createModuleSaga =
       const watched = watch(dependencies);
       const entries = Array.isArray(watched) ? watched : Object.entries(watched).map(([type, run]) => on(type, run));
       yield* fork(latestOfEach, entries, function* (handler: Handler, action: Action) {
-        const name = `${action.type} ERROR`;
+        const name = describeFailure(action.type);
         const steps = () => handler(action);
         const run = isTracked(action) ? () => trackRequest(action.requestKey, name, steps) : () => guarded(name, steps);
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);

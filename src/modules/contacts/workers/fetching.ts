@@ -3,6 +3,7 @@ import {all, call, cancelled, put, select} from 'typed-redux-saga/macro';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
+import {reading} from '#/core/store/reading';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -138,21 +139,12 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
         yield* fetchContactTypes();
       });
     },
-    *fetchIndividualPrefix() {
-      yield* guarded('FETCH INDIVIDUAL PREFIX ERROR', function* () {
-        yield* put(Actions.fetchIndividualPrefixSuccess(yield* call(() => api.getIndividualPrefix())));
-      });
-    },
-    *fetchIndividualSuffix() {
-      yield* guarded('FETCH INDIVIDUAL SUFFIX ERROR', function* () {
-        yield* put(Actions.fetchIndividualSuffixSuccess(yield* call(() => api.getIndividualSuffix())));
-      });
-    },
-    *fetchContactTypesForFilters() {
-      yield* guarded('FETCH CONTACTS TYPES ERROR', function* () {
-        yield* put(Actions.fetchContactTypesForFiltersSuccess(yield* call(() => api.fetchContactTypesForFilters())));
-      });
-    },
+    fetchIndividualPrefix: reading(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),
+    fetchIndividualSuffix: reading(() => api.getIndividualSuffix(), Actions.fetchIndividualSuffixSuccess),
+    fetchContactTypesForFilters: reading(
+      () => api.fetchContactTypesForFilters(),
+      Actions.fetchContactTypesForFiltersSuccess,
+    ),
   };
 };
 

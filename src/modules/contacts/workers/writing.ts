@@ -3,6 +3,7 @@ import {all, call, delay, put, select, spawn} from 'typed-redux-saga/macro';
 import {QuilApiError} from '#/core/api/RestApi';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {createFormMemory} from '#/core/store/createOnce';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
 import {RequestActions} from '#/core/store/requestActions';
 import {trackRequest} from '#/core/store/trackRequest';
@@ -27,7 +28,6 @@ import {
 import type {ContactsApi} from '../api';
 import {pageOf} from '../openContact';
 import type {ContactEntity} from '../types';
-import {createFormMemory} from './createOnce';
 import type {Fetching} from './fetching';
 
 type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};

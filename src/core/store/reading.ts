@@ -1,0 +1,23 @@
+import type {Action} from 'redux';
+import {call, put} from 'typed-redux-saga/macro';
+
+/**
+ * An operation that reads something and hands it to the slice, such as a list to choose from:
+ *
+ *   on(Actions.fetchCaseTypes, reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess))
+ *
+ * What the worker's frame does with a failure it does here too; `failure` tells the slice besides, where a screen waits.
+ */
+export const reading = <Request, Answer>(
+  read: (request: Request) => Promise<Answer>,
+  success: (answer: Answer, request: Request) => Action,
+  failure?: (error: unknown, request: Request) => Action,
+) =>
+  function* (request: Request) {
+    try {
+      yield* put(success(yield* call(() => read(request)), request));
+    } catch (error) {
+      if (failure) yield* put(failure(error, request));
+      throw error;
+    }
+  };
