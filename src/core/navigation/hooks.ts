@@ -2,7 +2,7 @@ import {useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useSyncE
 
 import {backButton} from './buttons';
 import {engine} from './engine';
-import {visiblePages} from './layout';
+import {allPages, visiblePages} from './layout';
 import {leavePage} from './leavePage';
 import {NavigationService} from './NavigationService';
 import {PageContext} from './pageContext';
@@ -88,6 +88,24 @@ export const useScreenVisible = (componentId?: PageId): boolean => {
     engine.subscribeLayout,
     () => id === undefined || visiblePages(engine.getLayout()).includes(id),
   );
+};
+
+/**
+ * Called once, when the page is taken away for good: at the beginning of its move, so that the page below is right when
+ * it is seen. A page that only lies below another, or below the PIN, isn't left.
+ */
+export const usePageLeft = (onLeave: () => void): void => {
+  const id = useContext(PageContext)?.id;
+  const leave = useEffectEvent(onLeave);
+  useEffect(() => {
+    if (id === undefined) return;
+    const forget = engine.subscribeLayout(() => {
+      if (allPages(engine.getLayout()).includes(id)) return;
+      forget();
+      leave();
+    });
+    return forget;
+  }, [id]);
 };
 
 /**

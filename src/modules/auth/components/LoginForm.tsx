@@ -11,7 +11,7 @@ import {TextInput, type InputHandle} from '#/ui-kit/TextInput';
 import {ConnectedSite} from './ConnectedSite';
 import {PasswordField} from './PasswordField';
 import {TermsLine} from './TermsLine';
-import {TextLink} from './TextLink';
+import {TextLink} from '#/ui-kit/TextLink';
 
 type LoginFormProps = {
   domain: string;

@@ -8,7 +8,7 @@ import {Text} from '#/ui-kit/Text';
 
 import {SiteField, type SiteFieldProps} from './SiteField';
 import {TermsLine} from './TermsLine';
-import {TextLink} from './TextLink';
+import {TextLink} from '#/ui-kit/TextLink';
 
 export type SiteStepProps = SiteFieldProps & {
   onConnect: () => void;

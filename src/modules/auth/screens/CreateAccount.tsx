@@ -18,7 +18,7 @@ import {Text} from '#/ui-kit/Text';
 import {Actions} from '../actions';
 import {AccountFields, isUpperField} from '../components/AccountFields';
 import {ConnectedSite} from '../components/ConnectedSite';
-import {TextLink} from '../components/TextLink';
+import {TextLink} from '#/ui-kit/TextLink';
 import {errorMessages} from '../errorMessages';
 import {cleanAccount, findAccountFaults, type AccountFaults, type AccountField, type NewAccount} from '../newAccount';
 import {Selectors} from '../slice';

@@ -15,7 +15,7 @@ import {Text} from '#/ui-kit/Text';
 import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 
 import {Actions} from '../actions';
-import {TextLink} from '../components/TextLink';
+import {TextLink} from '#/ui-kit/TextLink';
 import {errorMessages} from '../errorMessages';
 import {Selectors} from '../slice';
 

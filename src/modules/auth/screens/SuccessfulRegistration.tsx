@@ -14,7 +14,7 @@ import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator'
 import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
-import {TextLink} from '../components/TextLink';
+import {TextLink} from '#/ui-kit/TextLink';
 import {useSecondFactor} from '../components/useSecondFactor';
 
 /** What a new user has to wait for, by the site's answer. */

@@ -8,6 +8,7 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
+import {ThanksPage} from '#/ui-kit/ThanksPage';
 import {Provider} from 'react-redux';
 
 import type {Example} from '../Example';
@@ -93,4 +94,17 @@ export const examples: Example[] = [
     height: 330,
     Draw: () => <EmptyScreenState svg={svg} title={samples.ukrainian} subtitle={samples.longWord} />,
   })),
+  {
+    name: 'ThanksPage',
+    height: 400,
+    Draw: () => (
+      <ThanksPage
+        title={samples.longWord}
+        text={samples.ukrainian}
+        warning={samples.longText}
+        linkTitle="Zurück zur Veranstaltung"
+        onLinkPress={nothing}
+      />
+    ),
+  },
 ];

@@ -1,0 +1,60 @@
+import {act, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
+
+import {engine} from '#/core/navigation/engine';
+import {withPopped} from '#/core/navigation/layout';
+import {PageRoot} from '#/core/navigation/pageContext';
+
+import {PaymentPage} from './PaymentPage';
+
+const SITE = 'https://www.riverbend.example';
+const store = legacy_createStore(() => ({auth: {domain: SITE}, global: {connectionType: 'wifi'}}));
+
+/** Opens the site's page, follows it through some addresses and goes back; tells what the screen was told. */
+const visit = (...addresses: string[]) => {
+  const [form, payment] = [engine.addPage('form', {}, {}), engine.addPage('payment', {}, {})];
+  void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [[form, payment]], selected: 0}]}));
+  const told: string[] = [];
+  const pop = () => void engine.change((layout) => withPopped(layout, payment));
+  const {unmount} = render(
+    <Provider store={store}>
+      <PageRoot id={payment}>
+        <PaymentPage
+          uri={`${SITE}/pay`}
+          title="Summer fair"
+          onPaid={() => {
+            told.push('paid');
+            pop();
+          }}
+          onLeave={(from) => told.push(from)}
+        />
+      </PageRoot>
+    </Provider>,
+  );
+  const source = screen.getByTitle<HTMLIFrameElement>('Summer fair').contentWindow;
+  const report = (url: string) =>
+    window.dispatchEvent(new MessageEvent('message', {source, data: {fernhopPage: {url}}}));
+  act(() => addresses.forEach(report));
+  act(pop);
+  unmount();
+  return told;
+};
+
+it.each([
+  [['/thanks?_qf_ThankYou_display=true'], ['paid']],
+  [['/thanks?_qf_ThankYou_display=1&qfKey=5a'], ['paid']],
+  [['/thanks?_qf_ThankYou_display=1'], ['site']],
+  [['/thanks?_qf_ThankYou_display=true', '/thanks?_qf_ThankYou_display=true'], ['paid']],
+  [[], ['site']],
+])('on the site: %j tells %j', (paths, told) => {
+  expect(visit(...paths.map((path) => SITE + path))).toEqual(told);
+});
+
+it.each([
+  ['http://riverbend.example/thanks?_qf_ThankYou_display=true', 'paid'],
+  ['http://riverbend.example/confirm', 'site'],
+  ['https://www.riverbend.example.bank.example/card', 'elsewhere'],
+])('at %s: %s', (address, told) => {
+  expect(visit(address)).toEqual([told]);
+});

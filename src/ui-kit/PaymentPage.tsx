@@ -1,0 +1,79 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {usePageLeft} from '#/core/navigation/hooks';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {siteHost} from '#/core/utils/siteHost';
+import {PageView} from '#/platform/webView';
+import type {WebViewProps} from '#/platform/webView/types';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+
+/** In the address of the page that thanks for a payment. */
+const THANKS = /_qf_ThankYou_display=(1&qfKey|true)/;
+
+type PaymentPageProps = Pick<WebViewProps, 'onContent' | 'title'> & {
+  uri: string;
+  /** The site thanks for the payment. Called once, however often the page reports it. */
+  onPaid: () => void;
+  /**
+   * The user went away without having been thanked: from the site's own form, where nothing has happened yet, or from
+   * where it led them to pay.
+   */
+  onLeave?: (from: 'site' | 'elsewhere') => void;
+};
+
+/** The site's own page for a payment, and how the visit ends. */
+export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) => {
+  const domain = useAppSelector(({auth}) => auth.domain);
+  const address = useRef('');
+  const isPaid = useRef(false);
+  const [isOpening, setIsOpening] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState({number: 1, uri});
+
+  const onNavigate = (url: string) => {
+    if (!url || isPaid.current) return;
+    address.current = url;
+    if (!THANKS.test(url)) return;
+    isPaid.current = true;
+    onPaid();
+  };
+  usePageLeft(() => {
+    if (!isPaid.current) onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');
+  });
+
+  /** Goes on with the page that couldn't be loaded: the form before it may have been sent already. */
+  const retry = () => {
+    setAttempt({number: attempt.number + 1, uri: address.current || uri});
+    setIsOpening(true);
+    setHasFailed(false);
+  };
+
+  return (
+    <Container safeArea>
+      <NetworkActivityBar />
+      <View style={styles.page}>
+        {hasFailed ? (
+          <EmptyScreenState svg="error" onRetryPress={retry} />
+        ) : (
+          <PageView
+            key={attempt.number}
+            {...page}
+            source={{uri: attempt.uri}}
+            allowScripts
+            onNavigate={onNavigate}
+            onLoadEnd={() => setIsOpening(false)}
+            onError={() => setHasFailed(true)}
+            testID="PaymentPage"
+          />
+        )}
+        <FullScreenActivityIndicator active={isOpening} />
+      </View>
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({page: {flex: 1}});

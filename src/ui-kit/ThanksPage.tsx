@@ -1,0 +1,53 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {CheckedImage} from '#/icons/pictures/CheckedImage';
+import {Text} from '#/ui-kit/Text';
+import {TextLink} from '#/ui-kit/TextLink';
+
+type ThanksPageProps = {
+  title?: string;
+  /** What it is about. */
+  text?: string;
+  /** What didn't go as the user may think. */
+  warning?: string;
+  /** The way back. */
+  linkTitle: string;
+  onLinkPress: () => void;
+  testID?: string;
+};
+
+/** What stands in place of a form or a payment page once the site has taken it. */
+export const ThanksPage = ({title, text, warning, linkTitle, onLinkPress, testID}: ThanksPageProps) => (
+  <View style={styles.page} testID={testID}>
+    <View style={styles.picture}>
+      <CheckedImage width={64} height={64} />
+    </View>
+    {title ? (
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+    ) : null}
+    {text ? <Text style={styles.text}>{text}</Text> : null}
+    {warning ? (
+      <Text style={styles.warning} role="alert">
+        {warning}
+      </Text>
+    ) : null}
+    <View style={styles.link}>
+      <TextLink title={linkTitle} titleStyle={styles.linkTitle} onPress={onLinkPress} />
+    </View>
+  </View>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  page: {flex: 1, alignItems: 'center', paddingHorizontal: 37, gap: 12, backgroundColor: colors.background},
+  // The texts begin a little above the middle, however many there are.
+  picture: {height: '42%', justifyContent: 'flex-end', paddingBottom: 18},
+  title: {textAlign: 'center', fontFamily: fonts.semiBold, fontSize: 20, lineHeight: 26, color: colors.title},
+  text: {textAlign: 'center', fontSize: 13, lineHeight: 19, color: colors.disabledText},
+  warning: {textAlign: 'center', fontSize: 14, lineHeight: 20, color: colors.error},
+  link: {marginTop: 12},
+  linkTitle: {textAlign: 'center', fontSize: 14},
+});
