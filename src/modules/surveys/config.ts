@@ -1,4 +1,8 @@
 export const surveysConfig = {
+  /** Surveys and petitions, the people asked, and those who ask them. */
+  entity: 'FernhopSurvey',
+  respondentsEntity: 'FernhopSurveyRespondent',
+  interviewersEntity: 'FernhopSurveyInterviewer',
   /** Rights, any of which opens the surveys. */
   permissions: {
     ADMIN: 'surveys.administer_quil_campaign',

@@ -1,0 +1,49 @@
+import type {RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {AnyRecord, Id} from '#/core/utils/values';
+import {
+  PETITION_ACTIVITY_TYPE_NAME,
+  type Petition,
+  type SignedValues,
+  type StructureReply,
+} from '#/modules/surveys/types';
+import type {PollSubmission} from '#/ui-kit/poll/types';
+
+/** The requests about petitions for a user who is logged in. */
+export class PetitionsApi {
+  constructor(private api: RestApi) {}
+
+  /** Those that the contact can still sign. */
+  getNewPetitions(contactId: Id) {
+    return this.getPetitions({
+      contact_id: contactId,
+      is_signed: 0,
+      activity_type_id: PETITION_ACTIVITY_TYPE_NAME,
+      is_active: 1,
+    });
+  }
+
+  /** Those that the contact has signed, also when they have ended since. */
+  getCompletedPetitions(contactId: Id) {
+    return this.getPetitions({contact_id: contactId, is_signed: 1, activity_type_id: PETITION_ACTIVITY_TYPE_NAME});
+  }
+
+  getCompletedPetitionValues(petitionId: Id, contactId: Id) {
+    return this.api.getList<SignedValues>(AppConfig.surveys.entity, {
+      action: 'get_signed_values',
+      filters: {survey_id: petitionId, contact_id: contactId},
+    });
+  }
+
+  getPetition(petitionId: Id) {
+    return this.api.get<StructureReply>(AppConfig.surveys.entity, petitionId, {action: 'get_structure'});
+  }
+
+  submitPetition(submission: PollSubmission) {
+    return this.api.post(AppConfig.surveys.entity, {fields: submission}, 'sign');
+  }
+
+  private getPetitions(filters: AnyRecord) {
+    return this.api.getList<Petition>(AppConfig.surveys.entity, {action: 'get_contact_surveys', filters});
+  }
+}

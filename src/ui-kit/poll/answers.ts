@@ -1,0 +1,134 @@
+import {DateUtils} from '#/core/utils/DateUtils';
+import {isRecord, isSet, sameId, type Id} from '#/core/utils/values';
+
+import type {PollAnswer, PollAnswers, PollOption, PollQuestion, PollSubmission, SurveyResultStatus} from './types';
+
+const TEXT_KINDS = ['Text', 'TextArea', 'RichTextEditor', 'Link'];
+const ONE_OF_MANY_KINDS = ['Select', 'Autocomplete-Select', 'Radio'];
+const SEVERAL_OF_MANY_KINDS = ['Multi-Select', 'CheckBox'];
+const DATE_KIND = 'Select Date';
+
+const among =
+  (kinds: string[]) =>
+  (html_type = '') =>
+    kinds.includes(html_type);
+export const isTextKind = among(TEXT_KINDS);
+export const isOneOfMany = among(ONE_OF_MANY_KINDS);
+export const isSeveralOfMany = among(SEVERAL_OF_MANY_KINDS);
+export const isDateKind = among([DATE_KIND]);
+
+export const isMoney = ({data_type}: PollQuestion) => data_type?.toLowerCase() === 'money';
+
+/** Yes or no: its options are plain values, and so is what they are called. */
+export const isYesOrNo = ({html_type, data_type}: PollQuestion) => html_type === 'Radio' && data_type === 'Boolean';
+
+/** A date that is asked for without a time is the same calendar day everywhere: no zone may move it. */
+export const isCalendarDay = ({time_format}: PollQuestion) => !isSet(time_format);
+
+/** What the site sends as a list may come as a record, too. */
+const listOf = (value: unknown): unknown[] => (isRecord(value) || Array.isArray(value) ? Object.values(value) : []);
+
+const isEmpty = (value: unknown) =>
+  value === undefined || value === null || value === '' || (typeof value === 'object' && !listOf(value).length);
+
+/** Choices of a question that has records for them. */
+export const optionsOf = ({options}: PollQuestion) => listOf(options).filter(isRecord) as PollOption[];
+
+const valueOf = (option: unknown) => (isRecord(option) ? option.value : option) as Id;
+
+export const getLabelOfSelectedOption = (options: PollQuestion['options'], value: unknown): string =>
+  (listOf(options) as PollOption[]).find((option) => sameId(option.value, value))?.label ?? '';
+
+const readDate = (value: unknown, isDay: boolean): number => {
+  if (typeof value === 'number') return value;
+  return DateUtils.timestampFromServerDate(isDay && typeof value === 'string' ? value.slice(0, 10) : value);
+};
+
+/** Brings what the site holds or presets into the form in which a question of that kind keeps its answer. */
+export const getActiveSelectedValues = (
+  options: PollQuestion['options'],
+  value: unknown,
+  html_type?: string,
+  isDay = false,
+): PollAnswer => {
+  if (isTextKind(html_type)) return value as PollAnswer;
+  if (isDateKind(html_type)) return readDate(value, isDay);
+  const given = typeof value === 'object' ? listOf(value) : [value];
+  const chosen = listOf(options)
+    .map(valueOf)
+    .filter((option) => given.some((one) => sameId(one, option)));
+  return isSeveralOfMany(html_type) ? (chosen as string[]) : (chosen[0] ?? '');
+};
+
+export const readAnswer = (question: PollQuestion, value: unknown): PollAnswer =>
+  getActiveSelectedValues(question.options, value, question.html_type, isCalendarDay(question));
+
+/** The answers with which a poll opens. One that was completed shows what was answered, never a preset. */
+export const getFilledDataFromProps = (poll: PollQuestion[], completed = false): PollAnswers => {
+  const answers: PollAnswers = {};
+  for (const question of poll) {
+    const {field_id, html_type, value, default_value} = question;
+    if (isEmpty(value)) {
+      const isPreset = !completed && !isEmpty(default_value);
+      answers[field_id] = isPreset ? readAnswer(question, default_value) : completed ? '' : default_value;
+    } else if (isMoney(question)) {
+      answers[field_id] = value as PollAnswer;
+    } else if (!(isOneOfMany(html_type) || isSeveralOfMany(html_type)) || !isEmpty(question.options)) {
+      answers[field_id] = readAnswer(question, value);
+    }
+  }
+  return answers;
+};
+
+/** The answer after the user has typed `value`, or touched that choice: of several, each press turns one on or off. */
+export const normalizeValue = (current: PollAnswer, value: PollAnswer, html_type?: string): PollAnswer => {
+  if (!isSeveralOfMany(html_type)) return value;
+  const held = listOf(current) as string[];
+  if (Array.isArray(value)) return [...held, ...value];
+  const position = held.findIndex((one) => sameId(one, value));
+  return position < 0 ? [...held, value as string] : held.filter((_, i) => i !== position);
+};
+
+/** An answer in the form in which the site takes it. */
+export const answerToSend = (question: PollQuestion, answer: PollAnswer): unknown => {
+  if (!isDateKind(question.html_type)) return answer;
+  if (!answer) return '';
+  // What nobody has changed goes back as it came.
+  if (!isEmpty(question.value) && answer === readAnswer(question, question.value)) return question.value;
+  const time = Number(answer);
+  return isCalendarDay(question)
+    ? DateUtils.formatDateToServer(time, undefined, true)
+    : DateUtils.serverDateFromTimestamp(time);
+};
+
+type Completion = {
+  poll: PollQuestion[];
+  answers: PollAnswers;
+  pollId: Id;
+  contactId?: Id | null;
+  /** Personal data by field name. It stands above an answer of the same name. */
+  profileData?: Record<string, unknown>;
+  /** Surveys only. */
+  survey?: {note: string; resultValue: Id; resultStatuses: SurveyResultStatus[]};
+};
+
+export const prepareDataForSubmit = ({
+  poll,
+  answers,
+  pollId,
+  contactId,
+  profileData,
+  survey,
+}: Completion): PollSubmission => {
+  const answered = poll.filter(({field_id}) => field_id in answers);
+  const values = answered.map((question) => [question.name, answerToSend(question, answers[question.field_id])]);
+  return {
+    survey_id: pollId,
+    contact_id: contactId ? Number(contactId) : null,
+    values: {...Object.fromEntries(values), ...profileData},
+    ...(survey && {
+      note: survey.note,
+      result: survey.resultStatuses.find(({value}) => sameId(value, survey.resultValue))?.name ?? '',
+    }),
+  };
+};

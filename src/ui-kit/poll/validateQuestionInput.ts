@@ -1,0 +1,55 @@
+import {t, type MessageKey} from '#/core/i18n/t';
+import {isSet} from '#/core/utils/values';
+
+import {isTextKind} from './answers';
+import type {PollAnswer, PollQuestion} from './types';
+
+const USUAL_LIMIT = 255;
+
+const AMOUNT = /^-?\d+(\.\d+)?$/;
+const WHOLE_NUMBER = /^(-?[1-9]\d*|0)$/;
+const ADDRESS = /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b([-a-zA-Z0-9@:%_+.~#?&/=]*)$/;
+
+type Format = {pattern: RegExp; message: MessageKey; isFor: (html_type?: string) => boolean};
+
+const FORMATS: Record<string, Format | undefined> = {
+  Money: {
+    pattern: AMOUNT,
+    message: 'customFields.customeFieldsForm.validation.errorTypeMoney',
+    isFor: (html_type) => isTextKind(html_type) || html_type === 'Radio',
+  },
+  Float: {
+    pattern: AMOUNT,
+    message: 'customFields.customeFieldsForm.validation.errorTypeNumeric',
+    isFor: isTextKind,
+  },
+  Int: {
+    pattern: WHOLE_NUMBER,
+    message: 'customFields.customeFieldsForm.validation.errorTypeNumericInt',
+    isFor: isTextKind,
+  },
+  Link: {
+    pattern: ADDRESS,
+    message: 'customFields.customeFieldsForm.validation.errorTypeLink',
+    isFor: (html_type) => html_type === 'Link',
+  },
+};
+
+/** What is wrong with an answer, in the user's language; nothing when the site will take it. */
+export const validateQuestionInput = (given: PollAnswer | null, question: PollQuestion): string[] => {
+  const {data_type = '', html_type, is_required, attributes} = question;
+  const isDate = data_type === 'Date' || data_type === 'Timestamp';
+  const answer = typeof given === 'string' && !isDate ? given.trim() : (given ?? '');
+  const length = typeof answer === 'number' ? 0 : answer.length;
+  const isMissing = typeof answer === 'number' ? isDate && !answer : !length;
+
+  const messages: string[] = [];
+  if (isMissing && isSet(is_required)) messages.push(t('customFields.customeFieldsForm.validation.fillRequired'));
+
+  const limit = Number(attributes?.maxlength || USUAL_LIMIT);
+  if (length > limit) messages.push(t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit}));
+
+  const format = FORMATS[data_type];
+  if (!isMissing && format?.isFor(html_type) && !format.pattern.test(String(answer))) messages.push(t(format.message));
+  return messages;
+};
