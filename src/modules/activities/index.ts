@@ -1,13 +1,27 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {notBuilt} from '#/modules/unbuiltModule';
 
-export default createUnbuiltModule({
+import {Actions} from './actions';
+import {activitiesConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes, requestKeys} from './actions';
+export {INITIAL_STATE, Selectors} from './slice';
+
+const activities: FeatureModule = {
   key: 'activities',
-  storageKey: 'activities-data',
+  reducer,
+  Actions,
+  createSaga,
+  config: activitiesConfig,
   screens: {
-    activities: 'activities.activitiesScreen.screenTitle',
-    activityDetails: 'activities.details.title',
-    filter: 'activities.filter.title',
-    createActivity: 'activities.creation.addTitle',
-    activitiesForContact: null,
+    activities: notBuilt('activities.activitiesScreen.screenTitle'),
+    activityDetails: notBuilt('activities.details.title'),
+    filter: notBuilt('activities.filter.title'),
+    createActivity: notBuilt('activities.creation.addTitle'),
+    activitiesForContact: notBuilt(null),
   },
-});
+};
+
+export default activities;

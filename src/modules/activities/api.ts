@@ -1,0 +1,124 @@
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageRange} from '#/core/store/pagedList';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import type {Activity, ActivityDuration, ActivityOption, RelatedEvent} from './types';
+
+const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
+/** Few phones are further from the true time. */
+const CLOCK_TOLERANCE = 5 * 60_000;
+
+/** The activities module's requests. */
+export class ActivitiesApi {
+  constructor(private api: RestApi) {}
+
+  getActivities({offset, limit}: PageRange, filters: ServerFilters) {
+    return this.getRows(AppConfig.activities.apiActivities.fields, {offset, limit}, filters);
+  }
+
+  /** The same with what changes most. */
+  getActivitiesSnapshot(limit: number, filters: ServerFilters) {
+    const {fieldsForSnapshot, extraRequestsForSnapshot} = AppConfig.activities.apiActivities;
+    return this.getRows(fieldsForSnapshot, {offset: 0, limit}, filters, extraRequestsForSnapshot);
+  }
+
+  private getRows(fields: string[], range: PageRange, filters: ServerFilters, extraRequests = {}) {
+    const {filters: always, sort, sortAsc} = AppConfig.activities.apiActivities;
+    return this.api.getList<Activity>('Activity', {
+      fields,
+      filters: {...always, ...filters},
+      sortBy: sort,
+      sortAsc,
+      extraRequests,
+      ...range,
+    });
+  }
+
+  /** An activity with its attachments. */
+  getActivity(id: Id) {
+    const {fields, extraRequests} = AppConfig.activities.apiActivities;
+    return this.api.get<Activity>('Activity', id, {
+      fields,
+      extraRequests: QuilleryUtils.extractRequest(extraRequests, {id}),
+    });
+  }
+
+  /** The event that somebody takes part in, by the participation's id. */
+  getEvent(participantId: Id) {
+    const {fieldsForEvent} = AppConfig.activities.apiActivities;
+    return this.api.get<RelatedEvent>('Participant', participantId, {fields: fieldsForEvent});
+  }
+
+  // What forms and filters choose from
+
+  getActivityTypes() {
+    return this.api.getList<ActivityOption>('OptionValue', {
+      fields: OPTION_FIELDS,
+      filters: {option_group_id: 'activity_type', is_active: '1', is_visible_in_ui: '1'},
+      limit: ALL_ROWS,
+      sortBy: 'label',
+    });
+  }
+
+  /** The server looks at who asks; the contact in the request is only a form that it wants kept. */
+  getAllowedActivityTypes() {
+    return this.api.getList<ActivityOption>('FernhopAllowedActivityTypes', {
+      filters: {contact_id: '2'},
+      sortBy: 'label',
+    });
+  }
+
+  getActivityStatuses() {
+    return this.getOptions('activity_status');
+  }
+
+  getActivityPriorities() {
+    return this.getOptions('priority');
+  }
+
+  private getOptions(group: string) {
+    return this.api.getList<ActivityOption>('OptionValue', {
+      fields: OPTION_FIELDS,
+      filters: {option_group_id: group, is_active: '1'},
+      limit: ALL_ROWS,
+    });
+  }
+
+  async getActivityDurationList() {
+    const durations: unknown = await this.api.getList('SpDuration', {sequential: false});
+    return durations as ActivityDuration;
+  }
+
+  // Writes
+
+  /** Without an id an activity is created. */
+  updateActivity(fields: AnyRecord) {
+    return this.api.post('Activity', {fields});
+  }
+
+  deleteActivity(id: Id) {
+    return this.api.delete('Activity', {fields: {id}});
+  }
+
+  // After a write whose answer was lost
+
+  /** Id of an activity with that title and creator which was made after `since`. */
+  async findNewActivity(subject: string, creatorId: Id, since: number) {
+    const [newest] = await this.api.getList<{id: Id; created_date?: string}>('Activity', {
+      fields: ['id', 'created_date'],
+      filters: {subject, source_contact_id: creatorId},
+      sortBy: 'id',
+      sortAsc: false,
+      limit: 1,
+    });
+    const isNew = DateUtils.timestampFromServerDate(newest?.created_date) > since - CLOCK_TOLERANCE;
+    return isNew ? newest?.id : undefined;
+  }
+
+  async exists(id: Id) {
+    return (await this.api.getList('Activity', {fields: ['id'], filters: {id}, limit: 1})).length > 0;
+  }
+}

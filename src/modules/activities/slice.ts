@@ -1,0 +1,241 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {listIn} from '#/core/store/listIn';
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RootState} from '#/core/store/RootState';
+import {sameId, type Id} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import type {
+  Activity,
+  ActivityDuration,
+  ActivityFilter,
+  ActivityOption,
+  ActivityPriority,
+  ActivityStatus,
+  ActivityType,
+} from './types';
+
+export type ActivitiesState = {
+  /** `createOnly` holds the types that the user may create. */
+  activityTypesByKey: {all?: ActivityType[]; createOnly?: ActivityType[]};
+  /** By value, as records name them. */
+  activityStatuses: Record<string, ActivityStatus>;
+  activityPriorities: Record<string, ActivityPriority>;
+  activityDuration: ActivityDuration;
+  /** The user's activities as the list shows them, as far as they were loaded. */
+  activityIds: string[];
+  activitiesLastPageLoaded: boolean;
+  fetchActivitiesPageInProgress: boolean;
+  fetchActivitiesSnapshotInProgress: boolean;
+  /** The last page, or the first, couldn't be read. */
+  activitiesPageFailed: boolean;
+  /** An activity or its additional information is being saved. */
+  updateActivityInProgress: boolean;
+  updateActivityError: unknown;
+  /** Those of the list, and others that were opened. */
+  activitiesById: Record<string, Activity>;
+  fetchOneInProgress: boolean;
+  fetchOneError: string;
+  filter: ActivityFilter;
+  /** The user has applied the filter. */
+  useFilter: boolean;
+  /** Activities of the contact that was asked for last, newest first. */
+  fetchActivitiesForContact: Activity[];
+  contactOfActivities: Id | null;
+  fetchActivitiesForContactInProgress: boolean;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    activities: ActivitiesState;
+  }
+}
+
+export const EMPTY_FILTER: ActivityFilter = {
+  types: [],
+  statuses: [],
+  roles: {assignee: false, target: false, source: false},
+  term: '',
+  startDate: 0,
+  endDate: 0,
+  statusActive: true,
+};
+
+export const INITIAL_STATE: ActivitiesState = {
+  activityTypesByKey: {},
+  activityStatuses: {},
+  activityPriorities: {},
+  activityDuration: {},
+  activityIds: [],
+  activitiesLastPageLoaded: false,
+  fetchActivitiesPageInProgress: false,
+  fetchActivitiesSnapshotInProgress: false,
+  activitiesPageFailed: false,
+  updateActivityInProgress: false,
+  updateActivityError: null,
+  activitiesById: {},
+  fetchOneInProgress: false,
+  fetchOneError: '',
+  filter: EMPTY_FILTER,
+  useFilter: false,
+  fetchActivitiesForContact: [],
+  contactOfActivities: null,
+  fetchActivitiesForContactInProgress: false,
+};
+
+/** The user's activities. */
+export const activitiesList = listIn(
+  'activities',
+  INITIAL_STATE,
+  {
+    ids: 'activityIds',
+    isLastPage: 'activitiesLastPageLoaded',
+    isFetching: 'fetchActivitiesPageInProgress',
+    isRereading: 'fetchActivitiesSnapshotInProgress',
+    hasFailed: 'activitiesPageFailed',
+  },
+  {limit: () => AppConfig.activities.apiActivities.pageLimit},
+);
+
+/** Values of the statuses "completed" and "cancelled", of which the list shows none unless a filter asks for them. */
+export const CLOSED_STATUSES = ['2', '3'];
+
+export const hidesClosed = ({useFilter, filter}: Pick<ActivitiesState, 'useFilter' | 'filter'>) =>
+  !useFilter || filter.statusActive;
+
+const byValue = (options: ActivityOption[]) => Object.fromEntries(options.map((option) => [option.value, option]));
+
+const byId = (rows: Activity[], held: Record<string, Activity> = {}) =>
+  Object.fromEntries(rows.map((row) => [row.id, {...held[row.id], ...row}]));
+
+const without = (state: ActivitiesState, id: Id): ActivitiesState => ({
+  ...state,
+  activityIds: state.activityIds.filter((listed) => !sameId(listed, id)),
+});
+
+const newestFirst = (a: Activity, b: Activity) =>
+  String(b.activity_date_time ?? '').localeCompare(String(a.activity_date_time ?? ''));
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    // Option lists
+    .addCase(Actions.fetchActivityTypesSuccess, (state, {allTypes, typesForCreation = []}) => ({
+      ...state,
+      activityTypesByKey: {all: allTypes, createOnly: typesForCreation},
+    }))
+    .addCase(Actions.fetchActivityStatusesSuccess, (state, {data}) => ({...state, activityStatuses: byValue(data)}))
+    .addCase(Actions.fetchActivityPrioritiesSuccess, (state, {data}) => ({
+      ...state,
+      activityPriorities: byValue(data),
+    }))
+    .addCase(Actions.fetchActivityDurationSuccess, (state, {data}) => ({...state, activityDuration: data}))
+
+    // The list
+    .addCase(Actions.fetchActivitiesPageRequest, (state) => activitiesList.started(state))
+    .addCase(Actions.fetchActivitiesPageSuccess, (state, {data, reset}) => ({
+      ...activitiesList.pageRead(state, data, reset),
+      activitiesById: reset ? byId(data) : {...state.activitiesById, ...byId(data)},
+    }))
+    .addCase(Actions.fetchActivitiesPageError, (state) => activitiesList.failed(state))
+    .addCase(Actions.fetchActivitiesSnapshotStarted, (state) => activitiesList.rereadStarted(state))
+    .addCase(Actions.fetchActivitiesSnapshotSuccess, (state, {data, requestedCount}) => ({
+      ...activitiesList.reread(state, data, requestedCount),
+      // These rows know less than what is held.
+      activitiesById: {...state.activitiesById, ...byId(data, state.activitiesById)},
+    }))
+    .addCase(Actions.fetchActivitiesSnapshotError, (state) => activitiesList.rereadFailed(state))
+    .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true}))
+    .addCase(Actions.clearFilter, (state) => ({...state, filter: EMPTY_FILTER, useFilter: false}))
+
+    // One activity. Opening it doesn't put it into the user's list: that holds what its pages bring, and counts it.
+    .addCase(Actions.fetchOneRequest, (state) => ({...state, fetchOneInProgress: true, fetchOneError: ''}))
+    .addCase(Actions.fetchOneSuccess, (state, {data, relatedEvent}) => {
+      const {status = AppConfig.activities.activityEntityFromDetail(data).status} = data;
+      const isClosed = CLOSED_STATUSES.includes(String(data.status_id));
+      return {
+        ...(isClosed && hidesClosed(state) ? without(state, data.id) : state),
+        activitiesById: {...state.activitiesById, [data.id]: {...data, status, relatedEvent}},
+        fetchOneInProgress: false,
+      };
+    })
+    .addCase(Actions.fetchOneError, (state, {message}) => ({
+      ...state,
+      fetchOneInProgress: false,
+      fetchOneError: message,
+    }))
+
+    // Writes
+    .addCase(Actions.updateActivityRequest, (state) => ({
+      ...state,
+      updateActivityInProgress: true,
+      updateActivityError: null,
+    }))
+    .addCase(Actions.updateActivityCustomFieldsRequest, (state) => ({
+      ...state,
+      updateActivityInProgress: true,
+      updateActivityError: null,
+    }))
+    .addCase(Actions.updateActivitySuccess, (state) => ({...state, updateActivityInProgress: false}))
+    .addCase(Actions.updateActivityError, (state, {error}) => ({
+      ...state,
+      updateActivityInProgress: false,
+      updateActivityError: error,
+    }))
+    .addCase(Actions.deleteActivitySuccess, (state, {id}) => ({
+      ...without(state, id),
+      fetchActivitiesForContact: state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, id)),
+    }))
+
+    // Activities of a contact
+    .addCase(Actions.fetchActivitiesForContactStarted, (state, {id}) => ({
+      ...state,
+      // What is held belongs to somebody else.
+      fetchActivitiesForContact: sameId(state.contactOfActivities, id) ? state.fetchActivitiesForContact : [],
+      contactOfActivities: id,
+      fetchActivitiesForContactInProgress: true,
+    }))
+    .addCase(Actions.fetchActivitiesForContactSuccess, (state, {data}) => ({
+      ...state,
+      fetchActivitiesForContact: data,
+      fetchActivitiesForContactInProgress: false,
+    }))
+    .addCase(Actions.fetchActivitiesForContactError, (state) => ({
+      ...state,
+      fetchActivitiesForContactInProgress: false,
+    }))
+    .addCase(Actions.fetchOneActivityForContactSuccess, (state, {data}) => ({
+      ...state,
+      fetchActivitiesForContact: [
+        ...state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, data.id)),
+        data,
+      ].sort(newestFirst),
+      fetchOneInProgress: false,
+    })),
+);
+
+export const Selectors = {
+  /** What is saved: nothing that runs outlives the app. */
+  rehydration: ({activities}: RootState): ActivitiesState => ({
+    ...activitiesList.atRest(activities),
+    fetchOneInProgress: false,
+    fetchActivitiesForContactInProgress: false,
+    updateActivityInProgress: false,
+    updateActivityError: null,
+  }),
+  /** As far as it is known: a row of a contact's list has less than what was opened. */
+  activity:
+    (id: Id) =>
+    ({activities: {activitiesById, fetchActivitiesForContact}}: RootState): Activity | undefined =>
+      activitiesById[id] ?? fetchActivitiesForContact.find((activity) => sameId(activity.id, id)),
+  activityTypes: ({activities}: RootState) => activities.activityTypesByKey,
+  activityStatuses: ({activities}: RootState) => activities.activityStatuses,
+  activityPriorities: ({activities}: RootState) => activities.activityPriorities,
+  activityDuration: ({activities}: RootState) => activities.activityDuration,
+  activityIds: ({activities}: RootState) => activities.activityIds,
+  filter: ({activities}: RootState) => activities.filter,
+  useFilter: ({activities}: RootState) => activities.useFilter,
+};

@@ -1,0 +1,233 @@
+import {all, call, put, select} from 'typed-redux-saga/macro';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {createFormMemory} from '#/core/store/createOnce';
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import {createModuleSaga, guarded, on, type Steps} from '#/core/store/moduleSaga';
+import {createPagedList} from '#/core/store/pagedList';
+import {reading} from '#/core/store/reading';
+import {runs} from '#/core/store/rights';
+import {DateUtils} from '#/core/utils/DateUtils';
+import type {Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {SharedSagas as ContactsSagas} from '#/modules/contacts';
+import {Selectors as GlobalSelectors} from '#/modules/global/slice';
+
+import {Actions} from './actions';
+import {ActivitiesApi} from './api';
+import {listFilter} from './listFilter';
+import {participantIds} from './participants';
+import {activitiesList, Selectors} from './slice';
+import type {Activity, ActivityDestination, ActivitySaveParams, RelatedEvent} from './types';
+
+/** The calendar reads again what it shows of the user, or of that contact. */
+const refreshCalendar = (contactId?: Id) => ({type: 'QUIL/CALENDAR/FETCH_SNAPSHOT', contactId});
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new ActivitiesApi(dependencies.restApi);
+  const {createOnce, forget} = createFormMemory();
+
+  // What records refer to
+
+  function* fetchTypes() {
+    const tellsAllowed = yield* select(runs('3.0'));
+    const read = () => Promise.all([api.getActivityTypes(), tellsAllowed ? api.getAllowedActivityTypes() : undefined]);
+    const [types, allowed] = yield* call(read);
+    yield* put(Actions.fetchActivityTypesSuccess(types, allowed));
+  }
+  const fetchStatuses = reading(() => api.getActivityStatuses(), Actions.fetchActivityStatusesSuccess);
+  const fetchPriorities = reading(() => api.getActivityPriorities(), Actions.fetchActivityPrioritiesSuccess);
+
+  /** Reads the option lists again when one of the activities names an option that isn't held. */
+  function* checkOptions(activities: Activity[]) {
+    const state = yield* select();
+    const typeValues = new Set(Selectors.activityTypes(state).all?.map(({value}) => value));
+    const names = (field: keyof Activity, isHeld: (value: string) => boolean) =>
+      activities.some(({[field]: value}) => value && !isHeld(String(value)));
+    if (names('activity_type_id', (value) => typeValues.has(value))) yield* fetchTypes();
+    if (names('status_id', (value) => value in Selectors.activityStatuses(state))) yield* fetchStatuses({});
+    if (names('priority_id', (value) => value in Selectors.activityPriorities(state))) yield* fetchPriorities({});
+  }
+
+  // Lists
+
+  const list = createPagedList({
+    name: 'ACTIVITIES',
+    list: activitiesList,
+    *read({offset, limit}, {type}) {
+      const state = yield* select();
+      const filter = listFilter(
+        state.activities,
+        AuthSelectors.userId(state),
+        GlobalSelectors.serverTimeZoneUTCOffset(state),
+      );
+      if (type !== Actions.fetchActivitiesPageRequest.type) {
+        return yield* call(() => api.getActivitiesSnapshot(limit, filter));
+      }
+      const activities = yield* call(() => api.getActivities({offset, limit}, filter));
+      yield* checkOptions(activities);
+      return activities;
+    },
+    pageRead: (rows, {reset}) => Actions.fetchActivitiesPageSuccess(rows, Boolean(reset)),
+    pageFailed: Actions.fetchActivitiesPageError,
+    rereadStarted: Actions.fetchActivitiesSnapshotStarted,
+    reread: Actions.fetchActivitiesSnapshotSuccess,
+    rereadFailed: Actions.fetchActivitiesSnapshotError,
+  });
+
+  /** After a write. An empty list has nothing to be read again, but may have got its first entry. */
+  function* refreshList() {
+    const isEmpty = (yield* select(Selectors.activityIds)).length === 0;
+    if (isEmpty) yield* list.readPage(Actions.fetchActivitiesPageRequest(true));
+    else yield* list.rereadHeld();
+  }
+
+  function* fetchForContact({id}: {id: Id}) {
+    yield* put(Actions.fetchActivitiesForContactStarted(id));
+    const range = {offset: 0, limit: activitiesList.limit()};
+    const steps = function* () {
+      const activities = yield* call(() => api.getActivities(range, {contact_id: id}));
+      yield* put(Actions.fetchActivitiesForContactSuccess(activities));
+    };
+    yield* guarded('FETCH ACTIVITIES ERROR', steps, Actions.fetchActivitiesForContactError);
+  }
+
+  // One activity
+
+  /** The event may be gone, or not for this user to see; the activity is there all the same. */
+  function* fetchRelatedEvent({source_record_id: id, source_record_type: type}: Activity) {
+    let event: RelatedEvent | null = null;
+    if (!id || type !== 'event') return event;
+    yield* guarded('FETCH RELATED EVENT ERROR', function* () {
+      event = yield* call(() => api.getEvent(id));
+    });
+    return event;
+  }
+
+  function* fetchOne({id, destination}: {id: Id; destination: ActivityDestination}) {
+    try {
+      const activity = yield* call(() => api.getActivity(id));
+      const {event} = yield* all({
+        event: call(fetchRelatedEvent, activity),
+        options: call(checkOptions, [activity]),
+        contacts: call(ContactsSagas.checkDownloadContacts, {ids: participantIds(activity)}),
+      });
+      yield* put(
+        destination === 'forContact'
+          ? Actions.fetchOneActivityForContactSuccess(activity)
+          : Actions.fetchOneSuccess(activity, event),
+      );
+    } catch (error) {
+      yield* put(Actions.fetchOneError(error instanceof Error ? error.message : String(error)));
+      throw error;
+    }
+  }
+
+  // Writes
+
+  /** Screens of several modules wait for the end of a save. */
+  function* saving(steps: Steps) {
+    try {
+      yield* steps();
+      yield* put(Actions.updateActivitySuccess());
+    } catch (error) {
+      yield* put(Actions.updateActivityError(error));
+      throw error;
+    }
+  }
+
+  function* writeActivity({formId, date, ...params}: ActivitySaveParams) {
+    const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
+    const write = (id?: Id) =>
+      api.updateActivity({
+        case_id: params.caseId,
+        activity_id: id ?? '',
+        source_contact_id: params.contactId,
+        assignee_contact_id: params.assigneeContacts,
+        target_contact_id: params.targetContacts,
+        status_id: params.statusId,
+        activity_type_id: params.typeId,
+        priority_id: params.priorityId,
+        subject: params.subject,
+        details: params.details,
+        duration: params.duration,
+        activity_date_time: date ? DateUtils.formatDateToServer(date, offset) : '',
+      });
+    const find = (since: number) => api.findNewActivity(params.subject, params.contactId, since);
+    return yield* createOnce({formId, id: params.activityId || undefined, write, find});
+  }
+
+  /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
+  function* deleteOnce(id: Id) {
+    try {
+      yield* call(() => api.deleteActivity(id));
+    } catch (error) {
+      if (yield* call(() => api.exists(id))) throw error;
+    }
+  }
+
+  return createModuleSaga({
+    storageKey: 'activities-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    *onReset() {
+      forget();
+    },
+    watch: () => [
+      on(Actions.fetchActivitiesPageRequest, list.readPage),
+      on(Actions.fetchActivitiesSnapshotRequest, list.rereadHeld),
+      on(Actions.fetchActivitiesForContact, fetchForContact),
+      on(Actions.fetchOneRequest, fetchOne, ({requestKey}) => requestKey),
+      on(Actions.fetchActivityDependencies, function* () {
+        yield* fetchTypes();
+        yield* fetchStatuses({});
+        yield* fetchPriorities({});
+      }),
+      on(Actions.checkFetchActivityDuration, function* () {
+        if (Object.keys(yield* select(Selectors.activityDuration)).length) return;
+        yield* put(Actions.fetchActivityDurationSuccess(yield* call(() => api.getActivityDurationList())));
+      }),
+      on(
+        Actions.updateActivityRequest,
+        function* ({params, destination, contactIdToUpdate}) {
+          yield* saving(function* () {
+            const id = yield* writeActivity(params);
+            // The activity is saved by now: what can't be read again is no failure of the save.
+            if (id) yield* guarded('FETCH ACTIVITY ERROR', () => fetchOne({id, destination}));
+            yield* put(refreshCalendar());
+            if (destination === 'forContact' && contactIdToUpdate) yield* put(refreshCalendar(contactIdToUpdate));
+            yield* refreshList();
+          });
+        },
+        ({requestKey}) => requestKey,
+      ),
+      on(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
+        yield* saving(function* () {
+          yield* call(() => api.updateActivity(params));
+          yield* put(refreshCalendar());
+          yield* list.rereadHeld();
+        });
+      }),
+      on(Actions.updateActivityStatus, function* ({activityId, statusId}) {
+        yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
+        yield* put(Actions.fetchOneRequest(activityId));
+      }),
+      on(
+        Actions.deleteActivityRequest,
+        function* ({id}) {
+          yield* deleteOnce(id);
+          yield* put(Actions.deleteActivitySuccess(id));
+          yield* put(refreshCalendar());
+          yield* list.rereadHeld();
+        },
+        ({requestKey}) => requestKey,
+      ),
+      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
+        // At a launch what is held shows first, as in the contacts list.
+        if (appLaunch) yield* call(() => NavigationService.firstScreen);
+        if (yield* select(AuthSelectors.isLoggedIn)) yield* put(Actions.fetchActivitiesSnapshotRequest());
+      }),
+    ],
+  })(dependencies);
+};
