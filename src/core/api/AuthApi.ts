@@ -16,6 +16,7 @@ import {
 } from './authErrors';
 import {classifyFailure, withoutSecrets} from './errors';
 import {HttpEndpoint, USUAL_TIMEOUT, type HttpReply, type RequestOptions} from './http';
+import {rowsOf, tidyRecord} from './siteRows';
 
 export type Cookie = {domain: string; attributes: Record<string, string>};
 
@@ -99,13 +100,13 @@ export class AuthApi {
   async login(email: string, password: string, smsCode?: string): Promise<LoginResult> {
     const body = multipart({email, password, sms_code: smsCode || undefined});
     const reply = await this.postToFirst(this.loginPaths(), body);
-    const {values = {}} = this.checked(reply, LOGIN_ERRORS, [password, smsCode]);
+    const [values = {}] = rowsOf([this.checked(reply, LOGIN_ERRORS, [password, smsCode]).values]);
     return {
       apiKey: values.api_key,
       siteKey: values.key,
       userId: values.id,
       displayName: values.display_name,
-      cookies: values.cookies,
+      cookies: rowsOf(values.cookies) as Cookie[],
       cms: values.cms,
       rest_path: values.rest_path,
       absolute_rest_url: values.absolute_rest_url,
@@ -184,7 +185,7 @@ export class AuthApi {
     const {data} = await this.postToFirst([path, wpPath, joomlaPath, drupal8Path]);
     if (typeof data !== 'object') return undefined;
 
-    const settings = data as AnyRecord;
+    const settings = tidyRecord(data as AnyRecord);
     if (!isSet(settings.is_fernhop_ext_has_right_folder_name)) throw new InstallError('WRONG_EXT_NAME');
     if (
       isWordPress(settings.cms) &&

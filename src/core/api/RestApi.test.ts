@@ -279,10 +279,31 @@ describe('chained requests', () => {
   });
 });
 
+test.each<[string, unknown, unknown]>([
+  ['a record keyed by id', {7: {id: 7}, 9: {id: 9}}, [{id: 7}, {id: 9}]],
+  ['the only row itself', {html: '<p>'}, [{html: '<p>'}]],
+  ['rows among other things', [null, {id: 7}, 'x', []], [{id: 7}]],
+  [
+    'shown fields of other kinds',
+    [{first_name: null, image_URL: [], postal_code: 1010, 'contact_id.city': {}, is_primary: 1, contact_sub_type: []}],
+    [{first_name: '', image_URL: '', postal_code: '1010', 'contact_id.city': '', is_primary: 1, contact_sub_type: []}],
+  ],
+  [
+    'the same in chained answers',
+    [{'api.Phone.get': {values: {4: {id: 4, phone_ext: 12}}}}],
+    [{'api.Phone.get': {values: [{id: 4, phone_ext: '12'}]}}],
+  ],
+  ['rights that are named like a text', [{note: {view: {my: '1'}}}], [{note: {view: {my: '1'}}}]],
+])('a list is one of records with texts where the site sends %s', async (_, values, expected) => {
+  site.answer('*', {values});
+  await expect(api.getList('Contact')).resolves.toEqual(expected);
+  await expect(api.getPublic('Contact')).resolves.toEqual(expected);
+});
+
 test('results come in the form that each operation promises', async () => {
   const body = {is_error: 0, count: 1, values: {3: {id: 3}}};
   site.answer('*', body);
-  await expect(api.getList('Note', {}, true)).resolves.toEqual(body);
+  await expect(api.getList('Note', {}, true)).resolves.toEqual({...body, values: [{id: 3}]});
   await expect(api.getList('Note', {sequential: false})).resolves.toEqual(body.values);
   await expect(api.delete('Note', {fields: {id: 3}})).resolves.toEqual(body.values);
   expect(site.requests[2]).toMatchObject({method: 'POST', call: 'Note.delete', json: {id: 3}});

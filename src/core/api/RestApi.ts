@@ -4,6 +4,7 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
+import {rowsOf, tidyReply} from './siteRows';
 
 export const ErrorKind = {
   UNKNOWN_ERROR: 'UNKNOWN_ERROR',
@@ -88,8 +89,6 @@ const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
 
-const firstOf = (values: unknown) => (isEmpty(values) ? undefined : Object.values(values as object)[0]);
-
 const returned = (fields: readonly string[]) => (fields.length ? {return: fields.join(',')} : {});
 
 /** Reads and writes the organisation's CRM records. Every failed call raises a `QuilApiError`. */
@@ -135,7 +134,7 @@ export class RestApi {
       extraRequests,
       handledErrorCodes,
     });
-    return body as T;
+    return tidyReply(body) as T;
   }
 
   /** The records of a page. With `raw` the whole reply, for what the server adds to the records. */
@@ -145,7 +144,8 @@ export class RestApi {
     const {extraRequests, handledErrorCodes, action = 'get'} = options;
     const reply = await this.rest.get('', {params: {entity, action, json: this.listRequest(options)}});
     const body = this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes});
-    return raw ? body : (body.values ?? []);
+    if (options.sequential === false) return raw ? body : (body.values ?? {});
+    return raw ? tidyReply(body) : rowsOf(body.values);
   }
 
   /** `get` for visitors who aren't logged in. */
@@ -155,7 +155,7 @@ export class RestApi {
     {fields = [], extraRequests = {}, handledErrorCodes, action = 'get'}: ReadOptions = {},
   ): Promise<T> {
     const reply = await this.sendPublic(entity, action, this.singleRequest(id, fields, extraRequests));
-    const record = (found: AnyRecord) => firstOf(found.values);
+    const record = (found: AnyRecord) => rowsOf(found.values)[0];
     const body = this.checkForErrors(reply, {operation: 'single', record, extraRequests, handledErrorCodes});
     return (record(body) ?? {}) as T;
   }
@@ -164,7 +164,7 @@ export class RestApi {
   async getPublic<T = AnyRecord>(entity: string, options: ListOptions = {}): Promise<T[]> {
     const {extraRequests, handledErrorCodes, action = 'get'} = options;
     const reply = await this.sendPublic(entity, action, this.listRequest(options), {params: {fernhop: 1}});
-    return this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes}).values ?? [];
+    return rowsOf(this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes}).values) as T[];
   }
 
   // Writes
