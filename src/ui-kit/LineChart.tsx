@@ -5,8 +5,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Circle, G, Line, Path, Svg, Text as SvgText} from '#/platform/svg';
 import type {ChartPeriod} from '#/ui-kit/barChartLayout';
+import {ChartLegend} from '#/ui-kit/ChartLegend';
 import {layOutLines, type LineSeries} from '#/ui-kit/lineChartLayout';
-import {Text} from '#/ui-kit/Text';
 
 type LineChartProps = {
   data?: LineSeries[];
@@ -61,26 +61,9 @@ export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) 
           ))}
         </Svg>
       </View>
-      <View style={styles.legend}>
-        {data.map(({type, svg}, index) => (
-          <LineChartLegendItem key={type ?? index} colour={svg.stroke} title={type} />
-        ))}
-      </View>
+      <ChartLegend items={data.map(({type, svg}) => ({colour: svg.stroke, title: type}))} />
     </View>
   );
 };
 
-const LineChartLegendItem = ({colour, title}: {colour: string; title?: string}) => (
-  <View style={styles.legendItem}>
-    <View style={[styles.dot, {backgroundColor: colour}]} />
-    <Text style={styles.legendTitle}>{title}</Text>
-  </View>
-);
-
-const styles = StyleSheet.create({
-  chart: {height: HEIGHT, margin: MARGIN},
-  legend: {marginHorizontal: 60, marginBottom: 20},
-  legendItem: {flexDirection: 'row', alignItems: 'center', marginVertical: 3},
-  dot: {width: 16, height: 16, borderRadius: 8},
-  legendTitle: {flex: 1, minWidth: 0, marginLeft: 10, fontSize: 18},
-});
+const styles = StyleSheet.create({chart: {height: HEIGHT, margin: MARGIN}});

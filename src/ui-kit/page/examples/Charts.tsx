@@ -3,8 +3,12 @@ import {ScrollView} from 'react-native';
 import {BarChart} from '#/ui-kit/BarChart';
 import type {MoneyPeriod} from '#/ui-kit/barChartLayout';
 import {LineChart} from '#/ui-kit/LineChart';
+import {RingChart} from '#/ui-kit/RingChart';
+import {Summary} from '#/ui-kit/Summary';
 import type {Example} from '../Example';
 import {samples} from '../samples';
+
+const onPress = () => {};
 
 const day = (i: number) => new Date(Date.UTC(2026, 0, 1 + i)).toISOString().slice(0, 10);
 const month = (i: number) => new Date(Date.UTC(2026, i, 1)).toISOString().slice(0, 10);
@@ -93,6 +97,52 @@ export const examples: Example[] = [
         period="weeks"
         dates={dates(400)}
         data={[{svg: {stroke: '#99019a'}, type: 'Balance', data: wave(400, 0).map((value) => value - 20)}]}
+      />
+    ),
+  },
+  {
+    name: 'RingChart',
+    Draw: () => (
+      <RingChart
+        slices={[
+          {label: 'Open', amount: 12, color: '#007aff'},
+          {label: samples.ukrainian, amount: 30, color: '#11b556'},
+          {label: 'Urgent', amount: 1, color: '#f79903'},
+          {label: samples.longWord, amount: 7, color: '#99019a'},
+        ]}
+      />
+    ),
+  },
+  {name: 'RingChart, one slice', Draw: () => <RingChart slices={[{label: 'Open', amount: 3, color: '#007aff'}]} />},
+  {
+    name: 'Summary, with links',
+    Draw: () => (
+      <Summary
+        cells={[
+          {
+            caption: 'Type',
+            values: [
+              {text: 'housing support', onPress},
+              {text: samples.longWord, onPress},
+            ],
+          },
+          {caption: 'Open', values: [{text: 12, onPress}]},
+          {caption: samples.ukrainian, values: [{text: 30, onPress}]},
+        ]}
+      >
+        <RingChart slices={[{label: 'Open', amount: 12, color: '#007aff'}]} />
+      </Summary>
+    ),
+  },
+  {
+    name: 'Summary, with a total',
+    Draw: () => (
+      <Summary
+        cells={[
+          {caption: 'Amount', values: [{text: '€ 12,450.00'}, {text: '$ 1,300.00'}]},
+          {caption: 'Average amount', values: [{text: '€ 124.50'}, {text: '$ 65.00'}]},
+        ]}
+        total={{caption: 'Completed', value: 120}}
       />
     ),
   },

@@ -1,0 +1,24 @@
+import {StyleSheet, View} from 'react-native';
+
+import {Text} from '#/ui-kit/Text';
+
+type ChartLegendProps = {items: {colour: string; title?: string}[]};
+
+/** What each colour of a chart stands for. */
+export const ChartLegend = ({items}: ChartLegendProps) => (
+  <View style={styles.legend}>
+    {items.map(({colour, title}, index) => (
+      <View key={index} style={styles.item}>
+        <View style={[styles.dot, {backgroundColor: colour}]} />
+        <Text style={styles.title}>{title}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  legend: {marginHorizontal: 60, marginBottom: 20},
+  item: {flexDirection: 'row', alignItems: 'center', marginVertical: 3},
+  dot: {width: 16, height: 16, borderRadius: 8},
+  title: {flex: 1, minWidth: 0, marginLeft: 10, fontSize: 18},
+});

@@ -1,0 +1,114 @@
+import {useState, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {Icons} from '#/icons/Icons';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+type SummaryValue = {
+  text: string | number;
+  /** Makes it a link, each word of which starts with a capital. */
+  onPress?: () => void;
+};
+
+/** What is counted, and how much there is of it. */
+export type SummaryCell = {caption: string; values: SummaryValue[]};
+
+type SummaryProps = {
+  /** The table, two in a line. */
+  cells: SummaryCell[];
+  /** The table's last line: what is counted at the left, the number beside it. */
+  total?: {caption: string; value: string | number};
+  /** Charts below the table. */
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** Heads the list of a dashboard with the numbers behind it. It stays closed until the user wants to know. */
+export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const lines = Array.from({length: Math.ceil(cells.length / 2)}, (_, i) => cells.slice(2 * i, 2 * i + 2));
+
+  return (
+    <View testID={testID}>
+      <Touchable
+        testID={`${testID}.toggle`}
+        accessibilityRole="button"
+        accessibilityState={{expanded: isOpen}}
+        nextPressDelay={0}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.bar}
+      >
+        <Text style={styles.title}>{t('contributions.contributionsScreen.header.summary')}</Text>
+        <View style={isOpen ? styles.up : styles.down}>
+          <Icons.ArrowRight stroke={colors.link} />
+        </View>
+      </Touchable>
+      {isOpen && (
+        <>
+          {lines.map((line, index) => (
+            <View key={index}>
+              {index > 0 && <ListItemSeparator kind="long" />}
+              <View style={styles.line}>
+                {line.map((cell) => (
+                  <Text key={cell.caption} style={styles.caption}>
+                    {cell.caption}
+                  </Text>
+                ))}
+              </View>
+              <ListItemSeparator kind="centered" />
+              <View style={styles.line}>
+                {line.map((cell) => (
+                  <Values key={cell.caption} {...cell} />
+                ))}
+              </View>
+            </View>
+          ))}
+          {total && (
+            <>
+              <ListItemSeparator kind="centered" />
+              <View style={styles.line}>
+                <Text style={styles.caption}>{total.caption}</Text>
+                <Text style={[styles.column, styles.value]}>{total.value}</Text>
+              </View>
+            </>
+          )}
+          {children}
+        </>
+      )}
+    </View>
+  );
+};
+
+const Values = ({caption, values}: SummaryCell) => (
+  <View style={styles.column}>
+    {values.map(({text, onPress}) => (
+      <Touchable
+        key={text}
+        accessibilityRole="link"
+        accessibilityLabel={`${caption}: ${text}`}
+        onPress={onPress}
+        style={onPress && styles.link}
+      >
+        <Text style={[styles.value, onPress && styles.linkText]}>{text}</Text>
+      </Touchable>
+    ))}
+  </View>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  bar: {minHeight: 48, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center'},
+  title: {flex: 1, fontSize: fonts.regular, color: colors.main},
+  down: {transform: [{rotate: '90deg'}]},
+  up: {transform: [{rotate: '-90deg'}]},
+  line: {flexDirection: 'row', paddingHorizontal: 16},
+  column: {width: '50%'},
+  caption: {width: '50%', paddingVertical: 8, textAlign: 'right', fontSize: 14, color: colors.textFieldLabel},
+  value: {marginVertical: 8, textAlign: 'right', fontSize: fonts.listItemName, color: colors.primaryText},
+  link: {minHeight: 44, justifyContent: 'center'},
+  linkText: {fontSize: fonts.regular, textTransform: 'capitalize', color: colors.link},
+});
