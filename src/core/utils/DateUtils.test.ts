@@ -80,6 +80,21 @@ describe('on the phone', () => {
     expect(DateUtils.formatDateToServer(picked, 14, true)).toBe('2021-03-10 00:00:00');
   });
 
+  test('a time that is entered for the other half of the year stays that time', () => {
+    jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+      return this.getUTCMonth() === 6 ? -180 : -120;
+    });
+    const tenInJuly = utc('2021-07-10 07:00:00');
+    for (const [siteHours, text] of [
+      [2, '2021-07-10 10:00:00'],
+      [-5, '2021-07-10 03:00:00'],
+    ] as const) {
+      expect(DateUtils.formatDateToServer(tenInJuly, siteHours)).toBe(text);
+      expect(DateUtils.createMomentTimeByServerOffset(text, siteHours).valueOf()).toBe(tenInJuly);
+      expect(DateUtils.formatDateFromServer(text, 'HH:mm', siteHours)).toBe('10:00');
+    }
+  });
+
   test('half hours count', () => {
     phoneAt(5.5);
     expect(DateUtils.getDeviceTimezoneOffset()).toBe(5.5);

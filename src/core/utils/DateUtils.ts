@@ -51,8 +51,11 @@ const isCalendarDay = (text: string) => /^\s*\d{4}-\d{2}-\d{2}\s*$/.test(text);
 
 const write = (date: Dayjs, pattern: string) => (date.isValid() ? date.format(pattern) : '');
 
-/** The phone's present offset from UTC in hours. */
-const getDeviceTimezoneOffset = () => 0 - new Date().getTimezoneOffset() / 60;
+/** The phone's offset from UTC in hours: the present one, or that at another time. */
+const getDeviceTimezoneOffset = (time = Date.now()) => 0 - new Date(time).getTimezoneOffset() / 60;
+
+/** How much summer time moves the phone's clock between now and then. */
+const phoneShift = (time: number) => (getDeviceTimezoneOffset(time) - getDeviceTimezoneOffset()) * ONE_HOUR_MS;
 
 // From the server
 
@@ -85,9 +88,12 @@ const clockAt = (time: number, offset: Offset) => dayjs.utc(time + Number(offset
 const phoneClock = (text: string, serverOffset: Offset) =>
   isCalendarDay(text) ? dayjs.utc(text) : clockAt(instantOf(text, serverOffset), getDeviceTimezoneOffset());
 
-/** The same as an instant that can be reckoned with. */
-const createMomentTimeByServerOffset = (text: string, serverOffset: Offset): Dayjs =>
-  isCalendarDay(text) ? dayjs(text) : dayjs(instantOf(text, serverOffset)).utcOffset(getDeviceTimezoneOffset() * 60);
+/** The same as a date for a form: it shows that clock time, and `formatDateToServer` leads back to the text. */
+const createMomentTimeByServerOffset = (text: string, serverOffset: Offset): Dayjs => {
+  if (isCalendarDay(text)) return dayjs(text);
+  const instant = instantOf(text, serverOffset);
+  return dayjs(instant - phoneShift(instant));
+};
 
 const formatDateFromServer = (text: unknown, pattern: string, offset: Offset = getDeviceTimezoneOffset()): string =>
   typeof text === 'string' && text ? write(phoneClock(text, offset), pattern) : '';
@@ -110,14 +116,18 @@ export const formatDate = (
 
 // To the server
 
-/** What a clock at `offset` shows at that instant; with `keepLocal` what the phone's clock shows. */
+/**
+ * What the site's clock shows when the phone's shows that time; with `keepLocal` what the phone's shows. Both sides take
+ * their present offset, as for display: ten o'clock in July, entered in January, stays ten o'clock.
+ */
 export const formatDateToServer = (
   date: DateValue,
   offset: Offset = getDeviceTimezoneOffset(),
   keepLocal = false,
 ): string => {
   if (!isDate(date)) return '';
-  return write(keepLocal ? dayjs(date) : clockAt(dayjs(date).valueOf(), offset), SERVER_FORMAT);
+  const time = dayjs(date).valueOf();
+  return write(keepLocal ? dayjs(time) : clockAt(time + phoneShift(time), offset), SERVER_FORMAT);
 };
 
 /** What the site's clock shows at that instant. */

@@ -147,7 +147,7 @@ describe('tabs', () => {
 describe('filters', () => {
   const OFFSET = 2;
   const [start, end] = [Date.UTC(2021, 2, 1), Date.UTC(2021, 2, 31)];
-  const [startText, endText] = ['2021-03-01 02:00:00', '2021-03-31 02:00:00'];
+  const [startText, endText] = [start, end].map((time) => DateUtils.formatDateToServer(time, OFFSET));
   const local = (time: number) => DateUtils.formatDateToServer(time, undefined, true);
 
   test('of memberships', () => {
