@@ -15,7 +15,7 @@ import {crashLog} from '#/platform/crashLog';
 import {convertButtons} from './buttons';
 import {engine} from './engine';
 import * as layouts from './layout';
-import {describeProps, makeOpenGuard} from './openGuard';
+import {describeProps, makeOpenGuard, type OpenGuard} from './openGuard';
 import {coreSettings} from './settings';
 import {getTabSet, type TabSet, type TabSetType} from './tabSets';
 import type {
@@ -33,6 +33,8 @@ import type {
 } from './types';
 
 const FIRST_SCREEN_MS = 1500;
+
+const isOpen = (page: PageId) => Boolean(engine.getPage(page));
 
 const MORE_TAB = 'fernhop.more.More';
 
@@ -60,8 +62,8 @@ class Navigation {
     this.endFirstScreen = end;
   });
 
-  private canPush = makeOpenGuard({anyWithin: 1000, sameWithin: 2500});
-  private canShowModal = makeOpenGuard({anyWithin: 0, sameWithin: 2500});
+  private pushGuard = makeOpenGuard({anyWithin: 1000, sameWithin: 2500, isOpen});
+  private modalGuard = makeOpenGuard({anyWithin: 0, sameWithin: 2500, isOpen});
 
   constructor() {
     engine.onAppear(({screenId}) => {
@@ -204,13 +206,24 @@ class Navigation {
     return engine.change((layout) => layouts.withTab(layout, index));
   }
 
+  /** A page that the app opens by itself waits here, as long as another one may still be a hurried finger's. */
+  private async waitForTurn(guard: OpenGuard, screenId: string, options: OpenOptions) {
+    while (!guard.isStanding(screenId, options)) {
+      const wait = guard.waitingTime(screenId, options);
+      if (wait === 0) return;
+      await new Promise((end) => setTimeout(end, wait));
+    }
+  }
+
   async pushScreen<Id extends string>(componentId: PageId, screenId: Id, ...[given]: OpenArguments<Id>) {
     const options = (given ?? {}) as OpenOptions;
-    if (!this.canPush(screenId, options)) return;
+    if (options.isAnswer) await this.waitForTurn(this.pushGuard, screenId, options);
+    if (!this.pushGuard.allows(screenId, options)) return;
     const {passProps = {}} = options;
     crashLog.log(`Push Screen: ${screenId}, props: ${describeProps(passProps)}`);
     if (!this.getScreen(screenId)) console.error(`Screen ${screenId} was not registered`);
     const page = this.addPage(screenId, {...passProps, isPushed: true});
+    this.pushGuard.noteOpened(screenId, options, page);
     await engine.change((layout) => layouts.withPushed(layout, componentId, page));
   }
 
@@ -218,11 +231,15 @@ class Navigation {
     const options = (given ?? {}) as OpenOptions;
     const isLock = this.getScreen(screenId)?.isLock;
     // A lock that is due must not pass for a hurried second tap, whatever the phone's clock says.
-    const isRefused = isLock ? this.isAmong(engine.getLayout().locks, screenId) : !this.canShowModal(screenId, options);
+    if (options.isAnswer) await this.waitForTurn(this.modalGuard, screenId, options);
+    const isRefused = isLock
+      ? this.isAmong(engine.getLayout().locks, screenId)
+      : !this.modalGuard.allows(screenId, options);
     if (isRefused) return;
     const {passProps = {}, navigationOptions} = options;
     crashLog.log(`Show Modal: ${screenId}, props: ${describeProps(passProps)}`);
     const page = this.addPage(screenId, {...passProps, isModal: true}, navigationOptions);
+    if (!isLock) this.modalGuard.noteOpened(screenId, options, page);
     await engine.change((layout) =>
       isLock ? layouts.withLock(layout, page) : layouts.withModal(layout, {id: page, stacks: [[page]], selected: 0}),
     );

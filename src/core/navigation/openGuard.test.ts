@@ -3,20 +3,49 @@ import {describeProps, makeOpenGuard} from './openGuard';
 describe('opening screens', () => {
   afterEach(() => jest.useRealTimers());
 
-  it('drops a second tap, the same one longer, and renews no time by a refusal', () => {
+  const open = new Set<string>();
+  const guard = () => makeOpenGuard({anyWithin: 1000, sameWithin: 2500, isOpen: (page) => open.has(page)});
+  const later = (ms: number) => jest.setSystemTime(100_000 + ms);
+  const same = {passProps: {id: 1}};
+  beforeEach(() => {
     jest.useFakeTimers({now: 100_000});
-    const canPush = makeOpenGuard({anyWithin: 1000, sameWithin: 2500});
-    const after = (ms: number, screen: string) => {
-      jest.setSystemTime(100_000 + ms);
-      return canPush(screen, {passProps: {id: 1}});
+    open.clear();
+    open.add('page1');
+  });
+
+  it('drops a second tap, the same one longer', () => {
+    const {allows, noteOpened} = guard();
+    expect(allows('a', same)).toBe(true);
+    noteOpened('a', same, 'page1');
+    const allowed = (ms: number, screen: string) => {
+      later(ms);
+      return allows(screen, same);
     };
-    expect(after(0, 'a')).toBe(true);
-    expect(after(900, 'b')).toBe(false);
-    expect(after(2400, 'a')).toBe(false);
-    expect(after(2600, 'a')).toBe(true);
-    expect(after(3700, 'b')).toBe(true);
+    expect([allowed(900, 'b'), allowed(1000, 'b'), allowed(2400, 'a'), allowed(2500, 'a')]).toEqual([
+      false,
+      true,
+      false,
+      true,
+    ]);
     // The phone's clock was corrected by an hour.
-    expect(after(-3_600_000, 'b')).toBe(true);
+    expect(allowed(-3_600_000, 'b')).toBe(true);
+  });
+
+  it('lets a page that was closed open again at once', () => {
+    const {allows, noteOpened} = guard();
+    noteOpened('a', same, 'page1');
+    open.delete('page1');
+    expect(allows('a', same)).toBe(true);
+  });
+
+  it('lets an answer wait for its turn, but not stand there twice', () => {
+    const {allows, waitingTime, noteOpened} = guard();
+    noteOpened('a', same, 'page1');
+    later(400);
+    expect(waitingTime('b', {isAnswer: true})).toBe(600);
+    later(60_000);
+    expect(allows('a', {...same, isAnswer: true})).toBe(false);
+    expect(allows('a', {passProps: {id: 2}, isAnswer: true})).toBe(true);
   });
 
   it('writes no secret into the crash log', () => {

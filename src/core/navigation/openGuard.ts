@@ -1,22 +1,41 @@
-import type {OpenOptions} from './types';
+import type {OpenOptions, PageId} from './types';
+
+type OpenGuardOptions = {
+  anyWithin: number;
+  sameWithin: number;
+  /** Whether a page that was opened stands still. One that was closed may be opened again at once. */
+  isOpen: (page: PageId) => boolean;
+};
 
 /**
  * Drops the second tap of a hurried finger: the same screen within `sameWithin` milliseconds, any screen within
  * `anyWithin`. A refusal does not renew the time.
  */
-export const makeOpenGuard = ({anyWithin, sameWithin}: {anyWithin: number; sameWithin: number}) => {
-  let last = {time: 0, what: ''};
-  return (screenId: string, options: OpenOptions) => {
-    const now = Date.now();
-    const what = `${screenId} ${toJson(options, withoutPasswords)}`;
-    const passed = now - last.time;
+export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions) => {
+  let last = {time: 0, what: '', page: ''};
+  const passed = () => Date.now() - last.time;
+  const describe = (screenId: string, {passProps}: OpenOptions) => `${screenId} ${toJson(passProps, withoutPasswords)}`;
+
+  const isStanding = (screenId: string, options: OpenOptions) =>
+    describe(screenId, options) === last.what && isOpen(last.page);
+  const waitingTime = (screenId: string, options: OpenOptions): number => {
     // A clock that was set back meanwhile would close every screen until it has caught up.
-    const isHurried = passed >= 0 && (passed < anyWithin || (passed < sameWithin && what === last.what));
-    if (isHurried) return false;
-    last = {time: now, what};
-    return true;
+    if (passed() < 0 || !isOpen(last.page)) return 0;
+    return Math.max(0, (isStanding(screenId, options) ? sameWithin : anyWithin) - passed());
+  };
+
+  return {
+    isStanding,
+    waitingTime,
+    allows: (screenId: string, options: OpenOptions) =>
+      options.isAnswer ? !isStanding(screenId, options) : waitingTime(screenId, options) === 0,
+    noteOpened(screenId: string, options: OpenOptions, page: PageId) {
+      last = {time: Date.now(), what: describe(screenId, options), page};
+    },
   };
 };
+
+export type OpenGuard = ReturnType<typeof makeOpenGuard>;
 
 /** What was opened last is remembered for long: longer than a password may be. */
 const withoutPasswords = (name: string, value: unknown) => (/password/i.test(name) ? undefined : value);

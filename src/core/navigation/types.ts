@@ -101,7 +101,15 @@ export type NavigationSettings = {
   publicTabScreensConfig: TabItem[];
 };
 
-export type OpenOptions = {passProps?: Record<string, unknown>; navigationOptions?: ScreenOptions};
+export type OpenOptions = {
+  passProps?: Record<string, unknown>;
+  navigationOptions?: ScreenOptions;
+  /**
+   * The app opens the page by itself, when a request has ended, say. It waits its turn where a press would count as a
+   * hurried second one, and doesn't open what stands already.
+   */
+  isAnswer?: boolean;
+};
 
 /** What each screen is opened with, by its id: `'notes.Thing': {noteId: Id}`. Modules add theirs, see `ScreensOf`. */
 export interface ScreenPropsById {}
@@ -117,6 +125,6 @@ export type ScreensOf<Key extends string, Screens> = {
 type NeedsNothing<Props> = object extends Props ? true : false;
 export type OpenArguments<Id extends string> = Id extends keyof ScreenPropsById
   ? NeedsNothing<ScreenPropsById[Id]> extends true
-    ? [options?: {passProps?: ScreenPropsById[Id]; navigationOptions?: ScreenOptions}]
-    : [options: {passProps: ScreenPropsById[Id]; navigationOptions?: ScreenOptions}]
+    ? [options?: Omit<OpenOptions, 'passProps'> & {passProps?: ScreenPropsById[Id]}]
+    : [options: Omit<OpenOptions, 'passProps'> & {passProps: ScreenPropsById[Id]}]
   : [options?: OpenOptions];

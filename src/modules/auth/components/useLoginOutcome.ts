@@ -41,7 +41,7 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
 
   const showProblem = (kind: string) => {
     if (kind !== 'WRONG_SITE_URL') {
-      void NavigationService.pushScreen(componentId, getSetupErrorScreen(kind));
+      void NavigationService.pushScreen(componentId, getSetupErrorScreen(kind), {isAnswer: true});
     } else if (showDomain) {
       showFault(t('auth.connectionErrors.wrongSite', names), 'domain');
     } else {

@@ -18,6 +18,6 @@ export const useSecondFactor = (componentId: PageId, attempt: LoginPayload): voi
     if (!isAsked || !isVisible) return;
     const {email, password, domain} = attempt;
     const passProps = {loginValue: email, passwordValue: password, domainValue: domain};
-    void NavigationService.pushScreen(componentId, 'auth.SecondaryAuth', {passProps});
+    void NavigationService.pushScreen(componentId, 'auth.SecondaryAuth', {passProps, isAnswer: true});
   });
 };

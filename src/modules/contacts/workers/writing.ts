@@ -47,7 +47,7 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
   function* openLater(pause: number, screen: string, passProps: object = {}) {
     yield* spawn(untilReset, function* () {
       yield* delay(pause);
-      yield* call(() => NavigationService.showModal(screen, {passProps: {...passProps}}));
+      yield* call(() => NavigationService.showModal(screen, {passProps: {...passProps}, isAnswer: true}));
     });
   }
 

@@ -41,7 +41,7 @@ export const createGates = ({getSystemInfo, getPermission}: SiteReads) => ({
 
       const now = Date.now();
       if (now - (yield* select(Selectors.lastExtVersionCheck)) < DateUtils.ONE_DAY_MS) return;
-      yield* call(() => NavigationService.showModal(UPDATE_EXTENSION));
+      yield* call(() => NavigationService.showModal(UPDATE_EXTENSION, {isAnswer: true}));
       yield* put(Actions.setLastExtVersionCheck({timestamp: now}));
     });
   },
