@@ -16,6 +16,7 @@ import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {LongList, type LongListProps} from '#/ui-kit/LongList';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {NothingFound} from '#/ui-kit/NothingFound';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {useLatest} from '#/ui-kit/useLatest';
@@ -30,10 +31,12 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   fetchPage: (reset: boolean) => void;
   /** Reads again what is shown, when the connection is back. */
   reread: () => void;
-  /** Stands above the list and doesn't scroll away. */
-  header?: ReactNode;
+  /** Stands above the rows and scrolls away with them: the choice of an order, a summary, a chart. */
+  top?: ReactNode;
   /** Stands in place of the list when it has no rows. */
   empty: ReactElement;
+  /** Opens the filter. Given while one is in force: then it is said that nothing fits, in place of `empty`. */
+  onChangeCriteria?: () => void;
   /** What the user chose to see, filter and order: with another choice the list begins at its top. */
   choice?: string;
   /** Read no further page before the user has scrolled. */
@@ -55,8 +58,9 @@ export const ListScreen = ({
   hasFailed = false,
   fetchPage,
   reread,
-  header,
+  top,
   empty,
+  onChangeCriteria,
   choice,
   waitsForScroll = false,
   testID,
@@ -111,7 +115,8 @@ export const ListScreen = ({
 
   const withoutRows = () => {
     if (isFetching || !wasRead) return null;
-    return hasFailed ? <EmptyScreenState svg="error" onRetryPress={() => fetchPage(true)} /> : empty;
+    if (hasFailed) return <EmptyScreenState svg="error" onRetryPress={() => fetchPage(true)} />;
+    return onChangeCriteria ? <NothingFound onChangeCriteria={onChangeCriteria} /> : empty;
   };
 
   return (
@@ -124,7 +129,6 @@ export const ListScreen = ({
       />
       {ids.length > 0 ? (
         <>
-          {header}
           {/* The rows may be those of another filter or order: nobody must take them for what was asked for. */}
           {hasFailed && !isAtEnd && <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />}
           <EndContext.Provider
@@ -140,6 +144,7 @@ export const ListScreen = ({
               renderRow={renderRow}
               rowHeight={rowHeight}
               hasLines={hasLines}
+              top={top}
               refreshControl={<RefreshControl refreshing={running === 'refresh'} onRefresh={fetchFirst} />}
               onScroll={({nativeEvent}) => {
                 if (nativeEvent.contentOffset.y > 0) hasScrolled.current = true;

@@ -1,5 +1,5 @@
-import type {ReactElement, Ref} from 'react';
-import {FlatList, StyleSheet, type FlatListProps} from 'react-native';
+import {useState, type ReactElement, type ReactNode, type Ref} from 'react';
+import {FlatList, StyleSheet, View, type FlatListProps} from 'react-native';
 
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 
@@ -20,12 +20,16 @@ export type LongListProps = Pick<
   rowHeight?: number;
   /** False where the rows draw their lines themselves, because some may stay empty. */
   hasLines?: boolean;
+  /** Stands above the rows and scrolls away with them. */
+  top?: ReactNode;
   ref?: Ref<FlatList<string>>;
 };
 
 /** Any number of rows with lines between them: only those near the visible part are drawn. */
-export const LongList = ({ids, renderRow, rowHeight, hasLines = true, ...props}: LongListProps) => {
+export const LongList = ({ids, renderRow, rowHeight, hasLines = true, top, ...props}: LongListProps) => {
   const length = (rowHeight ?? 0) + (hasLines ? SEPARATOR_HEIGHT : 0);
+  // Where all rows have the same height none is measured, so their places have to count what stands above them.
+  const [topHeight, setTopHeight] = useState(0);
   return (
     <FlatList
       {...props}
@@ -34,7 +38,10 @@ export const LongList = ({ids, renderRow, rowHeight, hasLines = true, ...props}:
       renderItem={({item, index}) => (
         <Row id={item} renderRow={renderRow} hasLine={hasLines && index < ids.length - 1} />
       )}
-      getItemLayout={rowHeight ? (_, index) => ({length, offset: length * index, index}) : undefined}
+      getItemLayout={rowHeight ? (_, index) => ({length, offset: topHeight + length * index, index}) : undefined}
+      ListHeaderComponent={
+        top ? <View onLayout={({nativeEvent}) => setTopHeight(nativeEvent.layout.height)}>{top}</View> : undefined
+      }
       // The end is near when a quarter of the visible length is left.
       onEndReachedThreshold={0.25}
       initialNumToRender={10}

@@ -3,13 +3,15 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useList} from '#/core/store/listIn';
+import {useMay, useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
 import {SearchBand} from '#/modules/search';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -20,31 +22,35 @@ import {SortingRow} from '#/ui-kit/SortingRow';
 import {Actions} from '../actions';
 import {CONTACT_ROW_HEIGHT, ContactListRow} from '../components/ContactListRow';
 import {CreateContactSheet} from '../components/CreateContactSheet';
-import {useRelationshipsLink} from '../components/useRelationshipsLink';
 import {openContact} from '../openContact';
 import {lists, Selectors} from '../slice';
 import {getSortOptionsByContactType} from '../sortOptions';
 import type {ContactsFilter} from '../types';
 
 /** The organisation's contacts: the Contacts tab, also opened from the menus. */
-export default function Contacts({componentId, isModal, isPushed}: ScreenProps) {
+export default function Contacts(props: ScreenProps) {
+  const {componentId} = props;
   const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
-  const {site_name: siteName = ''} = useAppSelector(({global}) => global.system);
   const list = useList(lists.contactsList);
   const filter = useAppSelector(({contacts}) => contacts.filter);
   const sortBy = useAppSelector(Selectors.sortBy);
   const [isCreating, setIsCreating] = useState(false);
-  const buttons = useButtons(filter, () => setIsCreating(true));
+  const rightButtons = useButtons(filter, () => setIsCreating(true));
 
-  useTopBar(componentId, {
-    title: isModal ? t('contacts.contactsScreen.screenTitle') : siteName,
-    titleFills: DeviceMetrics.isAndroid,
-    rightButtons: buttons.right,
-    // A pushed page has its way back already.
-    ...(!isPushed && {leftButtons: [isModal ? leaveButton({componentId, isModal}) : buttons.menu]}),
+  useFeatureBar(props, {title: t('contacts.contactsScreen.screenTitle'), rightButtons, name: 'contacts'});
+  const relationshipsOf = (whose: (id?: Id) => Id | undefined) => ({
+    tab: 'contacts',
+    open: (id?: Id) =>
+      NavigationService.pushScreen(componentId, 'relationships.Relationships', {
+        passProps: {contactId: whose(id)},
+        isAnswer: true,
+      }),
   });
-  useRelationshipsLink(componentId, 'Relationship', () => userId);
+  useRecordLinks(componentId, {
+    Relationship: relationshipsOf(() => userId),
+    relationshipsInfo: relationshipsOf((contactId) => contactId),
+  });
 
   useFirstAppear(() => {
     dispatch(Actions.setSortBy(AppConfig.contacts.sortOptions.default[0].value));
@@ -66,7 +72,7 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
         fetchPage={(reset) => dispatch(Actions.fetchContactsListRequest(reset))}
         reread={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
         choice={sortBy + JSON.stringify(filter)}
-        header={
+        top={
           <SortingRow
             modalTitle={t('contacts.sorting.modalTitle')}
             items={getSortOptionsByContactType(filter.contact_type)}
@@ -89,8 +95,8 @@ export default function Contacts({componentId, isModal, isPushed}: ScreenProps) 
 }
 
 const useButtons = (filter: ContactsFilter, onCreate: () => void) => {
-  const permission = useAppSelector(({global}) => global.permission);
-  const system = useAppSelector(({global}) => global.system);
+  const mayCreate = useMay(['contact.create', 'access.accessQuillery']);
+  const isRecent = useRuns(AppConfig.contacts.extVersion);
 
   const add: TopBarButton = {
     id: 'phone-add',
@@ -98,7 +104,7 @@ const useButtons = (filter: ContactsFilter, onCreate: () => void) => {
     testID: 'ProfileContacts.addButton',
     passProps: {
       onPress: () => {
-        if (QuilleryUtils.isExtensionVersion(AppConfig.contacts.extVersion, system)) onCreate();
+        if (isRecent) onCreate();
         else void NavigationService.showModal('global.UpdateExtension');
       },
     },
@@ -112,11 +118,5 @@ const useButtons = (filter: ContactsFilter, onCreate: () => void) => {
       countFilters: countCriteria(filter),
     },
   };
-  const menu: TopBarButton = {
-    id: 'contacts-burger',
-    component: 'fernhop.DrawerToggle',
-    testID: 'contacts.burger-button',
-  };
-  const mayCreate = QuilleryUtils.isPermission(['contact.create', 'access.accessQuillery'], permission);
-  return {right: mayCreate ? [add, filterButton] : [filterButton], menu};
+  return mayCreate ? [add, filterButton] : [filterButton];
 };

@@ -27,7 +27,6 @@ import {DeleteContactButton} from '../components/DeleteContactButton';
 import {MoreFeaturesModal} from '../components/MoreFeaturesModal';
 import {FullNameRow, GenderAndBirthdayRows} from '../components/PersonalRows';
 import {isProfile, useContactPage} from '../components/useContactPage';
-import {useRelationshipsLink} from '../components/useRelationshipsLink';
 import type {Contact} from '../types';
 
 type UserProfileProps = ScreenProps & {
@@ -79,7 +78,6 @@ export default function UserProfile(props: UserProfileProps) {
     ],
     ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
   });
-  useRelationshipsLink(componentId, 'relationshipsInfo', (payload) => payload);
 
   const edit = () => {
     if (!QuilleryUtils.isExtensionVersion(AppConfig.contacts.extVersion, system)) {

@@ -1,0 +1,32 @@
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+
+import {leaveButton, useTopBar} from './hooks';
+import type {ScreenProps, TopBarButton} from './types';
+
+type FeatureBar = {
+  /** The feature's name, which stands there when the page is a modal. */
+  title: string;
+  rightButtons?: TopBarButton[];
+  /** Begins the names of the left buttons for tests: `notes.BackButton`. */
+  name?: string;
+};
+
+/**
+ * The top bar of a feature's first page. As a tab it has the site's name and the menu; opened as a modal, from a contact's
+ * page say, the feature's name and the way back. Pushed on another page it has its arrow anyway.
+ */
+export const useFeatureBar = (
+  {componentId, isModal, isPushed}: ScreenProps,
+  {title, rightButtons, name = 'cases'}: FeatureBar,
+): void => {
+  const siteName = useAppSelector(({global}) => global.system.site_name ?? '');
+  const menu: TopBarButton = {id: `${name}-burger`, testID: `${name}.burger-button`, component: 'fernhop.DrawerToggle'};
+  const left = isModal ? {...leaveButton({componentId, isModal}), testID: `${name}.BackButton`} : menu;
+  useTopBar(componentId, {
+    title: isModal ? title : siteName,
+    titleFills: DeviceMetrics.isAndroid,
+    rightButtons,
+    ...(!isPushed && {leftButtons: [left]}),
+  });
+};

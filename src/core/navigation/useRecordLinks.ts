@@ -1,0 +1,42 @@
+import {useEffect, useEffectEvent} from 'react';
+
+import {DeepLinks, type DeepLinkHandler} from '#/core/services/DeepLinks';
+import type {Id} from '#/core/utils/values';
+
+import {NavigationService} from './NavigationService';
+import type {PageId} from './types';
+
+type Road = {
+  /** The tab that the record belongs to, by a part of its screen's name. */
+  tab: string;
+  /** Opens the record's page from the tab's first page; `isAnswer` belongs among its options. Without it the tab is all. */
+  open?: (id: Id | undefined) => unknown;
+};
+
+/**
+ * A tapped message leads to its record, as long as the page stands. `roads` tells the way for each kind of record:
+ *
+ *   useRecordLinks(componentId, {
+ *     Case: {
+ *       tab: 'cases',
+ *       open: (caseId) => NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer: true}),
+ *     },
+ *   });
+ */
+export const useRecordLinks = (componentId: PageId, roads: Record<string, Road>): void => {
+  const follow = useEffectEvent((kind: string, id: Id | undefined) => {
+    if (!Object.hasOwn(roads, kind)) return false;
+    const {tab, open} = roads[kind];
+    void (async () => {
+      if (open) await NavigationService.popAllToCurrentTabScreen(componentId);
+      NavigationService.changeTabByMatchingKey(tab);
+      await open?.(id);
+    })();
+    return true;
+  });
+  useEffect(() => {
+    const onLink: DeepLinkHandler = ({link, payload}) => follow(link, payload);
+    DeepLinks.addListener('deep-link', onLink);
+    return () => DeepLinks.removeListener('deep-link', onLink);
+  }, []);
+};

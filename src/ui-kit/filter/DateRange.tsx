@@ -1,0 +1,54 @@
+import {useState} from 'react';
+
+import {DatePickerField} from '#/ui-kit/DatePickerField';
+import {DateTimePicker} from '#/ui-kit/DateTimePicker';
+
+/** Milliseconds; 0 where no date is set. */
+export type Dates = {start: number; end: number};
+
+type DateRangeProps = Dates & {
+  onChange: (dates: Dates) => void;
+  startTitle: string;
+  endTitle: string;
+  /** The fields are `<testID>.start` and `<testID>.end`. */
+  testID?: string;
+};
+
+const DAY = 86_400_000;
+
+/** A filter's first and last day, one day apart at least. Each can be taken away. */
+export const DateRange = ({start, end, onChange, startTitle, endTitle, testID}: DateRangeProps) => {
+  const [picked, setPicked] = useState<keyof Dates | null>(null);
+  const dates = {start, end};
+  const change = (side: keyof Dates, date: number) => onChange({...dates, [side]: date});
+
+  return (
+    <>
+      <DatePickerField
+        startDateTitle={startTitle}
+        endDateTitle={endTitle}
+        startDate={start}
+        endDate={end}
+        startClearButtonFlag={start !== 0}
+        endClearButtonFlag={end !== 0}
+        onStartDatePress={() => setPicked('start')}
+        onEndDatePress={() => setPicked('end')}
+        onStartDateFieldClearPress={() => change('start', 0)}
+        onEndDateFieldClearPress={() => change('end', 0)}
+        testID={testID}
+      />
+      <DateTimePicker
+        isVisible={picked !== null}
+        title={picked === 'end' ? endTitle : startTitle}
+        date={picked && dates[picked]}
+        minimumDate={picked === 'end' && start ? new Date(start + DAY) : undefined}
+        maximumDate={picked === 'start' && end ? new Date(end - DAY) : undefined}
+        onConfirm={(date) => {
+          if (picked) change(picked, date.getTime());
+          setPicked(null);
+        }}
+        onCancel={() => setPicked(null)}
+      />
+    </>
+  );
+};
