@@ -4,13 +4,14 @@ type ActionCreator = {type: string; (...args: any[]): UnknownAction | {type: str
 
 type Transition<State, Action> = (state: State, action: Action) => State;
 
-type Builder<State> = {
+/** Takes the cases. A large slice hands it from one part to the next. */
+export type ReducerBuilder<State> = {
   /** By an action creator, or by the type alone for actions that have none. */
   addCase<Creator extends ActionCreator>(
     creator: Creator,
     transition: Transition<State, ReturnType<Creator>>,
-  ): Builder<State>;
-  addCase(type: string, transition: Transition<State, any>): Builder<State>;
+  ): ReducerBuilder<State>;
+  addCase(type: string, transition: Transition<State, any>): ReducerBuilder<State>;
 };
 
 /**
@@ -19,10 +20,10 @@ type Builder<State> = {
  */
 export const createPlainReducer = <State>(
   initialState: State,
-  addCases: (builder: Builder<State>) => unknown,
+  addCases: (builder: ReducerBuilder<State>) => unknown,
 ): Reducer<State> => {
   const transitions = new Map<string, Transition<State, any>>();
-  const builder: Builder<State> = {
+  const builder: ReducerBuilder<State> = {
     addCase(creatorOrType: ActionCreator | string, transition: Transition<State, any>) {
       transitions.set(typeof creatorOrType === 'string' ? creatorOrType : creatorOrType.type, transition);
       return builder;

@@ -1,29 +1,47 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {notBuilt} from '#/modules/unbuiltModule';
 
-export default createUnbuiltModule({
-  key: 'events',
-  storageKey: 'events-data',
-  screens: {
-    events: 'events.eventsScreen.screenTitle',
-    oneKeyEvents: null,
-    eventDetails: 'events.details.title',
-    eventRegistration: 'events.register.title',
-    checkInList: null,
-    registerContact: null,
-    participantList: null,
-    participantsFilter: 'events.filter.title',
-    participantTicket: null,
-    filters: 'events.filter.title',
-    rolesSelect: null,
-    qrCodeScanner: null,
-    webPayments: null,
-    agenda: null,
-    sessionDetails: null,
-    speakersList: 'events.screenTitles.speakers',
-    speakerDetails: 'events.screenTitles.speaker',
-    venuesList: 'events.screenTitles.venuesList',
-    venueDetails: 'events.screenTitles.venueDetails',
-    modalGallery: null,
-    venuesFiles: null,
-  },
-});
+import {Actions} from './actions';
+import {eventsConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes, requestKeys} from './actions';
+export {Selectors} from './slice';
+
+const screens = {
+  events: notBuilt('events.eventsScreen.screenTitle'),
+  oneKeyEvents: notBuilt(null),
+  eventDetails: notBuilt('events.details.title'),
+  checkInList: notBuilt('events.checkIn.title'),
+  registerContact: notBuilt('events.register.title'),
+  participantList: notBuilt('events.details.participants'),
+  participantsFilter: notBuilt('events.filter.title'),
+  filters: notBuilt('events.filter.title'),
+  rolesSelect: notBuilt('events.register.participantRole'),
+  qrCodeScanner: notBuilt(null),
+
+  // Registering oneself, and the ticket
+  eventRegistration: notBuilt('events.register.title'),
+  webPayments: notBuilt(null),
+  participantTicket: notBuilt('events.ticket.yourTicket'),
+
+  // The agenda
+  agenda: notBuilt(null),
+  sessionDetails: notBuilt(null),
+  speakersList: notBuilt('events.screenTitles.speakers'),
+  speakerDetails: notBuilt('events.screenTitles.speaker'),
+  venuesList: notBuilt('events.screenTitles.venuesList'),
+  venueDetails: notBuilt('events.screenTitles.venueDetails'),
+  modalGallery: notBuilt(null),
+  venuesFiles: notBuilt(null),
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'events', typeof screens> {}
+}
+
+const events: FeatureModule = {key: 'events', reducer, Actions, createSaga, config: eventsConfig, screens};
+
+export default events;

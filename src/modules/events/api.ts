@@ -1,0 +1,334 @@
+import {ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageRange} from '#/core/store/pagedList';
+import {parseSortFromString} from '#/core/utils/ApiUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import type {PaidRegistration, Registration} from './actions';
+import type {FeeData, PriceSet} from './prices';
+import {
+  STATUS,
+  type AgendaConfig,
+  type Event,
+  type EventSession,
+  type EventType,
+  type Participant,
+  type ParticipantRole,
+  type ParticipantStatus,
+  type QrCheckInPayload,
+  type Speaker,
+  type Ticket,
+  type Venue,
+} from './types';
+
+export const ALREADY_REGISTERED = 'contact_already_registered';
+
+/** Refusals at the door. They have texts of their own under `events.qrCode.errors`. */
+const CHECK_IN_REFUSALS = [
+  'error_same_status',
+  'uncorrect_token',
+  'permission_required',
+  'not_allowed_status',
+  'participant_doesnt_exist',
+  'uncorrect_event_id',
+  'participant_status_is_not_registered',
+];
+
+const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
+
+/** "Not over yet" is two conditions of which one is enough: an event may have no end. */
+const eitherDate = ({start_date, end_date}: AnyRecord) => ({
+  or: start_date?.['>='] && end_date?.['>='] ? ['end_date', 'start_date'] : [],
+});
+
+/** What users and visitors alike may read, each by their own road to the site. */
+abstract class EventsReader {
+  constructor(protected api: RestApi) {}
+
+  protected abstract list<T>(entity: string, options: ListOptions): Promise<T[]>;
+  protected abstract get eventsList(): {
+    fields: string[];
+    fieldsForSnapshot: string[];
+    sort: string;
+    filters: AnyRecord;
+  };
+  protected abstract participantEntity: string;
+
+  // Events
+
+  getAllEvents({offset, limit}: PageRange, conditions: AnyRecord) {
+    return this.list<Event>('Event', {
+      ...this.eventsOptions(conditions),
+      fields: this.eventsList.fields,
+      limit,
+      offset,
+    });
+  }
+
+  getEventsSnapshot(count: number, conditions: AnyRecord) {
+    return this.list<Event>('Event', {
+      ...this.eventsOptions(conditions),
+      fields: this.eventsList.fieldsForSnapshot,
+      limit: count,
+    });
+  }
+
+  private eventsOptions(conditions: AnyRecord): ListOptions {
+    const {filters, sort} = this.eventsList;
+    return {sortBy: sort, filters: {...filters, ...conditions}, filtersCombination: eitherDate(conditions)};
+  }
+
+  getPriceSet(eventId: Id): Promise<PriceSet> {
+    return this.list('FernhopGetPriceSetByEvent', {filters: {event_id: eventId}});
+  }
+
+  // What filters and forms choose from
+
+  getEventTypes() {
+    return this.list<EventType>('OptionValue', {
+      fields: OPTION_FIELDS,
+      filters: {option_group_id: 'event_type', is_active: '1'},
+      limit: ALL_ROWS,
+    });
+  }
+
+  getParticipantRoles() {
+    return this.list<ParticipantRole>('OptionValue', {
+      fields: OPTION_FIELDS,
+      filters: {option_group_id: 'participant_role', is_active: '1'},
+      sortBy: 'label',
+      limit: ALL_ROWS,
+    });
+  }
+
+  getParticipantStatuses() {
+    return this.list<ParticipantStatus>('ParticipantStatusType', {
+      fields: ['id', 'label', 'name'],
+      filters: {is_active: '1'},
+      sortBy: 'name',
+      limit: ALL_ROWS,
+    });
+  }
+
+  // Participants
+
+  /** `sort` as the sort options have it: "last_name desc". */
+  getParticipantListByEvent(eventId: Id, conditions: AnyRecord, sort: string) {
+    return this.list<Participant>(this.participantEntity, {
+      ...(sort && parseSortFromString(sort)),
+      filters: {event_id: eventId, ...conditions},
+      limit: ALL_ROWS,
+    });
+  }
+
+  // The agenda
+
+  getAgendaConfig(eventId: Id) {
+    return this.list<AgendaConfig>('FernhopAgendaConfig', {filters: {event_id: eventId}});
+  }
+
+  getAllSessions(eventId: Id, speaker?: Id) {
+    return this.list<EventSession>('FernhopEventSession', {
+      filters: {event_id: eventId, speaker, is_display: '1'},
+      limit: ALL_ROWS,
+    });
+  }
+
+  getSpeakers(eventId: Id) {
+    return this.list<Speaker>('FernhopSpeaker', {filters: {event_id: eventId}, limit: ALL_ROWS});
+  }
+
+  getEventsVenues(locationId: Id) {
+    return this.list<Venue>('FernhopVenue', {
+      filters: {location_id: locationId, is_active: '1'},
+      sortBy: 'weight',
+      limit: ALL_ROWS,
+    });
+  }
+}
+
+/** The requests of a user. */
+export class EventsApi extends EventsReader {
+  protected participantEntity = 'FernhopParticipant';
+
+  protected get eventsList() {
+    return AppConfig.events.apiAllEvents;
+  }
+
+  protected list<T>(entity: string, options: ListOptions) {
+    return this.api.getList<T>(entity, options);
+  }
+
+  /** With the user's own registration. */
+  getEvent(id: Id, userId: Id) {
+    const {fields, extraRequests} = AppConfig.events.apiAllEvents;
+    return this.api.get<Event>('Event', id, {
+      fields,
+      extraRequests: QuilleryUtils.extractRequest(extraRequests, {id, userId}),
+    });
+  }
+
+  /** The events of a contact. */
+  getParticipants(contactId: Id, {offset, limit}: PageRange, conditions: AnyRecord) {
+    return this.contactEvents(contactId, conditions, {fields: AppConfig.events.apiParticipants.fields, limit, offset});
+  }
+
+  getParticipantsSnapshot(contactId: Id, count: number, conditions: AnyRecord) {
+    const {fieldsForSnapshot} = AppConfig.events.apiParticipants;
+    return this.contactEvents(contactId, conditions, {fields: fieldsForSnapshot, limit: count});
+  }
+
+  private contactEvents(contactId: Id, conditions: AnyRecord, options: ListOptions) {
+    const {apiParticipants, apiAllEvents} = AppConfig.events;
+    return this.api.getList<Event>('MyEvent', {
+      ...options,
+      sortBy: apiAllEvents.sort,
+      filters: {contact_id: contactId, ...apiParticipants.filters, ...conditions},
+    });
+  }
+
+  getParticipantTicket(eventId: Id, contactId: Id) {
+    return this.api.getList<Ticket>('FernhopMyTicket', {filters: {event_id: eventId, contact_id: contactId}});
+  }
+
+  // Registration
+
+  /**
+   * Registers a contact. With `profile` their name and address are written to their record as well; whether that works
+   * changes nothing about the registration.
+   */
+  async registerToEvent({
+    contactId,
+    eventId,
+    feeData,
+    role,
+    profile,
+  }: {
+    contactId: Id;
+    eventId: Id;
+    feeData: FeeData;
+    role?: Id | Id[];
+    profile?: Registration;
+  }) {
+    if (profile) {
+      const {firstName, secondName, email} = profile;
+      const fields = {id: contactId, first_name: firstName, last_name: secondName, email};
+      this.api.post('Contact', {fields}).catch(() => {});
+    }
+    const isFree = !Object.keys(feeData).length;
+    return this.api.post(isFree ? 'Participant' : 'FernhopParticipantPayment', {
+      fields: {
+        event_id: eventId,
+        contact_id: contactId,
+        role_id: role,
+        participant_status_id: isFree ? STATUS.registered : STATUS.payLater,
+        send_confirmation: 1,
+        ...feeData,
+      },
+      handledErrorCodes: [ALREADY_REGISTERED],
+    });
+  }
+
+  /** Gives the address of a payment page, below the site's. */
+  async registerToPaidEvent({contactId, eventId, priceSet}: PaidRegistration): Promise<{link: string}> {
+    const rows = await this.api.post(
+      'FernhopParticipantPaymentLink',
+      {
+        fields: {event_id: eventId, contact_id: contactId, price_set: priceSet, sequential: 1},
+        handledErrorCodes: [ALREADY_REGISTERED],
+      },
+      'get',
+    );
+    return rows[0];
+  }
+
+  // Participants
+
+  getParticipant(id: Id) {
+    return this.api.get<Participant>('Participant', id);
+  }
+
+  updateParticipant(fields: {id: Id; status_id: Id}) {
+    return this.api.post('Participant', {fields});
+  }
+
+  /** Checks a participant in at the door, or takes that back. */
+  updateCheckInParticipant(fields: QrCheckInPayload & {status_id: Id}) {
+    return this.api.post('FernhopParticipant', {fields, handledErrorCodes: CHECK_IN_REFUSALS});
+  }
+
+  // The agenda
+
+  /** Everybody who may take part in a session. The event is named differently here. */
+  getPartisipantsList(eventId: Id) {
+    return this.api.getList<Speaker>('FernhopParticipant', {filters: {eventId}, limit: ALL_ROWS});
+  }
+
+  updateSessionRequest(id: Id, isFavourite: 0 | 1): Promise<{is_favourite?: Id}> {
+    return this.api.post('FernhopFavouriteEventSession', {
+      fields: {event_session_id: id, is_favourite: isFavourite},
+    });
+  }
+}
+
+/** The requests of a visitor without a login. */
+export class PublicEventsApi extends EventsReader {
+  protected participantEntity = 'Participant';
+
+  protected get eventsList() {
+    return AppConfig.publicEvents.apiAllEvents;
+  }
+
+  protected list<T>(entity: string, options: ListOptions) {
+    return this.api.getPublic<T>(entity, options);
+  }
+
+  /** An empty record when the site shows no such event. */
+  getEvent(id: Id) {
+    return this.api.getSinglePublic<Partial<Event>>('Event', id, {fields: this.eventsList.fields});
+  }
+
+  getParticipantTicket(publicKey: string): Promise<Ticket[]> {
+    return this.api.postPublic('FernhopPublicParticipant', {fields: {public_key: publicKey}}, 'get_ticket');
+  }
+
+  /** The key opens the ticket. */
+  async registerToEvent(
+    eventId: Id,
+    {firstName, secondName, email}: Registration,
+  ): Promise<{contact_id?: Id; status_id: Id; participant_public_key?: string}> {
+    const fields = {event_id: eventId, first_name: firstName, last_name: secondName, contact_email: email};
+    const created = await this.api.postPublic(
+      'FernhopPublicParticipant',
+      {fields, handledErrorCodes: [ALREADY_REGISTERED]},
+      'create',
+    );
+    return Object.values<any>(created)[0];
+  }
+
+  async registerToPaidEvent({
+    firstName,
+    secondName,
+    email,
+    eventId,
+    priceSet,
+  }: PaidRegistration): Promise<{link: string; participantPublicKey?: string}> {
+    const rows = await this.api.postPublic(
+      'FernhopParticipantPaymentLink',
+      {
+        fields: {
+          event_id: eventId,
+          first_name: firstName,
+          last_name: secondName,
+          email,
+          price_set: priceSet,
+          sequential: 1,
+        },
+        handledErrorCodes: [ALREADY_REGISTERED],
+      },
+      'get',
+    );
+    return rows[0];
+  }
+}

@@ -1,0 +1,31 @@
+import {sameId, type Id} from '#/core/utils/values';
+
+import type {PublicRegistration} from './types';
+
+/**
+ * The registrations that visitors have made on this phone, by the event's id. Two sites may have an event of the same id:
+ * the second one's entry then bears the site's address too, "5 https://example.org".
+ */
+export type PublicRegistrations = Record<string, PublicRegistration>;
+
+const eventIdOf = (key: string) => key.split(' ')[0];
+
+/** Those of one site, oldest first, each with the event's id. */
+export const registrationsAt = (domain: string, all: PublicRegistrations) =>
+  Object.entries(all)
+    .filter(([, registration]) => registration.domain === domain)
+    .map(([key, registration]) => [eventIdOf(key), registration] as const);
+
+export const registrationFor = (eventId: Id, domain: string, all: PublicRegistrations) =>
+  registrationsAt(domain, all).find(([id]) => sameId(id, eventId))?.[1];
+
+/** The entry to store for a new registration. It replaces an earlier one for the same event, and no other site's. */
+export const entryFor = (
+  eventId: Id,
+  registration: PublicRegistration,
+  all: PublicRegistrations,
+): PublicRegistrations => {
+  const held = all[eventId];
+  const isFree = !held || held.domain === registration.domain;
+  return {[isFree ? eventId : `${eventId} ${registration.domain}`]: registration};
+};

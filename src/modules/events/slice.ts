@@ -1,0 +1,84 @@
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RootState} from '#/core/store/RootState';
+import {isSet, type Id} from '#/core/utils/values';
+
+import {registrationFor} from './publicRegistrations';
+import {addAgendaCases} from './slice/agenda';
+import {addEventCases} from './slice/lists';
+import {addParticipantCases} from './slice/participants';
+import {addRegistrationCases} from './slice/registration';
+import {eventLists, INITIAL_STATE, type EventsState} from './slice/state';
+import type {Event, EventSession, Participant, Speaker, Ticket, Venue} from './types';
+
+export {eventLists, INITIAL_FILTER, INITIAL_STATE, PARTICIPANT_INITIAL_FILTER, type EventsState} from './slice/state';
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    events: EventsState;
+  }
+}
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) => {
+  addEventCases(builder);
+  addParticipantCases(builder);
+  addRegistrationCases(builder);
+  addAgendaCases(builder);
+});
+
+const NO_SESSIONS: EventSession[] = [];
+const NO_SPEAKERS: Speaker[] = [];
+
+type Select<Value> = (state: RootState) => Value;
+
+/** With an id they give what belongs to that event: `useAppSelector(Selectors.event(eventId))`. */
+export const Selectors = {
+  rehydration: ({events}: RootState): EventsState => ({
+    ...eventLists.atRest(events),
+    registrationLink: '',
+    paidRegistrationSuccess: false,
+    redirectFromEvent: false,
+  }),
+  /** Undefined until the site has told something of it. */
+  event:
+    (eventId: Id): Select<Event | undefined> =>
+    ({events}) => {
+      const event = events.eventsById[eventId];
+      return event?.id ? (event as Event) : undefined;
+    },
+  participant:
+    (eventId: Id, participantId: Id): Select<Participant | undefined> =>
+    ({events}) =>
+      events.eventsById[eventId]?.participants?.[participantId],
+  ticket:
+    (eventId: Id): Select<Ticket | undefined> =>
+    ({events}) =>
+      events.participantTicketByEventId[eventId]?.[0],
+  /** What a visitor has registered for on this phone, at the site that is in use. */
+  publicRegistration:
+    (eventId: Id) =>
+    ({events, auth}: RootState) =>
+      registrationFor(eventId, auth.domain, events.dataFromStorage),
+
+  // The agenda
+  showsAgenda:
+    (eventId: Id): Select<boolean> =>
+    ({events}) =>
+      isSet(events.showAgenda[eventId]),
+  sessions:
+    (eventId: Id): Select<EventSession[]> =>
+    ({events}) =>
+      events.eventSessions[eventId] ?? NO_SESSIONS,
+  speakers:
+    (eventId: Id): Select<Speaker[]> =>
+    ({events}) =>
+      events.eventSpeakers[eventId] ?? NO_SPEAKERS,
+  sessionParticipants:
+    (eventId: Id): Select<Speaker[]> =>
+    ({events}) =>
+      events.eventParticipants[eventId] ?? NO_SPEAKERS,
+  /** Undefined until they were read. */
+  venues:
+    (locationId: Id): Select<Venue[] | undefined> =>
+    ({events}) =>
+      events.eventsVenues[locationId],
+};

@@ -1,0 +1,61 @@
+import type {ReducerBuilder} from '#/core/store/plainReducer';
+import {sameId} from '#/core/utils/values';
+
+import {Actions} from '../actions';
+import type {EventSession} from '../types';
+import type {EventsState} from './state';
+
+const withSessions = (state: EventsState, change: (session: EventSession) => EventSession): EventsState => ({
+  ...state,
+  eventSessions: Object.fromEntries(
+    Object.entries(state.eventSessions).map(([eventId, sessions]) => [eventId, sessions.map(change)]),
+  ),
+});
+
+export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
+  builder
+    .addCase(Actions.fetchAllSessionsSuccess, (state, {payload: {eventId, data}}) => ({
+      ...state,
+      eventSessions: {...state.eventSessions, [eventId]: data},
+    }))
+    .addCase(Actions.fetchParticipantSessionsSuccess, (state, {payload}) => ({
+      ...state,
+      participantSessions: payload.data,
+    }))
+    .addCase(Actions.fetchSpeakersSuccess, (state, {payload: {eventId, data}}) => ({
+      ...state,
+      eventSpeakers: {...state.eventSpeakers, [eventId]: data},
+    }))
+    .addCase(Actions.fetchParticipantsListSuccess, (state, {payload: {eventId, data}}) => ({
+      ...state,
+      eventParticipants: {...state.eventParticipants, [eventId]: data},
+    }))
+    .addCase(Actions.fetchAgendaConfigReset, (state, {eventId}) => ({
+      ...state,
+      showAgenda: {...state.showAgenda, [eventId]: '0'},
+    }))
+    .addCase(Actions.fetchAgendaConfigSuccess, (state, {payload: {eventId, data}}) => ({
+      ...state,
+      showAgenda: {...state.showAgenda, [eventId]: String(data[0]?.is_active ?? '0')},
+    }))
+    .addCase(Actions.fetchEventsVenuesSuccess, (state, {payload: {locationId, data}}) => ({
+      ...state,
+      eventsVenues: {...state.eventsVenues, [locationId]: data},
+    }))
+    .addCase(Actions.updateSessionSuccess, (state, {payload: {id, isFav}}) =>
+      withSessions(state, (session) => (sameId(session.id, id) ? {...session, is_favourite: isFav} : session)),
+    )
+    .addCase(Actions.saveSessionSuccess, (state, {payload}) => {
+      const id = String(payload.id);
+      const held = state.savedSessionsIds;
+      return {
+        ...state,
+        savedSessionsIds: held.includes(id) ? held.filter((other) => other !== id) : [...held, id],
+      };
+    })
+    .addCase(Actions.updateStoredSessions, (state) =>
+      withSessions(state, (session) => ({
+        ...session,
+        is_favourite: state.savedSessionsIds.includes(String(session.id)) ? '1' : '0',
+      })),
+    );

@@ -1,0 +1,106 @@
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {idsOf} from '#/core/store/pagedList';
+import type {ReducerBuilder} from '#/core/store/plainReducer';
+import type {AnyRecord} from '#/core/utils/values';
+
+import {Actions} from '../actions';
+import type {Event} from '../types';
+import {eventLists, INITIAL_FILTER, INITIAL_STATE, type EventsState} from './state';
+
+export const keyedBy = <T extends object>(rows: readonly T[], field: keyof T): Record<string, T> =>
+  Object.fromEntries(rows.filter((row) => row[field]).map((row) => [String(row[field]), row]));
+
+/** Changes what is held of an event, or begins with it. */
+export const withEvent = (state: EventsState, id: string | number, changes: Partial<Event>): EventsState => ({
+  ...state,
+  eventsById: {...state.eventsById, [id]: {...state.eventsById[id], ...changes}},
+});
+
+/** A page was opened for it, which may still stand: rows of lists add to such an event, and never remove it. */
+const isOpened = (event?: Partial<Event>) => Boolean(event?.participantIds);
+
+/** Takes rows of a list. `areWhole`: they have all that is shown of an event outside its page. */
+const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean): EventsState => {
+  const eventsById = {...state.eventsById};
+  for (const row of rows) {
+    const [id] = idsOf([row]);
+    if (id === undefined) continue;
+    const held = eventsById[id];
+    eventsById[id] = areWhole && !isOpened(held) ? row : {...held, ...row};
+  }
+  return {...state, eventsById};
+};
+
+/** Forgets the events that stand in no list any more. */
+const withoutStrays = (state: EventsState, isKept: (event: Partial<Event>) => boolean): EventsState => {
+  const listed = new Set(Object.values(state.eventIdsByKey).flat());
+  const kept = Object.entries(state.eventsById).filter(([id, event]) => listed.has(id) || isKept(event));
+  return {...state, eventsById: Object.fromEntries(kept)};
+};
+
+const ADDRESS = ['country_id.name', 'state_province_id.name', 'city', 'street_address', 'postal_code'];
+
+const addressLine = (event: AnyRecord) =>
+  ADDRESS.map((field) => event[`loc_block_id.address_id.${field}`])
+    .filter(Boolean)
+    .join(', ');
+
+export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
+  builder
+    // No page stands at the start, so what was opened once needn't be kept any longer.
+    .addCase(Actions.loadSuccess, (_, {data}) => withoutStrays({...INITIAL_STATE, ...data}, () => false))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    // Lists
+    .addCase(Actions.fetchEventsPageStarted, (state, {payload}) => eventLists.started(state, payload.key))
+    .addCase(Actions.fetchEventsPageSuccess, (state, {payload: {data, reset, key, isWhole}}) => {
+      const isAll = key === 'all';
+      const next = eventLists.pageRead(withRows(state, data, isAll), data, reset, key);
+      if (isWhole) next.eventsLastPageLoadedByKey = {...next.eventsLastPageLoadedByKey, [key]: true};
+      return isAll && reset ? withoutStrays(next, isOpened) : next;
+    })
+    .addCase(Actions.fetchEventsPageError, (state, {payload}) => eventLists.failed(state, payload.key))
+    .addCase(Actions.fetchEventsSnapshotStarted, (state, {payload}) => eventLists.rereadStarted(state, payload.key))
+    .addCase(Actions.fetchEventsSnapshotSuccess, (state, {payload: {data, requestedCount, key}}) =>
+      eventLists.reread(withRows(state, data, false), data, requestedCount, key),
+    )
+    .addCase(Actions.fetchEventsSnapshotError, (state, {payload}) => eventLists.rereadFailed(state, payload.key))
+    .addCase(Actions.applyFilter, (state, {data}) => ({...state, useFilter: true, filter: data}))
+    .addCase(Actions.clearFilter, (state) => ({...state, useFilter: false, filter: INITIAL_FILTER}))
+    .addCase(Actions.fetchEventTypesSuccess, (state, {data}) => ({...state, eventTypes: keyedBy(data, 'value')}))
+
+    // One event
+    .addCase(Actions.fetchOneRequest, (state, {id}) =>
+      withEvent(state, id, {participants: {}, participantIds: [], ...state.eventsById[id]}),
+    )
+    .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
+      const next = {...state, paidRegistrationSuccess: false};
+      if (!data.id) return next;
+      return withEvent(next, data.id, {
+        registration_start_date: '',
+        registration_end_date: '',
+        ...data,
+        address: addressLine(data),
+      });
+    })
+    .addCase(Actions.removeEventFromStore, (state, {eventId}) => {
+      const {[eventId]: _removed, ...eventsById} = state.eventsById;
+      const lists = Object.entries(state.eventIdsByKey).map(([key, ids]) => [
+        key,
+        ids.filter((id) => id !== String(eventId)),
+      ]);
+      return {...state, eventsById, eventIdsByKey: Object.fromEntries(lists)};
+    })
+    .addCase(Actions.setCurrentEventId, (state, {currentEventId}) => ({
+      ...state,
+      currentEventId: String(currentEventId),
+      paidRegistrationSuccess: false,
+    }))
+    .addCase(Actions.fetchParticipantTicketSuccess, (state, {payload: {eventId, data}}) => ({
+      ...state,
+      participantTicketByEventId: {...state.participantTicketByEventId, [eventId]: data},
+    }))
+    .addCase(Actions.fetchPriceSetSuccess, (state, {payload: {eventId, priceSet}}) => ({
+      ...state,
+      priceSetsByEventId: {...state.priceSetsByEventId, [eventId]: priceSet},
+    }));

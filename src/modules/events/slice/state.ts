@@ -1,0 +1,124 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {listIn} from '#/core/store/listIn';
+
+import type {PriceSet} from '../prices';
+import type {PublicRegistrations} from '../publicRegistrations';
+import type {
+  Event,
+  EventFilter,
+  EventSession,
+  EventType,
+  ParticipantFilter,
+  ParticipantRole,
+  ParticipantStatus,
+  Speaker,
+  Ticket,
+  Venue,
+} from '../types';
+
+/** How each request goes stands in the `global` slice, see `requestKeys`. */
+export type EventsState = {
+  /** Of an event that was never read only the participants may be known. */
+  eventsById: Record<string, Partial<Event>>;
+  /** The ids of each list, and how far it is read. */
+  eventIdsByKey: Record<string, string[]>;
+  eventsLastPageLoadedByKey: Record<string, boolean>;
+  fetchEventsPageInProgressByKey: Record<string, boolean>;
+  fetchEventsSnapshotInProgressByKey: Record<string, boolean>;
+  /** The last page, or the first, couldn't be read. */
+  eventsPageFailedByKey: Record<string, boolean>;
+  filter: EventFilter;
+  /** The user has applied a filter. */
+  useFilter: boolean;
+  /** By the value that events have. */
+  eventTypes: Record<string, EventType>;
+  /** The event whose page is in front. */
+  currentEventId: string;
+  participantTicketByEventId: Record<string, Ticket[]>;
+  priceSetsByEventId: Record<string, PriceSet>;
+
+  participantStatuses: ParticipantStatus[];
+  participantRolesByValue: Record<string, ParticipantRole>;
+  /** Filter and order of participants are the same for all events. */
+  participantFilter: ParticipantFilter;
+  useParticipantFilter: boolean;
+  /** "last_name desc"; empty for the site's own order. */
+  sortBy: string;
+
+  /** What visitors have registered for on this phone, as it was read last. */
+  dataFromStorage: PublicRegistrations;
+  /** Payment page of a registration, below the site's address. */
+  registrationLink: string;
+  /** Opens the ticket of a visitor whose payment is under way. */
+  publicKey: string;
+  /** The payment page has thanked. */
+  paidRegistrationSuccess: boolean;
+  /** The user has left a payment page elsewhere. */
+  redirectFromEvent: boolean;
+
+  /** By event. */
+  eventSessions: Record<string, EventSession[]>;
+  eventSpeakers: Record<string, Speaker[]>;
+  /** Those who may take part in sessions. */
+  eventParticipants: Record<string, Speaker[]>;
+  /** "1" for events with an agenda. */
+  showAgenda: Record<string, string>;
+  /** By the event's place. */
+  eventsVenues: Record<string, Venue[]>;
+  /** The sessions of the speaker who was asked for last. */
+  participantSessions: EventSession[];
+  /** A visitor's favourites. */
+  savedSessionsIds: string[];
+};
+
+export const INITIAL_FILTER: EventFilter = {types: [], term: '', dateType: true, startDate: 0, endDate: 0};
+export const PARTICIPANT_INITIAL_FILTER: ParticipantFilter = {name: '', role_id: [], status_id: []};
+
+export const INITIAL_STATE: EventsState = {
+  eventsById: {},
+  eventIdsByKey: {},
+  eventsLastPageLoadedByKey: {},
+  fetchEventsPageInProgressByKey: {},
+  fetchEventsSnapshotInProgressByKey: {},
+  eventsPageFailedByKey: {},
+  filter: INITIAL_FILTER,
+  useFilter: false,
+  eventTypes: {},
+  currentEventId: '',
+  participantTicketByEventId: {},
+  priceSetsByEventId: {},
+
+  participantStatuses: [],
+  participantRolesByValue: {},
+  participantFilter: PARTICIPANT_INITIAL_FILTER,
+  useParticipantFilter: false,
+  sortBy: '',
+
+  dataFromStorage: {},
+  registrationLink: '',
+  publicKey: '',
+  paidRegistrationSuccess: false,
+  redirectFromEvent: false,
+
+  eventSessions: {},
+  eventSpeakers: {},
+  eventParticipants: {},
+  showAgenda: {},
+  eventsVenues: {},
+  participantSessions: [],
+  savedSessionsIds: [],
+};
+
+/** Every list of events, by its key. */
+export const eventLists = listIn(
+  'events',
+  INITIAL_STATE,
+  {
+    ids: 'eventIdsByKey',
+    isLastPage: 'eventsLastPageLoadedByKey',
+    isFetching: 'fetchEventsPageInProgressByKey',
+    isRereading: 'fetchEventsSnapshotInProgressByKey',
+    hasFailed: 'eventsPageFailedByKey',
+  },
+  {limit: () => AppConfig.events.apiEventsPageLimit},
+);
