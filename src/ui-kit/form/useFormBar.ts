@@ -1,10 +1,9 @@
-import {useRef} from 'react';
-
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import type {PageId} from '#/core/navigation/types';
-import {dialogs} from '#/platform/dialogs';
 import {textButton} from '#/ui-kit/topBar/textButton';
+
+import {useAskToLeave} from './useAskToLeave';
 
 type FormBarOptions = {
   onSave: () => void;
@@ -16,23 +15,7 @@ type FormBarOptions = {
 
 /** Cancel and Save in a form's top bar. Cancel and Back ask first, since what was typed would be lost. */
 export const useFormBar = (componentId: PageId, {onSave, onLeave, saveTestID, cancelTestID}: FormBarOptions) => {
-  const isAsking = useRef(false);
-  const askToLeave = () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    const answer = (then?: () => void) => () => {
-      isAsking.current = false;
-      then?.();
-    };
-    dialogs.alert(
-      t('contacts.editInfo.alert.discardChangesTitle'),
-      t('contacts.editInfo.alert.discardChangesSubtitle'),
-      [
-        {text: t('common.cancel'), style: 'cancel', onPress: answer()},
-        {text: t('contacts.editInfo.alert.leaveButton'), onPress: answer(onLeave)},
-      ],
-    );
-  };
+  const askToLeave = useAskToLeave(onLeave);
 
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],
