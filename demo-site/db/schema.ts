@@ -122,7 +122,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {source_contact_id: 'Contact'},
     options: {activity_type_id: 'activity_type', status_id: 'activity_status', priority_id: 'priority'},
     required: ['activity_type_id'],
-    always: ['can_edit_status', 'source_record_id'],
+    always: ['can_edit_status', 'source_record_id', 'source_record_type', 'source_record_title'],
     right: 'activity',
     owners: ['source_contact_id', 'assignee_contact_id', 'target_contact_id'],
   },
