@@ -143,11 +143,12 @@ export const SCHEMA: Record<string, EntitySchema> = {
       ...['title', 'summary', 'description', 'event_type_id', 'start_date', 'end_date', 'is_public', 'is_active'],
       ...['is_online_registration', 'is_monetary', 'max_participants', 'currency', 'loc_block_id', 'is_template'],
       ...['is_show_location', 'is_map', 'is_share', 'registration_link_text', 'registration_start_date'],
-      ...['registration_end_date', 'event_full_text', 'default_role_id'],
+      ...['registration_end_date', 'event_full_text', 'default_role_id', 'is_allow_mobile_registration'],
     ],
     refs: {loc_block_id: 'LocBlock'},
     options: {event_type_id: 'event_type'},
     required: ['title', 'event_type_id', 'start_date'],
+    always: ['is_allow_mobile_registration'],
     right: 'event',
   },
   LocBlock: {
