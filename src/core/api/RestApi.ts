@@ -44,7 +44,10 @@ export type ExtraRequests = AnyRecord;
 type ReadOptions = {
   fields?: readonly string[];
   extraRequests?: ExtraRequests;
-  /** Server error codes that the caller expects: still raised, but not reported. */
+  /**
+   * Codes of errors that the caller expects, or their messages where the server gives no code of their own: still raised,
+   * but not reported.
+   */
   handledErrorCodes?: readonly (string | number)[];
   action?: string;
 };
@@ -309,7 +312,7 @@ export class RestApi {
       const {error_message: message, error_code: code} = body;
       if (operation === 'list' && EMPTY_LIST_ERRORS.includes(message)) return body;
       if (message === WRONG_API_KEY_ERROR) this.report('wrong-api-key');
-      else if (!handledErrorCodes.some((handled) => String(handled) === String(code))) {
+      else if (!handledErrorCodes.some((handled) => String(handled) === String(code) || handled === message)) {
         this.reportServerApiError(reply, code, message);
       }
       throw new QuilApiError('API_ERROR', message, code);

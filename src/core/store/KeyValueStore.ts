@@ -1,4 +1,5 @@
 import {buildSettings} from '#/core/config/buildSettings';
+import {createTurns} from '#/core/utils/createTurns';
 import {describeError} from '#/core/utils/describeError';
 import {isRecord} from '#/core/utils/values';
 import {cipher} from '#/platform/cipher';
@@ -6,18 +7,8 @@ import {storage} from '#/platform/storage';
 
 import {parseInPieces, stringifyInPieces} from './jsonInPieces';
 
-const lastOfKey = new Map<string, Promise<unknown>>();
-
-/** Operations on one key follow each other: a deletion must not be overtaken by the large save that began before it. */
-const inTurn = <Result>(key: string, operation: () => Promise<Result>): Promise<Result> => {
-  const turn = (lastOfKey.get(key) ?? Promise.resolve()).then(operation, operation);
-  lastOfKey.set(key, turn);
-  const end = () => {
-    if (lastOfKey.get(key) === turn) lastOfKey.delete(key);
-  };
-  turn.then(end, end);
-  return turn;
-};
+/** A deletion must not be overtaken by the large save that began before it. */
+const {inTurn, lastOfKey} = createTurns();
 
 const read = async (key: string): Promise<any> => {
   try {

@@ -75,7 +75,8 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     actionName,
     requestKey: requestKeys.fetchParticipants(id, actionName),
   }),
-  updateParticipantStatus: (participantId: Id, statusId: Id) => ({
+  updateParticipantStatus: (eventId: Id, participantId: Id, statusId: Id) => ({
+    eventId,
     participantId,
     statusId,
     requestKey: requestKeys.updateStatus(participantId),

@@ -1,4 +1,4 @@
-import {ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, QuilApiError, type ListOptions, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -23,6 +23,9 @@ import {
 } from './types';
 
 export const ALREADY_REGISTERED = 'contact_already_registered';
+/** Answers to questions, though the site sends them as errors. */
+export const NO_EVENT = 'Expected one Event but found 0';
+const NO_PRICE_SET = 'There is no price set for this Event.';
 
 /** Refusals at the door. They have texts of their own under `events.qrCode.errors`. */
 const CHECK_IN_REFUSALS = [
@@ -79,8 +82,15 @@ abstract class EventsReader {
     return {sortBy: sort, filters: {...filters, ...conditions}, filtersCombination: eitherDate(conditions)};
   }
 
-  getPriceSet(eventId: Id): Promise<PriceSet> {
-    return this.list('FernhopGetPriceSetByEvent', {filters: {event_id: eventId}});
+  /** Empty for an event that costs nothing. */
+  async getPriceSet(eventId: Id): Promise<PriceSet> {
+    try {
+      const handledErrorCodes = [NO_PRICE_SET];
+      return await this.list('FernhopGetPriceSetByEvent', {filters: {event_id: eventId}, handledErrorCodes});
+    } catch (error) {
+      if (error instanceof QuilApiError && error.message === NO_PRICE_SET) return [];
+      throw error;
+    }
   }
 
   // What filters and forms choose from
@@ -166,6 +176,7 @@ export class EventsApi extends EventsReader {
     return this.api.get<Event>('Event', id, {
       fields,
       extraRequests: QuilleryUtils.extractRequest(extraRequests, {id, userId}),
+      handledErrorCodes: [NO_EVENT],
     });
   }
 

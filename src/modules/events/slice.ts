@@ -32,8 +32,10 @@ type Select<Value> = (state: RootState) => Value;
 
 /** With an id they give what belongs to that event: `useAppSelector(Selectors.event(eventId))`. */
 export const Selectors = {
+  state: ({events}: RootState) => events,
   rehydration: ({events}: RootState): EventsState => ({
     ...eventLists.atRest(events),
+    currentEventId: '',
     registrationLink: '',
     paidRegistrationSuccess: false,
     redirectFromEvent: false,

@@ -105,6 +105,8 @@ export type ParticipantStatus = {id: Id; label: string; name: string};
 
 /** Statuses that the app itself gives. */
 export const STATUS = {registered: '1', attended: '2', payLater: '5'} as const;
+/** Who has one of these stands in the list at the door. */
+export const DOOR_STATUSES: Record<string, string> = {[STATUS.registered]: 'Registered', [STATUS.attended]: 'Attended'};
 
 export type ParticipantRole = {id: Id; label: string; name: string; value: string};
 

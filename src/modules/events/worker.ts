@@ -1,10 +1,75 @@
-import {createModuleSaga} from '#/core/store/moduleSaga';
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from './actions';
 import {Selectors} from './slice';
+import {createAgenda} from './workers/agenda';
+import {createChoices} from './workers/choices';
+import {createEvent} from './workers/event';
+import {createLists} from './workers/lists';
+import {createParticipants} from './workers/participants';
+import {createRegistration} from './workers/registration';
+import {createSite} from './workers/site';
 
-export const createSaga = createModuleSaga({
-  storageKey: 'events-data',
-  loadSuccess: Actions.loadSuccess,
-  rehydration: Selectors.rehydration,
-});
+/** What runs for one record doesn't end what runs for another. */
+const byKey = ({requestKey}: {requestKey: string}) => requestKey;
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const site = createSite(dependencies.restApi);
+  const choices = createChoices(site);
+  const lists = createLists(site, choices, dependencies);
+  const participants = createParticipants(site);
+  const event = createEvent(site, choices, participants, dependencies);
+  const registration = createRegistration(site, dependencies);
+  const agenda = createAgenda(site);
+
+  return createModuleSaga({
+    storageKey: 'events-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => [
+      on(Actions.fetchEventsPageRequest, lists.fetchPage, ({keys}) => `page ${keys}`),
+      on(Actions.fetchEventsSnapshotRequest, lists.reread, ({keys}) => `reread ${keys}`),
+      on(Actions.fetchEventsDependencies, choices.fetchDependencies),
+      on(Actions.fetchParticipantRoles, choices.fetchRoles),
+
+      on(Actions.fetchOneRequest, event.fetchOne, byKey),
+      on(Actions.fetchPriceSetsByEventId, event.fetchPriceSet),
+      on(Actions.fetchDataFromStorage, event.fetchStoredRegistrations),
+
+      on(Actions.fetchParticipantsByEvent, participants.fetchParticipants, byKey),
+      on(Actions.updateParticipantStatus, participants.updateStatus, byKey),
+      on(Actions.updateCheckInParticipantStatus, participants.checkIn, byKey),
+      on(Actions.registerQrCode, participants.registerQrCode),
+      on(Actions.cancelQrRegistration, participants.cancelQrRegistration, byKey),
+
+      on(Actions.registrationRequest, registration.register),
+      on(Actions.contactsRegistrationRequest, registration.registerContacts),
+      on(Actions.paidRegistrationRequest, registration.fetchPaymentLink),
+      on(Actions.savePublicSuccessRegistration, registration.keepPaidRegistration),
+
+      on(Actions.fetchAllSessions, agenda.fetchSessions),
+      on(Actions.fetchParticipantSessions, agenda.fetchSpeakerSessions),
+      on(Actions.fetchSpeakers, agenda.fetchSpeakers),
+      on(Actions.fetchParticipantsList, agenda.fetchParticipants),
+      on(Actions.fetchAgendaConfig, agenda.fetchConfig),
+      on(Actions.fetchEventsVenues, agenda.fetchVenues),
+      on(Actions.updateSessionRequest, agenda.updateFavourite, ({id}) => `favourite ${id}`),
+
+      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
+        // At a launch what is held shows first.
+        if (appLaunch) yield* call(() => NavigationService.firstScreen);
+        if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+        yield* put(Actions.fetchEventsSnapshotRequest(['all']));
+        yield* put(Actions.fetchEventsSnapshotRequest(['myActual', 'myPast']));
+        const {currentEventId} = yield* select(Selectors.state);
+        if (currentEventId) yield* event.fetchOne({id: currentEventId});
+      }),
+    ],
+  })(dependencies);
+};

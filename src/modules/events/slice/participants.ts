@@ -2,10 +2,9 @@ import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
 
 import {Actions} from '../actions';
+import {DOOR_STATUSES} from '../types';
 import {keyedBy, withEvent} from './lists';
 import {PARTICIPANT_INITIAL_FILTER, type EventsState} from './state';
-
-const DOOR_STATUSES = ['Registered', 'Attended'];
 
 /** Behind the leading ids that are lower: a list in ascending order stays so. */
 const withIdInOrder = (ids: string[], id: string) => {
@@ -31,7 +30,7 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
       // A record that is read by itself lacks some of what rows have, such as the ticket's token.
       const participant = {...event.participants?.[id], ...data};
       const ids = event.participantByStatusIds ?? [];
-      const isForDoor = DOOR_STATUSES.includes(participant.participant_status ?? '');
+      const isForDoor = Object.values(DOOR_STATUSES).includes(participant.participant_status ?? '');
       const isThere = ids.includes(id);
       return withEvent(state, data.event_id!, {
         participants: {...event.participants, [id]: participant},

@@ -6,6 +6,7 @@ import type {PublicRegistrations} from '../publicRegistrations';
 import type {
   Event,
   EventFilter,
+  EventListKey,
   EventSession,
   EventType,
   ParticipantFilter,
@@ -109,7 +110,14 @@ export const INITIAL_STATE: EventsState = {
   savedSessionsIds: [],
 };
 
-/** Every list of events, by its key. */
+/**
+ * Events without an end come in a read of their own, where those of a contact are listed that aren't over: the second part
+ * of such a list.
+ */
+export const partsOf = (key: EventListKey): string[] =>
+  key === 'all' || key === 'myPast' ? [key] : [key, `${key} without end`];
+
+/** Every list of events, or part of one, by its key. */
 export const eventLists = listIn(
   'events',
   INITIAL_STATE,

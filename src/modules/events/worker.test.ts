@@ -1,0 +1,262 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import auth from '#/modules/auth';
+import globalModule, {Actions as GlobalActions} from '#/modules/global';
+import {globalConfig} from '#/modules/global/config';
+import {publicEventsConfig} from '#/modules/publicEvents/config';
+
+import events, {Actions, requestKeys, Selectors} from '.';
+import {eventsConfig} from './config';
+import {INITIAL_FILTER} from './slice';
+import {AlreadyRegistered} from './registrationErrors';
+import type {EventListKey} from './types';
+
+let site: TestServer;
+let endApp: () => void;
+
+const rows = (from: number, count: number, fields: object = {}) =>
+  Array.from({length: count}, (_, i) => ({id: String(from + i), title: `Event ${from + i}`, ...fields}));
+
+type StartOptions = {userId?: number; stored?: object; version?: string; permission?: object};
+
+const start = async ({userId = 7, stored = {}, version = '7.0', permission = {}}: StartOptions = {}) => {
+  const app = await startTestStore({
+    modules: [globalModule, auth, events],
+    stored: {'auth-data': {userId, apiKey: userId ? 'key' : '', domain: site.url}, ...stored},
+    site: site.url,
+  });
+  endApp = () => {
+    app.dispatch({type: GlobalActionTypes.RESET});
+    app.restApi.cancelAll();
+  };
+  app.dispatch(GlobalActions.fetchPermissionSuccess([{participant: {view: {all: '1'}}, ...permission}]));
+  app.dispatch(GlobalActions.fetchSystemInfoSuccess([{ext_version: version}]));
+  return app;
+};
+type App = Awaited<ReturnType<typeof start>>;
+
+const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
+const ended = (app: App, key: string) =>
+  app.until(({global}) => !['inprogress', undefined].includes(global.requestStatus[key]));
+const statusOf = (app: App, key: string) => app.getState().global.requestStatus[key];
+
+const read = async (app: App, keys: EventListKey[], reset = true) => {
+  const answered = site.requests.length;
+  app.dispatch(Actions.fetchEventsPageRequest(keys, reset));
+  await app.until(
+    ({events: state}) =>
+      site.requests.length > answered && !Object.values(state.fetchEventsPageInProgressByKey).some(Boolean),
+  );
+};
+
+beforeAll(async () => {
+  setupConfig({modules: {global: globalConfig, events: eventsConfig, publicEvents: publicEventsConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+afterEach(() => endApp());
+
+beforeEach(() => {
+  site.reset();
+  site.answer('*', {values: []});
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+describe('lists', () => {
+  test('show what is not over yet, unless the filter says otherwise', async () => {
+    const app = await start();
+    await read(app, ['all']);
+    const filter = {
+      ...INITIAL_FILTER,
+      term: 'summer camp',
+      types: ['Fair'],
+      dateType: false,
+      startDate: Date.UTC(2030, 2, 1),
+    };
+    app.dispatch(Actions.applyFilter(filter));
+    await read(app, ['all']);
+
+    const [first, filtered] = asked('Event.get');
+    expect(first).toMatchObject({
+      is_active: 1,
+      is_template: 0,
+      start_date: {'>=': expect.any(String)},
+      end_date: {'>=': expect.any(String)},
+      options: {limit: 20, sort: 'start_date ASC', or: ['end_date', 'start_date']},
+    });
+    expect(filtered).toMatchObject({
+      title: {LIKE: '%summer%camp%'},
+      event_type_id: {IN: ['Fair']},
+      start_date: {'>': expect.stringMatching(/^2030-03-01/)},
+      options: {or: []},
+    });
+    expect(filtered).not.toHaveProperty('end_date');
+  });
+
+  test("read a contact's events with an end and those without one each to its own end", async () => {
+    site.answer('MyEvent.get', {values: rows(1, 20)});
+    site.answer('MyEvent.get', {values: rows(100, 5)});
+    site.answer('MyEvent.get', {values: rows(21, 3)});
+    const app = await start();
+    await read(app, ['contact-88']);
+    await read(app, ['contact-88'], false);
+
+    expect(asked('MyEvent.get')).toMatchObject([
+      {contact_id: '88', end_date: {'>': expect.any(String)}},
+      {contact_id: '88', end_date: {'IS NULL': 1}},
+      {contact_id: '88', end_date: {'>': expect.any(String)}, options: {offset: 20}},
+    ]);
+    const {eventIdsByKey} = app.getState().events;
+    expect([eventIdsByKey['contact-88'].length, eventIdsByKey['contact-88 without end'].length]).toEqual([23, 5]);
+  });
+
+  test("show a visitor's registrations at this site only, over or not", async () => {
+    const registration = {regDate: 1, statusId: '1'};
+    const app = await start({
+      userId: 0,
+      stored: {
+        myPublicEvents: {
+          5: {...registration, domain: 'http://elsewhere'},
+          6: {...registration, domain: site.url},
+          [`5 ${site.url}`]: {...registration, domain: site.url},
+        },
+      },
+    });
+    site.answer('Event.get', {values: [{id: '6', title: 'Fair', event_end_date: '2001-01-01 10:00:00'}]});
+    site.answer('Event.get', {values: [{id: '5', title: 'Walk'}]});
+    await read(app, ['myActual', 'myPast']);
+    expect(app.getState().events.eventIdsByKey).toEqual({myActual: ['5'], myPast: ['6']});
+    expect(asked('Event.get')).toHaveLength(2);
+  });
+});
+
+describe('one event', () => {
+  test('shows although its ticket, prices or participants can’t be read', async () => {
+    site.answer('*', {is_error: 1, error_message: 'Broken'});
+    site.answer('Event.getsingle', {id: '9', title: 'Fair', 'api.Participant.get': {values: []}});
+    const app = await start();
+    app.dispatch(Actions.fetchOneRequest('9'));
+    await ended(app, requestKeys.fetchEvent('9'));
+    expect(statusOf(app, requestKeys.fetchEvent('9'))).toBe('success');
+    expect(Selectors.event('9')(app.getState())).toMatchObject({title: 'Fair', registration_start_date: ''});
+  });
+
+  test('leaves all lists when the site has it no longer, which is no error to report', async () => {
+    site.answer('Event.get', {values: rows(9, 2)});
+    site.answer('Event.getsingle', {is_error: 1, error_message: 'Expected one Event but found 0'});
+    const app = await start();
+    await read(app, ['all']);
+    app.dispatch(Actions.fetchOneRequest('9'));
+    await ended(app, requestKeys.fetchEvent('9'));
+    expect(statusOf(app, requestKeys.fetchEvent('9'))).toBe('failed');
+    expect(app.getState().events.eventIdsByKey.all).toEqual(['10']);
+    expect(Selectors.event('9')(app.getState())).toBeUndefined();
+    expect(app.reported).toEqual([]);
+  });
+});
+
+describe('at the door', () => {
+  const person = {participant_id: '15', event_id: '9', qr_token: 'abc', display_name: 'Ann'};
+  const registered = {...person, participant_status_id: '1', participant_status: 'Registered'};
+  const attended = {id: '15', event_id: '9', participant_status_id: '2', participant_status: 'Attended'};
+  const key = requestKeys.checkIn('15');
+
+  const openDoor = async () => {
+    site.answer('FernhopParticipant.get', {values: [registered]});
+    const app = await start();
+    app.dispatch(Actions.fetchParticipantsByEvent('9', 'participantByStatus'));
+    await ended(app, requestKeys.fetchParticipants('9', 'participantByStatus'));
+    return app;
+  };
+  const tap = (app: App, statusId = '2') => app.dispatch(Actions.updateCheckInParticipantStatus({...person, statusId}));
+  const held = (app: App) => Selectors.participant('9', '15')(app.getState());
+
+  test('who was checked in is so, also when reading them again fails', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {values: {}});
+    site.answer('Participant.getsingle', {is_error: 1, error_message: 'Broken'});
+    tap(app);
+    await ended(app, key);
+    expect(statusOf(app, key)).toBe('success');
+    expect(held(app)).toEqual({...registered, participant_status_id: '2', participant_status: 'Attended'});
+    expect(asked('FernhopParticipant.create')).toEqual([
+      {participant_id: '15', event_id: '9', qr_token: 'abc', status_id: '2'},
+    ]);
+  });
+
+  test('a lost answer is cleared up by asking for the participant', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {}, {breaks: 'half'});
+    site.answer('Participant.getsingle', attended);
+    tap(app);
+    await ended(app, key);
+    expect([statusOf(app, key), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+  });
+
+  test('nobody is taken for checked in whom the site refused', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'not_allowed_status', error_message: 'No'});
+    site.answer('Participant.getsingle', registered);
+    tap(app);
+    await ended(app, key);
+    expect(app.getState().global.requestError[key]).toMatchObject({code: 'not_allowed_status'});
+    expect(held(app)?.participant_status).toBe('Registered');
+    expect(app.reported).toEqual([]);
+  });
+
+  test('an undo waits for its check-in to arrive', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {values: {}}, {delayMs: 60});
+    site.answer('Participant.getsingle', registered);
+    tap(app);
+    tap(app, '1');
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    expect(asked('FernhopParticipant.create')).toHaveLength(1);
+    await ended(app, key);
+    expect(asked('FernhopParticipant.create').map(({status_id}) => status_id)).toEqual(['2', '1']);
+    expect(held(app)?.participant_status).toBe('Registered');
+  });
+
+  test('a list that was on its way doesn’t take a check-in back', async () => {
+    const app = await openDoor();
+    site.reset();
+    site.answer('FernhopParticipant.get', {values: [registered]}, {delayMs: 100});
+    site.answer('FernhopParticipant.create', {values: {}});
+    site.answer('*', attended);
+    app.dispatch(Actions.fetchParticipantsByEvent('9', 'participantByStatus'));
+    tap(app);
+    await app.until(
+      ({global}) => global.requestStatus[requestKeys.fetchParticipants('9', 'participantByStatus')] === 'success',
+    );
+    expect(held(app)?.participant_status).toBe('Attended');
+  });
+});
+
+describe('registration', () => {
+  const data = {firstName: 'Ann', secondName: 'Lee', email: 'ann@example.org'};
+
+  test('of several people goes on behind those who are registered already', async () => {
+    site.answer('Participant.create', {values: {}});
+    site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
+    site.answer('Participant.create', {values: {}});
+    const app = await start();
+    app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2', '3'], {}, ['1']));
+    await ended(app, requestKeys.registerContacts('9'));
+    expect(asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
+    expect(app.getState().global.requestError[requestKeys.registerContacts('9')]).toEqual(new AlreadyRegistered(1));
+  });
+
+  test("of a visitor is kept on the phone and leaves another site's alone", async () => {
+    const other = {domain: 'http://elsewhere', regDate: 1, statusId: '1', publicKey: 'theirs'};
+    const app = await start({userId: 0, stored: {myPublicEvents: {9: other}}});
+    site.answer('FernhopPublicParticipant.create', {
+      values: {3: {contact_id: '4', status_id: '1', participant_public_key: 'ours'}},
+    });
+    app.dispatch(Actions.registrationRequest('9', data, {}));
+    await ended(app, requestKeys.register('9'));
+    expect(app.entries.get('myPublicEvents')).toMatchObject({9: other, [`9 ${site.url}`]: {publicKey: 'ours'}});
+    expect(Selectors.publicRegistration('9')(app.getState())?.publicKey).toBe('ours');
+  });
+});

@@ -1,0 +1,120 @@
+import {all, call, put, select} from 'typed-redux-saga/macro';
+
+import type {WorkerDependencies} from '#/core/store/FeatureModule';
+import {createPagedList, type PageRange} from '#/core/store/pagedList';
+import type {RootState} from '#/core/store/RootState';
+import {DateUtils} from '#/core/utils/DateUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+import {Actions} from '../actions';
+import {registrationsAt} from '../publicRegistrations';
+import {eventLists, INITIAL_FILTER} from '../slice';
+import {partsOf} from '../slice/state';
+import type {Event, EventListKey} from '../types';
+import type {Choices} from './choices';
+import type {Site} from './site';
+import {readRegistrations} from './storage';
+
+type ListRequest = {
+  /** Of a list, or of a part of one. */
+  key: string;
+  reset?: boolean;
+  /** Reads again what is held: the rows are there, so they come with less. */
+  isSnapshot?: boolean;
+};
+
+const now = () => DateUtils.serverDateFromTimestamp(Date.now());
+
+/** What the filter lets through. */
+export const filterConditions = ({events}: RootState): AnyRecord => {
+  const {term, types, dateType, startDate, endDate} = events.useFilter ? events.filter : INITIAL_FILTER;
+  const server = DateUtils.serverDateFromTimestamp;
+  return {
+    ...(term && {title: {LIKE: `%${term.replace(/\s/g, '%')}%`}}),
+    ...(types.length && {event_type_id: {IN: types}}),
+    ...(dateType && {end_date: {'>=': now()}, start_date: {'>=': now()}}),
+    ...(!dateType && startDate && {start_date: {'>': server(startDate)}}),
+    ...(!dateType && endDate && {end_date: {'<': server(endDate)}}),
+  };
+};
+
+const isPast = ({event_end_date, end_date}: Partial<Event>, time: string) => {
+  const end = event_end_date || end_date;
+  return Boolean(end && end < time);
+};
+
+export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueStore}: WorkerDependencies) => {
+  function* readRows({limit, offset}: PageRange, {key, isSnapshot}: ListRequest) {
+    if (key === 'all') {
+      const conditions = yield* select(filterConditions);
+      const reader = yield* site.reader();
+      return yield* call(() =>
+        isSnapshot ? reader.getEventsSnapshot(limit, conditions) : reader.getAllEvents({limit, offset}, conditions),
+      );
+    }
+    const contactId: Id = /^contact-(\S+)/.exec(key)?.[1] ?? (yield* select(AuthSelectors.userId));
+    const isOver = key === 'myPast';
+    const end_date = key.endsWith('without end') ? {'IS NULL': 1} : {[isOver ? '<' : '>']: now()};
+    return yield* call(() =>
+      isSnapshot
+        ? site.users.getParticipantsSnapshot(contactId, limit, {end_date})
+        : site.users.getParticipants(contactId, {limit, offset}, {end_date}),
+    );
+  }
+
+  const {readPage, rereadHeld} = createPagedList({
+    name: 'EVENTS',
+    list: eventLists,
+    keyOf: ({key}: ListRequest) => key,
+    read: readRows,
+    pageRead: (data: Event[], {key, reset = false}) => Actions.fetchEventsPageSuccess({data, reset, key}),
+    pageFailed: ({key}) => Actions.fetchEventsPageError({key}),
+    rereadStarted: ({key}) => Actions.fetchEventsSnapshotStarted({key}),
+    reread: (data: Event[], requestedCount, {key}) => Actions.fetchEventsSnapshotSuccess({data, requestedCount, key}),
+    rereadFailed: ({key}) => Actions.fetchEventsSnapshotError({key}),
+  });
+
+  function* readPart(key: string, reset: boolean) {
+    if (!reset && eventLists.shown(key)(yield* select()).isLastPage) return;
+    yield* put(Actions.fetchEventsPageStarted({key}));
+    yield* readPage({key, reset});
+  }
+
+  /** A visitor's lists: the site is asked for each event that was registered for on this phone. They come whole. */
+  function* readVisitorsLists(keys: EventListKey[]) {
+    for (const key of keys) yield* put(Actions.fetchEventsPageStarted({key}));
+    try {
+      const registrations = yield* readRegistrations(keyValueStore);
+      const ids = registrationsAt(yield* select(AuthSelectors.domain), registrations).map(([id]) => id);
+      const answers = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
+      const events = answers.filter((event): event is Event => Boolean(event.id));
+      const time = now();
+      for (const key of keys) {
+        const data = events.filter((event) => isPast(event, time) === (key === 'myPast'));
+        yield* put(Actions.fetchEventsPageSuccess({data, reset: true, key, isWhole: true}));
+      }
+    } catch (error) {
+      for (const key of keys) yield* put(Actions.fetchEventsPageError({key}));
+      throw error;
+    }
+  }
+
+  function* isVisitorsOwn(keys: EventListKey[]) {
+    return !keys.includes('all') && !(yield* select(AuthSelectors.isLoggedIn));
+  }
+
+  return {
+    *fetchPage({keys, reset}: {keys: EventListKey[]; reset: boolean}) {
+      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys);
+      else yield* all(keys.flatMap(partsOf).map((key) => call(readPart, key, reset)));
+      yield* fetchMissingTypes();
+    },
+
+    *reread({keys}: {keys: EventListKey[]}) {
+      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys);
+      else yield* all(keys.flatMap(partsOf).map((key) => call(rereadHeld, {key, isSnapshot: true})));
+      yield* fetchMissingTypes();
+    },
+  };
+};

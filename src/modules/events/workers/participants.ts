@@ -1,0 +1,125 @@
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import {guarded, untilReset} from '#/core/store/moduleSaga';
+import type {RootState} from '#/core/store/RootState';
+import {createTurns} from '#/core/utils/createTurns';
+import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
+
+import {Actions, type CheckIn, type ParticipantList} from '../actions';
+import {Selectors} from '../slice';
+import {DOOR_STATUSES, STATUS, type Participant, type QrCheckInPayload} from '../types';
+import type {Site} from './site';
+
+/** The site refused, as opposed to an answer that never came: then nobody knows what it has done. */
+const isRefusal = (error: unknown): error is QuilApiError =>
+  error instanceof QuilApiError && error.kind === 'API_ERROR';
+
+/** Who takes part in an event, and who has come. */
+export const createParticipants = (site: Site) => {
+  // Reading
+
+  function* conditionsOf(list: ParticipantList) {
+    const {participantFilter, useParticipantFilter} = yield* select(Selectors.state);
+    const own: AnyRecord =
+      list === 'participantByStatus'
+        ? {status_id: {IN: Object.values(DOOR_STATUSES)}}
+        : {...(useParticipantFilter && participantFilter)};
+    return {status_active: '1', ...own};
+  }
+
+  function* fetchParticipants({id: eventId, actionName}: {id: Id; actionName: ParticipantList}) {
+    const heldIn = ({events}: RootState) => events.eventsById[eventId]?.participants ?? {};
+    const conditions = yield* conditionsOf(actionName);
+    const {sortBy} = yield* select(Selectors.state);
+    const reader = yield* site.reader();
+    const before = yield* select(heldIn);
+    const rows = yield* call(() => reader.getParticipantListByEvent(eventId, conditions, sortBy));
+    // Who was checked in while the list was on its way is newer than the list.
+    const now = yield* select(heldIn);
+    const participants = rows.map((row) => {
+      const id = row.participant_id ?? row.id ?? '';
+      return now[id] === before[id] ? row : {...row, ...now[id]};
+    });
+    yield* put(Actions.fetchParticipantsByEventSuccess({eventId, participants, actionName}));
+  }
+
+  function* reread(participantId: Id) {
+    const participant = yield* call(() => site.users.getParticipant(participantId));
+    yield* put(Actions.updateParticipantSuccess(participant));
+    return participant;
+  }
+
+  function* rereadLater(participantId: Id) {
+    yield* spawn(untilReset, () => guarded('FETCH PARTICIPANT ERROR', () => reread(participantId)));
+  }
+
+  // Writing
+
+  /** The site has taken it: that counts, whether or not the participant can be read again. */
+  function* settle(eventId: Id, participantId: Id, statusId: Id) {
+    const {participantStatuses} = yield* select(Selectors.state);
+    if (!(yield* select(Selectors.participant(eventId, participantId)))) {
+      return yield* guarded('FETCH PARTICIPANT ERROR', () => reread(participantId));
+    }
+    yield* put(
+      Actions.updateParticipantSuccess({
+        event_id: eventId,
+        participant_id: participantId,
+        participant_status_id: statusId,
+        participant_status: participantStatuses.find(({id}) => sameId(id, statusId))?.name ?? DOOR_STATUSES[statusId],
+      }),
+    );
+    yield* rereadLater(participantId);
+  }
+
+  /** On a slow line an undo could overtake its check-in. */
+  const {inTurn} = createTurns();
+
+  /** At the door: checks a participant in, or gives back the status from before. */
+  function* writeAtDoor(payload: QrCheckInPayload, statusId: Id) {
+    const {event_id: eventId, participant_id: participantId} = payload;
+    const before: Participant | undefined = yield* select(Selectors.participant(eventId, participantId));
+    const isUndo = !sameId(statusId, STATUS.attended);
+    try {
+      yield* call(() =>
+        inTurn(participantId, () => site.users.updateCheckInParticipant({...payload, status_id: statusId})),
+      );
+      yield* settle(eventId, participantId, statusId);
+    } catch (error) {
+      if (isRefusal(error)) {
+        yield* rereadLater(participantId);
+        if (isUndo && error.code === 'error_same_status') return;
+        throw error;
+      }
+      const hadStatus = !before || sameId(before.participant_status_id, statusId);
+      const now = yield* call(() => site.users.getParticipant(participantId));
+      yield* put(Actions.updateParticipantSuccess(now));
+      // Only the answer was lost.
+      if (hadStatus || !sameId(now.participant_status_id, statusId)) throw error;
+    }
+  }
+
+  return {
+    fetchParticipants,
+
+    *updateStatus({eventId, participantId, statusId}: {eventId: Id; participantId: Id; statusId: Id}) {
+      yield* call(() => site.users.updateParticipant({id: participantId, status_id: statusId}));
+      yield* settle(eventId, participantId, statusId);
+    },
+
+    *checkIn({event_id, participant_id, qr_token = '', statusId}: CheckIn) {
+      yield* writeAtDoor({event_id: String(event_id), participant_id: String(participant_id), qr_token}, statusId);
+    },
+
+    *registerQrCode({payload}: {payload: QrCheckInPayload}) {
+      yield* writeAtDoor(payload, STATUS.attended);
+    },
+
+    *cancelQrRegistration({payload}: {payload: QrCheckInPayload}) {
+      yield* writeAtDoor(payload, STATUS.registered);
+    },
+  };
+};
+
+export type Participants = ReturnType<typeof createParticipants>;

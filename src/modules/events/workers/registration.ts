@@ -1,0 +1,88 @@
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import type {WorkerDependencies} from '#/core/store/FeatureModule';
+import {may} from '#/core/store/rights';
+import type {Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+import {Actions, type PaidRegistration, type Registration} from '../actions';
+import {ALREADY_REGISTERED} from '../api';
+import type {FeeData} from '../prices';
+import {entryFor} from '../publicRegistrations';
+import {AlreadyRegistered} from '../registrationErrors';
+import {Selectors} from '../slice';
+import {STATUS, type PublicRegistration} from '../types';
+import type {Site} from './site';
+import {addRegistrations, readRegistrations} from './storage';
+
+const wasRegistered = (error: unknown) => error instanceof QuilApiError && error.code === ALREADY_REGISTERED;
+
+type OwnRegistration = {eventId: Id; data: Registration; feeData: FeeData; role?: Id[]};
+type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; role: Id[]};
+
+/** Who registers for an event, and for whom. */
+export const createRegistration = (site: Site, {keyValueStore}: WorkerDependencies) => {
+  /** A visitor's registration is known to this phone only. */
+  function* keep(eventId: Id, registration: Omit<PublicRegistration, 'domain' | 'regDate'>) {
+    const domain = yield* select(AuthSelectors.domain);
+    const entry = {...registration, regDate: Date.now(), domain};
+    yield* addRegistrations(keyValueStore, entryFor(eventId, entry, yield* readRegistrations(keyValueStore)));
+    yield* put(Actions.fetchDataFromStorageSuccess(yield* readRegistrations(keyValueStore)));
+  }
+
+  function* registerUser({eventId, data, feeData, role}: OwnRegistration) {
+    const contactId = yield* select(AuthSelectors.userId);
+    const profile = (yield* select(may('contact.edit.my'))) ? data : undefined;
+    yield* call(() => site.users.registerToEvent({contactId, eventId, feeData, role, profile}));
+  }
+
+  function* registerVisitor({eventId, data}: OwnRegistration) {
+    const created = yield* call(() => site.visitors.registerToEvent(eventId, data));
+    yield* keep(eventId, {
+      contactId: created.contact_id,
+      statusId: created.status_id,
+      publicKey: created.participant_public_key,
+    });
+  }
+
+  return {
+    *register(request: OwnRegistration) {
+      try {
+        yield* (yield* select(AuthSelectors.isLoggedIn)) ? registerUser(request) : registerVisitor(request);
+      } catch (error) {
+        throw wasRegistered(error) ? new AlreadyRegistered() : error;
+      }
+    },
+
+    /** One after the other. Who is registered already doesn't keep the others out. */
+    *registerContacts({eventId, contactIds, feeData, role}: ContactsRegistration) {
+      let count = 0;
+      for (const contactId of contactIds) {
+        try {
+          yield* call(() => site.users.registerToEvent({contactId, eventId, feeData, role}));
+        } catch (error) {
+          if (!wasRegistered(error)) throw error;
+          count++;
+        }
+      }
+      if (count) throw new AlreadyRegistered(count);
+    },
+
+    *fetchPaymentLink({payload}: {payload: PaidRegistration}) {
+      if (yield* select(AuthSelectors.isLoggedIn)) {
+        const {link} = yield* call(() => site.users.registerToPaidEvent(payload));
+        yield* put(Actions.paidRegistrationSuccess(link));
+      } else {
+        const {link, participantPublicKey} = yield* call(() => site.visitors.registerToPaidEvent(payload));
+        yield* put(Actions.paidPublicRegistrationSuccess(link, participantPublicKey));
+      }
+    },
+
+    *keepPaidRegistration({status, eventId}: {status: string; eventId: Id}) {
+      const {publicKey} = yield* select(Selectors.state);
+      yield* keep(eventId, {statusId: status === 'Registered' ? STATUS.registered : STATUS.payLater, publicKey});
+      yield* put(Actions.savePublicPaidRegistration());
+    },
+  };
+};

@@ -1,0 +1,22 @@
+import {select} from 'typed-redux-saga/macro';
+
+import type {RestApi} from '#/core/api/RestApi';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+import {EventsApi, PublicEventsApi} from '../api';
+
+/** The site as users and as visitors reach it. */
+export const createSite = (restApi: RestApi) => {
+  const users = new EventsApi(restApi);
+  const visitors = new PublicEventsApi(restApi);
+  return {
+    users,
+    visitors,
+    /** For what both may read. */
+    *reader() {
+      return (yield* select(AuthSelectors.isLoggedIn)) ? users : visitors;
+    },
+  };
+};
+
+export type Site = ReturnType<typeof createSite>;
