@@ -19,6 +19,11 @@ const TAGS: [name: string, colour: string, children?: string[]][] = [
   ['Prefers letters', '#7a8a96'],
 ];
 
+const TAG_SETS: Record<string, string[]> = {
+  Availability: ['Mornings', 'Evenings', 'Weekends', 'Summer holidays'],
+  Interests: ['Gardening', 'Music', 'Local history'],
+};
+
 /** Groups and tags, and who is in them. */
 export function addGroupsAndTags(making: Making, people: Person[]): void {
   addGroups(making, people);
@@ -64,6 +69,12 @@ function addTags({tables, random}: Making, people: Person[]): void {
   for (const [name, colour, children = []] of TAGS) {
     const parent = addTag(name, colour, undefined, children.length === 0);
     children.forEach((child) => addTag(child, colour, parent));
+  }
+  for (const [name, children] of Object.entries(TAG_SETS)) {
+    const set = tables.add('Tag', {name, is_selectable: '0', is_tagset: '1', used_for: ['quillery_contact']});
+    for (const child of children) {
+      tables.add('Tag', {name: child, parent_id: set.id, is_selectable: '1', used_for: ['quillery_contact']});
+    }
   }
   for (const {row} of people) {
     if (!random.chance(0.3)) continue;

@@ -4,7 +4,6 @@ import type {View} from '../db/fields';
 import type {Tables} from '../db/tables';
 import type {Upload} from '../http/exchange';
 import type {Account} from './accounts';
-import type {Payment} from './eventRegistration';
 import type {SiteProfile} from './profiles';
 
 export interface SmsCode {
@@ -29,9 +28,6 @@ export class Site {
   /** The code last sent to a user, by login. */
   readonly smsCodes = new Map<string, SmsCode>();
 
-  /** Registrations that were sent to the payment page, by its key. */
-  readonly payments = new Map<string, Payment>();
-
   constructor(
     readonly profile: SiteProfile,
     private readonly contacts: number,
@@ -50,7 +46,6 @@ export class Site {
     this.feed = 'rss.xml';
     this.pictures.clear();
     this.smsCodes.clear();
-    this.payments.clear();
   }
 
   /** Gives users new keys, so that those who are logged in are told that theirs is unknown. */

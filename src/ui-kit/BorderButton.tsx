@@ -6,21 +6,19 @@ import {Text} from '#/ui-kit/Text';
 
 type BorderButtonProps = {
   title?: string;
-  disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** An outlined button that fills while the finger is down. It takes every press, however quick. */
-export const BorderButton = ({title, disabled, onPress, style, testID}: BorderButtonProps) => (
+export const BorderButton = ({title, onPress, style, testID}: BorderButtonProps) => (
   <PressArea
     testID={testID}
     feedback={false}
-    disabled={disabled}
     hitSlop={{top: 6, bottom: 6}}
     onPress={() => onPress?.()}
-    style={(pressed) => [styles.button, pressed && styles.pressed, disabled && styles.disabled, style]}
+    style={(pressed) => [styles.button, pressed && styles.pressed, style]}
   >
     {(pressed) => <Text style={[styles.title, pressed && styles.pressedTitle]}>{title}</Text>}
   </PressArea>
@@ -38,7 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   pressed: {backgroundColor: colors.link},
-  disabled: {opacity: 0.5},
   title: {fontFamily: fonts.semiBold, fontSize: fonts.regular, textAlign: 'center', color: colors.link},
   pressedTitle: {color: '#ffffff'},
 });

@@ -26,7 +26,7 @@ export const TagButton = (props: TagButtonProps) => {
   return (
     <Chip
       selected={selected}
-      onPress={clearButton ? undefined : () => onPress?.(itemName)}
+      onPress={clearButton || !onPress ? undefined : () => onPress(itemName)}
       style={own?.containerStyles}
     >
       <Text numberOfLines={1} style={[styles.label, selected && styles.selectedLabel, own?.tagTextButtonStyles]}>

@@ -104,16 +104,14 @@ const formatDateFromServer = (text: unknown, pattern: string, offset: Offset = g
  */
 export const formatDate = (
   date: DateValue,
-  pattern?: string | null,
+  pattern = SERVER_FORMAT,
   timeCode?: string | number | null,
   offset?: Offset | null,
 ): string => {
   if (!isDate(date)) return '1970-01-01';
   const fromServer = typeof date === 'string' && offset !== undefined && offset !== null;
   const moment = fromServer ? phoneClock(date, offset) : dayjs(date);
-  // A custom field may come without a date code, as null or as an empty text.
-  const code = pattern || SERVER_FORMAT;
-  return write(moment, (PATTERNS[code] ?? code) + (TIME_PATTERNS[timeCode ?? ''] ?? ''));
+  return write(moment, (PATTERNS[pattern] ?? pattern) + (TIME_PATTERNS[timeCode ?? ''] ?? ''));
 };
 
 // To the server

@@ -1,9 +1,25 @@
 import type {RestApi} from '#/core/api/RestApi';
+import type {Id} from '#/core/utils/values';
 
-import type {Tag} from './types';
+import type {Tag, TagStructure} from './types';
 
 export class TagsApi {
   constructor(private api: RestApi) {}
+
+  async getTagsByContact(contactId: Id) {
+    const filters = {entity: 'Contacts', entity_id: contactId};
+    const [tags] = await this.api.getList<TagStructure>('FernhopTagStructure', {filters});
+    if (!tags) throw new Error('The site named no tags');
+    return tags;
+  }
+
+  unselectTag(contactId: Id, tagId: Id) {
+    return this.api.delete('EntityTag', {fields: {contact_id: contactId, tag_id: tagId}});
+  }
+
+  selectTag(contactId: Id, tagId: Id) {
+    return this.api.post('EntityTag', {fields: {contact_id: contactId, tag_id: tagId}});
+  }
 
   getAllTagsList() {
     return this.api.getList<Tag>('Tag', {filters: {parent_id: {'IS NULL': 1}, is_selectable: 1}});

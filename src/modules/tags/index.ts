@@ -1,5 +1,6 @@
+import {rightFor} from '#/core/navigation/shownContact';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
-import {notBuilt} from '#/modules/unbuiltModule';
 
 import {Actions} from './actions';
 import {reducer} from './slice';
@@ -8,15 +9,15 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-const tags: FeatureModule = {
-  key: 'tags',
-  reducer,
-  Actions,
-  createSaga,
-  screens: {
-    tags: notBuilt('tags.tagsScreen.screenTitle'),
-    addTags: notBuilt(null),
-  },
-};
+const screens = {
+  tags: {load: () => import('./screens/Tags'), extensionVersion: '4.1', extensionPermission: rightFor('tags.view')},
+  addTags: {load: () => import('./screens/AddTags')},
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'tags', typeof screens> {}
+}
+
+const tags: FeatureModule = {key: 'tags', reducer, Actions, createSaga, screens};
 
 export default tags;

@@ -2,11 +2,14 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {Tag} from './types';
+import {withTag} from './tagItems';
+import type {Tag, TagStructure} from './types';
 
 export type TagsState = {
+  tagsByContactId: Record<string, TagStructure>;
   /** Selectable top-level tags by id, collected over all reads. */
   allTagsList: Record<string, Tag>;
   fetchAllTagsListInProgress: boolean;
@@ -18,24 +21,43 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const INITIAL_STATE: TagsState = {allTagsList: {}, fetchAllTagsListInProgress: false};
+export const INITIAL_STATE: TagsState = {tagsByContactId: {}, allTagsList: {}, fetchAllTagsListInProgress: false};
+
+const withContact = (state: TagsState, contactId: Id, tags: TagStructure): TagsState => ({
+  ...state,
+  tagsByContactId: {...state.tagsByContactId, [contactId]: tags},
+});
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchAllTagsRequestInProgress, (state) => ({...state, fetchAllTagsListInProgress: true}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    .addCase(Actions.fetchTagsByContactSuccess, (state, {contactId, tags}) => withContact(state, contactId, tags))
+    .addCase(Actions.updateTagSuccess, (state, {contactId, tagId, isChecked}) => {
+      const sections = Object.entries(state.tagsByContactId[contactId] ?? {});
+      const changed = sections.map(([name, tags]) => [name, withTag(tags, String(tagId), isChecked)]);
+      return withContact(state, contactId, Object.fromEntries(changed));
+    })
+
+    .addCase(Actions.fetchAllTagsRequest, (state) => ({...state, fetchAllTagsListInProgress: true}))
     .addCase(Actions.fetchAllTagsRequestSuccess, (state, {data}) => {
       const allTagsList = {...state.allTagsList};
-      for (const tag of data.data) {
+      for (const tag of data) {
         for (const id of idsOf([tag])) allTagsList[id] = {...allTagsList[id], ...tag};
       }
       return {...state, allTagsList, fetchAllTagsListInProgress: false};
     })
-    .addCase(Actions.fetchAllTagsRequestFailure, (state) => ({...state, fetchAllTagsListInProgress: false}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+    .addCase(Actions.fetchAllTagsRequestFailure, (state) => ({...state, fetchAllTagsListInProgress: false})),
 );
+
+const NO_TAGS: TagStructure = {};
 
 export const Selectors = {
   rehydration: ({tags}: RootState): TagsState => ({...tags, fetchAllTagsListInProgress: false}),
   allTagsList: ({tags}: RootState) => tags.allTagsList,
+  tagsOf:
+    (contactId: Id) =>
+    ({tags}: RootState) =>
+      tags.tagsByContactId[contactId] ?? NO_TAGS,
 };

@@ -4,16 +4,16 @@ import {t} from '#/core/i18n/t';
 import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {sameId, type Id} from '#/core/utils/values';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {LongList} from '#/ui-kit/LongList';
 import {textButton} from '#/ui-kit/topBar/textButton';
+
+import {Checklist, toggled, type ChecklistOption} from './Checklist';
 
 type ChecklistPageProps = {
   componentId: PageId;
-  options: {id: Id; title: string}[];
+  options: ChecklistOption[];
   /** What was chosen before. An entry that is no longer an option stays chosen. */
   chosen: Id[];
   /** Called once, when the user is done. */
@@ -36,26 +36,10 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
     void NavigationService.dismissModal(componentId);
   });
 
-  const toggle = (id: Id) =>
-    setChosen((before) => {
-      const others = before.filter((other) => !sameId(other, id));
-      return others.length < before.length ? others : [...before, id];
-    });
-
   if (!options.length) return <EmptyScreenState svg="searchEmpty" {...whenEmpty} />;
-  const byId = new Map(options.map((option) => [String(option.id), option]));
   return (
     <Container safeArea testID={testID}>
-      <LongList
-        ids={[...byId.keys()]}
-        rowHeight={48}
-        renderRow={(key) => {
-          const {id, title} = byId.get(key)!;
-          return (
-            <CheckboxRow id={id} title={title} checked={chosen.some((other) => sameId(other, id))} onPress={toggle} />
-          );
-        }}
-      />
+      <Checklist options={options} chosen={chosen} onToggle={(id) => setChosen((before) => toggled(before, id))} />
     </Container>
   );
 };

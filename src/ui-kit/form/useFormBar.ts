@@ -3,7 +3,7 @@ import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hook
 import type {PageId} from '#/core/navigation/types';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
-import {useAskToLeave} from './useAskToLeave';
+import {useLeaveQuestion} from './useLeaveQuestion';
 
 type FormBarOptions = {
   onSave: () => void;
@@ -15,8 +15,7 @@ type FormBarOptions = {
 
 /** Cancel and Save in a form's top bar. Cancel and Back ask first, since what was typed would be lost. */
 export const useFormBar = (componentId: PageId, {onSave, onLeave, saveTestID, cancelTestID}: FormBarOptions) => {
-  const askToLeave = useAskToLeave(onLeave);
-
+  const askToLeave = useLeaveQuestion(onLeave);
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],
     rightButtons: [textButton('save', t('contacts.editContact.saveButton'), saveTestID)],

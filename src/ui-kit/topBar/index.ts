@@ -6,6 +6,7 @@ import {FilterButton} from './FilterButton';
 import {LogoNavBar} from './LogoNavBar';
 import {ProfileNavBarButton} from './ProfileNavBarButton';
 import {ScreenTitle} from './ScreenTitle';
+import {SearchTitle} from './SearchTitle';
 import {topBarButton} from './topBarButton';
 
 /**
@@ -17,6 +18,9 @@ export const topBarComponents = {
   TopBarCloseButton: topBarButton('Close', 'global.noPublicDisabled'),
   get ScreenTitle() {
     return ScreenTitle;
+  },
+  get SearchTitle() {
+    return SearchTitle;
   },
   SearchNavBarButton: topBarButton('Search', 'common.search'),
   SaveButton: topBarButton('Download', 'activities.creation.doneButton'),

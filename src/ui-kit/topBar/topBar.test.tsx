@@ -12,7 +12,7 @@ jest.mock('#/core/navigation/NavigationService', () => ({
 }));
 jest.mock('#/platform/dialogs', () => ({dialogs: {alert: jest.fn()}}));
 
-const {ScreenTitle: _title, LogoNavBar: _logo, ...buttons} = topBarComponents;
+const {ScreenTitle: _title, SearchTitle: _search, LogoNavBar: _logo, ...buttons} = topBarComponents;
 
 const place = (name: keyof typeof buttons, props: object = {}, store = kitStore()) =>
   render(<Provider store={store}>{createElement(buttons[name] as React.ComponentType, props)}</Provider>);

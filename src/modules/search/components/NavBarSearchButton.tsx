@@ -4,7 +4,7 @@ import type {TopBarButton} from '#/core/navigation/types';
 
 import {LeftButton} from './LeftButton';
 import {SearchButton} from './SearchButton';
-import {pillStyles} from './SearchPill';
+import {pillStyles} from '#/ui-kit/topBar/SearchPill';
 
 type NavBarSearchButtonProps = {leftButtonsConfig?: TopBarButton[]};
 

@@ -1,9 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import {Keyboard, TextInput, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-
-import {pillStyles, SearchPill} from './SearchPill';
+import {SearchPillField} from '#/ui-kit/topBar/SearchPill';
 
 type NavBarSearchFieldProps = {onChangeText?: (text: string) => void};
 
@@ -18,27 +16,13 @@ export const NavBarSearchField = ({onChangeText}: NavBarSearchFieldProps) => {
   useEffect(() => tellWhatWasTyped(), [isHeard]);
 
   return (
-    <View style={pillStyles.row}>
-      <SearchPill>
-        <TextInput
-          autoFocus
-          autoCapitalize="none"
-          autoCorrect={false}
-          returnKeyType="search"
-          placeholder={t('search.findContact')}
-          placeholderTextColor="rgba(255,255,255,0.8)"
-          accessibilityLabel={t('search.findContact')}
-          selectionColor="#ffffff"
-          underlineColorAndroid="transparent"
-          onChangeText={(typed) => {
-            text.current = typed;
-            onChangeText?.(typed);
-          }}
-          onSubmitEditing={() => Keyboard.dismiss()}
-          testID="NavBarSearchField"
-          style={[pillStyles.text, pillStyles.input]}
-        />
-      </SearchPill>
-    </View>
+    <SearchPillField
+      placeholder={t('search.findContact')}
+      onChangeText={(typed) => {
+        text.current = typed;
+        onChangeText?.(typed);
+      }}
+      testID="NavBarSearchField"
+    />
   );
 };

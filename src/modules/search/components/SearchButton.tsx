@@ -6,7 +6,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-import {pillStyles, SearchPill} from './SearchPill';
+import {pillStyles, SearchPill} from '#/ui-kit/topBar/SearchPill';
 
 /** Looks like the search field and opens the search for contacts. */
 export const SearchButton = () => (

@@ -8,7 +8,7 @@ import {ScreenTitle} from '#/ui-kit/topBar/ScreenTitle';
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';
 
-const {ScreenTitle: _title, ...buttons} = topBarComponents;
+const {ScreenTitle: _title, SearchTitle, ...buttons} = topBarComponents;
 
 export const examples: Example[] = [
   ...Object.entries(buttons).map(([name, component]) => ({
@@ -37,6 +37,11 @@ export const examples: Example[] = [
         accessibilityLabel={samples.name}
       />
     ),
+  },
+  {
+    name: 'SearchTitle',
+    inTopBar: true,
+    Draw: () => <SearchTitle placeholder="Suchen" onChangeText={nothing} />,
   },
   {name: 'ScreenTitle', inTopBar: true, Draw: () => <ScreenTitle title={samples.ukrainian} />},
   {name: 'ScreenTitle, too long', inTopBar: true, Draw: () => <ScreenTitle title={samples.longText} />},

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {Keyboard, StyleSheet, TextInput, View, type TextInputProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -10,6 +10,27 @@ export const SearchPill = ({children}: {children: ReactNode}) => (
   <View style={pillStyles.pill}>
     <Icons.Search />
     {children}
+  </View>
+);
+
+/** The field that is typed in, across the bar. */
+export const SearchPillField = (props: TextInputProps & {placeholder: string}) => (
+  <View style={pillStyles.row}>
+    <SearchPill>
+      <TextInput
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="search"
+        placeholderTextColor="rgba(255,255,255,0.8)"
+        accessibilityLabel={props.placeholder}
+        selectionColor="#ffffff"
+        underlineColorAndroid="transparent"
+        onSubmitEditing={() => Keyboard.dismiss()}
+        {...props}
+        style={[pillStyles.text, styles.input]}
+      />
+    </SearchPill>
   </View>
 );
 
@@ -34,6 +55,9 @@ export const pillStyles = StyleSheet.create({
     backgroundColor: 'rgba(255,255,255,0.25)',
   },
   text: {flex: 1, marginLeft: 8, fontFamily: fonts.family, fontSize: 14, color: colors.whiteText},
+});
+
+const styles = StyleSheet.create({
   /** Browsers frame a field that has the focus, and give it a height of their own. */
   input: {height: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0},
 });

@@ -1,0 +1,69 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {useMayFor} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {ImageButton} from '#/ui-kit/ImageButton';
+import {TagButton} from '#/ui-kit/TagButton';
+
+import {Actions, requestKeys} from '../actions';
+import {isGiven, selectableTags} from '../tagItems';
+import type {TagItem} from '../types';
+
+type TagChipsProps = {
+  contactId: Id;
+  /** Tops of the tree or a set: those of them, and below them, that the contact has are shown. */
+  tags: TagItem[];
+  groupKey: string;
+  tagGroupId?: Id;
+};
+
+/** What a contact has of some tags, with the way to the others. A tag that comes or goes stands there pale meanwhile. */
+export const TagChips = ({contactId, tags, groupKey, tagGroupId}: TagChipsProps) => {
+  const dispatch = useDispatch();
+  const mayAdd = useMayFor('tags.add', contactId);
+  const mayRemove = useMayFor('tags.remove', contactId);
+  const requestStatus = useAppSelector(({global}) => global.requestStatus);
+  const isChanging = ({id}: TagItem) => requestStatus[requestKeys.updateTag(contactId, id)] === 'inprogress';
+  const shown = selectableTags(tags).filter((tag) => isGiven(tag) || isChanging(tag));
+
+  return (
+    <View style={styles.chips}>
+      {shown.map((tag) => {
+        const isRemovable = mayRemove && !isChanging(tag);
+        return (
+          <TagButton
+            key={tag.id}
+            itemId={tag.id}
+            itemLabel={tag.name}
+            selected
+            clearButton={isRemovable}
+            onPress={isRemovable ? (id: Id) => dispatch(Actions.updateTag(contactId, id, false)) : undefined}
+            styles={{containerStyles: isChanging(tag) && styles.changing}}
+          />
+        );
+      })}
+      {mayAdd && (
+        <ImageButton
+          source={Icons.SelectContact}
+          onPress={() =>
+            void NavigationService.showModal('tags.AddTags', {passProps: {contactId, groupKey, tagGroupId}})
+          }
+          accessibilityLabel={t('tags.tagsScreen.addButton')}
+          testID="TagChips.addButton"
+          style={styles.add}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  chips: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 4},
+  changing: {opacity: 0.5},
+  add: {width: 32, height: 32, margin: 4, borderRadius: 16},
+});

@@ -1,0 +1,43 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {Text} from '#/ui-kit/Text';
+
+import {Selectors} from '../slice';
+import {TagChips} from './TagChips';
+
+type TagSectionProps = {contactId: Id; section: string};
+
+/** The tree's tags in one group, or each set's in its own. */
+export const TagSection = ({contactId, section}: TagSectionProps) => {
+  const {[section]: tops} = useAppSelector(Selectors.tagsOf(contactId));
+  if (section === 'tag_tree') {
+    return (
+      <>
+        <ListSectionHeader title={t('tags.tagsScreen.tagTree')} />
+        <TagChips contactId={contactId} tags={tops} groupKey={section} />
+      </>
+    );
+  }
+  return (
+    <>
+      <ListSectionHeader title={t('tags.tagsScreen.tagSets')} />
+      {tops.map((set) => (
+        <View key={set.id}>
+          <Text numberOfLines={3} style={styles.setName}>
+            {set.name}
+          </Text>
+          <TagChips contactId={contactId} tags={[set]} groupKey={section} tagGroupId={set.id} />
+        </View>
+      ))}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  setName: {marginTop: 12, marginHorizontal: 16, fontSize: 15, color: AppConfig.colors.primaryText},
+});

@@ -1,0 +1,49 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId, type Id} from '#/core/utils/values';
+import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
+
+import {Actions, requestKeys} from '../actions';
+import {Selectors} from '../slice';
+import {isGiven, selectableTags} from '../tagItems';
+
+type AddTagsProps = ScreenProps & {
+  contactId: Id;
+  /** `tag_tree` or `tag_sets`. */
+  groupKey: string;
+  /** The set to choose from. The tree is offered as a whole. */
+  tagGroupId?: Id;
+};
+
+/** Gives a contact tags of the tree or of one set. */
+export default function AddTags({componentId, contactId, groupKey, tagGroupId}: AddTagsProps) {
+  const dispatch = useDispatch();
+  const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));
+  const status = useAppSelector(({global}) => global.requestStatus[requestKeys.getTags(contactId)]);
+  const tops = tagGroupId ? section.filter(({id}) => sameId(id, tagGroupId)) : section;
+  const free = selectableTags(tops).filter((tag) => !isGiven(tag));
+
+  return (
+    <AddChecklistPage
+      componentId={componentId}
+      options={free.map(({id, name}) => ({id, title: name}))}
+      isFetching={status === 'inprogress'}
+      searchPlaceholder={t('tags.search.findPlaceHolder')}
+      addTitle={t('tags.tagsScreen.addButton')}
+      onAdd={(ids) => ids.forEach((id) => dispatch(Actions.updateTag(contactId, id, true)))}
+      whenEmpty={{
+        title: t('tags.emptyScreen.addScreen.title'),
+        subtitle: t('tags.emptyScreen.addScreen.description'),
+      }}
+      whenNotFound={{
+        title: t('tags.emptyScreen.searchScreen.title'),
+        subtitle: t('tags.emptyScreen.searchScreen.description'),
+      }}
+      asksToLeave
+      testID="AddTags"
+    />
+  );
+}

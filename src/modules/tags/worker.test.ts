@@ -1,0 +1,59 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import globalModule from '#/modules/global';
+
+import tags, {Actions, Selectors} from '.';
+import {isGiven, selectableTags} from './tagItems';
+
+let site: TestServer;
+
+const aid = {id: '2', name: 'First aid', is_selectable: '1', is_tag_checked: '1'};
+const music = {id: '5', name: 'Music', is_selectable: '1', is_tag_checked: '1'};
+const structure = {
+  tag_tree: [{id: '1', name: 'Skills', is_selectable: '0', is_tag_checked: '0', child_tags: [aid]}],
+  tag_sets: [{id: '4', name: 'Interests', is_selectable: '0', is_tag_checked: '0', child_tags: [music]}],
+};
+
+beforeAll(async () => {
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => site.reset());
+
+const start = async () => {
+  site.answer('FernhopTagStructure.get', {values: [structure]});
+  const app = await startTestStore({modules: [globalModule, tags], site: site.url});
+  const held = () => Selectors.tagsOf(7)(app.getState());
+  const given = () => Object.values(held()).flatMap((section) => selectableTags(section).filter(isGiven));
+  app.dispatch(Actions.getTagsByContact(7));
+  await app.until(() => given().length === 2);
+  return {...app, names: () => given().map(({name}) => name)};
+};
+
+test('two tags taken off one right after the other both go, and one of them can come back', async () => {
+  const app = await start();
+  site.answer('EntityTag.delete', {values: 1}, {delayMs: 50});
+  site.answer('EntityTag.create', {values: []});
+  app.dispatch(Actions.updateTag(7, '2', false));
+  app.dispatch(Actions.updateTag(7, '5', false));
+  await app.until(() => !app.names().length);
+  app.dispatch(Actions.updateTag(7, '5', true));
+  await app.until(() => app.names().length);
+  expect(app.names()).toEqual(['Music']);
+  app.dispatch({type: GlobalActionTypes.RESET});
+});
+
+test('what was read before a change does not undo it', async () => {
+  const app = await start();
+  site.reset();
+  site.answer('EntityTag.delete', {values: 1});
+  site.answer('FernhopTagStructure.get', {values: [structure]}, {delayMs: 100});
+  site.answer('FernhopTagStructure.get', {values: [{...structure, tag_sets: []}]});
+  app.dispatch(Actions.getTagsByContact(7));
+  app.dispatch(Actions.updateTag(7, '5', false));
+  await app.until(({global}) => global.requestStatus['getTags-7'] === 'success' && site.requests.length === 3);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(app.names()).toEqual(['First aid']);
+  app.dispatch({type: GlobalActionTypes.RESET});
+});

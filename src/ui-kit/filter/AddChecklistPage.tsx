@@ -1,0 +1,102 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import type {Id} from '#/core/utils/values';
+import {Button} from '#/ui-kit/Button';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {useLeaveQuestion} from '#/ui-kit/form/useLeaveQuestion';
+import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {textButton} from '#/ui-kit/topBar/textButton';
+import {useSearchTitle} from '#/ui-kit/topBar/useSearchTitle';
+
+import {Checklist, toggled, type ChecklistOption} from './Checklist';
+
+type EmptyTexts = {title: string; subtitle: string};
+
+type AddChecklistPageProps = {
+  componentId: PageId;
+  /** What can be added. */
+  options: ChecklistOption[];
+  isFetching: boolean;
+  searchPlaceholder: string;
+  addTitle: string;
+  /** Called once with what was ticked. The page closes by itself. */
+  onAdd: (ids: Id[]) => void;
+  whenEmpty: EmptyTexts;
+  /** Nothing bears the name that was typed. */
+  whenNotFound: EmptyTexts;
+  /** Ticks aren't given up without a question. */
+  asksToLeave?: boolean;
+  testID: string;
+};
+
+/** A modal to add some of many to a record. The list narrows while a name is typed into the top bar. */
+export const AddChecklistPage = (props: AddChecklistPageProps) => {
+  const {componentId, options, isFetching, addTitle, onAdd, whenEmpty, whenNotFound, asksToLeave, testID} = props;
+  const [chosen, setChosen] = useState<Id[]>([]);
+  const wanted = useSearchTitle(componentId, props.searchPlaceholder);
+  const found = wanted ? options.filter(({title}) => title.toLowerCase().includes(wanted)) : options;
+
+  const close = () => void NavigationService.dismissModal(componentId);
+  const ask = useLeaveQuestion(close);
+  const leave = () => (asksToLeave && chosen.length ? ask() : close());
+  useTopBar(
+    componentId,
+    DeviceMetrics.isIOS
+      ? {leftButtons: [], rightButtons: [textButton('cancel', t('common.cancel'), `${testID}.cancelButton`)]}
+      : {
+          leftButtons: [
+            {
+              id: 'cancel',
+              component: 'fernhop.TopBarCloseButton',
+              testID: `${testID}.cancelButton`,
+              passProps: {onPress: leave},
+            },
+          ],
+        },
+  );
+  useTopBarPress(componentId, leave);
+  useHardwareBack(componentId, () => {
+    leave();
+    return true;
+  });
+
+  return (
+    <Container safeArea testID={testID}>
+      <NetworkActivityBar active={isFetching} absolutePosition="progress" />
+      <KeyboardAvoidingView>
+        {found.length > 0 && (
+          <Checklist options={found} chosen={chosen} onToggle={(id) => setChosen((before) => toggled(before, id))} />
+        )}
+        {!found.length && !isFetching && (
+          <EmptyScreenState svg="searchEmpty" {...(options.length ? whenNotFound : whenEmpty)} />
+        )}
+        {chosen.length > 0 && (
+          <>
+            <ListItemSeparator kind="long" />
+            <Button
+              primary
+              title={addTitle}
+              onPress={() => {
+                onAdd(chosen);
+                close();
+              }}
+              style={styles.add}
+              testID={`${testID}.addButton`}
+            />
+          </>
+        )}
+      </KeyboardAvoidingView>
+    </Container>
+  );
+};
+
+const styles = StyleSheet.create({add: {margin: 10}});

@@ -1,0 +1,35 @@
+import {sameId, type Id} from '#/core/utils/values';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {LongList} from '#/ui-kit/LongList';
+
+export type ChecklistOption = {id: Id; title: string};
+
+type ChecklistProps = {
+  options: ChecklistOption[];
+  chosen: Id[];
+  /** Gets the id that was pressed, as the option has it. */
+  onToggle: (id: Id) => void;
+};
+
+export const toggled = (chosen: Id[], id: Id): Id[] => {
+  const others = chosen.filter((other) => !sameId(other, id));
+  return others.length < chosen.length ? others : [...chosen, id];
+};
+
+/** Any number of options, each on or off. */
+export const Checklist = ({options, chosen, onToggle}: ChecklistProps) => {
+  const byId = new Map(options.map((option) => [String(option.id), option]));
+  const chosenIds = new Set(chosen.map(String));
+  return (
+    <LongList
+      ids={[...byId.keys()]}
+      rowHeight={48}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      renderRow={(key) => {
+        const {id, title} = byId.get(key)!;
+        return <CheckboxRow id={id} title={title} checked={chosenIds.has(key)} onPress={onToggle} />;
+      }}
+    />
+  );
+};
