@@ -1,7 +1,8 @@
-import {useRef} from 'react';
+import {useMemo, useRef} from 'react';
 import {Platform} from 'react-native';
 import WebView, {type WebViewMessageEvent} from 'react-native-webview';
 
+import {createTextGuard} from './createTextGuard';
 import type {WebViewProps} from './types';
 
 const TELL_CONTENT = `
@@ -31,9 +32,18 @@ export const PageView = ({
 }: WebViewProps) => {
   // A phone reports each address when its page begins to load and again when it has loaded.
   const address = useRef('');
+  const text = 'html' in source ? source.html : undefined;
+  const baseUrl = 'html' in source ? source.baseUrl : undefined;
+  const guard = useMemo(() => (text === undefined ? undefined : createTextGuard(baseUrl)), [text, baseUrl]);
   return (
     <WebView
       {...events}
+      {...(guard && {
+        // What isn't on this list the package opens by itself, as another app.
+        originWhitelist: ['*'],
+        onShouldStartLoadWithRequest: guard.mayStart,
+        onTouchEnd: guard.notePress,
+      })}
       testID={testID}
       accessibilityLabel={title}
       source={source}
