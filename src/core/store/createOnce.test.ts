@@ -55,3 +55,15 @@ test('a refusal leaves no doubt, and another form has nothing to do with this on
   expect(find).not.toHaveBeenCalled();
   expect(written()).toEqual([undefined, undefined, undefined]);
 });
+
+test.each([
+  ['a list', [{id: 57}], 57],
+  ['a record by its id', {57: {label: 'Ann'}}, '57'],
+  ['the record itself', {id: 57, label: 'Ann'}, 57],
+  ['no id at all', {is_error: 0, count: 1}, '56'],
+])('takes the id from an answer with %s', async (_, answer, id) => {
+  const {write, find, save} = openForm();
+  write.mockResolvedValue(answer);
+  find.mockResolvedValue('56');
+  expect(await save()).toBe(id);
+});

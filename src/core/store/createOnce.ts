@@ -13,10 +13,15 @@ type Creation = {
   find: (since: number) => Promise<Id | undefined>;
 };
 
-/** The server answers a write with a list of the written records, or with a record that has them under their ids. */
+/**
+ * The server answers a write with a list of the written records, or with a record that has them under their ids. Some
+ * answer with the record itself, or only that all went well.
+ */
 const idOfWritten = (written: unknown): Id | undefined => {
-  if (Array.isArray(written)) return written[0]?.id;
-  return isRecord(written) ? Object.keys(written)[0] : undefined;
+  if (!Array.isArray(written) && !isRecord(written)) return undefined;
+  if ('id' in written) return written.id;
+  const [[key, record] = []] = Object.entries(written).filter(([, value]) => isRecord(value));
+  return record?.id ?? (isRecord(written) ? key : undefined);
 };
 
 const isRefusal = (error: unknown) =>
@@ -38,16 +43,15 @@ export const createFormMemory = () => {
   }
 
   return {
-    /** Creates a row, or changes the one that is there. Gives its id. */
+    /** Creates a row, or changes the one that is there. Gives its id, unless the site can't say it. */
     *createOnce({formId = '', id, write, find}: Creation) {
       const known = id ?? (yield* madeBy(formId));
-      if (formId && !known) {
-        const since = Date.now();
-        unconfirmed.set(formId, () => find(since));
-      }
+      const since = Date.now();
+      if (formId && !known) unconfirmed.set(formId, () => find(since));
       try {
         const written = yield* call(() => write(known));
-        const writtenId = known ?? idOfWritten(written);
+        const findId = () => find(since).catch(() => undefined);
+        const writtenId = known ?? idOfWritten(written) ?? (yield* call(findId));
         if (formId && writtenId) created.set(formId, writtenId);
         unconfirmed.delete(formId);
         return writtenId;

@@ -109,10 +109,13 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
   // The contact itself
 
   /** The contact exists by now, so its form ends well: what is missing has to be told beside it. */
-  function* writeFirstDetail(key: string, warning: string, entity: MessageKey, write: Steps) {
-    if (yield* trackRequest(key, warning, write)) return;
+  function* tellNotCreated(entity: MessageKey) {
     const message = t('contacts.editInfo.errors.createError', {entity: t(entity)});
     yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
+  }
+
+  function* writeFirstDetail(key: string, warning: string, entity: MessageKey, write: Steps) {
+    if (!(yield* trackRequest(key, warning, write))) yield* tellNotCreated(entity);
   }
 
   function* writeFirstDetails(contactId: Id, email: string, phone: string, formId?: string) {
@@ -145,7 +148,12 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
       write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
       find: (since) => api.findNewContact(fields, since),
     });
-    if (!contactId) throw new Error('The site named no id for the contact');
+    if (!contactId) {
+      // It exists all the same, though the site doesn't say where: a failure would have the user create it twice.
+      if (email) yield* tellNotCreated(EMAIL);
+      if (phone) yield* tellNotCreated(PHONE);
+      return yield* refreshContactsList();
+    }
     yield* writePicture(contactId, picture);
     if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
     const isReadable = yield* mayRead(contactId);
