@@ -40,9 +40,19 @@ const PUBLIC_ENTITIES: Record<string, string> = {
   Event: 'view_public_event',
   OptionValue: 'view_public_event',
   ParticipantStatusType: 'view_public_event',
-  FernhopAgendaConfig: 'view_public_event',
+  Participant: 'view_public_participant',
+  FernhopGetPriceSetByEvent: 'view_public_event',
+  FernhopAgendaConfig: 'view_agenda',
+  FernhopEventSession: 'view_agenda',
+  FernhopSpeaker: 'view_agenda',
+  FernhopVenue: 'view_agenda',
+  FernhopPublicParticipant: 'register_for_public_event',
+  FernhopParticipantPaymentLink: 'register_for_public_event',
   ContributionPage: 'view_public_donation',
 };
+
+/** What visitors may change: they register for an event, and open their ticket. */
+const PUBLIC_WRITES = new Set(['FernhopPublicParticipant create', 'FernhopPublicParticipant get_ticket']);
 
 export function answerPublic(site: Site, request: SiteRequest): SiteReply {
   return answer(() => {
@@ -50,7 +60,8 @@ export function answerPublic(site: Site, request: SiteRequest): SiteReply {
     const params = parseParams(entityData);
     if (entityName === 'FernhopCmsRegistration' && actionName === 'create') return registerUser(site, params);
     const right = lookUp(PUBLIC_ENTITIES, entityName);
-    if (!right || visitorRights(site)[right] !== '1' || !READ_ACTIONS.has(actionName)) {
+    const isOffered = READ_ACTIONS.has(actionName) || PUBLIC_WRITES.has(`${entityName} ${actionName}`);
+    if (!right || visitorRights(site)[right] !== '1' || !isOffered) {
       throw new ApiFailure('This site does not offer that to visitors.', 'unauthorized');
     }
     const visitor = {role: {grants: (name: string) => name.endsWith('.view.all')}, contactId: ''} as Account;

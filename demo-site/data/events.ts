@@ -1,7 +1,9 @@
 import {serverTime} from '../site/clock';
+import {addAgenda} from './agenda';
 import {timeAgo, timeOn, type Making} from './context';
 import type {Person} from './people';
 import {PLACES} from './places';
+import {addPrices} from './prices';
 
 const PARTICIPANT_STATUSES = [
   ['Registered', 'Positive'],
@@ -22,6 +24,9 @@ interface Plan {
   isPublic?: boolean;
   fee?: boolean;
   places?: number;
+  /** Nobody with an account takes part yet. */
+  isOpen?: boolean;
+  hasAgenda?: boolean;
 }
 
 const PLANS: Plan[] = [
@@ -47,10 +52,21 @@ const PLANS: Plan[] = [
     fee: true,
   },
   {title: 'Open-air cinema', type: '5', day: 19, hour: 21, hours: 2, summary: 'Bring a blanket', places: 120},
-  {title: 'Neighbourhood conference', type: '1', day: 40, hour: 9, hours: 32, summary: 'Two days of ideas', fee: true},
+  {
+    title: 'Neighbourhood conference',
+    type: '1',
+    day: 40,
+    hour: 9,
+    hours: 32,
+    summary: 'Two days of ideas',
+    fee: true,
+    isOpen: true,
+    hasAgenda: true,
+  },
   {title: 'Photographs of the old mill', type: '2', day: -3, hour: 10, hours: 240, summary: 'In the town library'},
   {title: 'Spring concert', type: '5', day: -20, hour: 18, hours: 2, summary: 'The choir sings'},
   {title: 'Seed swap', type: '4', day: -45, hour: 15, hours: 2, summary: 'For balconies and gardens'},
+  {title: 'Walk along the river', type: '5', day: 5, hour: 10, hours: 3, summary: 'Wear good shoes', isOpen: true},
 ];
 
 export function addEvents(making: Making, users: Person[], people: Person[]): void {
@@ -68,7 +84,10 @@ export function addEvents(making: Making, users: Person[], people: Person[]): vo
   const place = addPlace(making);
   for (const [i, plan] of PLANS.entries()) {
     const event = addEvent(making, plan, place);
-    addParticipants(making, event, plan.day < 0, i % 2 === 0 ? users : users.slice(0, 1), people);
+    const ownPeople = plan.isOpen ? [] : i % 2 === 0 ? users : users.slice(0, 1);
+    addParticipants(making, event, plan.day < 0, ownPeople, people);
+    if (plan.fee) addPrices(making.tables, event);
+    if (plan.hasAgenda) addAgenda(making, event);
   }
 }
 
@@ -86,6 +105,7 @@ function addEvent(making: Making, plan: Plan, place: string): string {
     is_active: '1',
     is_template: '0',
     is_online_registration: '1',
+    is_allow_mobile_registration: '1',
     is_monetary: plan.fee ? '1' : '0',
     is_map: '1',
     is_share: '1',

@@ -1,5 +1,6 @@
 import {Tables} from '../db/tables';
 import {ACCOUNT_CASES, PASSWORD, type Account} from '../site/accounts';
+import {addActivities, addRegistrations} from './activities';
 import type {Making} from './context';
 import {addHouseholds, addJobs, addOrganisations, addPeople, addPerson, type Person} from './people';
 import {addDonationPages} from './donations';
@@ -7,7 +8,7 @@ import {addEvents} from './events';
 import {addMemberships} from './memberships';
 import {Random} from './random';
 import {addGroupsAndTags} from './sorting';
-import {addActivities, addNotes, addPushMessages} from './work';
+import {addNotes, addPushMessages} from './work';
 import {addReferenceLists} from './reference';
 
 export interface OrganisationOptions {
@@ -30,6 +31,7 @@ function addRecords(making: Making, users: Person[], people: Person[], organisat
   addActivities(making, users, people, staffId);
   addNotes(making, users, people, staffId);
   addEvents(making, users, people);
+  addRegistrations(making, users);
   addMemberships(making, users, people, organisationId);
   addPushMessages(making, users);
   addDonationPages(making);

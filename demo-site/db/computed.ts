@@ -77,6 +77,13 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     option_group: (row, {tables}) => tables.find('OptionGroup', row.option_group_id)?.name,
   },
   Activity: {
+    /** Everybody whom it concerns. */
+    contact_id: (row) => [
+      ...new Set([row.source_contact_id ?? [], row.assignee_contact_id ?? [], row.target_contact_id ?? []].flat()),
+    ],
+    source_record_id: (row) => row.case_id ?? row.source_record_id,
+    source_record_type: (row) => (row.case_id ? 'case' : row.source_record_id ? 'event' : undefined),
+    source_record_title: (row, {tables}) => tables.find('Case', row.case_id)?.subject ?? row.subject,
     status: optionLabel('activity_status', 'status_id'),
     activity_name: optionLabel('activity_type', 'activity_type_id'),
     short_description: (row) => shorten(row.details),

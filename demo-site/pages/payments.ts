@@ -1,5 +1,7 @@
-import {page, type SiteReply, type SiteRequest} from '../http/exchange';
+import {escapeHtml, page, type SiteReply, type SiteRequest} from '../http/exchange';
 import {SITE_ADDRESS} from '../site/address';
+import {addParticipant, findEvent, PAY_LATER, REGISTERED} from '../site/eventRegistration';
+import type {Site} from '../site/site';
 
 /** A browser doesn't tell the app where a page inside it has gone, so these tell it themselves. */
 const TELL_APP = `<script>
@@ -8,19 +10,60 @@ parent.postMessage({fernhopPage: {url: location.href, title: document.title, htm
 
 const paymentPage = (title: string, content: string): SiteReply => page(title, content + TELL_APP);
 
-/** The site's own form, in two steps: pay, and be thanked. The address of the second tells that all went well. */
-export function showPayment({path, query}: SiteRequest): SiteReply {
+/** A form that leads on to the thanks: their address tells the app that all went well. */
+const payForm = (address: string, fields: Record<string, string>, content: string): string => {
+  const hidden = Object.entries({...fields, _qf_ThankYou_display: 'true', qfKey: 'paid'});
+  return `<form action="${address}">
+${hidden.map(([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`).join('\n')}
+${content}<p><button>Pay</button></p></form>`;
+};
+
+/** The site's own form, in two steps: pay, and be thanked. */
+export function showPayment(site: Site, request: SiteRequest): SiteReply {
+  const {path, query} = request;
   if (path === '/pay/unfinished') return {status: 200, type: 'text/html', body: ''};
+  if (path === '/pay/event') return showEventPayment(site, request);
   if (query._qf_ThankYou_display) return paymentPage('Thank you', '<p>We have received your payment.</p>');
-  const fields = [
-    ['_qf_ThankYou_display', 'true'],
-    ['qfKey', 'paid'],
-  ];
+  const isRenewal = path === '/pay/renewal';
   return paymentPage(
-    path === '/pay/renewal' ? 'Renew your membership' : 'Make a donation',
-    `<form action="${SITE_ADDRESS}${path === '/pay/renewal' ? path : '/pay/donation'}">
-<p><label>Amount <input name="amount" type="number" min="1" value="15" required></label></p>
-${fields.map(([name, value]) => `<input type="hidden" name="${name}" value="${value}">`).join('\n')}
-<p><button>Pay</button></p></form>`,
+    isRenewal ? 'Renew your membership' : 'Make a donation',
+    payForm(
+      `${SITE_ADDRESS}${isRenewal ? path : '/pay/donation'}`,
+      {},
+      '<p><label>Amount <input name="amount" type="number" min="1" value="15" required></label></p>',
+    ),
   );
+}
+
+/** The same machine by another name: to the app a site of its own. */
+const elsewhere = (origin: string): string =>
+  origin.includes('localhost') ? origin.replace('localhost', '127.0.0.1') : origin.replace('127.0.0.1', 'localhost');
+
+/**
+ * The payment of a registration: on the site itself, or at the user's bank. The site writes the registration down before
+ * it leads there, so that the place is kept.
+ */
+function showEventPayment(site: Site, {query, origin}: SiteRequest): SiteReply {
+  const {registration = '', at = ''} = query;
+  const payment = site.payments.get(registration);
+  if (!payment) return paymentPage('Error', '<p>This registration is no longer open.</p>');
+  const {tables} = site;
+  const event = findEvent(site, payment.eventId);
+  const held = tables
+    .where('Participant', 'contact_id', payment.contactId)
+    .find(({event_id}) => event_id === payment.eventId);
+
+  if (query._qf_ThankYou_display) {
+    if (held) tables.change('Participant', held, {status_id: REGISTERED});
+    else addParticipant(site, payment, undefined, REGISTERED);
+    return paymentPage('Thank you', `<p>You are registered for ${escapeHtml(String(event.title))}.</p>`);
+  }
+  const sum = `<p>£ ${payment.amount.toFixed(2)}</p>`;
+  const form = payForm('/pay/event', {registration}, sum);
+  if (at === 'bank') {
+    if (!held) addParticipant(site, payment, undefined, PAY_LATER);
+    return paymentPage('Your bank', form);
+  }
+  const bank = `${elsewhere(origin)}/pay/event?registration=${registration}&at=bank`;
+  return paymentPage(String(event.title), `${form}<p><a href="${bank}">Pay at my bank</a></p>`);
 }

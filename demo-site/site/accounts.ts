@@ -21,7 +21,7 @@ export const STAFF: Role = {grants: () => true};
 
 const MEMBER_RIGHTS = new Set([
   'access.accessQuillery',
-  ...['contact.view.my', 'contact.edit.my'],
+  ...['contact.view.my', 'contact.edit.my', 'contact.access_uploaded_files'],
   ...['activity.view.my', 'agenda.view', 'event.view.my', 'event.view.all', 'event.register'],
   ...['group.view.my', 'tags.view.my', 'relationship.view.my', 'note.view.my'],
   ...['membership.view.my', 'contribution.view.my', 'contribution.make_contributions'],

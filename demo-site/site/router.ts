@@ -1,7 +1,8 @@
 import {lookUp} from '../lookUp';
 import {answerPublic, answerRest} from '../api/endpoint';
-import {page, text, type SiteReply, type SiteRequest} from '../http/exchange';
+import {page, type SiteReply, type SiteRequest} from '../http/exchange';
 import {showNews} from '../pages/feeds';
+import {showFile} from '../pages/files';
 import {showHome} from '../pages/home';
 import {showPayment} from '../pages/payments';
 import {showPicture} from '../pages/pictures';
@@ -35,10 +36,9 @@ export function route(site: Site, request: SiteRequest): SiteReply {
   if (handler) return handler(site, request);
   if (request.path === (restPath ?? REST_PATHS[cms]) && fault !== 'no-plugin') return answerRest(site, request);
   if (request.query.q === 'quillery/contact/imagefile') return showPicture(site, request);
-  if (request.path === '/files/minutes.txt') return text('We met, we talked, we agreed.\n', 'text/plain');
   if (request.path.startsWith('/news/')) return showNews(site, request);
-  if (request.path.startsWith('/pay/')) return showPayment(request);
-  return INDEX.test(request.path) ? showHome(site, request) : notFound();
+  if (request.path.startsWith('/pay/')) return showPayment(site, request);
+  return showFile(request.path) ?? (INDEX.test(request.path) ? showHome(site, request) : notFound());
 }
 
 /** Each kind of site has its own way to address the extension's pages. */

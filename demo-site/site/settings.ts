@@ -24,6 +24,9 @@ export function visitorRights(site: Site): Record<string, string> {
   return {
     view_public_event: allowed(isPublic),
     register_for_public_event: allowed(isPublic),
+    view_public_participant: allowed(isPublic),
+    view_agenda: allowed(isPublic),
+    access_uploaded_files: allowed(isPublic),
     view_public_donation: allowed(isPublic && key === 'main'),
     view_petition: allowed(isPublic && key === 'main'),
     sign_petition: allowed(isPublic && key === 'main'),

@@ -4,6 +4,7 @@ import type {View} from '../db/fields';
 import type {Tables} from '../db/tables';
 import type {Upload} from '../http/exchange';
 import type {Account} from './accounts';
+import type {Payment} from './eventRegistration';
 import type {SiteProfile} from './profiles';
 
 export interface SmsCode {
@@ -28,6 +29,9 @@ export class Site {
   /** The code last sent to a user, by login. */
   readonly smsCodes = new Map<string, SmsCode>();
 
+  /** Registrations that were sent to the payment page, by its key. */
+  readonly payments = new Map<string, Payment>();
+
   constructor(
     readonly profile: SiteProfile,
     private readonly contacts: number,
@@ -46,6 +50,7 @@ export class Site {
     this.feed = 'rss.xml';
     this.pictures.clear();
     this.smsCodes.clear();
+    this.payments.clear();
   }
 
   /** Gives users new keys, so that those who are logged in are told that theirs is unknown. */

@@ -6,19 +6,21 @@ import {Text} from '#/ui-kit/Text';
 
 type BorderButtonProps = {
   title?: string;
+  disabled?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** An outlined button that fills while the finger is down. It takes every press, however quick. */
-export const BorderButton = ({title, onPress, style, testID}: BorderButtonProps) => (
+export const BorderButton = ({title, disabled, onPress, style, testID}: BorderButtonProps) => (
   <PressArea
     testID={testID}
     feedback={false}
+    disabled={disabled}
     hitSlop={{top: 6, bottom: 6}}
     onPress={() => onPress?.()}
-    style={(pressed) => [styles.button, pressed && styles.pressed, style]}
+    style={(pressed) => [styles.button, pressed && styles.pressed, disabled && styles.disabled, style]}
   >
     {(pressed) => <Text style={[styles.title, pressed && styles.pressedTitle]}>{title}</Text>}
   </PressArea>
@@ -36,6 +38,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
   },
   pressed: {backgroundColor: colors.link},
+  disabled: {opacity: 0.5},
   title: {fontFamily: fonts.semiBold, fontSize: fonts.regular, textAlign: 'center', color: colors.link},
   pressedTitle: {color: '#ffffff'},
 });

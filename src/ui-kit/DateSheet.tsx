@@ -15,7 +15,10 @@ export type DateTimePickerProps = {
   title?: string;
   mode?: DateMode;
   isVisible: boolean;
-  /** Where the choice starts: a date or its milliseconds. Without one it starts now. */
+  /**
+   * Where the choice starts: a date or its milliseconds. Without one it starts now. Filters write "none" as 0, so
+   * what may be the first of January 1970 has to come as a `Date`.
+   */
   date?: Date | number | null;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -23,7 +26,12 @@ export type DateTimePickerProps = {
   onCancel: () => void;
 };
 
-export const firstDate = (date: DateTimePickerProps['date']) => (date ? new Date(date) : new Date());
+/** Inside the limits, so that the choice can be confirmed as it stands. */
+export const firstDate = ({date, minimumDate, maximumDate}: DateTimePickerProps): Date => {
+  const first = date ? new Date(date) : new Date();
+  if (minimumDate && first < minimumDate) return minimumDate;
+  return maximumDate && first > maximumDate ? maximumDate : first;
+};
 
 /** A day is allowed when a part of it is: the first allowed day begins at the limit. Null when it lies outside. */
 const withinLimits = (date: Date, mode: DateMode, minimum?: Date, maximum?: Date): Date | null => {
@@ -39,11 +47,11 @@ type DateSheetProps = DateTimePickerProps & {
 };
 
 /** A sheet to choose a date in, with a card for the choice and one for leaving without. */
-export const DateSheet = ({isVisible, onCancel, ...choice}: DateSheetProps) => (
-  <Sheet isVisible={isVisible} onClose={onCancel} style={styles.sheet} testID="DateTimePicker">
-    <DateChoice {...choice} />
+export const DateSheet = (props: DateSheetProps) => (
+  <Sheet isVisible={props.isVisible} onClose={props.onCancel} style={styles.sheet} testID="DateTimePicker">
+    <DateChoice {...props} />
     <Touchable
-      onPress={onCancel}
+      onPress={props.onCancel}
       testID="DateTimePicker.cancel"
       accessibilityLabel={t('datetime.picker.cancel')}
       style={styles.cancel}
@@ -53,18 +61,9 @@ export const DateSheet = ({isVisible, onCancel, ...choice}: DateSheetProps) => (
   </Sheet>
 );
 
-type DateChoiceProps = Omit<DateSheetProps, 'isVisible' | 'onCancel'>;
-
-const DateChoice = ({
-  title,
-  mode = 'date',
-  date,
-  minimumDate,
-  maximumDate,
-  onConfirm,
-  renderPicker,
-}: DateChoiceProps) => {
-  const [chosen, setChosen] = useState<Date | null>(() => firstDate(date));
+const DateChoice = (props: DateSheetProps) => {
+  const {title, mode = 'date', minimumDate, maximumDate, onConfirm, renderPicker} = props;
+  const [chosen, setChosen] = useState<Date | null>(() => firstDate(props));
   const result = chosen && withinLimits(chosen, mode, minimumDate, maximumDate);
   const isNarrow = mode === 'datetime' && DeviceMetrics.width <= 320;
 

@@ -38,10 +38,11 @@ export const DateTimePicker = (props: DateTimePickerProps) => {
 type AndroidStep = 'date' | 'time';
 
 /** Android has one dialog for the day and one for the time; for both they follow each other. */
-const AndroidDialog = ({mode = 'date', date, minimumDate, maximumDate, onConfirm, onCancel}: DateTimePickerProps) => {
+const AndroidDialog = (props: DateTimePickerProps) => {
+  const {mode = 'date', minimumDate, maximumDate, onConfirm, onCancel} = props;
   const [{step, value}, setQuestion] = useState(() => ({
     step: (mode === 'time' ? 'time' : 'date') as AndroidStep,
-    value: firstDate(date),
+    value: firstDate(props),
   }));
 
   const open = useEffectEvent((onAnswer: (chosen: Date) => void, onDismiss: () => void) =>

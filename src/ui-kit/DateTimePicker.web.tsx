@@ -3,7 +3,7 @@ import type {CSSProperties} from 'react';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {DateSheet, type DateMode, type DateTimePickerProps} from '#/ui-kit/DateSheet';
+import {DateSheet, firstDate, type DateMode, type DateTimePickerProps} from '#/ui-kit/DateSheet';
 
 export type {DateMode, DateTimePickerProps} from '#/ui-kit/DateSheet';
 
@@ -30,7 +30,7 @@ export const DateTimePicker = (props: DateTimePickerProps) => {
   const {mode = 'date', minimumDate, maximumDate} = props;
   const {type, pattern} = fields[mode];
   const limit = (date?: Date) => (date && mode !== 'time' ? dayjs(date).format(pattern) : undefined);
-  const before = props.date ? new Date(props.date) : new Date();
+  const before = firstDate(props);
 
   return (
     <DateSheet

@@ -11,7 +11,7 @@ type DateTimePickerFieldProps = {
   /** A date or its milliseconds; 0 or nothing leaves the fields empty. */
   date?: Date | number | null;
   /** A display pattern, or one of the CRM's date codes. */
-  dateFormat?: string;
+  dateFormat?: string | null;
   /** Any value offers a time field beside the date. */
   timeFormat?: unknown;
   showTimeField?: boolean;

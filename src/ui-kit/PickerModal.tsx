@@ -5,7 +5,7 @@ import {PickerField, type PickerFieldProps} from '#/ui-kit/PickerField';
 
 export type PickerModalProps = Pick<
   PickerFieldProps,
-  'fieldLabel' | 'fieldValue' | 'selectedValue' | 'onValueChange' | 'renderOptions' | 'error' | 'testID'
+  'fieldLabel' | 'fieldValue' | 'selectedValue' | 'onValueChange' | 'renderOptions' | 'error' | 'placeholder' | 'testID'
 >;
 
 /** A field to choose one value that can always be changed. */

@@ -5,6 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {t} from '#/core/i18n/t';
 import {useHardwareBack} from '#/core/navigation/hooks';
 import {PageContext, PageLayer} from '#/core/navigation/pageContext';
+import {keyboard} from '#/platform/keyboard';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {usePullDown} from '#/ui-kit/usePullDown';
 
@@ -23,6 +24,10 @@ type SheetProps = {
 export const Sheet = ({isVisible, onClose, onHidden, children, style, testID}: SheetProps) => {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    // An iPhone's keyboard stays up for the field below, and would lie over the sheet.
+    if (isVisible) keyboard.dismiss();
+  }, [isVisible]);
   if (!isDrawn) return null;
 
   const onSlideEnd = () => {

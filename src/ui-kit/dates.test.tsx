@@ -90,4 +90,11 @@ describe('DateTimePicker in a browser', () => {
     choose('2024-03-05');
     expect(onConfirm.mock.calls).toEqual([[minimumDate]]);
   });
+
+  it('starts inside the limits, so that the second date of a range can be confirmed at once', () => {
+    const minimumDate = new Date(2024, 2, 6, 14, 30);
+    const onConfirm = show({minimumDate});
+    fireEvent.click(screen.getByTestId('DateTimePicker.confirm'));
+    expect(onConfirm.mock.calls).toEqual([[minimumDate]]);
+  });
 });

@@ -29,6 +29,4 @@ export const EVENT_ENTITIES: Record<string, Answer> = {
   // The event is named in either of two ways.
   FernhopParticipant: ({site, user, action, params: {eventId, ...params}}) =>
     runAction(site.viewOf(user), 'Participant', action, eventId ? {...params, event_id: eventId} : params),
-  // No event of the demo has an agenda or a price list.
-  FernhopAgendaConfig: ({params}) => answerRows([{is_active: '0'}], params),
 };

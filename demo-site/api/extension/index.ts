@@ -3,7 +3,9 @@ import type {Answer} from './call';
 import {EVENT_ENTITIES} from './events';
 import {GROUP_ENTITIES} from './groups';
 import {PICTURE_ENTITIES} from './pictures';
+import {REGISTRATION_ENTITIES} from './registration';
 import {RELATIONSHIP_ENTITIES} from './relationships';
+import {SESSION_ENTITIES} from './sessions';
 import {SYSTEM_ENTITIES} from './system';
 
 export const EXTENSION_ENTITIES: Record<string, Answer> = {
@@ -13,4 +15,6 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...GROUP_ENTITIES,
   ...RELATIONSHIP_ENTITIES,
   ...EVENT_ENTITIES,
+  ...REGISTRATION_ENTITIES,
+  ...SESSION_ENTITIES,
 };

@@ -254,18 +254,15 @@ describe('chained requests', () => {
   const good = {id: 1, 'api.Email.get': {is_error: 0, values: []}};
 
   test.each([
-    [{id: 2}, 'NO_RESPONSE_FOR_EXTRA_REQUEST', 'key: api.Email.get, value:{"id":2}, list:[{"id":1'],
+    [{id: 2, display_name: 'Ann'}, 'NO_RESPONSE_FOR_EXTRA_REQUEST', 'key: api.Email.get, id: 2'],
     [
       {id: 2, 'api.Email.get': {is_error: 1, error_message: 'Denied'}},
       'API_ERROR_IN_EXTRA_REQUEST',
-      'message: Denied, key: api.Email.get, value:{"id":2',
+      'message: Denied, key: api.Email.get, id: 2',
     ],
   ])('a list names the record whose answer is missing or wrong', async (bad, kind, message) => {
     site.answer('Contact.get', {values: [good, bad, good]});
-    await expect(api.getList('Contact', {extraRequests})).rejects.toMatchObject({
-      kind,
-      message: expect.stringContaining(message),
-    });
+    await expect(api.getList('Contact', {extraRequests})).rejects.toMatchObject({kind, message});
     expect(reporter).toHaveBeenCalledWith('server-api-error', expect.objectContaining({code: -2, message: kind}));
   });
 

@@ -334,17 +334,15 @@ export class RestApi {
     for (const key of Object.keys(extraRequests)) {
       for (const value of records) {
         const answer = isRecord(value) ? value[key] : undefined;
-        const place = () => `, value:${JSON.stringify(value)}, list:${JSON.stringify(records)}`;
+        // The id only: the record is other people's data, and messages end up in logs.
+        const place = `key: ${key}, id: ${isRecord(value) ? value.id : 'none'}`;
         if (isEmpty(answer)) {
           this.reportServerApiError(reply, -2, 'NO_RESPONSE_FOR_EXTRA_REQUEST');
-          throw new QuilApiError('NO_RESPONSE_FOR_EXTRA_REQUEST', `key: ${key}${place()}`);
+          throw new QuilApiError('NO_RESPONSE_FOR_EXTRA_REQUEST', place);
         }
         if (isSet(answer.is_error)) {
           this.reportServerApiError(reply, -2, 'API_ERROR_IN_EXTRA_REQUEST');
-          throw new QuilApiError(
-            'API_ERROR_IN_EXTRA_REQUEST',
-            `message: ${answer.error_message}, key: ${key}${place()}`,
-          );
+          throw new QuilApiError('API_ERROR_IN_EXTRA_REQUEST', `message: ${answer.error_message}, ${place}`);
         }
       }
     }

@@ -13,9 +13,10 @@ import {appInfo} from '#/platform/appInfo';
 import {crashLog} from '#/platform/crashLog';
 
 import {convertButtons} from './buttons';
+import {describeProps} from './describeProps';
 import {engine} from './engine';
 import * as layouts from './layout';
-import {describeProps, makeOpenGuard, type OpenGuard} from './openGuard';
+import {makeOpenGuard, type OpenGuard} from './openGuard';
 import {coreSettings} from './settings';
 import {getTabSet, type TabSet, type TabSetType} from './tabSets';
 import type {

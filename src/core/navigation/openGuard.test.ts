@@ -1,4 +1,4 @@
-import {describeProps, makeOpenGuard} from './openGuard';
+import {makeOpenGuard} from './openGuard';
 
 describe('opening screens', () => {
   afterEach(() => jest.useRealTimers());
@@ -46,19 +46,5 @@ describe('opening screens', () => {
     later(60_000);
     expect(allows('a', {...same, isAnswer: true})).toBe(false);
     expect(allows('a', {passProps: {id: 2}, isAnswer: true})).toBe(true);
-  });
-
-  it('writes no secret into the crash log', () => {
-    const circle: Record<string, unknown> = {};
-    circle.self = circle;
-    const line = describeProps({
-      passwordValue: 'hunter2',
-      pushToken: 'abc',
-      api_key: 'k1',
-      url: 'https://site.org/pay?api_key=k2&cid=5',
-      contactId: 5,
-    });
-    expect(line).toBe('{"url":"https://site.org/pay","contactId":5}');
-    expect(() => describeProps(circle)).not.toThrow();
   });
 });

@@ -41,18 +41,10 @@ export type OpenGuard = ReturnType<typeof makeOpenGuard>;
 const withoutPasswords = (name: string, value: unknown) => (/password/i.test(name) ? undefined : value);
 
 /** Properties may hold anything, a component or a record that refers to itself too. */
-const toJson = (value: unknown, replacer?: typeof withoutPasswords) => {
+const toJson = (value: unknown, replacer: typeof withoutPasswords) => {
   try {
     return JSON.stringify(value, replacer) ?? '';
   } catch {
     return '…';
   }
-};
-
-const isSecret = /password|token|api_?key|site_?key|^key$|^code$/i;
-
-/** Properties for the crash log: without secrets, and addresses without their query part, which holds keys. */
-export const describeProps = (props: Record<string, unknown>): string => {
-  const kept = Object.entries(props).filter(([name]) => !isSecret.test(name));
-  return toJson(Object.fromEntries(kept)).replace(/(https?:\/\/[^"?#\s]*)[?#][^"\s]*/g, '$1');
 };

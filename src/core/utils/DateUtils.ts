@@ -104,14 +104,16 @@ const formatDateFromServer = (text: unknown, pattern: string, offset: Offset = g
  */
 export const formatDate = (
   date: DateValue,
-  pattern = SERVER_FORMAT,
+  pattern?: string | null,
   timeCode?: string | number | null,
   offset?: Offset | null,
 ): string => {
   if (!isDate(date)) return '1970-01-01';
   const fromServer = typeof date === 'string' && offset !== undefined && offset !== null;
   const moment = fromServer ? phoneClock(date, offset) : dayjs(date);
-  return write(moment, (PATTERNS[pattern] ?? pattern) + (TIME_PATTERNS[timeCode ?? ''] ?? ''));
+  // A custom field may come without a date code, as null or as an empty text.
+  const code = pattern || SERVER_FORMAT;
+  return write(moment, (PATTERNS[code] ?? code) + (TIME_PATTERNS[timeCode ?? ''] ?? ''));
 };
 
 // To the server

@@ -14,7 +14,7 @@ import {createGates} from './workers/gates';
 import {createOrderedTabs} from './workers/orderedTabs';
 import {createPushTokens} from './workers/pushTokens';
 import {createReferenceLists} from './workers/referenceLists';
-import {createServerErrors} from './workers/serverErrors';
+import {createServerErrors, forgetLastError} from './workers/serverErrors';
 import {createSiteInfo, tellSiteOffset} from './workers/siteInfo';
 
 const STORAGE_KEY = 'global-data';
@@ -79,6 +79,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       [GlobalActionTypes.ON_SERVER_API_ERROR]: reportServerError,
       *[GlobalActionTypes.RESET]() {
         DateUtils.setServerOffset(undefined);
+        forgetLastError();
       },
       [ActionTypes.ON_UPDATE_PUSH_TOKEN]: onUpdatePushToken,
       [ActionTypes.FETCH_COUNTRIES_REQUEST]: shared.fetchCountriesRequest,

@@ -10,7 +10,7 @@ import type {Id} from '#/core/utils/values';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {useLeaveQuestion} from '#/ui-kit/form/useLeaveQuestion';
+import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
@@ -46,7 +46,7 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
   const found = wanted ? options.filter(({title}) => title.toLowerCase().includes(wanted)) : options;
 
   const close = () => void NavigationService.dismissModal(componentId);
-  const ask = useLeaveQuestion(close);
+  const ask = useAskToLeave(close);
   const leave = () => (asksToLeave && chosen.length ? ask() : close());
   useTopBar(
     componentId,

@@ -3,7 +3,7 @@ import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hook
 import type {PageId} from '#/core/navigation/types';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
-import {useLeaveQuestion} from './useLeaveQuestion';
+import {useAskToLeave} from './useAskToLeave';
 
 type FormBarOptions = {
   onSave: () => void;
@@ -15,7 +15,8 @@ type FormBarOptions = {
 
 /** Cancel and Save in a form's top bar. Cancel and Back ask first, since what was typed would be lost. */
 export const useFormBar = (componentId: PageId, {onSave, onLeave, saveTestID, cancelTestID}: FormBarOptions) => {
-  const askToLeave = useLeaveQuestion(onLeave);
+  const askToLeave = useAskToLeave(onLeave);
+
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],
     rightButtons: [textButton('save', t('contacts.editContact.saveButton'), saveTestID)],

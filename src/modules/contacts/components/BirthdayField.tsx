@@ -30,7 +30,7 @@ export const BirthdayField = ({day, onChange}: BirthdayFieldProps) => {
           title={t('contacts.userProfile.birthday')}
           isVisible={isChoosing}
           // A day is the same everywhere: as text it would be taken for midnight in London.
-          date={day ? DateUtils.timestampFromServerDate(day) : undefined}
+          date={day ? new Date(DateUtils.timestampFromServerDate(day)) : undefined}
           maximumDate={new Date()}
           onConfirm={(date) => {
             onChange(DateUtils.formatDate(date, 'YYYY-MM-DD'));

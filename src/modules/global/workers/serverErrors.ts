@@ -24,6 +24,12 @@ const record = ({code = 0, message = '', data = {}, request = {}}: ServerApiErro
   crashLog.recordError(typeof code === 'number' ? code : 1, text);
 };
 
+/** They would go along with the next user's reports. */
+export const forgetLastError = () => {
+  crashLog.setAttribute('last-error-response-data', '');
+  crashLog.setAttribute('last-error-request', '');
+};
+
 export const createServerErrors = () => {
   let isAsking = false;
 

@@ -1,0 +1,69 @@
+import {isSet, sameId, type Id} from '#/core/utils/values';
+
+import {hoursLong, type TimedSession} from './packSessions';
+
+/** A day as sessions name it: "05/04/2026". */
+type Day = string;
+
+/** "20260504", which sorts by date. */
+const dateKey = (day: Day) => {
+  const [month, date, year] = day.split('/');
+  return year + month + date;
+};
+
+/** Earliest first. */
+export const byDay = (a: Day, b: Day): number => {
+  const [one, other] = [dateKey(a), dateKey(b)];
+  return one < other ? -1 : one > other ? 1 : 0;
+};
+
+/** The days on which something takes place, each once. */
+export const agendaDays = (sessions: readonly {date_formatted: Day}[]): Day[] =>
+  [...new Set(sessions.map(({date_formatted}) => date_formatted))].sort(byDay);
+
+/** Which day to show first: today, else the next one, else the last. */
+export const firstShownDay = (days: readonly Day[], today: Day): Day =>
+  days.find((day) => byDay(day, today) >= 0) ?? days[days.length - 1] ?? '';
+
+/** How much the hours of a day are stretched, so that its shortest session can be read. */
+export const gridStep = (sessions: readonly TimedSession[]): number => {
+  const shortest = Math.min(...sessions.map((session) => Math.round(hoursLong(session) * 100) / 100));
+  if (shortest < 0.33) return 1.6;
+  return shortest < 0.5 ? 1.3 : 1;
+};
+
+type Placed = {venue_id?: Id; venue_name?: string};
+type Place = {id: Id; name?: string; weight?: Id; border_color?: string};
+
+/** A venue and what takes place there. */
+export type VenueColumn<Session> = {key: string; venue: Place; sessions: Session[]};
+
+/**
+ * One column for each venue of the day, in the order that the site gives them. A venue that isn't known, such as one that
+ * is no longer in use, has only its name and comes last.
+ */
+export const venueColumns = <Session extends Placed>(
+  sessions: readonly Session[],
+  venues: readonly Place[],
+): VenueColumn<Session>[] => {
+  const columns = new Map<string, VenueColumn<Session> & {weight: number}>();
+  for (const session of sessions) {
+    const known = venues.find(({id}) => sameId(id, session.venue_id));
+    const name = session.venue_name ?? '';
+    const key = known ? String(known.id) : `unknown ${isSet(session.venue_id) ? session.venue_id : name}`;
+    const column = columns.get(key);
+    if (column) column.sessions.push(session);
+    else {
+      const weight = known ? parseInt(String(known.weight), 10) || 0 : Infinity;
+      columns.set(key, {key, venue: known ?? {id: session.venue_id ?? '', name}, sessions: [session], weight});
+    }
+  }
+  return [...columns.values()].sort((a, b) => (a.weight === b.weight ? 0 : a.weight - b.weight));
+};
+
+/** One venue has the whole width, two share a wide screen; others scroll. */
+export const columnWidth = (count: number, room: number, screenWidth: number): number => {
+  if (count < 2) return room;
+  if (screenWidth <= 500) return 200;
+  return count === 2 ? room / 2 : 250;
+};

@@ -1,0 +1,27 @@
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {ThanksPage} from '#/ui-kit/ThanksPage';
+
+type EventRegisterSuccessProps = {
+  screenTitle: string;
+  /** Off when nobody was registered. */
+  showSuccessTitle: boolean;
+  eventTitle?: string;
+  /** Who wasn't registered, and why. */
+  warningTitle?: string;
+  backLinkTitle: string;
+  /** The form, which the link leaves. */
+  componentId: PageId;
+};
+
+/** Takes the place of a registration form once the site has answered. */
+export const EventRegisterSuccess = (props: EventRegisterSuccessProps) => (
+  <ThanksPage
+    title={props.showSuccessTitle ? props.screenTitle : undefined}
+    text={props.eventTitle}
+    warning={props.warningTitle}
+    linkTitle={props.backLinkTitle}
+    onLinkPress={() => void NavigationService.popScreen(props.componentId)}
+    testID="EventRegisterSuccess"
+  />
+);

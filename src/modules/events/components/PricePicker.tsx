@@ -1,0 +1,34 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {sameId} from '#/core/utils/values';
+import {PickerModal} from '#/ui-kit/PickerModal';
+
+import type {PriceField, PriceOption, PriceSelection} from '../prices';
+
+type PricePickerProps = {
+  field: PriceField;
+  entry: PriceSelection | undefined;
+  fieldLabel: string;
+  error?: boolean;
+  /** Without an option nothing is chosen any more. */
+  onValueChange: (option?: PriceOption) => void;
+};
+
+/** One price of several, or none. */
+export const PricePicker = ({field, entry, fieldLabel, error, onValueChange}: PricePickerProps) => {
+  const {items = []} = field;
+  return (
+    <PickerModal
+      fieldLabel={fieldLabel}
+      fieldValue={entry?.amount_currency}
+      selectedValue={entry?.filed_value_id[0]}
+      onValueChange={(id) => onValueChange(items.find((option) => sameId(option.id, id)))}
+      renderOptions={[
+        {label: t('events.register.priceSets.emptyType'), value: '', color: AppConfig.colors.disabledText},
+        ...items.map(({id, amount_currency}) => ({label: amount_currency, value: id})),
+      ]}
+      error={error}
+      testID={`PricePicker.${field.id}`}
+    />
+  );
+};

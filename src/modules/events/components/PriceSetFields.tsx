@@ -1,0 +1,125 @@
+import {Fragment, type ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {sameId} from '#/core/utils/values';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+import {Text} from '#/ui-kit/Text';
+
+import {entryOf, isChosen, MOST, totalOf} from '../priceSelection';
+import type {PriceField, PriceOption, PriceSelection} from '../prices';
+import {Counter} from './Counter';
+import {PricePicker} from './PricePicker';
+import type {PriceChoice} from './usePriceChoice';
+
+type PriceSetFieldsProps = {
+  prices: PriceChoice;
+  /** Names the fields in which one price is picked from a list. */
+  pickerLabel: string;
+};
+
+/** The fees of an event to choose from; nothing for a free one. */
+export const PriceSetFields = ({prices, pickerLabel}: PriceSetFieldsProps) => {
+  const {fields, selection, missing, choose} = prices;
+  if (!fields.length) return null;
+  return (
+    <>
+      <ListSectionHeader title={t('events.register.eventFee')} />
+      {fields.filter(isShown).map((field, i) => {
+        const isMissing = missing.some((id) => sameId(id, field.id));
+        return (
+          <Fragment key={field.id}>
+            {i > 0 && <ListSpacer />}
+            <Text accessibilityRole="header" style={[styles.label, isMissing && styles.missing]}>
+              {field.label}
+            </Text>
+            {controls[field.type]({
+              field,
+              entry: entryOf(selection, field),
+              choose: (option, step) => choose(field, option, step),
+              pickerLabel,
+              isMissing,
+            })}
+          </Fragment>
+        );
+      })}
+    </>
+  );
+};
+
+type ControlProps = {
+  field: PriceField;
+  entry: PriceSelection | undefined;
+  choose: (option?: PriceOption, step?: 1 | -1) => void;
+  pickerLabel: string;
+  isMissing: boolean;
+};
+
+/** By the field's type. A new one of the site can't be filled in here. */
+const controls: Record<string, (props: ControlProps) => ReactNode> = {
+  Text: ({field: {items = []}, entry, choose}) => (
+    <View style={styles.quantity}>
+      <Counter
+        value={entry?.filed_value_count ?? 0}
+        inputRange={[0, MOST]}
+        increaseValue={() => choose(items[0], 1)}
+        decreaseValue={() => choose(items[0], -1)}
+        label={items[0].label}
+      />
+      <Text style={styles.price}>{items[0].amount_currency}</Text>
+    </View>
+  ),
+  Select: ({field, entry, choose, pickerLabel, isMissing}) => (
+    <View style={styles.picker}>
+      <PricePicker field={field} entry={entry} fieldLabel={pickerLabel} error={isMissing} onValueChange={choose} />
+    </View>
+  ),
+  Radio: ({field: {items = []}, entry, choose}) =>
+    items.map((option) => (
+      <RadioButtonRow
+        key={option.id}
+        title={`${option.label} - ${option.amount_currency}`}
+        checked={isChosen(entry, option)}
+        onPress={() => choose(option)}
+      />
+    )),
+  CheckBox: ({field: {items = []}, entry, choose}) =>
+    items.map((option) => (
+      <CheckboxRow
+        key={option.id}
+        title={option.label}
+        subtitle={option.amount_currency}
+        checked={isChosen(entry, option)}
+        onPress={() => choose(option)}
+      />
+    )),
+};
+
+const isShown = ({type, items}: PriceField) => Object.hasOwn(controls, type) && Boolean(items?.length);
+
+/** What the choices cost together. */
+export const TotalRow = ({prices, currencySymbol = ''}: {prices: PriceChoice; currencySymbol?: string}) =>
+  prices.fields.length ? (
+    <View style={styles.total} testID="TotalRow">
+      <Text style={styles.totalTitle}>{t('events.register.totalPrice')}</Text>
+      <Text style={styles.sum} aria-live="polite">
+        {`${currencySymbol} ${totalOf(prices.selection)}`.trim()}
+      </Text>
+    </View>
+  ) : null;
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  label: {paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4, fontFamily: fonts.semiBold, fontSize: 15},
+  missing: {color: colors.error},
+  quantity: {minHeight: 48, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 16},
+  price: {flex: 1, textAlign: 'right', fontSize: 15, color: colors.primaryText},
+  picker: {paddingHorizontal: 16},
+  total: {paddingHorizontal: 16, paddingVertical: 8, flexDirection: 'row', justifyContent: 'space-between', gap: 16},
+  totalTitle: {flexShrink: 1, fontSize: 15, color: colors.textFieldLabel},
+  sum: {fontFamily: fonts.semiBold, fontSize: 15, color: colors.primaryText},
+});

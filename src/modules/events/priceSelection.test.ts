@@ -1,0 +1,119 @@
+import {findPriceProblem, totalOf, withChoice, withDefaults} from './priceSelection';
+import type {PriceField, PriceSelection} from './prices';
+
+const option = (id: string, amount: string, is_default = '0') => ({
+  id,
+  label: `Option ${id}`,
+  amount,
+  amount_currency: `£ ${amount}`,
+  is_default,
+});
+const field = (id: string, type: string, items: PriceField['items'], is_required = '0'): PriceField => ({
+  id,
+  label: `Field ${id}`,
+  type,
+  is_required,
+  price_set_id: '3',
+  items,
+});
+
+const tickets = field('10', 'Text', [option('21', '2.50')], '1');
+const lunch = field('11', 'Radio', [option('30', '10.00'), option('31', '0', '1')]);
+const extras = field('12', 'CheckBox', [option('40', '0.10'), option('41', '0.20'), option('42', '0.30')]);
+const seat = field('13', 'Select', [option('50', '7.00'), option('51', '9.00')], '1');
+
+type Press = [PriceField, optionId?: string, step?: 1 | -1];
+
+const choose = (...presses: Press[]) =>
+  presses.reduce(
+    (selection: PriceSelection[], [of, id, step]) =>
+      withChoice(
+        selection,
+        of,
+        of.items?.find((item) => item.id === id),
+        step,
+      ),
+    [],
+  );
+
+it.each<[string, Press[], Partial<PriceSelection>[], string]>([
+  [
+    'multiplies a quantity',
+    [
+      [tickets, '21'],
+      [tickets, '21'],
+      [tickets, '21'],
+      [lunch, '30'],
+    ],
+    [{filed_value_count: 3}, {field_id: '11'}],
+    '17.5',
+  ],
+  [
+    'keeps a field that was counted back to nothing',
+    [
+      [tickets, '21'],
+      [tickets, '21', -1],
+      [tickets, '21', -1],
+    ],
+    [{filed_value_count: 0}],
+    '0',
+  ],
+  [
+    'unticks what was ticked, without the crumbs of binary fractions',
+    [
+      [extras, '40'],
+      [extras, '41'],
+      [extras, '42'],
+      [extras, '42'],
+      [seat, '50'],
+      [extras, '42'],
+      [extras, '42'],
+    ],
+    [{field_id: '13'}, {filed_value_id: ['40', '41'], amount: {40: '0.10', 41: '0.20'}}],
+    '7.3',
+  ],
+  [
+    'keeps a field whose boxes are all empty again',
+    [
+      [extras, '40'],
+      [extras, '40'],
+    ],
+    [{filed_value_id: [], amount: {}}],
+    '0',
+  ],
+  [
+    'replaces one choice by another, or by none',
+    [[seat, '50'], [lunch, '30'], [lunch, '31'], [seat]],
+    [{amount: {31: '0'}}],
+    '0',
+  ],
+])('%s', (_, presses, selection, total) => {
+  const chosen = choose(...presses);
+  expect(chosen).toMatchObject(selection);
+  expect(chosen).toHaveLength(selection.length);
+  expect(totalOf(chosen)).toBe(total);
+});
+
+it('proposes what the site does, until the user has said something else', () => {
+  expect(withDefaults([tickets, lunch, extras], [])).toMatchObject([{field_id: '11', filed_value_id: ['31']}]);
+  const own = choose([lunch, '30']);
+  expect(withDefaults([tickets, lunch, extras], own)).toBe(own);
+});
+
+it.each<[string, PriceField[], Press[], string | undefined]>([
+  ['an event without prices', [], [], undefined],
+  ['one required field', [tickets, lunch], [[lunch, '30']], 'Field 10 is a required field'],
+  ['two required fields', [tickets, seat], [], 'Please select price(s) in required field(s)'],
+  ['no required field', [lunch, extras], [], 'Please select at least one option from price set.'],
+  [
+    'a quantity of nothing',
+    [tickets],
+    [
+      [tickets, '21'],
+      [tickets, '21', -1],
+    ],
+    undefined,
+  ],
+])('asks for what is missing: %s', (_, fields, presses, message) => {
+  expect(findPriceProblem(fields, choose(...presses))?.message).toBe(message);
+});

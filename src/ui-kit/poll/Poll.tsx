@@ -1,0 +1,121 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {leaveButton, useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
+import {leavePage} from '#/core/navigation/leavePage';
+import type {ScreenProps} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {textButton} from '#/ui-kit/topBar/textButton';
+
+import {prepareDataForSubmit} from './answers';
+import {PollQuestionView} from './PollQuestionView';
+import {PollSummary, type Remarks} from './PollSummary';
+import {answered, at, atSummary, back, begin, checkedWhole, forward} from './progress';
+import {RespondentHeader} from './RespondentHeader';
+import type {PollQuestion, PollSubmission, SurveyResultStatus} from './types';
+
+export type PollProps = ScreenProps & {
+  /** The questions that can be asked, in their order. */
+  poll: PollQuestion[];
+  /** The petition or survey. */
+  pollId: Id;
+  /** Who answers; nobody known for a visitor. */
+  contactId?: Id | null;
+  /** Personal data that is sent along, by field name. */
+  profileData?: Record<string, unknown>;
+  /** Who answers, where the personal data doesn't tell, and where there is none. */
+  display_name?: string;
+  participantrName?: string;
+  /** Answered before: to read only. */
+  completed?: boolean;
+  submitPoll: (submission: PollSubmission) => void;
+  /** Why the site didn't take the answers. */
+  submitError?: string;
+  keyboardIsShown?: boolean;
+  /** An interview adds a note and the status with which it ended. */
+  isSurvey?: boolean;
+  surveyNote?: string;
+  surveyResultStatuses?: SurveyResultStatus[];
+  surveyResultStatus?: string;
+};
+
+/** Asks one question after the other and, when all are answered, hands over what to send. */
+export const Poll = (props: PollProps) => {
+  const {poll, pollId, contactId, profileData, completed = false, submitPoll, submitError, isSurvey} = props;
+  const {surveyNote = '', surveyResultStatuses: resultStatuses = [], surveyResultStatus: result = ''} = props;
+  const [progress, setProgress] = useState(() => begin(poll, completed));
+  const [remarks, setRemarks] = useState<Remarks>({note: surveyNote, resultValue: ''});
+  const {number, answers, errors, isSummary} = progress;
+  const question = poll[number - 1];
+
+  const submit = () => {
+    const whole = checkedWhole(progress, poll);
+    setProgress(whole);
+    if (Object.keys(whole.errors).length) return;
+    const survey = isSurvey ? {...remarks, resultStatuses} : undefined;
+    submitPoll(prepareDataForSubmit({poll, answers: whole.answers, pollId, contactId, profileData, survey}));
+  };
+
+  usePollBar(props, {...progress, onSummaryPress: () => setProgress(atSummary)});
+
+  return (
+    <View style={styles.page}>
+      <RespondentHeader {...props} isFaulty={Boolean(submitError)} />
+      <ListItemSeparator kind="long" />
+      {isSummary ? (
+        <PollSummary
+          poll={poll}
+          answers={answers}
+          errors={errors}
+          completed={completed}
+          submitError={submitError}
+          onChangePress={(chosen) => setProgress({...at(progress, poll, chosen), isChanging: true})}
+          onSubmitPress={submit}
+          interview={isSurvey ? {remarks, onRemarksChange: setRemarks, resultStatuses, result} : undefined}
+        />
+      ) : (
+        <PollQuestionView
+          key={question.field_id}
+          question={question}
+          number={number}
+          count={poll.length}
+          answer={answers[question.field_id]}
+          onChange={(answer) => setProgress((current) => answered(current, question, answer))}
+          messages={progress.isRefused ? errors[question.field_id] : undefined}
+          onPreviousPress={() => setProgress(back(progress, poll))}
+          onNextPress={() => setProgress(forward(progress, poll))}
+          keyboardIsShown={props.keyboardIsShown}
+        />
+      )}
+    </View>
+  );
+};
+
+type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => void};
+
+/** The ways out of a poll: to its summary at the right, away from it at the left. */
+const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: PollBar) => {
+  const {componentId, completed} = props;
+  const leave = () => leavePage(props);
+  const askToLeave = useAskToLeave(leave, 'surveys');
+  const summaryTitle = t(isChanging ? 'petitions.summary.save' : 'petitions.summary.summary');
+
+  useTopBar(componentId, {
+    leftButtons: [completed ? leaveButton(props) : textButton('cancel', t('common.cancel'), 'Poll.cancel')],
+    rightButtons: isSummary ? [] : [textButton('summary', summaryTitle, 'Poll.summary')],
+  });
+  useTopBarPress(componentId, (buttonId) => {
+    if (buttonId === 'summary') onSummaryPress();
+    else if (buttonId === 'cancel') askToLeave();
+  });
+  useHardwareBack(componentId, () => {
+    if (completed) leave();
+    else askToLeave();
+    return true;
+  });
+};
+
+const styles = StyleSheet.create({page: {flex: 1}});

@@ -1,0 +1,77 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {BorderButton} from '#/ui-kit/BorderButton';
+import {Button} from '#/ui-kit/Button';
+import {Text} from '#/ui-kit/Text';
+
+import {QuestionControl} from './QuestionControl';
+import {QuestionMessages} from './QuestionMessages';
+import {QuestionTitle} from './QuestionTitle';
+import type {PollAnswer, PollQuestion} from './types';
+
+type PollQuestionViewProps = {
+  question: PollQuestion;
+  number: number;
+  count: number;
+  answer: PollAnswer;
+  onChange: (answer: PollAnswer) => void;
+  /** What is wrong with the answer: until it is changed there is no way on. */
+  messages?: string[];
+  onPreviousPress: () => void;
+  onNextPress: () => void;
+  /** Leaves the question more room. */
+  keyboardIsShown?: boolean;
+};
+
+/** One question of a poll, on a page of its own. */
+export const PollQuestionView = (props: PollQuestionViewProps) => {
+  const {question, number, count, answer, onChange, messages, onPreviousPress, onNextPress, keyboardIsShown} = props;
+  const isRefused = Boolean(messages);
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <View style={[styles.done, {width: `${(number / count) * 100}%`}]} />
+      </View>
+      <Text style={styles.number}>{`Question ${number}/${count}`}</Text>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.question}>
+        <QuestionTitle number={number} question={question} style={styles.title} />
+        <QuestionControl question={question} answer={answer} onChange={onChange} isFaulty={isRefused} />
+        <QuestionMessages messages={messages} />
+      </ScrollView>
+      <View style={[styles.buttons, keyboardIsShown && styles.tight]}>
+        {number > 1 && (
+          <BorderButton
+            title={t('petitions.petition.previous')}
+            disabled={isRefused}
+            onPress={onPreviousPress}
+            style={styles.button}
+            testID="Poll.previous"
+          />
+        )}
+        <Button
+          primary
+          title={t('petitions.petition.next')}
+          disabled={isRefused}
+          onPress={onNextPress}
+          style={styles.button}
+          testID="Poll.next"
+        />
+      </View>
+    </View>
+  );
+};
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  bar: {height: 10, backgroundColor: colors.sectionBackground},
+  done: {height: 10, backgroundColor: colors.primaryButtonBackground},
+  number: {paddingHorizontal: 16, paddingTop: 8, fontSize: 14, color: colors.textFieldLabel},
+  question: {paddingBottom: 16},
+  title: {paddingHorizontal: 16, paddingVertical: 12, fontSize: 18, lineHeight: 24},
+  buttons: {flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16},
+  tight: {paddingBottom: 8},
+  button: {flex: 1, minHeight: 48},
+});

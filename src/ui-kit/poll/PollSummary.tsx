@@ -1,0 +1,174 @@
+import {useEffect, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import type {Id} from '#/core/utils/values';
+import {Button} from '#/ui-kit/Button';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {FormField} from '#/ui-kit/form/FormField';
+import {optionsWithNone} from '#/ui-kit/form/TypesPickerField';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {SelectField} from '#/ui-kit/SelectField';
+import {Text} from '#/ui-kit/Text';
+import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {keyboard} from '#/platform/keyboard';
+
+import {getLabelOfSelectedOption} from './answers';
+import {answerText} from './answerText';
+import {QuestionMessages} from './QuestionMessages';
+import {QuestionTitle} from './QuestionTitle';
+import type {PollAnswers, PollQuestion, SurveyResultStatus} from './types';
+
+/** What an interviewer adds to the answers. */
+export type Remarks = {note: string; resultValue: Id};
+
+type PollSummaryProps = {
+  poll: PollQuestion[];
+  answers: PollAnswers;
+  errors: Record<string, string[]>;
+  /** To read only. */
+  completed?: boolean;
+  /** Why the site didn't take the answers. */
+  submitError?: string;
+  onChangePress: (number: number) => void;
+  onSubmitPress: () => void;
+  /** An interview's own part. */
+  interview?: {
+    remarks: Remarks;
+    onRemarksChange: (remarks: Remarks) => void;
+    resultStatuses: SurveyResultStatus[];
+    /** With which a finished one ended. */
+    result: string;
+  };
+};
+
+/** All answers of a poll at a glance: to change and send them, or to read them later. */
+export const PollSummary = (props: PollSummaryProps) => {
+  const {poll, answers, errors, completed, submitError = '', onChangePress, onSubmitPress, interview} = props;
+  const page = useRef<ScrollView>(null);
+  // The button that was pressed may stand far below the line that says why nothing came of it.
+  useEffect(() => {
+    if (submitError) page.current?.scrollTo({y: 0});
+  }, [submitError]);
+
+  return (
+    <View style={styles.fill}>
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={styles.fill} testID="PollSummary">
+        <ErrorLine message={submitError} />
+        {interview && (completed ? <FinishedInterview {...interview} /> : <InterviewRemarks {...interview} />)}
+        <ListSectionHeader title={t('petitions.summary.answers')} />
+        {poll.map((question, i) => (
+          <View key={question.field_id}>
+            <View style={styles.head}>
+              <QuestionTitle number={i + 1} question={question} style={styles.title} />
+              {!completed && (
+                <Button
+                  title={t('petitions.summary.change')}
+                  titleStyle={styles.link}
+                  onPress={() => onChangePress(i + 1)}
+                  style={styles.change}
+                  accessibilityLabel={`${t('petitions.summary.change')} ${i + 1}`}
+                  testID={`PollSummary.change.${i + 1}`}
+                />
+              )}
+            </View>
+            <Text style={styles.answer}>{answerText(question, answers[question.field_id])}</Text>
+            <QuestionMessages messages={errors[question.field_id]} />
+            <ListItemSeparator style={styles.line} />
+          </View>
+        ))}
+      </ScrollView>
+      {!completed && (
+        <>
+          <ListItemSeparator kind="long" />
+          <Button
+            primary
+            title={t('petitions.summary.submit')}
+            disabled={Object.keys(errors).length > 0}
+            onPress={() => {
+              keyboard.dismiss();
+              onSubmitPress();
+            }}
+            style={styles.submit}
+            testID="PollSummary.submit"
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+type InterviewProps = NonNullable<PollSummaryProps['interview']>;
+
+const InterviewRemarks = ({remarks, onRemarksChange, resultStatuses}: InterviewProps) => (
+  <View style={styles.remarks}>
+    <FormField
+      multiline
+      autoCapitalize="sentences"
+      autoCorrect
+      returnKeyType="default"
+      label={t('surveys.surveyDetails.notePlaceholder')}
+      value={remarks.note}
+      onChangeText={(note) => onRemarksChange({...remarks, note})}
+      testID="PollSummary.note"
+    />
+    <SelectField
+      fieldLabel={t('surveys.surveyDetails.surveyResultStatusLabel')}
+      fieldValue={getLabelOfSelectedOption(resultStatuses, remarks.resultValue)}
+      placeholder={DeviceMetrics.isAndroid ? t('petitions.summary.status') : undefined}
+      selectedValue={remarks.resultValue}
+      renderOptions={optionsWithNone(t('customFields.customeFieldsForm.select.emptyType'), resultStatuses)}
+      onValueChange={(value) => onRemarksChange({...remarks, resultValue: String(value)})}
+      testID="PollSummary.result"
+    />
+  </View>
+);
+
+const LONG_NOTE = 200;
+
+const FinishedInterview = ({remarks: {note}, result}: InterviewProps) => {
+  const [isWhole, setIsWhole] = useState(false);
+  return (
+    <>
+      {!!note && (
+        <>
+          <ListSectionHeader title={t('petitions.summary.notes')} />
+          <Text numberOfLines={isWhole ? undefined : 4} style={styles.note}>
+            {note}
+          </Text>
+          {note.length > LONG_NOTE && (
+            <Button
+              title={t(isWhole ? 'events.venueScreen.showLess' : 'events.venueScreen.showMore')}
+              titleStyle={styles.link}
+              onPress={() => setIsWhole(!isWhole)}
+            />
+          )}
+        </>
+      )}
+      {!!result && (
+        <>
+          <ListSpacer />
+          <TwoColumnsRow title={t('surveys.surveyDetails.surveyResultStatusLabel')} text={result} />
+        </>
+      )}
+    </>
+  );
+};
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  head: {flexDirection: 'row', alignItems: 'flex-start', paddingLeft: 16},
+  title: {flex: 1, minWidth: 0, paddingTop: 14, paddingRight: 16, color: colors.textFieldLabel},
+  change: {paddingHorizontal: 16},
+  link: {fontSize: 15, color: colors.link},
+  answer: {paddingHorizontal: 16, paddingTop: 4, fontSize: 16, lineHeight: 21, color: colors.primaryText},
+  line: {marginTop: 14},
+  submit: {margin: 16},
+  remarks: {paddingHorizontal: 16, paddingBottom: 16},
+  note: {padding: 16, fontSize: 15, lineHeight: 20, color: colors.primaryText},
+});

@@ -1,0 +1,131 @@
+import {StyleSheet, View, type KeyboardTypeOptions} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {isSet, sameId} from '#/core/utils/values';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {FormField} from '#/ui-kit/form/FormField';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
+import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+
+import {
+  getLabelOfSelectedOption,
+  isDateKind,
+  isSeveralOfMany,
+  isTextKind,
+  isYesOrNo,
+  normalizeValue,
+  optionsOf,
+} from './answers';
+import {yesOrNo} from './answerText';
+import {PollDateQuestion} from './PollDateQuestion';
+import type {PollAnswer, PollQuestion} from './types';
+
+export type QuestionControlProps = {
+  question: PollQuestion;
+  answer: PollAnswer;
+  onChange: (answer: PollAnswer) => void;
+  isFaulty?: boolean;
+  /** Names a field that stands among others. Without it the question stands above, with the page to itself. */
+  label?: string;
+};
+
+/** What a question is answered with, by its kind. A kind that isn't known has nothing. */
+export const QuestionControl = (props: QuestionControlProps) => {
+  const {question, answer, onChange, isFaulty, label} = props;
+  const {html_type} = question;
+  const touch = (value: PollAnswer) => onChange(normalizeValue(answer, value, html_type));
+
+  if (isTextKind(html_type)) return <TextAnswer {...props} />;
+  if (html_type === 'Select' || html_type === 'Autocomplete-Select') return <SelectAnswer {...props} />;
+  if (isDateKind(html_type)) {
+    return (
+      <PollDateQuestion
+        question={question}
+        date={Number(answer) || 0}
+        onChange={onChange}
+        isFaulty={isFaulty}
+        label={label}
+      />
+    );
+  }
+  if (isSeveralOfMany(html_type)) {
+    const chosen = [answer ?? []].flat();
+    return optionsOf(question).map(({value, label: title}) => (
+      <CheckboxRow
+        key={value}
+        id={value}
+        title={title}
+        checked={chosen.some((one) => sameId(one, value))}
+        onPress={(id) => touch(String(id))}
+      />
+    ));
+  }
+  if (html_type !== 'Radio') return null;
+  const choices = isYesOrNo(question)
+    ? Object.values(question.options ?? []).map((value) => ({value: String(value), title: yesOrNo(value)}))
+    : optionsOf(question).map(({value, label: title}) => ({value: String(value), title}));
+  return (
+    <View role="radiogroup" aria-label={question.title}>
+      {choices.map(({value, title}) => (
+        <RadioButtonRow key={value} id={value} title={title} checked={sameId(answer, value)} onPress={touch} />
+      ))}
+    </View>
+  );
+};
+
+/** Android's keyboard for numbers has a minus and a point, an iPhone's hasn't. */
+const numbers: KeyboardTypeOptions = DeviceMetrics.isIOS ? 'numbers-and-punctuation' : 'numeric';
+const keyboards: Record<string, KeyboardTypeOptions | undefined> = {
+  Int: numbers,
+  Float: numbers,
+  Money: numbers,
+  Link: 'url',
+};
+
+const TextAnswer = ({question, answer, onChange, isFaulty, label}: QuestionControlProps) => {
+  const {html_type, data_type = '', title} = question;
+  const hasLines = html_type === 'TextArea' || html_type === 'RichTextEditor';
+  return (
+    <FormField
+      label={label}
+      accessibilityLabel={title}
+      placeholder={label ? undefined : t('petitions.petition.textPlaceholder')}
+      value={String(answer ?? '')}
+      onChangeText={onChange}
+      error={isFaulty}
+      multiline={hasLines || !label}
+      submitBehavior={hasLines ? 'newline' : 'blurAndSubmit'}
+      keyboardType={keyboards[data_type]}
+      style={styles.field}
+      testID={`QuestionControl.${question.name}`}
+    />
+  );
+};
+
+const SelectAnswer = ({question, answer, onChange, isFaulty, label}: QuestionControlProps) => {
+  const options = optionsOf(question);
+  if (!options.length) return null;
+  const offered = label ? options : options.filter(({is_active}) => isSet(is_active));
+  const none =
+    question.title === 'Gender' && label ? 'Select gender' : t('customFields.customeFieldsForm.select.emptyType');
+  return (
+    <View style={styles.field}>
+      <TypesPickerField
+        fieldLabel={label ?? (answer ? t('petitions.petition.textPlaceholder') : '')}
+        fieldValue={getLabelOfSelectedOption(question.options, answer)}
+        placeholder={none}
+        selectedValue={answer}
+        renderOptions={optionsWithNone(
+          none,
+          offered.map(({value, label: title = ''}) => ({value, label: title})),
+        )}
+        onValueChange={onChange}
+        error={isFaulty}
+        testID={`QuestionControl.${question.name}`}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({field: {marginHorizontal: 16}});

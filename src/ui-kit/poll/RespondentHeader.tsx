@@ -1,0 +1,35 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {Text} from '#/ui-kit/Text';
+
+type RespondentHeaderProps = {
+  /** Personal data by field name. Its first and last name stand above every other name. */
+  profileData?: Record<string, unknown>;
+  /** Where the personal data has no name. */
+  display_name?: string;
+  /** Where there is no personal data. */
+  participantrName?: string;
+  isFaulty?: boolean;
+};
+
+/** Whose answers these are. */
+export const RespondentHeader = ({profileData, display_name, participantrName, isFaulty}: RespondentHeaderProps) => {
+  const fullName = [profileData?.first_name, profileData?.last_name].filter(Boolean).join(' ');
+  const name = profileData ? fullName || display_name : participantrName;
+  const label = t('surveys.surveyDetails.respondent');
+  return (
+    <Text numberOfLines={2} style={styles.line}>
+      {name ? `${label}: ` : label}
+      {!!name && <Text style={[styles.name, isFaulty && styles.faulty]}>{name}</Text>}
+    </Text>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  line: {paddingHorizontal: 16, paddingVertical: 12, fontSize: 15, color: colors.textFieldLabel},
+  name: {fontFamily: fonts.semiBold, color: colors.primaryText},
+  faulty: {color: 'rgb(213, 0, 0)'},
+});

@@ -1,0 +1,31 @@
+import {t} from '#/core/i18n/t';
+import {DateUtils} from '#/core/utils/DateUtils';
+
+import {getLabelOfSelectedOption, isDateKind, isMoney, isOneOfMany, isSeveralOfMany, isYesOrNo} from './answers';
+import type {PollAnswer, PollQuestion} from './types';
+
+/** What a plain choice of a yes-or-no question is called. */
+export const yesOrNo = (value: unknown) => t(String(value) === '0' ? 'common.no' : 'common.yes');
+
+/** An answer to read. A date stands as the question has it, unless another format is given. */
+export const answerText = (question: PollQuestion, answer: PollAnswer, dateFormat?: string): string => {
+  const {html_type, options, date_format, time_format, default_currency_symbol = ''} = question;
+  if (isSeveralOfMany(html_type)) {
+    return [answer ?? []]
+      .flat()
+      .map((value) => getLabelOfSelectedOption(options, value))
+      .filter(Boolean)
+      .join(', ');
+  }
+  if (answer === undefined || answer === null || answer === '') return '';
+  if (isDateKind(html_type)) {
+    if (!answer) return '';
+    const date = answer as string | number;
+    return dateFormat
+      ? DateUtils.formatDate(date, dateFormat)
+      : DateUtils.formatDate(date, date_format || 'L', time_format);
+  }
+  if (isYesOrNo(question)) return yesOrNo(answer);
+  if (isOneOfMany(html_type)) return getLabelOfSelectedOption(options, answer);
+  return isMoney(question) ? `${default_currency_symbol}${answer}` : String(answer);
+};

@@ -1,0 +1,57 @@
+import {setupConfig} from '#/core/config/setupConfig';
+
+import {answered, at, atSummary, back, begin, checkedWhole, forward} from './progress';
+import type {PollQuestion} from './types';
+
+beforeAll(() => setupConfig({modules: {}}));
+
+const REQUIRED = ['Please fill in the required fields'];
+const text = (field_id: string, fields: Partial<PollQuestion> = {}): PollQuestion => ({
+  field_id,
+  name: `custom_${field_id}`,
+  html_type: 'Text',
+  ...fields,
+});
+const name = text('name', {is_required: '1'});
+const age = text('age', {data_type: 'Int'});
+const town = text('town', {is_required: '1', default_value: 'Leeds'});
+const poll = [name, age, town];
+
+test('leads from question to question and past the last one to the summary', () => {
+  let progress = answered(begin(poll), name, 'Ann');
+  for (const number of [2, 3]) {
+    progress = forward(progress, poll);
+    expect(progress).toMatchObject({number, isSummary: false});
+  }
+  progress = forward(progress, poll);
+  expect(progress).toMatchObject({isSummary: true, answers: {name: 'Ann', age: '', town: 'Leeds'}, errors: {}});
+});
+
+test('keeps a refused answer on its page until it is changed', () => {
+  const refused = forward(begin(poll), poll);
+  expect(refused).toMatchObject({number: 1, isRefused: true, errors: {name: REQUIRED}});
+  expect(answered(refused, name, 'A')).toMatchObject({isRefused: false, errors: {}});
+});
+
+test('goes back from a wrong answer, which the summary then shows with what is wrong', () => {
+  const progress = back(answered(at(begin(poll), poll, 2), age, 'old'), poll);
+  expect(progress).toMatchObject({number: 1, answers: {age: 'old'}, errors: {age: [expect.any(String)]}});
+});
+
+test('checks at the end what nobody has looked at, and each change from the summary at once', () => {
+  const typed = atSummary(answered(at(begin(poll), poll, 2), age, '41'));
+  expect(typed.answers.age).toBe('41');
+  const whole = checkedWhole(typed, poll);
+  expect(whole.errors).toEqual({name: REQUIRED});
+
+  const changing = {...at(whole, poll, 1), isChanging: true};
+  const changed = answered(changing, name, 'Ann');
+  expect(changed.errors).toEqual({});
+  expect(answered(changed, name, ' ').errors).toEqual({name: REQUIRED});
+});
+
+test('fills a preset in again where the answer is empty and nothing was wrong with it', () => {
+  const emptied = answered(at(begin(poll), poll, 3), town, '');
+  expect(at(at(emptied, poll, 1), poll, 3).answers.town).toBe('Leeds');
+  expect(at(back(emptied, poll), poll, 3).answers.town).toBe('');
+});

@@ -1,0 +1,98 @@
+import {getFilledDataFromProps, readAnswer} from './answers';
+import type {PollAnswer, PollAnswers, PollQuestion} from './types';
+import {validateQuestionInput} from './validateQuestionInput';
+
+/** How far somebody has come with a poll. */
+export type PollProgress = {
+  /** The question on show, counted from 1. */
+  number: number;
+  answers: PollAnswers;
+  /** What was wrong with an answer when it was last checked, by `field_id`. */
+  errors: Record<string, string[]>;
+  /** The `field_id`s of the questions whose present answer was accepted. */
+  valid: string[];
+  isSummary: boolean;
+  /** The question was opened from the summary, to change its answer. */
+  isChanging: boolean;
+  /** The answer on show was refused, and nothing has been changed since. */
+  isRefused: boolean;
+};
+
+const without = <T>(record: Record<string, T>, key: string): Record<string, T> => {
+  const {[key]: _removed, ...others} = record;
+  return others;
+};
+
+export const begin = (poll: PollQuestion[], completed = false): PollProgress => ({
+  number: 1,
+  answers: getFilledDataFromProps(poll, completed),
+  errors: {},
+  valid: [],
+  isSummary: completed,
+  isChanging: false,
+  isRefused: false,
+});
+
+/** Checks the answer to a question and remembers the outcome. */
+const checked = (progress: PollProgress, question: PollQuestion): PollProgress => {
+  const {field_id} = question;
+  const answer = progress.answers[field_id] ?? '';
+  const messages = validateQuestionInput(answer, question);
+  const others = progress.valid.filter((id) => id !== field_id);
+  return {
+    ...progress,
+    answers: {...progress.answers, [field_id]: answer},
+    errors: messages.length ? {...progress.errors, [field_id]: messages} : without(progress.errors, field_id),
+    valid: messages.length ? others : [...others, field_id],
+  };
+};
+
+/** A new answer is checked when its page is left; where only this one is changed, at once. */
+export const answered = (progress: PollProgress, question: PollQuestion, answer: PollAnswer): PollProgress => {
+  const {field_id} = question;
+  const next: PollProgress = {
+    ...progress,
+    answers: {...progress.answers, [field_id]: answer},
+    errors: without(progress.errors, field_id),
+    valid: progress.valid.filter((id) => id !== field_id),
+    isRefused: false,
+  };
+  return progress.isChanging ? checked(next, question) : next;
+};
+
+/** Shows a question. An empty answer that nobody has complained about gets its preset again. */
+export const at = (progress: PollProgress, poll: PollQuestion[], number: number): PollProgress => {
+  const question = poll[number - 1];
+  const {field_id, default_value} = question;
+  const isPreset = !progress.answers[field_id] && default_value?.length && !progress.errors[field_id];
+  return {
+    ...progress,
+    number,
+    answers: isPreset ? {...progress.answers, [field_id]: readAnswer(question, default_value)} : progress.answers,
+    isSummary: false,
+    isRefused: false,
+  };
+};
+
+export const atSummary = (progress: PollProgress): PollProgress => ({
+  ...progress,
+  isSummary: true,
+  isChanging: false,
+  isRefused: false,
+});
+
+/** The next question, or the summary after the last one; a refused answer keeps its page. */
+export const forward = (progress: PollProgress, poll: PollQuestion[]): PollProgress => {
+  const question = poll[progress.number - 1];
+  const next = checked(progress, question);
+  if (next.errors[question.field_id]) return {...next, isRefused: true};
+  return progress.number === poll.length ? atSummary(next) : at(next, poll, progress.number + 1);
+};
+
+/** The question before, whatever stands in this one. */
+export const back = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
+  at(checked(progress, poll[progress.number - 1]), poll, progress.number - 1);
+
+/** Checks all that wasn't accepted yet, also what nobody has looked at. */
+export const checkedWhole = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
+  poll.filter(({field_id}) => !progress.valid.includes(field_id)).reduce(checked, progress);
