@@ -71,11 +71,14 @@ type PagedListOptions<Request, Answer> = Answers<Request, Answer> & {
   list: {limit: () => number; shown: (key?: string) => (state: RootState) => HeldList};
   /** Which list of several a request is about. */
   keyOf?: (request: Request, state: RootState) => string;
-  /** The request to the site, and what has to be known before its rows are shown. */
-  read: (range: PageRange, request: Request) => Generator<any, Answer, any>;
+  /**
+   * The request to the site, and what has to be known before its rows are shown. Of held rows, which are read again, a
+   * site may be asked for less.
+   */
+  read: (range: PageRange, request: Request, isHeld: boolean) => Generator<any, Answer, any>;
 };
 
-/** The two operations of a paged list's worker. */
+/** The operations of a paged list's worker. */
 export const createPagedList = <Request extends PageRequest, Answer>(options: PagedListOptions<Request, Answer>) => {
   const {name, list, keyOf = () => undefined, read} = options;
   /** Counts the new beginnings of each list: an answer to an older one would spoil it. */
@@ -90,7 +93,7 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     yield* put(options.rereadStarted(request));
     const steps = function* () {
       const beginning = beginnings.get(key);
-      const answer = yield* read({offset: 0, limit: requestedCount}, request);
+      const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
       const isLate = beginning !== beginnings.get(key);
       yield* put(isLate ? options.rereadFailed(request) : options.reread(answer, requestedCount, request));
     };
@@ -105,7 +108,7 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     if (request.reset) beginnings.set(key, (beginnings.get(key) ?? 0) + 1);
     const steps = function* () {
       const range = {offset: request.reset ? 0 : held, limit: list.limit()};
-      yield* put(options.pageRead(yield* read(range, request), request));
+      yield* put(options.pageRead(yield* read(range, request, false), request));
       // On the site the list has grown at its front by more than a page: from here the end would never be reached.
       const {ids, isLastPage} = list.shown(key)(yield* select());
       if (!request.reset && !isLastPage && ids.length === held) yield* rereadHeld(request);
@@ -113,5 +116,12 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     yield* guarded(`FETCH ${name} ERROR`, steps, () => options.pageFailed(request));
   }
 
-  return {readPage, rereadHeld};
+  /** After a write. An empty list has nothing to be read again, but may have got its first entry. */
+  function* refresh(request = {} as Request) {
+    const state = yield* select();
+    const isEmpty = list.shown(keyOf(request, state))(state).ids.length === 0;
+    yield* isEmpty ? readPage({...request, reset: true}) : rereadHeld(request);
+  }
+
+  return {readPage, rereadHeld, refresh};
 };

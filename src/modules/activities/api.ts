@@ -1,15 +1,13 @@
+import {deleteOnce, findNewRecord} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
-import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {Activity, ActivityDuration, ActivityOption, RelatedEvent} from './types';
 
 const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
-/** Few phones are further from the true time. */
-const CLOCK_TOLERANCE = 5 * 60_000;
 
 /** The activities module's requests. */
 export class ActivitiesApi {
@@ -100,25 +98,11 @@ export class ActivitiesApi {
   }
 
   deleteActivity(id: Id) {
-    return this.api.delete('Activity', {fields: {id}});
+    return deleteOnce(this.api, 'Activity', id);
   }
-
-  // After a write whose answer was lost
 
   /** Id of an activity with that title and creator which was made after `since`. */
-  async findNewActivity(subject: string, creatorId: Id, since: number) {
-    const [newest] = await this.api.getList<{id: Id; created_date?: string}>('Activity', {
-      fields: ['id', 'created_date'],
-      filters: {subject, source_contact_id: creatorId},
-      sortBy: 'id',
-      sortAsc: false,
-      limit: 1,
-    });
-    const isNew = DateUtils.timestampFromServerDate(newest?.created_date) > since - CLOCK_TOLERANCE;
-    return isNew ? newest?.id : undefined;
-  }
-
-  async exists(id: Id) {
-    return (await this.api.getList('Activity', {fields: ['id'], filters: {id}, limit: 1})).length > 0;
+  findNewActivity(subject: string, creatorId: Id, since: number) {
+    return findNewRecord(this.api, 'Activity', {subject, source_contact_id: creatorId}, since);
   }
 }

@@ -5,7 +5,7 @@ import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {createModuleSaga, guarded, on, type Steps} from '#/core/store/moduleSaga';
-import {createPagedList} from '#/core/store/pagedList';
+import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {runs} from '#/core/store/rights';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -55,16 +55,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const list = createPagedList({
     name: 'ACTIVITIES',
     list: activitiesList,
-    *read({offset, limit}, {type}) {
+    *read({offset, limit}, _request: PageRequest, isHeld) {
       const state = yield* select();
       const filter = listFilter(
         state.activities,
         AuthSelectors.userId(state),
         GlobalSelectors.serverTimeZoneUTCOffset(state),
       );
-      if (type !== Actions.fetchActivitiesPageRequest.type) {
-        return yield* call(() => api.getActivitiesSnapshot(limit, filter));
-      }
+      if (isHeld) return yield* call(() => api.getActivitiesSnapshot(limit, filter));
       const activities = yield* call(() => api.getActivities({offset, limit}, filter));
       yield* checkOptions(activities);
       return activities;
@@ -75,13 +73,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     reread: Actions.fetchActivitiesSnapshotSuccess,
     rereadFailed: Actions.fetchActivitiesSnapshotError,
   });
-
-  /** After a write. An empty list has nothing to be read again, but may have got its first entry. */
-  function* refreshList() {
-    const isEmpty = (yield* select(Selectors.activityIds)).length === 0;
-    if (isEmpty) yield* list.readPage(Actions.fetchActivitiesPageRequest(true));
-    else yield* list.rereadHeld();
-  }
 
   function* fetchForContact({id}: {id: Id}) {
     yield* put(Actions.fetchActivitiesForContactStarted(id));
@@ -158,15 +149,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     return yield* createOnce({formId, id: params.activityId || undefined, write, find});
   }
 
-  /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
-  function* deleteOnce(id: Id) {
-    try {
-      yield* call(() => api.deleteActivity(id));
-    } catch (error) {
-      if (yield* call(() => api.exists(id))) throw error;
-    }
-  }
-
   return createModuleSaga({
     storageKey: 'activities-data',
     loadSuccess: Actions.loadSuccess,
@@ -197,7 +179,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
             if (id) yield* guarded('FETCH ACTIVITY ERROR', () => fetchOne({id, destination}));
             yield* put(refreshCalendar());
             if (destination === 'forContact' && contactIdToUpdate) yield* put(refreshCalendar(contactIdToUpdate));
-            yield* refreshList();
+            yield* list.refresh();
           });
         },
         ({requestKey}) => requestKey,
@@ -216,7 +198,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(
         Actions.deleteActivityRequest,
         function* ({id}) {
-          yield* deleteOnce(id);
+          yield* call(() => api.deleteActivity(id));
           yield* put(Actions.deleteActivitySuccess(id));
           yield* put(refreshCalendar());
           yield* list.rereadHeld();

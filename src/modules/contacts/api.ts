@@ -1,8 +1,8 @@
+import {deleteOnce, findNewRecord, findRecord} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
-import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 import {files} from '#/platform/files';
@@ -21,8 +21,6 @@ import type {
 
 const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
 const PICTURE_TIMEOUT = 30000;
-/** Few phones are further from the true time. */
-const CLOCK_TOLERANCE = 5 * 60_000;
 
 /** The site takes anything that isn't named as PNG for JPEG. */
 const pictureType = (fileName: string) => `image/${fileName.split('.')[1] === 'png' ? 'png' : 'jpeg'}`;
@@ -155,36 +153,18 @@ export class ContactsApi {
   }
 
   deleteItemByEntity(entity: ContactEntity, id: Id) {
-    return this.api.delete(entity, {fields: {id}});
+    return deleteOnce(this.api, entity, id);
   }
 
   // After a write whose answer was lost
 
-  /** Id of the newest row with these values. */
-  async findRow(entity: ContactEntity, values: AnyRecord) {
-    return (await this.findNewest(entity, values))?.id;
+  findRow(entity: ContactEntity, values: AnyRecord) {
+    return findRecord(this.api, entity, values);
   }
 
-  /** Id of a contact of that name which was created after `since`, as far as phone and site agree on the time. */
-  async findNewContact(
-    {contact_type, first_name, last_name, organization_name, household_name}: Contact,
-    since: number,
-  ) {
+  findNewContact({contact_type, first_name, last_name, organization_name, household_name}: Contact, since: number) {
     const names = {first_name, last_name, organization_name, household_name};
-    const found = await this.findNewest('Contact', {contact_type, ...names});
-    const isNew = DateUtils.timestampFromServerDate(found?.created_date) > since - CLOCK_TOLERANCE;
-    return isNew ? found?.id : undefined;
-  }
-
-  private async findNewest(entity: ContactEntity, values: AnyRecord) {
-    const [newest] = await this.api.getList<{id: Id; created_date?: string}>(entity, {
-      fields: ['id', 'created_date'],
-      filters: Object.fromEntries(Object.entries(values).filter(([, value]) => value)),
-      sortBy: 'id',
-      sortAsc: false,
-      limit: 1,
-    });
-    return newest;
+    return findNewRecord(this.api, 'Contact', {contact_type, ...names}, since);
   }
 
   // The contact itself

@@ -1,6 +1,5 @@
 import {all, call, delay, put, select, spawn} from 'typed-redux-saga/macro';
 
-import {QuilApiError} from '#/core/api/RestApi';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
@@ -27,7 +26,6 @@ import {
 } from '../actions';
 import type {ContactsApi} from '../api';
 import {pageOf} from '../openContact';
-import type {ContactEntity} from '../types';
 import type {Fetching} from './fetching';
 
 type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
@@ -167,18 +165,8 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     yield* openLater(PAUSE_BEFORE_PAGE, screen, {...passProps, updateInPhone: payload.storeContact});
   }
 
-  /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
-  function* deleteOnce(entity: ContactEntity, id: Id) {
-    try {
-      yield* call(() => api.deleteItemByEntity(entity, id));
-    } catch (error) {
-      if (error instanceof QuilApiError && error.kind === 'NETWORK_ERROR') throw error;
-      if (yield* call(() => api.findRow(entity, {id}))) throw error;
-    }
-  }
-
   function* deleteItem({contactId, entity, id}: ItemOfContact) {
-    yield* deleteOnce(entity, id);
+    yield* call(() => api.deleteItemByEntity(entity, id));
     if (entity !== 'Contact') return yield* refreshContact(contactId);
     yield* put(SearchActions.deleteContactSuccess(contactId));
     yield* put(Actions.deleteContactSuccess(contactId));

@@ -1,0 +1,45 @@
+import {DateUtils} from '#/core/utils/DateUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import {QuilApiError, type RestApi} from './RestApi';
+
+/** What the site did when the connection broke before it could say so. */
+
+/** Few phones are further from the true time. */
+const CLOCK_TOLERANCE = 5 * 60_000;
+
+/** Empty values are no condition. */
+const findNewest = async (api: RestApi, entity: string, values: AnyRecord) => {
+  const [newest] = await api.getList<{id: Id; created_date?: string}>(entity, {
+    fields: ['id', 'created_date'],
+    filters: Object.fromEntries(Object.entries(values).filter(([, value]) => value)),
+    sortBy: 'id',
+    sortAsc: false,
+    limit: 1,
+  });
+  return newest;
+};
+
+/** Id of the newest record with these values. */
+export const findRecord = async (api: RestApi, entity: string, values: AnyRecord) =>
+  (await findNewest(api, entity, values))?.id;
+
+/** The same for one that was created after `since`, as far as phone and site agree on the time. */
+export const findNewRecord = async (api: RestApi, entity: string, values: AnyRecord, since: number) => {
+  const found = await findNewest(api, entity, values);
+  const isNew = DateUtils.timestampFromServerDate(found?.created_date) > since - CLOCK_TOLERANCE;
+  return isNew ? found?.id : undefined;
+};
+
+/**
+ * When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure.
+ * `alive` are values that a record loses when it only goes to the site's bin.
+ */
+export const deleteOnce = async (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) => {
+  try {
+    await api.delete(entity, {fields: {id}});
+  } catch (error) {
+    if (error instanceof QuilApiError && error.kind === 'NETWORK_ERROR') throw error;
+    if (await findRecord(api, entity, {id, ...alive})) throw error;
+  }
+};
