@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import {Fragment, type ReactNode} from 'react';
 import {FlatList, type FlatListProps} from 'react-native';
 
 import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/ListItemSeparator';
@@ -25,11 +25,17 @@ const drawRow = (row: ConfiguredRow, table: RowTable) => {
   return owner ? owner[type](row) : <TextRow>{`Unknown type: "${type}"`}</TextRow>;
 };
 
-type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderItem' | 'keyExtractor'> & {
+type Rows = {
   rows: ConfiguredRow[];
   /** Spacers, separators and section headers are there already. */
   table: RowTable;
 };
+
+/** The rows alone, for a page that scrolls by itself, such as a filter's. */
+export const ConfiguredRows = ({rows, table}: Rows) =>
+  rows.map((row, index) => <Fragment key={row.type + index}>{drawRow(row, table)}</Fragment>);
+
+type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderItem' | 'keyExtractor'> & Rows;
 
 /** A screen's rows in the order that the configuration gives them. */
 export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => (

@@ -1,20 +1,10 @@
+import type {TopBarButton} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
+import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
 
 import type {Activity} from './types';
 
-/** A row of a page that is drawn from this configuration. */
-export type ActivityRow = {
-  type: string;
-  title?: string;
-  kind?: string;
-  field?: string;
-  field2?: string;
-  field3?: string;
-  fieldShortDescription?: string;
-  fieldDescription?: string;
-};
-
-const detailsList: ActivityRow[] = [
+const detailsList: ConfiguredRow[] = [
   {type: 'title', field: 'subject'},
   {type: 'time', field: 'activity_date_time'},
   {type: 'separator', kind: 'long'},
@@ -37,7 +27,7 @@ const detailsList: ActivityRow[] = [
   {type: 'additionalInfo'},
 ];
 
-const filterList: ActivityRow[] = [
+const filterList: ConfiguredRow[] = [
   {type: 'search'},
   {type: 'header', title: 'activities.filter.dateHeader'},
   {type: 'date'},
@@ -98,6 +88,8 @@ export const activitiesConfig = {
   activityEntityFromDetail: (activity: Activity): Partial<Activity> => ({status: activity['status_id.label']}),
   filterList,
   detailsList,
+  /** Further buttons of the list's top bar. */
+  rightButtons: [] as TopBarButton[],
   /** Comment threads; with them the `comments` module's screen has to be registered. */
   commentsEnabled: false,
 };

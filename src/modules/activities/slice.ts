@@ -44,6 +44,7 @@ export type ActivitiesState = {
   fetchActivitiesForContact: Activity[];
   contactOfActivities: Id | null;
   fetchActivitiesForContactInProgress: boolean;
+  activitiesForContactFailed: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -82,6 +83,7 @@ export const INITIAL_STATE: ActivitiesState = {
   fetchActivitiesForContact: [],
   contactOfActivities: null,
   fetchActivitiesForContactInProgress: false,
+  activitiesForContactFailed: false,
 };
 
 /** The user's activities. */
@@ -109,7 +111,7 @@ const byValue = (options: ActivityOption[]) => Object.fromEntries(options.map((o
 const byId = (rows: Activity[], held: Record<string, Activity> = {}) =>
   Object.fromEntries(rows.map((row) => [row.id, {...held[row.id], ...row}]));
 
-const without = (state: ActivitiesState, id: Id): ActivitiesState => ({
+const unlisted = (state: ActivitiesState, id: Id): ActivitiesState => ({
   ...state,
   activityIds: state.activityIds.filter((listed) => !sameId(listed, id)),
 });
@@ -157,7 +159,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       const {status = AppConfig.activities.activityEntityFromDetail(data).status} = data;
       const isClosed = CLOSED_STATUSES.includes(String(data.status_id));
       return {
-        ...(isClosed && hidesClosed(state) ? without(state, data.id) : state),
+        ...(isClosed && hidesClosed(state) ? unlisted(state, data.id) : state),
         activitiesById: {...state.activitiesById, [data.id]: {...data, status, relatedEvent}},
         fetchOneInProgress: false,
       };
@@ -185,10 +187,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       updateActivityInProgress: false,
       updateActivityError: error,
     }))
-    .addCase(Actions.deleteActivitySuccess, (state, {id}) => ({
-      ...without(state, id),
-      fetchActivitiesForContact: state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, id)),
-    }))
+    .addCase(Actions.deleteActivitySuccess, (state, {id}) => {
+      const {[id]: _deleted, ...activitiesById} = state.activitiesById;
+      return {
+        ...unlisted(state, id),
+        activitiesById,
+        fetchActivitiesForContact: state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, id)),
+      };
+    })
 
     // Activities of a contact
     .addCase(Actions.fetchActivitiesForContactStarted, (state, {id}) => ({
@@ -197,6 +203,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       fetchActivitiesForContact: sameId(state.contactOfActivities, id) ? state.fetchActivitiesForContact : [],
       contactOfActivities: id,
       fetchActivitiesForContactInProgress: true,
+      activitiesForContactFailed: false,
     }))
     .addCase(Actions.fetchActivitiesForContactSuccess, (state, {data}) => ({
       ...state,
@@ -206,6 +213,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchActivitiesForContactError, (state) => ({
       ...state,
       fetchActivitiesForContactInProgress: false,
+      activitiesForContactFailed: true,
     }))
     .addCase(Actions.fetchOneActivityForContactSuccess, (state, {data}) => ({
       ...state,

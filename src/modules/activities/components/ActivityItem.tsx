@@ -1,0 +1,59 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Icons} from '#/icons/Icons';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+import {useServerOffset} from '#/ui-kit/useServerOffset';
+
+import type {Activity} from '../types';
+import {hasColour, PriorityDot} from './PriorityDot';
+
+type ActivityItemProps = {item: Activity; onPress: (item: Activity) => void};
+
+/** An activity in a list. */
+export const ActivityItem = ({item, onPress}: ActivityItemProps) => {
+  const offset = useServerOffset();
+  const priority = item['priority_id.name'];
+  const date = DateUtils.formatDateFromServer(item.activity_date_time, 'L, LT', offset);
+  const status = item.status || item['status_id.label'];
+
+  return (
+    <Touchable onPress={() => onPress(item)} style={styles.row} testID={`ActivityItem.${item.id}`}>
+      <View style={styles.line}>
+        {hasColour(priority) && <PriorityDot name={priority} testID="ActivityItem.priorityDot" />}
+        <Text numberOfLines={1} style={[styles.small, styles.type]} testID="ActivityItem.type">
+          {item['activity_type_id.label']}
+        </Text>
+        {!!date && (
+          <Text style={styles.date} testID="ActivityItem.date_time">
+            {date}
+          </Text>
+        )}
+        <View style={styles.arrow}>
+          <Icons.ArrowRight />
+        </View>
+      </View>
+      <Text numberOfLines={3} style={styles.subject} testID="ActivityItem.name">
+        {item.subject}
+      </Text>
+      <Text style={[styles.small, styles.status]} testID="ActivityItem.status">
+        {status}
+      </Text>
+    </Touchable>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  row: {padding: 16},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 6},
+  small: {fontSize: fonts.listItemType, color: colors.listItemType},
+  type: {flex: 1},
+  date: {fontSize: fonts.listItemDate, color: colors.listItemDate},
+  // The icon has room of its own around it.
+  arrow: {marginRight: -8},
+  subject: {marginVertical: 4, fontSize: fonts.listItemName, color: colors.title},
+  status: {textAlign: 'right'},
+});

@@ -1,0 +1,98 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useRecordLinks} from '#/core/navigation/useRecordLinks';
+import {useList} from '#/core/store/listIn';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+import {Actions} from '../actions';
+import {ActivityItem} from '../components/ActivityItem';
+import {activitiesList, Selectors} from '../slice';
+
+const openFilter = () => void NavigationService.showModal('activities.Filter');
+
+/** What the user has to do: the Activities tab, also opened from the menus. */
+export default function Activities(props: ScreenProps) {
+  const {componentId} = props;
+  const dispatch = useDispatch();
+  const list = useList(activitiesList);
+  const filter = useAppSelector(Selectors.filter);
+  const useFilter = useAppSelector(Selectors.useFilter);
+  const mayCreate = useMay('activity.create.all');
+
+  const add: TopBarButton = {
+    id: 'activities-add',
+    testID: 'activities.nav-bar-add-button',
+    component: 'fernhop.AddActivityNavBarButton',
+    passProps: {
+      onPress: (onSuccess: () => void) =>
+        void NavigationService.showModal('activities.CreateActivity', {passProps: {onSuccess}}),
+    },
+  };
+  const filterButton: TopBarButton = {
+    id: 'activities-filter',
+    testID: 'activities.nav-filter-button',
+    component: 'fernhop.FilterButton',
+    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
+  };
+  useFeatureBar(props, {
+    title: t('activities.activitiesScreen.screenTitle'),
+    rightButtons: [...(mayCreate ? [add] : []), filterButton, ...AppConfig.activities.rightButtons],
+    name: 'activities',
+  });
+
+  const openActivity = (activityId?: Id, isAnswer = false) =>
+    activityId &&
+    NavigationService.pushScreen(componentId, 'activities.ActivityDetails', {
+      passProps: {activityId, parentComponentId: componentId},
+      isAnswer,
+    });
+  useRecordLinks(componentId, {
+    Activity: {tab: 'activities', open: (id) => openActivity(id, true)},
+    ActivityInCase: {tab: 'activities'},
+  });
+
+  const fetchPage = (reset: boolean) => dispatch(Actions.fetchActivitiesPageRequest(reset));
+  useFirstAppear(() => {
+    // What was kept from last time is read again when the app comes to the front.
+    if (!list.ids.length) fetchPage(true);
+  });
+
+  return (
+    <ListScreen
+      testID="ActivitiesScreen"
+      {...list}
+      renderRow={(id) => <ActivityOfList id={id} onPress={() => void openActivity(id)} />}
+      fetchPage={fetchPage}
+      reread={() => dispatch(Actions.fetchActivitiesSnapshotRequest())}
+      choice={JSON.stringify(filter)}
+      onChangeCriteria={useFilter ? openFilter : undefined}
+      empty={
+        <Container centerVertical testID="Activities.EmptyStateScreen">
+          <EmptyScreenState
+            svg="noActivities"
+            title={t('activities.list.noActivitiesTitle')}
+            subtitle={t('activities.list.noActivitiesSubtitle')}
+            onRetryPress={() => fetchPage(true)}
+          />
+        </Container>
+      }
+    />
+  );
+}
+
+const ActivityOfList = ({id, onPress}: {id: string; onPress: () => void}) => {
+  const activity = useAppSelector(({activities}) => activities.activitiesById[id]);
+  return activity ? <ActivityItem item={activity} onPress={onPress} /> : null;
+};

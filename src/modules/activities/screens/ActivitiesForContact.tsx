@@ -1,0 +1,79 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId, type Id} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+import {Actions} from '../actions';
+import {ActivityItem} from '../components/ActivityItem';
+
+type ActivitiesForContactProps = ScreenProps & {contactId: Id; title?: string};
+
+/** The newest activities of a contact, opened from the contact's page. */
+export default function ActivitiesForContact(props: ActivitiesForContactProps) {
+  const {componentId, isPushed, contactId} = props;
+  const dispatch = useDispatch();
+  const mayCreate = useMay('activity.create.all');
+  const isHeld = useAppSelector(({activities}) => sameId(activities.contactOfActivities, contactId));
+  const held = useAppSelector(({activities}) => activities.fetchActivitiesForContact);
+  const isFetching = useAppSelector(({activities}) => activities.fetchActivitiesForContactInProgress);
+  const hasFailed = useAppSelector(({activities}) => activities.activitiesForContactFailed);
+  const byId = new Map((isHeld ? held : []).map((activity) => [String(activity.id), activity]));
+
+  const read = () => dispatch(Actions.fetchActivitiesForContact(contactId));
+  useFirstAppear(read);
+
+  const create = (onSuccess: () => void) =>
+    void NavigationService.showModal('activities.CreateActivity', {
+      passProps: {onSuccess, contactId, onActivityCreated: read},
+    });
+  useTopBar(componentId, {
+    ...(!isPushed && {leftButtons: [leaveButton(props)]}),
+    rightButtons: mayCreate
+      ? [
+          {
+            id: 'activities-add',
+            testID: 'activities.nav-bar-add-button',
+            component: 'fernhop.AddActivityNavBarButton',
+            passProps: {onPress: create},
+          },
+        ]
+      : [],
+  });
+
+  return (
+    <ListScreen
+      testID="ActivitiesForContactScreen"
+      ids={[...byId.keys()]}
+      isFetching={isFetching}
+      hasFailed={hasFailed}
+      isLastPage
+      renderRow={(id) => (
+        <ActivityItem
+          item={byId.get(id)!}
+          onPress={() =>
+            void NavigationService.pushScreen(componentId, 'activities.ActivityDetails', {passProps: {activityId: id}})
+          }
+        />
+      )}
+      fetchPage={read}
+      reread={read}
+      empty={
+        <Container centerVertical testID="Activities.EmptyStateScreen">
+          <EmptyScreenState
+            svg="noActivities"
+            title={t('activities.list.noActivitiesTitleOfContact')}
+            onRetryPress={read}
+          />
+        </Container>
+      }
+    />
+  );
+}

@@ -1,0 +1,130 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {RR} from '#/core/utils/RR';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {DateRange} from '#/ui-kit/filter/DateRange';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SearchField} from '#/ui-kit/SearchField';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+import type {ActivityFilter, ActivityRole} from '../types';
+
+/** Narrows the activities list by title, dates, status, the user's role and type. */
+export default function Filter({componentId}: ScreenProps) {
+  const dispatch = useDispatch();
+  const stored = useAppSelector(Selectors.filter);
+  const useFilter = useAppSelector(Selectors.useFilter);
+  const {all: types = []} = useAppSelector(Selectors.activityTypes);
+  const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
+  const [draft, setDraft] = useState(stored);
+  const change = (part: Partial<ActivityFilter>) => setDraft((before) => ({...before, ...part}));
+
+  useFirstAppear(() => dispatch(Actions.fetchActivityDependencies()));
+
+  const roles = (Object.keys(draft.roles) as ActivityRole[])
+    .map((role) => ({role, title: t(`activities.filter.roles.${role}`)}))
+    .sort((a, b) => a.title.localeCompare(b.title));
+
+  const rows: RowTable = {
+    header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
+    search: () => (
+      <View style={styles.search}>
+        <SearchField
+          value={draft.term}
+          onChangeText={(term) => change({term})}
+          placeholder={t('activities.filter.searchPlaceholder')}
+          testID="activities.Filter.term"
+        />
+      </View>
+    ),
+    date: () => (
+      <View style={styles.fields}>
+        <DateRange
+          start={draft.startDate}
+          end={draft.endDate}
+          onChange={({start, end}) => change({startDate: start, endDate: end})}
+          startTitle={t('events.filter.startDate')}
+          endTitle={t('events.filter.endDate')}
+          testID="activities.Filter.dates"
+        />
+      </View>
+    ),
+    statuses: () => (
+      <>
+        <View style={styles.fields}>
+          <FilterButonsRow
+            firstButtonTitle={t('activities.filter.statusButtonActive')}
+            secondButtonTitle={t('activities.filter.statusButtonAll')}
+            trigger={draft.statusActive}
+            onPress={() => change({statusActive: !draft.statusActive, statuses: []})}
+          />
+        </View>
+        {!draft.statusActive &&
+          statuses.map(({value, label}) => (
+            <CheckboxRow
+              key={value}
+              id={value}
+              title={label}
+              checked={draft.statuses.includes(value)}
+              onPress={() => change({statuses: RR.toggleItem(value, draft.statuses)})}
+            />
+          ))}
+      </>
+    ),
+    roles: () =>
+      roles.map(({role, title}) => (
+        <CheckboxRow
+          key={role}
+          id={role}
+          title={title}
+          checked={draft.roles[role]}
+          onPress={() => change({roles: {...draft.roles, [role]: !draft.roles[role]}})}
+        />
+      )),
+    types: () =>
+      types.map(({name, label}) => (
+        <CheckboxRow
+          key={name}
+          id={name}
+          title={label}
+          checked={draft.types.includes(name)}
+          onPress={() => change({types: RR.toggleItem(name, draft.types)})}
+        />
+      )),
+  };
+
+  const readList = () => dispatch(Actions.fetchActivitiesPageRequest(true));
+  return (
+    <FilterPage
+      componentId={componentId}
+      // Leaving out what is done is where everybody starts.
+      hasCriteria={countCriteria({...draft, statusActive: false}) > 0}
+      onApply={() => {
+        if (!useFilter && draft === stored) return;
+        dispatch(Actions.applyFilter({...draft, term: draft.term.trim()}));
+        readList();
+      }}
+      onClear={() => {
+        dispatch(Actions.clearFilter());
+        readList();
+      }}
+      testID="activities.Filter"
+    >
+      <ConfiguredRows rows={AppConfig.activities.filterList} table={rows} />
+    </FilterPage>
+  );
+}
+
+const styles = StyleSheet.create({search: {height: 48}, fields: {paddingHorizontal: 16, paddingBottom: 16}});
