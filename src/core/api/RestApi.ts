@@ -240,10 +240,14 @@ export class RestApi {
     this.public = new HttpEndpoint({...shared, baseURL: server + publicPath});
   }
 
-  /** A site may name its REST address in full, with another scheme or host than the user typed. */
+  /**
+   * A site may name its REST address in full, on another host than the user typed. A login by https goes on by https,
+   * whatever the site calls itself.
+   */
   private restAddress() {
     const {server, path} = this.options;
-    return isAbsolute(path) ? path : server + path;
+    if (!isAbsolute(path)) return server + path;
+    return /^https:/i.test(server) ? path.replace(/^http:(\/\/[^/?#]*?)(:80)?(?=[/?#]|$)/i, 'https:$1') : path;
   }
 
   // Requests

@@ -1,6 +1,6 @@
 import {schedule} from '#/platform/schedule';
 
-import {noteMove, presentAddress} from './movedSites';
+import {requestFollowing} from './redirects';
 
 /** Why an exchange failed. */
 export type FailureClass =
@@ -91,9 +91,7 @@ const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine ===
 
 const exchange = async (address: string, init: RequestInit): Promise<Answer> => {
   try {
-    const url = presentAddress(address);
-    const response = await fetch(url, init);
-    if (response.redirected) noteMove(url, response.url);
+    const response = await requestFollowing(address, init);
     const {status, headers} = response;
     return {status, headers, failure: failureOf(status), data: await parse(await response.text())};
   } catch {

@@ -1,0 +1,65 @@
+import {HttpEndpoint} from './http';
+import {RestApi} from './RestApi';
+
+// As on a phone: a browser keeps redirects to itself.
+jest.mock('#/platform/http', () => jest.requireActual('#/platform/http/index.ts'));
+
+/** Sites that send visitors on: what each address answers, by where it begins. */
+const visit = (leads: Record<string, [to: string, status?: number]>) => {
+  const asked: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, {method, body} = {}) => {
+    const url = String(address);
+    asked.push([method, url, body].filter(Boolean).join(' '));
+    const lead = Object.keys(leads).find((from) => url.startsWith(from));
+    if (!lead) return new Response('{}');
+    const [to, status = 301] = leads[lead];
+    return new Response('moved', {status, headers: {location: to}});
+  });
+  return asked;
+};
+
+const endpoint = (baseURL: string, params = {}) => new HttpEndpoint({baseURL, params, timeout: 1000});
+const login = {body: {email: 'ann'}};
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a login reaches a site that has moved to https and www, and the next one goes there at once', async () => {
+  const asked = visit({'http://oak.example': ['https://www.oak.example/en/']});
+  const oak = endpoint('http://oak.example');
+  expect(await oak.post('/login?a=1', login)).toMatchObject({ok: true});
+  await oak.post('/login?a=2', login);
+  expect(asked).toEqual([
+    'POST http://oak.example/login?a=1 email=ann',
+    'POST https://www.oak.example/login?a=1 email=ann',
+    'POST https://www.oak.example/login?a=2 email=ann',
+  ]);
+});
+
+test('another page of the site is looked at', async () => {
+  const asked = visit({'https://elm.example/login': ['/start', 302]});
+  await endpoint('https://elm.example').post('/login', login);
+  expect(asked[1]).toBe('GET https://elm.example/start');
+});
+
+test.each([
+  ['from https to http', 'https://fir.example', 'http://fir.example/', {}, undefined],
+  ['with a login to another host', 'https://ash.example', 'https://login.example/', {}, login],
+  ['with a key to another host', 'https://yew.example', 'https://login.example/', {api_key: 'k'}, undefined],
+])('nothing goes %s', async (_, site, to, params, options) => {
+  const asked = visit({[site]: [to]});
+  expect(await endpoint(site, params).post('', options)).toMatchObject({ok: false, status: 301});
+  expect(asked).toHaveLength(1);
+});
+
+test('a ring of redirects ends', async () => {
+  const asked = visit({'https://box.example': ['https://box.example/', 302]});
+  expect(await endpoint('https://box.example').get()).toMatchObject({ok: false});
+  expect(asked.length).toBeLessThan(20);
+});
+
+test('a login by https goes on by https, though the site names itself otherwise', async () => {
+  const asked = visit({});
+  const api = new RestApi({server: 'https://bay.example', path: 'http://bay.example:80/rest'}, () => {});
+  await api.post('Note');
+  expect(asked[0]).toMatch(/^POST https:\/\/bay\.example\/rest\?/);
+});

@@ -1,0 +1,5 @@
+import type {Http} from './types';
+
+export const http: Http = {
+  request: (address, init) => fetch(address, init),
+};
