@@ -20,7 +20,7 @@ export function answerRest(site: Site, request: SiteRequest): SiteReply {
     if (!OPEN_TO_ALL_USERS.has(entity) && !user.role.grants('access.accessQuillery')) {
       throw new ApiFailure('You do not have permission to access the CRM.', 'unauthorized');
     }
-    if (!READ_ACTIONS.has(action.toLowerCase()) && request.method !== 'POST') {
+    if (!isRead(action) && request.method !== 'POST') {
       throw new ApiFailure('Requests that change data must be sent by POST.', 'method_not_allowed');
     }
     const params = parseParams(request.query.json ?? request.form.json);
@@ -34,6 +34,9 @@ function authenticate(site: Site, {query}: SiteRequest): Account {
   if (!user) throw new ApiFailure(UNKNOWN_API_KEY);
   return user;
 }
+
+/** The extension's own reads are named like those of the tables: `get_structure`. */
+const isRead = (action: string) => READ_ACTIONS.has(action.toLowerCase()) || action.startsWith('get_');
 
 /** What visitors may ask for without an account, and the right that opens it. */
 const PUBLIC_ENTITIES: Record<string, string> = {
@@ -49,19 +52,24 @@ const PUBLIC_ENTITIES: Record<string, string> = {
   FernhopPublicParticipant: 'register_for_public_event',
   FernhopParticipantPaymentLink: 'register_for_public_event',
   ContributionPage: 'view_public_donation',
+  FernhopSurvey: 'view_petition',
 };
 
-/** What visitors may change: they register for an event, and open their ticket. */
-const PUBLIC_WRITES = new Set(['FernhopPublicParticipant create', 'FernhopPublicParticipant get_ticket']);
+/** What they may send. */
+const PUBLIC_WRITES: Record<string, string> = {
+  'FernhopPublicParticipant create': 'register_for_public_event',
+  'FernhopSurvey sign': 'sign_petition',
+};
 
 export function answerPublic(site: Site, request: SiteRequest): SiteReply {
   return answer(() => {
     const {entityName = '', actionName = '', entityData} = request.form;
     const params = parseParams(entityData);
     if (entityName === 'FernhopCmsRegistration' && actionName === 'create') return registerUser(site, params);
-    const right = lookUp(PUBLIC_ENTITIES, entityName);
-    const isOffered = READ_ACTIONS.has(actionName) || PUBLIC_WRITES.has(`${entityName} ${actionName}`);
-    if (!right || visitorRights(site)[right] !== '1' || !isOffered) {
+    const right = isRead(actionName)
+      ? lookUp(PUBLIC_ENTITIES, entityName)
+      : lookUp(PUBLIC_WRITES, `${entityName} ${actionName}`);
+    if (!right || visitorRights(site)[right] !== '1') {
       throw new ApiFailure('This site does not offer that to visitors.', 'unauthorized');
     }
     const visitor = {role: {grants: (name: string) => name.endsWith('.view.all')}, contactId: ''} as Account;

@@ -3,6 +3,7 @@ import {ACCOUNT_CASES, PASSWORD, type Account} from '../site/accounts';
 import {addActivities, addRegistrations} from './activities';
 import type {Making} from './context';
 import {addHouseholds, addJobs, addOrganisations, addPeople, addPerson, type Person} from './people';
+import {addCampaigns} from './campaigns';
 import {addDonationPages} from './donations';
 import {addEvents} from './events';
 import {addMemberships} from './memberships';
@@ -35,6 +36,7 @@ function addRecords(making: Making, users: Person[], people: Person[], organisat
   addMemberships(making, users, people, organisationId);
   addPushMessages(making, users);
   addDonationPages(making);
+  addCampaigns(making, users);
 }
 
 const USERS = [

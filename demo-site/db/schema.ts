@@ -75,7 +75,17 @@ export const SCHEMA: Record<string, EntitySchema> = {
   StateProvince: {columns: ['name', 'abbreviation', 'country_id'], refs: {country_id: 'Country'}},
   OptionGroup: {columns: ['name', 'title']},
   OptionValue: {
-    columns: ['option_group_id', 'label', 'name', 'value', 'weight', 'is_active', 'is_default', 'color'],
+    columns: [
+      'option_group_id',
+      'label',
+      'name',
+      'value',
+      'weight',
+      'is_active',
+      'is_default',
+      'color',
+      'component_id',
+    ],
     refs: {option_group_id: 'OptionGroup'},
   },
   RelationshipType: {
@@ -185,6 +195,19 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {contact_id: 'Contact', membership_type_id: 'MembershipType', status_id: 'MembershipStatus'},
     required: ['contact_id', 'membership_type_id'],
     right: 'membership',
+    owners: ['contact_id'],
+  },
+  /** Petitions and surveys. Both profiles are lists of fields, written as text. */
+  Survey: {
+    columns: [
+      ...['title', 'activity_type_id', 'is_active', 'instructions', 'short_instructions', 'questions', 'personal_data'],
+      ...['default_number_of_contacts', 'max_number_of_contacts'],
+    ],
+    options: {activity_type_id: 'activity_type'},
+  },
+  SurveyAnswers: {
+    columns: ['survey_id', 'contact_id', 'values', 'note', 'result'],
+    refs: {survey_id: 'Survey', contact_id: 'Contact'},
     owners: ['contact_id'],
   },
   PushNotification: {

@@ -20,7 +20,7 @@ export const newsFeed = (file: string): string => `${SITE_ADDRESS}/news/${file}`
 export function visitorRights(site: Site): Record<string, string> {
   const {isPublic, key} = site.profile;
   const allowed = (right: boolean) => (right ? '1' : '0');
-  // One public site shows everything, the other only its events.
+  // One public site offers everything, the other shows its events, and its petitions to read only.
   return {
     view_public_event: allowed(isPublic),
     register_for_public_event: allowed(isPublic),
@@ -28,7 +28,7 @@ export function visitorRights(site: Site): Record<string, string> {
     view_agenda: allowed(isPublic),
     access_uploaded_files: allowed(isPublic),
     view_public_donation: allowed(isPublic && key === 'main'),
-    view_petition: allowed(isPublic && key === 'main'),
+    view_petition: allowed(isPublic),
     sign_petition: allowed(isPublic && key === 'main'),
   };
 }

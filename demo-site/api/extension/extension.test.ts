@@ -1,5 +1,5 @@
 import {startDemoSite, type DemoSite} from '../../server';
-import {connect, type Client} from '../../testClient';
+import {connect, postForm, type Client} from '../../testClient';
 
 let demo: DemoSite;
 let staff: Client;
@@ -67,4 +67,27 @@ test('what belongs to others stays closed to a member', async () => {
     expect((await member.get(entity, {contact_id: staff.contactId})).error_code).toBe('unauthorized');
     expect((await member.get(entity, {contact_id: member.contactId})).is_error).toBe(0);
   }
+});
+
+test('a petition is signed once, by a user or a visitor, and can be read afterwards', async () => {
+  const titlesOf = async (is_signed: number) =>
+    titles(await staff.get('FernhopSurvey', {contact_id: staff.contactId, is_signed}, 'get_contact_surveys'));
+  const values = {custom_101: '1', first_name: 'Imogen', last_name: 'Whitaker', 'email-Primary': 'ada@river.example'};
+  const submission = {survey_id: 1, contact_id: staff.contactId, values};
+  expect(await staff.post('FernhopSurvey', {...submission, values: {}}, 'sign')).toMatchObject({is_error: 1});
+  expect(await staff.post('FernhopSurvey', submission, 'sign')).toMatchObject({is_error: 0});
+  expect(await staff.post('FernhopSurvey', submission, 'sign')).toMatchObject({error_code: 'survey_already_signed'});
+  expect(await titlesOf(1)).toContain('Keep the library open on Saturdays');
+  expect(await titlesOf(0)).not.toContain('Keep the library open on Saturdays');
+  const signed = await staff.get('FernhopSurvey', submission, 'get_signed_values');
+  expect(signed.values[0].activity_profile.custom_101.value).toBe('1');
+
+  const visit = (survey_id: number) =>
+    postForm(`${demo.url}/index.php/quillery?page=Quillery&q=quillery/fernhop/public/api`, {
+      entityName: 'FernhopSurvey',
+      actionName: 'sign',
+      entityData: JSON.stringify({survey_id, contact_id: null, values}),
+    });
+  expect(await visit(1)).toMatchObject({error_code: 'survey_already_signed'});
+  expect(await visit(6)).toMatchObject({is_error: 0});
 });

@@ -6,6 +6,7 @@ import {PICTURE_ENTITIES} from './pictures';
 import {REGISTRATION_ENTITIES} from './registration';
 import {RELATIONSHIP_ENTITIES} from './relationships';
 import {SESSION_ENTITIES} from './sessions';
+import {SURVEY_ENTITIES} from './surveys';
 import {SYSTEM_ENTITIES} from './system';
 
 export const EXTENSION_ENTITIES: Record<string, Answer> = {
@@ -17,4 +18,5 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...EVENT_ENTITIES,
   ...REGISTRATION_ENTITIES,
   ...SESSION_ENTITIES,
+  ...SURVEY_ENTITIES,
 };

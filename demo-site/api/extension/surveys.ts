@@ -1,0 +1,137 @@
+import type {Question} from '../../data/questions';
+import type {Row, Tables} from '../../db/tables';
+import {listReply} from '../actions';
+import {ApiFailure} from '../errors';
+import {findRows, present, type Output, type Params} from '../read';
+import {saveRow} from '../write';
+import {answerRows, type Answer, type Call} from './call';
+
+/** Statuses with which an interview can end. */
+const RESULTS = ['Supports us', 'Undecided', 'Is against it', 'Wants to help'].map((label, i) => ({
+  id: String(i + 1),
+  value: String(i + 1),
+  label,
+  name: label.toLowerCase().replaceAll(' ', '_'),
+}));
+
+const surveyOf = ({tables}: {tables: Tables}, id: unknown): Row => {
+  const survey = tables.find('Survey', String(id));
+  if (!survey) throw new ApiFailure('The survey does not exist.', 'not_found');
+  return survey;
+};
+
+export const answersOf = ({tables}: {tables: Tables}, surveyId: unknown, contactId: unknown): Row | undefined =>
+  tables.where('SurveyAnswers', 'survey_id', String(surveyId)).find((row) => row.contact_id === String(contactId));
+
+const questionsIn = (column: unknown) => JSON.parse(String(column)) as Question[];
+
+/** A profile's fields go by their own keys, in their order. */
+const byKey = (questions: Question[]) => Object.fromEntries(questions.map((question) => [question.name, question]));
+
+const getContactSurveys: Answer = (call) => {
+  const {site, user, params} = call;
+  const {contact_id: contactId, is_signed: isSigned, title, limit: _limit, ...conditions} = params;
+  // Whoever searches has typed a part of the title.
+  const like = (title as {LIKE?: string} | undefined)?.LIKE;
+  const filters = {...conditions, ...(like && {title: {LIKE: `%${like}%`}})};
+  const view = site.viewOf(user);
+  const {rows} = findRows(view, 'Survey', {...filters, options: {limit: 0}});
+  const asked = rows.filter(
+    ({id}) => isSigned === undefined || Boolean(answersOf(site, id, contactId)) === (Number(isSigned) === 1),
+  );
+  return answerRows(
+    asked.map((row) => present(view, 'Survey', row, 'id,title,activity_type_id,is_active')),
+    {...params, limit: 0},
+  );
+};
+
+const getStructure: Answer = ({site, params}) => {
+  const {questions, personal_data, ...survey} = surveyOf(site, params.id);
+  const structure = {
+    ...survey,
+    profiles: {
+      activity_profile: {fields: byKey(questionsIn(questions))},
+      contact_profile: {fields: byKey(questionsIn(personal_data))},
+    },
+    result_set: RESULTS,
+  };
+  return listReply([structure], params);
+};
+
+const getSignedValues: Answer = ({site, params}) => {
+  const survey = surveyOf(site, params.survey_id);
+  const signed = answersOf(site, params.survey_id, params.contact_id);
+  if (!signed) return listReply([], params);
+  const values = JSON.parse(String(signed.values)) as Output;
+  const answered = (column: unknown) =>
+    byKey(questionsIn(column).map((question) => ({...question, value: values[question.name] ?? ''})));
+  const {note, result} = signed;
+  const activity_profile = answered(survey.questions);
+  return listReply([{activity_profile, contact_profile: answered(survey.personal_data), note, result}], params);
+};
+
+/** The contact's columns by the names under which a profile has them. */
+const CONTACT_COLUMNS = ['first_name', 'last_name', 'job_title', 'birth_date', 'gender_id'];
+
+/** A visitor is known by the e-mail address, or becomes a new contact. */
+const signerOf = ({site, user}: Call, params: Params, values: Params): string => {
+  if (params.contact_id) return String(params.contact_id);
+  const email = values['email-Primary'];
+  const known = site.tables.where('Email', 'email', String(email))[0];
+  if (known) return String(known.contact_id);
+  const view = {...site.viewOf(user), user: {...user, role: {grants: () => true}}};
+  const {first_name, last_name} = values;
+  const {id} = saveRow(view, 'Contact', {contact_type: 'Individual', first_name, last_name, display_name: email});
+  if (email) saveRow(view, 'Email', {contact_id: id, email, location_type_id: '1', is_primary: '1'});
+  return id;
+};
+
+const sign: Answer = (call) => {
+  const {site, user, params} = call;
+  const values = (params.values ?? {}) as Params;
+  const survey = surveyOf(site, params.survey_id);
+  const questions = questionsIn(survey.questions);
+  const missing = questions.filter(
+    ({is_required, name}) => is_required === '1' && [values[name] ?? ''].flat().join('') === '',
+  );
+  if (missing.length > 0) {
+    throw new ApiFailure(`Please answer: ${missing.map(({title}) => title).join(', ')}`, 'mandatory_missing');
+  }
+  const contactId = signerOf(call, params, values);
+  if (answersOf(site, survey.id, contactId)) {
+    throw new ApiFailure('This contact has already signed.', 'survey_already_signed');
+  }
+  // Personal data goes into the contact, also what was left empty.
+  const changed = Object.fromEntries(
+    CONTACT_COLUMNS.filter((name) => name in values).map((name) => [name, values[name]]),
+  );
+  const view = {...site.viewOf(user), user: {...user, role: {grants: () => true}}};
+  saveRow(view, 'Contact', {...changed, id: contactId});
+  const email = site.tables.where('Email', 'contact_id', contactId).find(({is_primary}) => is_primary === '1');
+  if (email && 'email-Primary' in values) site.tables.change('Email', email, {email: String(values['email-Primary'])});
+
+  const {note, result} = params as Record<string, string | undefined>;
+  site.tables.add('SurveyAnswers', {
+    survey_id: survey.id,
+    contact_id: contactId,
+    values: JSON.stringify(values),
+    note,
+    result: RESULTS.find(({name}) => name === result)?.label,
+  });
+  return {is_error: 0, count: 1, values: []};
+};
+
+const ACTIONS: Record<string, Answer | undefined> = {
+  get_contact_surveys: getContactSurveys,
+  get_structure: getStructure,
+  get_signed_values: getSignedValues,
+  sign,
+};
+
+export const SURVEY_ENTITIES: Record<string, Answer> = {
+  FernhopSurvey: (call) => {
+    const run = ACTIONS[call.action];
+    if (!run) throw new ApiFailure(`API (FernhopSurvey, ${call.action}) does not exist.`, 'not-found');
+    return run(call);
+  },
+};
