@@ -1,0 +1,17 @@
+import {createModuleActions} from '#/core/store/moduleActions';
+import type {Id} from '#/core/utils/values';
+import type {Petition} from '#/modules/surveys/types';
+
+import {petitionPageActions} from './petitionPages';
+import type {PetitionsState} from './slice';
+import type {PetitionListKey} from './types';
+
+export const {Actions, ActionTypes} = createModuleActions('PETITIONS', {
+  ...petitionPageActions,
+  fetchPetitionsList: (payload: {key: PetitionListKey; contactId: Id}) => ({payload}),
+  refreshPetitionsLists: (contactId: Id) => ({contactId}),
+  fetchPetitionsNewListSuccess: (data: Petition[]) => ({data}),
+  fetchPetitionsCompletedListSuccess: (data: Petition[]) => ({data}),
+  fetchPetitionsListError: (key: PetitionListKey) => ({key}),
+  loadSuccess: (data: Partial<PetitionsState>) => ({data}),
+});

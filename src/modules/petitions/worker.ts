@@ -1,0 +1,63 @@
+import {call, put} from 'typed-redux-saga/macro';
+
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
+import {reading} from '#/core/store/reading';
+import type {Id} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import {PetitionsApi} from './api';
+import {opening, questionsIn, watchPetitionPages} from './petitionPages';
+import {Selectors} from './slice';
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new PetitionsApi(dependencies.restApi);
+
+  const lists = {
+    new: {
+      read: (contactId: Id) => api.getNewPetitions(contactId),
+      success: Actions.fetchPetitionsNewListSuccess,
+      warning: 'FECTH PETITIONS NEW LIST ERROR',
+    },
+    completed: {
+      read: (contactId: Id) => api.getCompletedPetitions(contactId),
+      success: Actions.fetchPetitionsCompletedListSuccess,
+      warning: 'FECTH PETITIONS COMPLETED LIST ERROR',
+    },
+  };
+  function* fetchPetitionsList({payload: {key, contactId}}: ReturnType<typeof Actions.fetchPetitionsList>) {
+    const {read, success, warning} = lists[key];
+    const steps = function* () {
+      yield* put(success(yield* call(() => read(contactId))));
+    };
+    yield* guarded(warning, steps, () => Actions.fetchPetitionsListError(key));
+  }
+
+  const readAnswers = async (petitionId: Id, contactId: Id = '') => {
+    const [signed] = await api.getCompletedPetitionValues(petitionId, contactId);
+    return questionsIn(signed?.activity_profile);
+  };
+
+  return createModuleSaga({
+    storageKey: 'petitions-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => [
+      // Each list by itself: both are asked for at the same time.
+      on(Actions.fetchPetitionsList, fetchPetitionsList, ({payload}) => payload.key),
+      on(Actions.refreshPetitionsLists, function* ({contactId}) {
+        yield* put(Actions.fetchPetitionsList({key: 'new', contactId}));
+        yield* put(Actions.fetchPetitionsList({key: 'completed', contactId}));
+      }),
+      on(
+        Actions.fetchPetitionSignedData,
+        reading(({payload}) => readAnswers(payload.petitionId, payload.contactId), Actions.fetchPetitionSuccess),
+        opening,
+      ),
+      ...watchPetitionPages(Actions, {
+        readStructure: async (petitionId) => (await api.getPetition(petitionId)).values?.[0],
+        submit: (submission) => api.submitPetition(submission),
+      }),
+    ],
+  })(dependencies);
+};

@@ -1,0 +1,96 @@
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RootState} from '#/core/store/RootState';
+import {sameId, type Id} from '#/core/utils/values';
+import type {Petition} from '#/modules/surveys/types';
+import type {PollQuestion} from '#/ui-kit/poll/types';
+
+import {Actions} from './actions';
+import type {CompletedPetition} from './types';
+
+export type PublicPetitionsState = {
+  /** All that the site has, also those that are over. */
+  petitionsList: Petition[];
+  /** In the order in which they were signed. */
+  petitionsCompletedList: CompletedPetition[];
+  /** Questions of the petition that was opened last, with the answers when it was a signed one. */
+  petition: PollQuestion[];
+  /** The personal data that it asks for. */
+  checkProfile: PollQuestion[];
+  fetchPetitionsListInProgress: boolean;
+  petitionsListFailed: boolean;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    publicPetitions: PublicPetitionsState;
+  }
+}
+
+const INITIAL_STATE: PublicPetitionsState = {
+  petitionsList: [],
+  petitionsCompletedList: [],
+  petition: [],
+  checkProfile: [],
+  fetchPetitionsListInProgress: false,
+  petitionsListFailed: false,
+};
+
+const signedIn = ({petitionsCompletedList}: PublicPetitionsState, petitionId: Id) =>
+  petitionsCompletedList.find(({id}) => sameId(id, petitionId));
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+    .addCase(Actions.fetchPetitionsList, (state) => ({
+      ...state,
+      fetchPetitionsListInProgress: true,
+      petitionsListFailed: false,
+    }))
+    .addCase(Actions.fetchPetitionsListSuccess, (state, {data}) => ({
+      ...state,
+      petitionsList: data,
+      fetchPetitionsListInProgress: false,
+    }))
+    .addCase(Actions.fetchPetitionsListError, (state) => ({
+      ...state,
+      fetchPetitionsListInProgress: false,
+      petitionsListFailed: true,
+    }))
+    .addCase(Actions.fetchPetitionSuccess, (state, {data}) => ({...state, petition: data}))
+    .addCase(Actions.setPetitionSignedData, (state, {data, petitionId}) => {
+      const values = signedIn(state, petitionId)?.values ?? {};
+      return {...state, petition: data.map((question) => ({...question, value: values[question.name] ?? ''}))};
+    })
+    .addCase(Actions.fetchCheckProfileSuccess, (state, {data}) => ({...state, checkProfile: data}))
+    .addCase(Actions.submitPetitionSuccess, (state, {data: {survey_id, values}}) => ({
+      ...state,
+      petitionsCompletedList: [...state.petitionsCompletedList, {id: survey_id, values}],
+    })),
+);
+
+export const Selectors = {
+  rehydration: ({publicPetitions}: RootState): PublicPetitionsState => ({
+    ...publicPetitions,
+    fetchPetitionsListInProgress: false,
+    petitionsListFailed: false,
+  }),
+  /** What can still be signed on this phone. */
+  petitionsNewList: ({publicPetitions}: RootState): Petition[] =>
+    publicPetitions.petitionsList.filter(
+      ({id, is_active}) => String(is_active) === '1' && !signedIn(publicPetitions, id),
+    ),
+  /** What was signed on it, as far as the site still has it. */
+  petitionsCompletedList: ({publicPetitions: {petitionsList, petitionsCompletedList}}: RootState): Petition[] =>
+    petitionsCompletedList.flatMap((signed) => petitionsList.find(({id}) => sameId(id, signed.id)) ?? []),
+  petition: ({publicPetitions}: RootState) => publicPetitions.petition,
+  /** Under which name a petition was signed: the person's own, else the e-mail address. */
+  participantName:
+    (petitionId: Id) =>
+    ({publicPetitions}: RootState): string => {
+      const values = signedIn(publicPetitions, petitionId)?.values ?? {};
+      const name = values.first_name && `${values.first_name} ${values.last_name ?? ''}`;
+      return String(name || values['email-Primary'] || '').trim();
+    },
+};

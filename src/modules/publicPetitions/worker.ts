@@ -1,0 +1,45 @@
+import {call, put} from 'typed-redux-saga/macro';
+
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
+import {reading} from '#/core/store/reading';
+import {opening, questionsIn, watchPetitionPages} from '#/modules/petitions/petitionPages';
+
+import {Actions} from './actions';
+import {PublicPetitionsApi} from './api';
+import {Selectors} from './slice';
+
+const STORAGE_KEY = 'public-petition-data';
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new PublicPetitionsApi(dependencies.restApi);
+
+  return createModuleSaga({
+    storageKey: STORAGE_KEY,
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => [
+      on(Actions.fetchPetitionsList, function* () {
+        const steps = function* () {
+          yield* put(Actions.fetchPetitionsListSuccess(yield* call(() => api.getAllPetitions())));
+        };
+        yield* guarded('FECTH PETITIONSLIST ERROR', steps, Actions.fetchPetitionsListError);
+      }),
+      on(
+        Actions.fetchPetitionSignedData,
+        reading(
+          ({payload}) => api.getPetition(payload.petitionId),
+          ({profiles}, {payload}) =>
+            Actions.setPetitionSignedData(questionsIn(profiles?.activity_profile?.fields), payload.petitionId),
+        ),
+        opening,
+      ),
+      ...watchPetitionPages(Actions, {
+        readStructure: (petitionId) => api.getPetition(petitionId),
+        submit: (submission) => api.submitPetition(submission),
+        // Only the phone knows of the signature: that mustn't wait for the app to go to the background.
+        onSigned: savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration),
+      }),
+    ],
+  })(dependencies);
+};
