@@ -147,7 +147,7 @@ test('a user whose key the site no longer knows is logged out, and nothing of th
   const site = await startSite({site: 'private'});
   await logIn(phone, site);
   await phone.toBackground();
-  await until(async () => (await readStoredNames(page)).length > 10);
+  await until(async () => (await readStoredNames(page)).includes('contacts-data'));
 
   site.site.revokeKeys('staff');
   await open();

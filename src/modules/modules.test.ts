@@ -1,7 +1,11 @@
+import type {Action} from 'redux';
+
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {startTestStore} from '#/core/store/testStore';
 
 import {storeModules} from '.';
+
+type LoadingActions = {loadSuccess: (data: object) => Action};
 
 /** Installed apps hold their data under these names. */
 const STORAGE_KEYS = [
@@ -30,11 +34,12 @@ const STORAGE_KEYS = [
   'tags',
 ];
 
-test('every module but the login saves its slice in the background; a reset deletes all but what a visitor owns', async () => {
+test('every module but the login saves in the background what has changed; a reset deletes all but what a visitor owns', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const kept = {myPublicEvents: {5: {}}, enableNotifications: 'on'};
   const {dispatch, until, entries} = await startTestStore({modules: storeModules, stored: kept});
 
+  for (const {Actions} of storeModules) dispatch((Actions as LoadingActions).loadSuccess({isChanged: true}));
   dispatch({type: GlobalActionTypes.ON_APP_BG});
   await until(() => entries.size === STORAGE_KEYS.length + 2);
   expect([...entries.keys()].sort()).toEqual([...STORAGE_KEYS, ...Object.keys(kept)].sort());

@@ -19,7 +19,7 @@ const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
   const {component, text, testID} = button;
   // Some components have an identifier of their own, so the button's stands around them.
   if (typeof component === 'object') {
-    return <View testID={testID}>{drawRegistered(component.name, component.passProps ?? {})}</View>;
+    return <View testID={testID ?? button.id}>{drawRegistered(component.name, component.passProps ?? {})}</View>;
   }
   const {color, fontSize, fontWeight, fontFamily, enabled = true} = button;
   return (

@@ -8,7 +8,7 @@ import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
-import {isTracked} from './requestActions';
+import {isTracked, type TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 import {trackRequest} from './trackRequest';
 
@@ -34,6 +34,9 @@ export function on(type: string, run: Handler): Watched;
 export function on(creator: ActionCreator | string, run: Handler, slot?: (action: any) => unknown): Watched {
   return {type: typeof creator === 'string' ? creator : creator.type, run, slot};
 }
+
+/** As a `slot`: a request ends the older one that is followed under the same key, and no other. */
+export const byKey = ({requestKey}: TrackedAction) => requestKey;
 
 type ModuleSagaOptions = {
   /** Entry of the key-value store that keeps the slice between launches. */
@@ -146,12 +149,12 @@ export const createModuleSaga =
       });
       yield* watchOtherwise(dependencies);
       if (savesOnBackground) {
-        yield* takeLatest([GlobalActionTypes.ON_APP_BG, GlobalActionTypes.ON_APP_IDLE], ({type}: Action) =>
+        yield* takeLatest([GlobalActionTypes.ON_APP_BG, GlobalActionTypes.ON_APP_IDLE], () =>
           guarded(`SAVE ${storageKey} ERROR`, function* () {
             const data = yield* select(rehydration);
-            if (type === GlobalActionTypes.ON_APP_IDLE && shallowEqual(data, saved)) return;
-            saved = data;
+            if (shallowEqual(data, saved)) return;
             yield* call(keyValueStore.save, storageKey, data);
+            saved = data;
           }),
         );
       }

@@ -18,7 +18,7 @@ export const useOwnRequest = ({onAbandon}: OwnRequestOptions = {}) => {
   const running = useRef<{key: string; forget: () => void}>(null);
   const [isRunning, setIsRunning] = useState(false);
 
-  const run = (action: TrackedAction, onEnd: (status: RequestStatus) => void) => {
+  const run = (action: TrackedAction, onEnd: (status: RequestStatus, error: unknown) => void) => {
     if (running.current) return;
     const key = action.requestKey;
     const read = () => store.getState().global.requestStatus[key];
@@ -32,7 +32,7 @@ export const useOwnRequest = ({onAbandon}: OwnRequestOptions = {}) => {
         forget();
         running.current = null;
         setIsRunning(false);
-        onEnd(status);
+        onEnd(status, store.getState().global.requestError[key]);
       }
     });
     running.current = {key, forget};

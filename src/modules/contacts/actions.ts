@@ -55,9 +55,9 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   // What the worker does
 
   /** Reads a person's profile; without an id the user's own. */
-  fetchUserData: (contactId?: Id) => ({contactId}),
+  fetchUserData: (contactId?: Id) => ({contactId, requestKey: `fetchUserData-${contactId ?? ''}`}),
   /** Reads the profile of an organisation or household. */
-  fetchOrganizationData: (contactId: Id) => ({contactId}),
+  fetchOrganizationData: (contactId: Id) => ({contactId, requestKey: `fetchOrganizationData-${contactId}`}),
   /** Reads the contacts when one of them isn't held. */
   checkDownloadContacts: (ids: Id[]) => ({ids}),
   /** The list's first page, or the next one. */

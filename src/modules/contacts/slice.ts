@@ -195,6 +195,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return {
         ...state,
         dataById: without(state.dataById, contactId),
+        // The copy in the phone's address book stays: it belongs to the user.
+        storedIdsForSync: without(state.storedIdsForSync, contactId),
         contactIds: state.contactIds.filter(isOther),
         contactListIds: state.contactListIds.filter(isOther),
       };

@@ -150,13 +150,22 @@ test('contacts that a record names are read when one is missing, and a failure i
   app.dispatch(Actions.checkDownloadContacts([3, '4']));
   await app.until(({contacts: {contactIds}}) => contactIds.length === 2);
   expect(asked('Contact.get')).toEqual([
-    {sequential: 1, is_active: 1, contact_id: {IN: [3, '4']}, return: contactsConfig.shareable.apiFields.join()},
+    {sequential: 1, is_active: 1, contact_id: {IN: ['3', '4']}, return: contactsConfig.shareable.apiFields.join()},
   ]);
 
   app.dispatch(Actions.checkDownloadContacts(['4', '3']));
   app.dispatch(Actions.checkDownloadContacts([]));
   app.dispatch(Actions.checkDownloadContacts(['4', '5']));
   await app.until(() => asked('Contact.get').length === 2);
+});
+
+test('more missing contacts than a site answers at once are asked for in turns', async () => {
+  site.answer('Contact.get', {values: rows(1, 25)});
+  site.answer('Contact.get', {values: rows(26, 15)});
+  const app = await start();
+  app.dispatch(Actions.checkDownloadContacts(Array.from({length: 40}, (_, i) => i + 1)));
+  await app.until(({contacts: {contactIds}}) => contactIds.length === 40);
+  expect(asked('Contact.get').map(({contact_id}) => contact_id.IN.length)).toEqual([25, 15]);
 });
 
 test('a profile comes with its websites and the lists that it refers to, and is saved', async () => {
@@ -206,6 +215,7 @@ describe('a new contact', () => {
     expect(app.getState().contacts.dataById).toHaveProperty('57');
     expect(showModal).toHaveBeenCalledWith('contacts.UserProfile', {
       passProps: {contactId: '57', updateInPhone: true},
+      isAnswer: true,
     });
   });
 
@@ -215,7 +225,7 @@ describe('a new contact', () => {
     await app.until(() => showModal.mock.calls.length);
     expect(asked('Email.create')).toHaveLength(1);
     expect(asked('Contact.getsingle')).toHaveLength(0);
-    expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}});
+    expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}, isAnswer: true});
   });
 
   test('exists once, however often its form is saved after a failure', async () => {

@@ -3,7 +3,7 @@ import {call, put, select} from 'typed-redux-saga/macro';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from './actions';
@@ -31,8 +31,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     onReset: writing.forgetForms,
     watch: () => [
-      on(Actions.fetchUserData, fetching.fetchUserData),
-      on(Actions.fetchOrganizationData, fetching.fetchOrganizationData),
+      on(Actions.fetchUserData, fetching.fetchUserData, byKey),
+      on(Actions.fetchOrganizationData, fetching.fetchOrganizationData, byKey),
       on(Actions.checkDownloadContacts, checkDownloadContacts),
       on(Actions.fetchContactsListRequest, fetching.fetchContactsList),
       on(Actions.fetchContactsListSnapshotRequest, fetching.refreshContactsList),

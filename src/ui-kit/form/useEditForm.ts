@@ -2,6 +2,7 @@ import type {UnknownAction} from 'redux';
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
+import {siteMessage} from '#/core/api/siteMessage';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -20,8 +21,10 @@ type EditFormOptions = ScreenProps & {
   /** Looks at the input when the user saves; the first problem that it finds keeps the form from being sent. */
   findProblem: () => Problem | undefined;
   save: () => TrackedAction;
-  /** What the user is told when the site didn't take it. */
-  saveFailure: string;
+  /** What the user is told when the site didn't take it; by itself the site's own words. */
+  saveFailure?: string | ((error: unknown) => string);
+  /** What follows a save; by itself the form closes. */
+  onSaved?: () => void;
   /** Ends the request under that key. Without it a request runs on when the form is left. */
   cancelRequest?: (key: string) => UnknownAction;
   saveTestID?: string;
@@ -33,7 +36,7 @@ type EditFormOptions = ScreenProps & {
  * refuses, answers nothing or is out of reach, everything typed stays for another try. Draw it in an `EditForm`.
  */
 export const useEditForm = (options: EditFormOptions) => {
-  const {componentId, isModal, findProblem, save, saveFailure, cancelRequest} = options;
+  const {componentId, isModal, findProblem, save, saveFailure, onSaved, cancelRequest} = options;
   const dispatch = useDispatch();
   const [problem, setProblem] = useState<Problem>();
   const {scrollProps, scrollToTop} = useFormScroll();
@@ -42,10 +45,11 @@ export const useEditForm = (options: EditFormOptions) => {
   const close = () => leavePage({componentId, isModal});
 
   /** Closes the form when the request succeeds. */
-  const send = (request: TrackedAction, failure: string) =>
-    run(request, (status) => {
-      if (status === 'success') close();
-      else if (status === 'failed') dialogs.alert(t('common.error'), failure);
+  const send = (request: TrackedAction, failure: EditFormOptions['saveFailure'], then = close) =>
+    run(request, (status, error) => {
+      if (status === 'success') then();
+      if (status !== 'failed') return;
+      dialogs.alert(t('common.error'), typeof failure === 'string' ? failure : (failure ?? siteMessage)(error));
     });
 
   const submit = () => {
@@ -54,7 +58,7 @@ export const useEditForm = (options: EditFormOptions) => {
     const found = findProblem();
     setProblem(found);
     if (found) scrollToTop();
-    else send(save(), saveFailure);
+    else send(save(), saveFailure, onSaved);
   };
   useFormBar(componentId, {...options, onSave: submit, onLeave: close});
 

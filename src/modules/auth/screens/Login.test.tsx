@@ -112,8 +112,8 @@ test.each([
   failCheck();
   failCheck();
   expect(navigation.pushScreen.mock.calls).toEqual([
-    ['page1', explanation],
-    ['page1', explanation],
+    ['page1', explanation, {isAnswer: true}],
+    ['page1', explanation, {isAnswer: true}],
   ]);
 });
 
@@ -137,7 +137,7 @@ test('a login that is to be confirmed hands its password to the next page only',
   type('auth.fieldLabels.password', 'secret');
   dispatch(Actions.loginRequestStarted(), Actions.loginFailure('SECOND_AUTH_NEEDED'));
   const passProps = {loginValue: 'ann', passwordValue: 'secret', domainValue: site};
-  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.SecondaryAuth', {passProps}]]);
+  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.SecondaryAuth', {passProps, isAnswer: true}]]);
 });
 
 describe('an app for one site', () => {

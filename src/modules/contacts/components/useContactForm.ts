@@ -4,8 +4,9 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
-import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
+import type {AnyRecord, Id} from '#/core/utils/values';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
 import {Actions} from '../actions';
@@ -45,7 +46,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   const picture = usePicture(contact?.image_URL);
 
   const permission = useAppSelector(({global}) => global.permission);
-  const isReading = useAppSelector(({contacts}) => sameId(contacts.inProgressForId, contactId));
+  const isReading = useRequestStatus(Actions.fetchOrganizationData(contactId ?? '').requestKey) === 'inprogress';
   useFirstAppear(() => {
     dispatch(Actions.fetchContactDependencies());
     const mayRead = QuilleryUtils.checkPermissions('contacts', permission, 'all');

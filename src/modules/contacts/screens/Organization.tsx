@@ -6,18 +6,15 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
-import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
-import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
-import {RefreshControl} from '#/ui-kit/RefreshControl';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {TextRow} from '#/ui-kit/TextRow';
 
 import {Actions} from '../actions';
@@ -47,83 +44,42 @@ const subTypesOf = ({contact_sub_type}: Contact, typesByName: Record<string, Con
 const hasValues = (answer: unknown) => Object.keys((answer as AnyRecord | undefined)?.values ?? {}).length > 0;
 
 /** The page of an organisation or household. */
-export default function Organization({
-  componentId,
-  isModal,
-  isPushed,
-  organizationId,
-}: ScreenProps & {organizationId: Id}) {
+export default function Organization(props: ScreenProps & {organizationId: Id}) {
+  const {componentId, isModal, organizationId} = props;
   const dispatch = useDispatch();
   const addressTypes = useAppSelector(({global}) => global.addressTypes);
-  const permission = useAppSelector(({global}) => global.permission);
+  const mayViewAll = useMay('relationship.view.all');
   const customFields = useAppSelector((state) => state.customFields);
   const typesByName = useAppSelector(({contacts}) => contacts.contactTypesByName);
   const isFetchingMembers = useAppSelector(({contacts}) => contacts.fetchRelationshipsInProgress);
   const [isMoreVisible, setIsMoreVisible] = useState(false);
 
-  const read = () => {
-    dispatch(Actions.fetchOrganizationData(organizationId));
-    dispatch(Actions.fetchOrganizationRelationships(organizationId, true));
-  };
-  const {contact, isLoading, isSettled, isDeleting, isRefreshing, refresh, onConnectionAvailable} = useContactPage({
-    componentId,
-    isModal,
-    isPushed,
+  const page = useContactPage({
+    ...props,
     contactId: organizationId,
-    read,
+    read: () => Actions.fetchOrganizationData(organizationId),
+    readMore: () => dispatch(Actions.fetchOrganizationRelationships(organizationId, true)),
     entity: (held) =>
       isHousehold(held) ? 'contacts.editInfo.errors.household' : 'contacts.editInfo.errors.organization',
   });
+  const {record, isReading, isSettled, read} = page;
 
   // As it is known when the page opens: a title that changes under the reader's eyes looks like another page.
   const [title] = useState<MessageKey>(
-    isHousehold(contact) ? 'contacts.organization.titleHousehold' : 'contacts.organization.title',
+    isHousehold(record) ? 'contacts.organization.titleHousehold' : 'contacts.organization.title',
   );
   useTopBar(componentId, {
     title: t(title),
     ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
   });
 
-  const mayView = isSet(contact?.can_view) || QuilleryUtils.isPermission('relationship.view.all', permission);
-  const bar = (
-    <NetworkActivityBar
-      active={(isLoading || isFetchingMembers) && !isRefreshing}
-      absolutePosition="progress"
-      onConnectionAvailable={onConnectionAvailable}
-    />
-  );
-
-  if (!mayView && !isLoading) {
-    return (
-      <Container safeArea>
-        {bar}
-        <EmptyScreenState
-          svg="noPermission"
-          title={t('emptyStates.noPermissionTitle')}
-          subtitle={t('emptyStates.noPermissionSubsitle')}
-        />
-      </Container>
-    );
-  }
-  if (!mayView || (!contact && isLoading)) return <Container>{bar}</Container>;
-  if (!contact) {
-    return (
-      <Container safeArea testID="contacts.Organization.NoDataContainer">
-        {bar}
-        <EmptyScreenState svg="error" title={t('contacts.userProfile.noDataTitle')} onRetryPress={read} />
-      </Container>
-    );
-  }
-
-  const placeholder = QuilleryUtils.getContactImage(contact);
-  const otherName = otherNameOf(contact);
-  const edit = () => {
+  const edit = (contact: Contact) => {
     if (!contact.contact_type) return;
     const form = isHousehold(contact) ? 'contacts.EditHousehold' : 'contacts.EditOrganization';
     void NavigationService.showModal(form, {passProps: {contactId: organizationId}});
   };
 
-  const rows: RowTable = {
+  const table = (contact: Contact): RowTable => ({
     ...contactRows({
       contact,
       contactId: organizationId,
@@ -131,29 +87,33 @@ export default function Organization({
       websites: 'general',
       addressTypes,
       customFields,
-      onRetryPress: isLoading ? undefined : read,
+      onRetryPress: isReading ? undefined : read,
     }),
     header: () => (
       <ProfileHeader
         contactId={organizationId}
         componentId={componentId}
-        avatar={contact.image_URL ? {uri: QuilleryUtils.fixImageURL(contact.image_URL)} : placeholder}
-        defaultAvatar={placeholder}
+        avatar={
+          contact.image_URL
+            ? {uri: QuilleryUtils.fixImageURL(contact.image_URL)}
+            : QuilleryUtils.getContactImage(contact)
+        }
+        defaultAvatar={QuilleryUtils.getContactImage(contact)}
         svgImageSize={160}
         title={contact.display_name}
         subtitle={subTypesOf(contact, typesByName)}
         primaryDataForRow={primaryDataOf(contact)}
         editByACL={contact.can_edit}
-        onEditProfilePress={edit}
+        onEditProfilePress={() => edit(contact)}
         toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}
         showButtons
       />
     ),
     name: () =>
-      Boolean(otherName) && (
+      Boolean(otherNameOf(contact)) && (
         <>
           <ListSpacer />
-          <TextRow>{otherName}</TextRow>
+          <TextRow>{otherNameOf(contact)}</TextRow>
         </>
       ),
     sectionHeader: ({field, title: heading}) =>
@@ -162,29 +122,29 @@ export default function Organization({
     delete: () =>
       isSettled && (
         <DeleteContactButton
-          contactId={organizationId}
-          contact={contact}
+          page={page}
           question={t('contacts.editInfo.alert.deleteContactAlertTitle')}
           testID="Organization.deleteButton"
         />
       ),
-  };
+  });
 
   return (
-    <Container safeArea testID="contacts.Organization.Container">
-      {bar}
-      <ConfiguredList
-        rows={AppConfig.contacts.organization.uiRows}
-        table={rows}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-      />
-      <FullScreenActivityIndicator active={isDeleting} />
+    <RecordPage
+      page={page}
+      rows={AppConfig.contacts.organization.uiRows}
+      table={table}
+      failureTitle={t('contacts.userProfile.noDataTitle')}
+      isRefused={!mayViewAll && !isSet(record?.can_view)}
+      isReadingMore={isFetchingMembers}
+      testID="contacts.Organization"
+    >
       <MoreFeaturesModal
         features={AppConfig.more.moreFeaturesList}
         isVisible={isMoreVisible}
         onClose={() => setIsMoreVisible(false)}
         passProps={{contactId: organizationId, isContactScreen: true}}
       />
-    </Container>
+    </RecordPage>
   );
 }

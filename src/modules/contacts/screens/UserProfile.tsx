@@ -6,19 +6,15 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Actions as RelationshipsActions} from '#/modules/relationships/actions';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
-import {ConfiguredList, type RowTable} from '#/ui-kit/ConfiguredList';
-import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
-import {RefreshControl} from '#/ui-kit/RefreshControl';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
 
 import {Actions} from '../actions';
 import {useAddressBookSync} from '../addressBook/useAddressBookSync';
@@ -47,23 +43,22 @@ export default function UserProfile(props: UserProfileProps) {
   const isOwn = sameId(contactId, userId);
   const connectionType = useAppSelector(({global}) => global.connectionType);
   const addressTypes = useAppSelector(({global}) => global.addressTypes);
-  const system = useAppSelector(({global}) => global.system);
+  const isRecent = useRuns(AppConfig.contacts.extVersion);
   const customFields = useAppSelector((state) => state.customFields);
   const [isMoreVisible, setIsMoreVisible] = useState(false);
 
-  const read = () => dispatch(Actions.fetchUserData(contactId));
-  const {contact, isLoading, isSettled, isDeleting, isRefreshing, refresh, onConnectionAvailable} = useContactPage({
-    componentId,
-    isModal,
+  const page = useContactPage({
+    ...props,
     contactId,
-    read,
+    read: () => Actions.fetchUserData(contactId),
     entity: () => 'contacts.editInfo.errors.individual',
     contactType: isSpeaker || isOwn ? 'Individual' : undefined,
   });
+  const {record, isReading, isSettled, read} = page;
 
   const onSyncPress = useAddressBookSync({
-    contact: isProfile(contact) ? contact : undefined,
-    isReading: isLoading,
+    contact: isProfile(record) ? record : undefined,
+    isReading,
     isKept: isPushed,
     isWanted: isModal && updateInPhone,
   });
@@ -80,43 +75,18 @@ export default function UserProfile(props: UserProfileProps) {
   });
 
   const edit = () => {
-    if (!QuilleryUtils.isExtensionVersion(AppConfig.contacts.extVersion, system)) {
-      void NavigationService.showModal('global.UpdateExtension');
-    } else {
-      void NavigationService.showModal('contacts.EditIndividual', {passProps: {contactId}});
-    }
+    if (isRecent) void NavigationService.showModal('contacts.EditIndividual', {passProps: {contactId}});
+    else void NavigationService.showModal('global.UpdateExtension');
   };
+  const deleteButton = !isOwn && (
+    <DeleteContactButton
+      page={page}
+      question={t('contacts.editInfo.alert.deleteContactIndividualAlertTitle')}
+      testID="UserProfile.deleteContactProfile"
+    />
+  );
 
-  const deleteButton = (known?: Contact) =>
-    !isOwn && (
-      <DeleteContactButton
-        contactId={contactId}
-        contact={known}
-        question={t('contacts.editInfo.alert.deleteContactIndividualAlertTitle')}
-        // The phone's entry stays: it belongs to the user.
-        onDelete={() => dispatch(Actions.removeIdForSync(contactId))}
-        testID="UserProfile.deleteContactProfile"
-      />
-    );
-
-  if (!contact && isLoading) {
-    return (
-      <Container testID="contacts.UserProfile.EmptyStateContainer" centerVertical>
-        <ActivityIndicator />
-      </Container>
-    );
-  }
-  if (!contact) {
-    return (
-      <Container testID="contacts.UserProfile.NoDataContainer" safeArea>
-        <NetworkActivityBar onConnectionAvailable={onConnectionAvailable} />
-        <EmptyScreenState svg="error" title={t('contacts.userProfile.noDataTitle')} onRetryPress={read} />
-        {deleteButton()}
-      </Container>
-    );
-  }
-
-  const rows: RowTable = {
+  const table = (contact: Contact): RowTable => ({
     ...contactRows({
       contact,
       contactId,
@@ -124,7 +94,7 @@ export default function UserProfile(props: UserProfileProps) {
       websites: 'all',
       addressTypes,
       customFields,
-      onRetryPress: isLoading ? undefined : read,
+      onRetryPress: isReading ? undefined : read,
     }),
     header: () => (
       <ProfileHeader
@@ -153,28 +123,25 @@ export default function UserProfile(props: UserProfileProps) {
     ),
     'full-name': () => <FullNameRow contact={contact} />,
     'gender-birthday': () => <GenderAndBirthdayRows contact={contact} />,
-    logout: () => isSettled && deleteButton(contact),
-  };
+    logout: () => isSettled && deleteButton,
+  });
 
   return (
-    <Container testID="contacts.UserProfile.Container" safeArea>
-      <NetworkActivityBar
-        active={(isLoading || customFields.fetchCustomFieldsPageInProgress) && !isRefreshing}
-        absolutePosition="progress"
-        onConnectionAvailable={onConnectionAvailable}
-      />
-      <ConfiguredList
-        rows={AppConfig.contacts.userProfile.uiRows}
-        table={rows}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-      />
-      <FullScreenActivityIndicator active={isDeleting} />
+    <RecordPage
+      page={page}
+      rows={AppConfig.contacts.userProfile.uiRows}
+      table={table}
+      failureTitle={t('contacts.userProfile.noDataTitle')}
+      failureExtra={deleteButton}
+      isReadingMore={customFields.fetchCustomFieldsPageInProgress}
+      testID="contacts.UserProfile"
+    >
       <MoreFeaturesModal
         features={AppConfig.more.moreFeaturesListForContact}
         isVisible={isMoreVisible}
         onClose={() => setIsMoreVisible(false)}
         passProps={{showBackButton: true, contactId}}
       />
-    </Container>
+    </RecordPage>
   );
 }

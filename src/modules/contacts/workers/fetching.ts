@@ -1,10 +1,9 @@
-import {all, call, cancelled, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
-import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
@@ -15,6 +14,7 @@ import {lists, Selectors} from '../slice';
 import type {Contact} from '../types';
 
 export const STORAGE_KEY = 'contacts-data';
+const ROWS_AT_ONCE = 25;
 
 /** Everything that reads contacts from the site. */
 export const createFetching = (api: ContactsApi, dependencies: WorkerDependencies) => {
@@ -58,19 +58,17 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
 
   /** A profile for a screen that waits for it. */
   const profileFetch = <ContactId extends Id | undefined>(
-    warning: string,
     fetchProfile: (contactId: ContactId) => Generator<any, void, any>,
   ) =>
     function* ({contactId}: {contactId: ContactId}) {
+      let hasSucceeded = false;
       try {
         yield* put(Actions.fetchStarted(contactId));
         yield* fetchProfile(contactId);
         yield* save();
-      } catch (error) {
-        console.warn(`${warning}: ${describeError(error)}`);
-        yield* put(Actions.fetchFailure(contactId));
+        hasSucceeded = true;
       } finally {
-        if (yield* cancelled()) yield* put(Actions.fetchFailure(contactId));
+        if (!hasSucceeded) yield* put(Actions.fetchFailure(contactId));
       }
     };
 
@@ -86,9 +84,13 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
 
   function* checkDownloadContacts({ids}: {ids?: readonly Id[] | null}) {
     const held = yield* select(Selectors.dataById);
-    if (!ids?.some((id) => !Object.hasOwn(held, id))) return;
+    const missing = [...new Set(ids?.map(String))].filter((id) => id && !Object.hasOwn(held, id));
     yield* guarded('FETCH CONTACTS ERROR', function* () {
-      yield* put(Actions.fetchContactsSuccess(yield* call(() => api.getContacts([...ids]))));
+      // The site answers so many at once, whatever it is asked for.
+      for (let i = 0; i < missing.length; i += ROWS_AT_ONCE) {
+        const batch = missing.slice(i, i + ROWS_AT_ONCE);
+        yield* put(Actions.fetchContactsSuccess(yield* call(() => api.getContacts(batch))));
+      }
     });
   }
 
@@ -124,8 +126,8 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   }
 
   return {
-    fetchUserData: profileFetch('FETCH USER ERROR', fetchUserProfile),
-    fetchOrganizationData: profileFetch('FETCH ORGANIZATION ERROR', fetchOrganizationProfile),
+    fetchUserData: profileFetch(fetchUserProfile),
+    fetchOrganizationData: profileFetch(fetchOrganizationProfile),
     refreshContact,
     checkDownloadContacts,
     mergeContactsData,

@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {RefreshControl} from '#/ui-kit/RefreshControl';
+
+import type {RecordState} from './useRecord';
+
+type RecordPageProps<Held> = {
+  page: RecordState<Held>;
+  /** Rows of the configuration, and how each type is drawn. The table is asked for once there is a record. */
+  rows: ConfiguredRow[];
+  table: (record: Held) => RowTable;
+  /** Said when the record couldn't be read and none is held. */
+  failureTitle?: string;
+  /** Stands below that. */
+  failureExtra?: ReactNode;
+  /** The user may not see it. */
+  isRefused?: boolean;
+  /** Something else that the page shows is being read, or written. */
+  isReadingMore?: boolean;
+  isBusy?: boolean;
+  testID: string;
+  /** Sheets of the page. */
+  children?: ReactNode;
+};
+
+/** Draws a record of `useRecord`: waiting, failed, or the rows in the order that the configuration gives them. */
+export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
+  const {page, rows, table, failureTitle, failureExtra, isRefused, isReadingMore, isBusy, testID, children} = props;
+  const {record, isReading, isRefreshing, isRemoving, read, refresh, onConnectionAvailable} = page;
+
+  if ((record === undefined || isRefused) && isReading) {
+    return (
+      <Container testID={`${testID}.waiting`} centerVertical>
+        <ActivityIndicator />
+      </Container>
+    );
+  }
+  return (
+    <Container testID={testID} safeArea>
+      <NetworkActivityBar
+        active={(isReading || isReadingMore) && !isRefreshing}
+        absolutePosition="progress"
+        onConnectionAvailable={onConnectionAvailable}
+      />
+      {isRefused && (
+        <EmptyScreenState svg="noPermission" type="noPermission" subtitle={t('emptyStates.noPermissionSubsitle')} />
+      )}
+      {!isRefused && record === undefined && (
+        <>
+          <EmptyScreenState svg="error" title={failureTitle} onRetryPress={read} />
+          {failureExtra}
+        </>
+      )}
+      {!isRefused && record !== undefined && (
+        <ConfiguredList
+          rows={rows}
+          table={table(record)}
+          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        />
+      )}
+      <FullScreenActivityIndicator active={isRemoving || isBusy} />
+      {children}
+    </Container>
+  );
+};

@@ -1,0 +1,117 @@
+import {useEffect, useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
+import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
+import {leavePage} from '#/core/navigation/leavePage';
+import type {ScreenProps} from '#/core/navigation/types';
+import type {TrackedAction} from '#/core/store/requestActions';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useTransition} from '#/core/utils/useTransition';
+import {dialogs} from '#/platform/dialogs';
+
+type RecordOptions<Held> = ScreenProps & {
+  /** What the store holds of it, if anything. */
+  held: Held | undefined;
+  /** Asks the site for all of it. The page follows this very request, whatever else is being read. */
+  read: () => TrackedAction;
+  /** Asks for what the page shows besides. */
+  readMore?: () => void;
+  /** Deletes it, where the page offers that. */
+  remove?: () => TrackedAction;
+  /** What the user is told when the site didn't delete it; by itself the site's own words. */
+  removeFailure?: (error: unknown) => string;
+  /** What follows the deletion; by itself the page closes. */
+  onRemoved?: () => void;
+};
+
+/**
+ * The page of one record: reads it when it opens, shows what is held meanwhile, reads it again when the connection is
+ * back, and goes when the record has been deleted. Draw it in a `RecordPage`.
+ */
+export const useRecord = <Held>(options: RecordOptions<Held>) => {
+  const {
+    componentId,
+    isModal,
+    held,
+    read,
+    readMore,
+    remove,
+    removeFailure = (error) => siteMessage(error),
+    onRemoved,
+  } = options;
+  const dispatch = useDispatch();
+  const isVisible = useScreenVisible(componentId);
+
+  // A list that begins anew, or a deletion, may drop the record: what is on the screen stays until the page goes.
+  const [record, setRecord] = useState(held);
+  if (held && held !== record) setRecord(held);
+
+  const status = useRequestStatus(read().requestKey);
+  const [wasAsked, setWasAsked] = useState(false);
+  const isReading = !wasAsked || status === 'inprogress';
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  if (isRefreshing && !isReading) setIsRefreshing(false);
+
+  const readNow = () => {
+    dispatch(read());
+    readMore?.();
+    setWasAsked(true);
+  };
+  const isOutdated = useRef(true);
+  useScreenAppear(componentId, () => {
+    if (isOutdated.current) readNow();
+    isOutdated.current = false;
+  });
+
+  const removal = remove?.().requestKey;
+  const removalStatus = useRequestStatus(removal);
+  const isGone = !held && record !== undefined && removalStatus === 'success';
+  const leave = useRef(() => {});
+  useEffect(() => {
+    leave.current = onRemoved ?? (() => leavePage({componentId, isModal}));
+  });
+  useEffect(() => {
+    // Further down there may be a second page of the same record: it closes when its turn comes.
+    if (isGone && isVisible) leave.current();
+  }, [isGone, isVisible]);
+  useTransition(
+    ({global}) => (removal ? global.requestError[removal] : null),
+    (error, before) => {
+      if (error && !before && isVisible) dialogs.alert(t('common.error'), removeFailure(error));
+    },
+  );
+
+  return {
+    record,
+    isReading,
+    /** The last read failed; an older state may be held all the same. */
+    hasFailed: wasAsked && status === 'failed',
+    isRefreshing,
+    isRemoving: removalStatus === 'inprogress',
+    read: readNow,
+    refresh: () => {
+      if (isReading) return;
+      setIsRefreshing(true);
+      readNow();
+    },
+    /** For the network bar. A covered page waits until it is seen again. */
+    onConnectionAvailable: () => {
+      if (isVisible) readNow();
+      else isOutdated.current = true;
+    },
+    /** Asks the user, then deletes the record. */
+    askToRemove: (title: string, message?: string) =>
+      dialogs.alert(title, message, [
+        {text: t('common.cancel'), style: 'cancel'},
+        {
+          text: t('contacts.editInfo.alert.alertDeleteButton'),
+          style: 'destructive',
+          onPress: () => remove && dispatch(remove()),
+        },
+      ]),
+  };
+};
+
+export type RecordState<Held> = ReturnType<typeof useRecord<Held>>;
