@@ -2,6 +2,7 @@ import {AGENDA_ENTITIES} from './agenda';
 import type {Answer} from './call';
 import {EVENT_ENTITIES} from './events';
 import {GROUP_ENTITIES} from './groups';
+import {MONEY_ENTITIES} from './money';
 import {PICTURE_ENTITIES} from './pictures';
 import {REGISTRATION_ENTITIES} from './registration';
 import {RELATIONSHIP_ENTITIES} from './relationships';
@@ -19,4 +20,5 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...REGISTRATION_ENTITIES,
   ...SESSION_ENTITIES,
   ...SURVEY_ENTITIES,
+  ...MONEY_ENTITIES,
 };
