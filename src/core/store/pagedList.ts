@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {put, select} from 'typed-redux-saga/macro';
+import {cancelled, put, select} from 'typed-redux-saga/macro';
 
 import type {AnyRecord} from '#/core/utils/values';
 
@@ -124,4 +124,45 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
   }
 
   return {readPage, rereadHeld, refresh};
+};
+
+type PageReaderOptions<Request, Answer> = {
+  name: string;
+  list: {limit: () => number; shown: (key?: string) => (state: RootState) => HeldList};
+  keyOf?: (request: Request) => string;
+  read: (range: PageRange, request: Request) => Generator<any, Answer, any>;
+  started: (request: Request) => Action;
+  pageRead: (answer: Answer, request: Request) => Action;
+  /** Also when a newer request has ended this one: another list's, perhaps, which would wait for its end for ever. */
+  failed: (request: Request) => Action;
+};
+
+/** The worker's one operation for a list that is never read again whole but from its beginning. */
+export const createPageReader = <Request extends PageRequest, Answer>(options: PageReaderOptions<Request, Answer>) => {
+  const {name, list, keyOf = () => undefined, read, started, pageRead, failed} = options;
+
+  return function* readPage(request: Request) {
+    const shown = list.shown(keyOf(request));
+    const held = shown(yield* select()).ids.length;
+    const steps = function* (range: PageRange, wanted: Request) {
+      yield* put(started(wanted));
+      yield* put(pageRead(yield* read(range, wanted), wanted));
+    };
+    try {
+      yield* guarded(
+        `FETCH ${name} REQUEST ERROR`,
+        function* () {
+          yield* steps({offset: request.reset ? 0 : held, limit: list.limit()}, request);
+          const {ids, isLastPage} = shown(yield* select());
+          // On the site the list has grown at its front by more than a page: from here the end would never be reached.
+          if (!request.reset && !isLastPage && ids.length === held) {
+            yield* steps({offset: 0, limit: held + list.limit()}, {...request, reset: true});
+          }
+        },
+        () => failed(request),
+      );
+    } finally {
+      if (yield* cancelled()) yield* put(failed(request));
+    }
+  };
 };

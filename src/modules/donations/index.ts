@@ -1,10 +1,26 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 
-export default createUnbuiltModule({
-  key: 'donations',
-  storageKey: 'donations-data',
-  screens: {
-    donations: 'donations.donationsScreen.screenTitle',
-    donationWebPayment: null,
+import {donationsConfig} from './config';
+import {Actions, createSaga, reducer} from './slice';
+
+const screens = {
+  donations: {
+    load: () => import('./screens/Donations'),
+    options: titled('donations.donationsScreen.screenTitle'),
+    leadsTo: ['donations.DonationWebPayment'],
   },
-});
+  donationWebPayment: {
+    load: () => import('./screens/DonationWebPayment'),
+    options: () => ({...titled('donations.renewScreen.renewTitle')(), bottomTabs: {visible: false}}),
+  },
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'donations', typeof screens> {}
+}
+
+const donations: FeatureModule = {key: 'donations', reducer, Actions, createSaga, config: donationsConfig, screens};
+
+export default donations;

@@ -1,9 +1,20 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
 
-export default createUnbuiltModule({
+import {publicDonationsConfig} from './config';
+import {Actions, createSaga, reducer} from './slice';
+
+const screens = {
+  donations: {load: () => import('./screens/Donations'), leadsTo: ['donations.DonationWebPayment']},
+} satisfies ScreenTable;
+
+const publicDonations: FeatureModule = {
   key: 'publicDonations',
-  storageKey: 'public-donations-data',
-  screens: {
-    donations: 'donations.donationsScreen.screenTitle',
-  },
-});
+  reducer,
+  Actions,
+  createSaga,
+  config: publicDonationsConfig,
+  screens,
+};
+
+export default publicDonations;

@@ -1,0 +1,71 @@
+import {useState} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {usePageLeft} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {PaymentPage} from '#/ui-kit/PaymentPage';
+import {ThankYou} from '#/ui-kit/ThankYou';
+
+import type {ContributionPage} from '../types';
+
+type DonationWebPaymentProps = ScreenProps & {
+  item: ContributionPage;
+  /** Reads the list that the page was chosen from again. */
+  fetchData: () => void;
+};
+
+/** The site knows its user by these; a visitor has none. */
+const withKeys = (address: string, keys: Record<string, string>) =>
+  address +
+  Object.entries(keys)
+    .map(([name, key]) => (key ? `&${name}=${key}` : ''))
+    .join('');
+
+const hasEnded = ({end_date: end}: ContributionPage) => !!end && end < DateUtils.serverDateFromTimestamp(Date.now());
+
+/** The site's own page for a donation. The app notices when it thanks for one. */
+export default function DonationWebPayment({componentId, item, fetchData}: DonationWebPaymentProps) {
+  const {apiKey, siteKey} = useAppSelector(({auth}) => auth);
+  const [isTooLate] = useState(() => hasEnded(item));
+  const [isPaid, setIsPaid] = useState(false);
+  const [isUnfinished, setIsUnfinished] = useState(false);
+
+  // The site may close a page with the money that has just come.
+  usePageLeft(() => isPaid && fetchData());
+
+  if (isPaid) {
+    return (
+      <ThankYou
+        title={t('donations.renewScreen.thankYou.title')}
+        info={t('donations.renewScreen.thankYou.info')}
+        back={t('donations.renewScreen.thankYou.back')}
+        onPressBack={() => void NavigationService.popScreen(componentId)}
+        testID="DonationThankYou"
+      />
+    );
+  }
+  if (isTooLate || isUnfinished) {
+    const title = t(`donations.emptyScreen.${isUnfinished ? 'notConfiguredDonation' : 'expiredEndDate'}`);
+    return (
+      <Container centerVertical>
+        <EmptyScreenState svg="noNotes" title={title} />
+      </Container>
+    );
+  }
+  return (
+    <PaymentPage
+      title={item.title}
+      uri={withKeys(item.page_URL, {api_key: apiKey, key: siteKey})}
+      onPaid={() => {
+        setIsPaid(true);
+        fetchData();
+      }}
+      onContent={({title, html}) => setIsUnfinished(!html.trim() || title === '502 Bad Gateway')}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import {useDispatch} from 'react-redux';
+
+import {useModalBackButton} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+
+import {PageList} from '../pages/PageList';
+import {Actions} from '../slice';
+
+/** What users can give for. */
+export default function Donations(page: ScreenProps) {
+  const dispatch = useDispatch();
+  useModalBackButton(page);
+  return (
+    <PageList
+      componentId={page.componentId}
+      of="donations"
+      fetchPages={(reset) => dispatch(Actions.fetchDonationsRequest(reset))}
+    />
+  );
+}
