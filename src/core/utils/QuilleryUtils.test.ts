@@ -146,9 +146,11 @@ describe('tabs', () => {
 
 describe('filters', () => {
   const OFFSET = 2;
-  const [start, end] = [Date.UTC(2021, 2, 1), Date.UTC(2021, 2, 31)];
-  const [startText, endText] = [start, end].map((time) => DateUtils.formatDateToServer(time, OFFSET));
-  const local = (time: number) => DateUtils.formatDateToServer(time, undefined, true);
+  /** As picked on the phone, some time in the afternoon. */
+  const [start, end] = [1, 31].map((day) => new Date(2021, 2, day, 15, 30).getTime());
+  const atSite = (time: number) => DateUtils.formatDateToServer(time, OFFSET);
+  const startOf = (day: number) => new Date(2021, 2, day).getTime();
+  const beforeStart = atSite(startOf(1) - 1000);
 
   test('of memberships', () => {
     expect(QuilleryUtils.constructFilterForMemberships({}, OFFSET)).toEqual({});
@@ -167,8 +169,8 @@ describe('filters', () => {
         OFFSET,
       ),
     ).toEqual({
-      receive_date: {BETWEEN: [startText, endText]},
-      join_date: {'>': startText},
+      receive_date: {BETWEEN: [atSite(startOf(1)), atSite(end)]},
+      join_date: {'>': '2021-02-28 23:59:59'},
       activity_type_id: 'renew',
       status_id: {IN: [1]},
       membership_type_id: {IN: [3]},
@@ -188,13 +190,17 @@ describe('filters', () => {
         OFFSET,
       ),
     ).toEqual({
-      receive_date: {BETWEEN: [startText, local(end - 1000)]},
+      receive_date: {BETWEEN: [atSite(startOf(1)), atSite(startOf(31) - 1000)]},
       contact_type: {IN: ['Household']},
       total_amount: {BETWEEN: [0.01, 500]},
     });
     expect(QuilleryUtils.constructFilterForContributions({dateFilter: {endDate: end}, priceFilter}, OFFSET, 7)).toEqual(
-      {receive_date: {'<': local(end)}},
+      {receive_date: {'<': atSite(startOf(31))}},
     );
+    const withoutEnd = {dateFilter: {startDate: start}, priceFilter: {startPrice: 5, endPrice: -1}};
+    expect(QuilleryUtils.constructFilterForContributions(withoutEnd, OFFSET)).toEqual({
+      receive_date: {'>': beforeStart},
+    });
   });
 
   test('of the contributions of this year', () => {
@@ -203,8 +209,8 @@ describe('filters', () => {
     const dates = (yearToDate: boolean) =>
       QuilleryUtils.constructFilterForContributions(filter, OFFSET, 7, yearToDate).receive_date;
     expect(dates(false)).toEqual({BETWEEN: ['2021-01-01', '2022-01-01']});
-    const newYear = DateUtils.formatDateToServer(new Date(2021, 0, 1), OFFSET);
-    expect(dates(true)).toEqual({BETWEEN: [newYear, '2021-12-31 23:59:59']});
+    const year = [new Date(2021, 0, 1), new Date(2021, 11, 31, 23, 59, 59)];
+    expect(dates(true)).toEqual({BETWEEN: year.map((date) => atSite(date.getTime()))});
     jest.useRealTimers();
   });
 
@@ -216,7 +222,7 @@ describe('filters', () => {
         OFFSET,
       ),
     ).toEqual({
-      start_date: {'>': startText},
+      start_date: {'>': beforeStart},
       subject: {LIKE: '%annual%%report%'},
       status_id: {IN: [1]},
       case_type_id: {IN: [2]},

@@ -48,14 +48,20 @@ export type ServerFilters = AnyRecord;
 
 const SECOND = 1000;
 
+const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+
+/**
+ * From the first picked day on, whatever the time at which it was picked. `>` leaves its own operand out, and what was
+ * entered with a date alone stands at midnight: so without an end the range begins a second earlier.
+ */
 const between = (
   {startDate, endDate}: DateRange = {},
-  writeStart: (time: number) => string,
-  writeEnd: (time: number, inRange: boolean) => string,
+  write: (time: number) => string,
+  lastOf: (end: number) => number = (end) => end,
 ) => {
-  if (startDate && endDate) return {BETWEEN: [writeStart(startDate), writeEnd(endDate, true)]};
-  if (startDate) return {'>': writeStart(startDate)};
-  return endDate ? {'<': writeEnd(endDate, false)} : undefined;
+  if (startDate && endDate) return {BETWEEN: [write(startOfDay(startDate)), write(lastOf(endDate))]};
+  if (startDate) return {'>': write(startOfDay(startDate) - SECOND)};
+  return endDate ? {'<': write(endDate)} : undefined;
 };
 
 const oneOf = (values?: Id[]) => (values?.length ? {IN: values} : undefined);
@@ -68,8 +74,9 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
   const write = (time: number) => formatDateToServer(time, serverOffset);
   const statuses = filter.memberships_statuses ?? [];
   return chosen({
-    receive_date: between(filter.dateFilter, write, write),
-    join_date: filter.memberSince ? {'>': write(filter.memberSince)} : undefined,
+    receive_date: between(filter.dateFilter, write),
+    // A day without a time, which no zone moves.
+    join_date: filter.memberSince ? {'>': formatDateToServer(startOfDay(filter.memberSince) - SECOND)} : undefined,
     activity_type_id: statuses.includes('renew') ? 'renew' : undefined,
     status_id: oneOf(statuses.filter((status) => status !== 'renew')),
     membership_type_id: oneOf(filter.memberships_types),
@@ -80,32 +87,32 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
   });
 };
 
-/** The end of the range stays on the phone's clock: it stands for the end of a day that the user picked. */
+/** The last day itself doesn't count. `yearToDate` asks for the current year with its times, as lists need it. */
 const contributionDates = (
-  {dateType, ...range}: ContributionsFilter['dateFilter'] = {},
+  {dateType, startDate, endDate}: ContributionsFilter['dateFilter'] = {},
   offset: Offset,
   yearToDate: boolean,
 ) => {
-  const writeStart = (time: number) => formatDateToServer(time, offset);
-  const writeEnd = (time: number, inRange: boolean) => formatDateToServer(inRange ? time - SECOND : time, offset, true);
-  if (!dateType) return between(range, writeStart, writeEnd);
+  const write = (time: number) => formatDateToServer(time, offset);
+  const upTo = (range: DateRange) => between(range, write, (end) => end - SECOND);
+  if (!dateType) return upTo({startDate, endDate: endDate && startOfDay(endDate)});
   if (!yearToDate) return {BETWEEN: [getFirstDateOfYear(), getFirstDateOfNextYear()]};
   const year = new Date().getFullYear();
-  return between(
-    {startDate: timestampForDate(year, 0, 1), endDate: timestampForDate(year + 1, 0, 1)},
-    writeStart,
-    writeEnd,
-  );
+  return upTo({startDate: timestampForDate(year, 0, 1), endDate: timestampForDate(year + 1, 0, 1)});
 };
 
-/** With a `contactId` the filter is for that contact's own contributions, which know no amounts. */
+/**
+ * With a `contactId` the filter is for that contact's own contributions, which know no amounts. A range of amounts needs
+ * an upper end: without one the site would find nothing.
+ */
 export const constructFilterForContributions = (
   filter: ContributionsFilter,
   serverOffset: Offset,
   contactId?: Id | null,
   yearToDate = false,
 ): ServerFilters => {
-  const {startPrice = 0, endPrice} = filter.priceFilter ?? {};
+  const {startPrice = 0, endPrice = 0} = filter.priceFilter ?? {};
+  const hasAmounts = !contactId && endPrice > 0;
   return chosen({
     receive_date: contributionDates(filter.dateFilter, serverOffset, yearToDate),
     contact_type: oneOf(filter.contact_type ? [filter.contact_type] : []),
@@ -115,14 +122,14 @@ export const constructFilterForContributions = (
     financial_type_id: oneOf(filter.financial_type_id),
     contribution_status_id: oneOf(filter.contribution_status_id),
     contact_display_name: filter.contact_display_name,
-    total_amount: contactId ? undefined : {BETWEEN: [startPrice > 0 ? startPrice : 0.01, endPrice]},
+    total_amount: hasAmounts ? {BETWEEN: [startPrice > 0 ? startPrice : 0.01, endPrice]} : undefined,
   });
 };
 
 export const constructFilterForCases = (filter: CasesFilter, serverOffset: Offset): ServerFilters => {
   const write = (time: number) => formatDateToServer(time, serverOffset);
   return chosen({
-    start_date: between(filter.dateFilter, write, write),
+    start_date: between(filter.dateFilter, write),
     status_id: oneOf(filter.status),
     case_type_id: oneOf(filter.types),
     subject: filter.term ? {LIKE: `%${filter.term.replace(/\s/g, '%')}%`} : undefined,
