@@ -1,5 +1,6 @@
 import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 import {notBuilt} from '#/modules/unbuiltModule';
 
 import {Actions} from './actions';
@@ -11,14 +12,14 @@ export {Actions, ActionTypes, requestKeys} from './actions';
 export {Selectors} from './slice';
 
 const screens = {
-  events: notBuilt('events.eventsScreen.screenTitle'),
-  oneKeyEvents: notBuilt(null),
+  events: {load: () => import('./screens/Events'), leadsTo: ['events.EventDetails', 'events.Filters']},
+  oneKeyEvents: {load: () => import('./screens/OneKeyEvents')},
   eventDetails: notBuilt('events.details.title'),
   checkInList: notBuilt('events.checkIn.title'),
   registerContact: notBuilt('events.register.title'),
   participantList: notBuilt('events.details.participants'),
   participantsFilter: notBuilt('events.filter.title'),
-  filters: notBuilt('events.filter.title'),
+  filters: {load: () => import('./screens/Filters'), options: titled('events.filter.title')},
   rolesSelect: notBuilt('events.register.participantRole'),
   qrCodeScanner: notBuilt(null),
 

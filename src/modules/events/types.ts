@@ -7,11 +7,6 @@ import type {Id} from '#/core/utils/values';
 export type Event = {
   id: Id;
   title?: string;
-  /** Older names, which some sites send in place of `title`, `event_description` and `start_date`. */
-  event_title?: string;
-  description?: string;
-  event_start_date?: string;
-  event_end_date?: string;
   summary?: string;
   /** HTML. */
   event_description?: string;

@@ -19,10 +19,26 @@ export const withEvent = (state: EventsState, id: string | number, changes: Part
 /** A page was opened for it, which may still stand: rows of lists add to such an event, and never remove it. */
 const isOpened = (event?: Partial<Event>) => Boolean(event?.participantIds);
 
+/** Some sites have another name for a field, or both. */
+const OTHER_NAMES = {
+  title: 'event_title',
+  event_description: 'description',
+  start_date: 'event_start_date',
+  end_date: 'event_end_date',
+} as const;
+
+const underUsualNames = <T extends Partial<Event>>(event: T): T => {
+  const renamed = Object.entries(OTHER_NAMES).flatMap(([name, other]) => {
+    const value = (event as AnyRecord)[other];
+    return !(event as AnyRecord)[name] && value ? [[name, value]] : [];
+  });
+  return renamed.length ? {...event, ...Object.fromEntries(renamed)} : event;
+};
+
 /** Takes rows of a list. `areWhole`: they have all that is shown of an event outside its page. */
 const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean): EventsState => {
   const eventsById = {...state.eventsById};
-  for (const row of rows) {
+  for (const row of rows.map(underUsualNames)) {
     const [id] = idsOf([row]);
     if (id === undefined) continue;
     const held = eventsById[id];
@@ -79,7 +95,7 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
       return withEvent(next, data.id, {
         registration_start_date: '',
         registration_end_date: '',
-        ...data,
+        ...underUsualNames(data),
         address: addressLine(data),
       });
     })

@@ -39,7 +39,7 @@ export const filterConditions = ({events}: RootState): AnyRecord => {
   };
 };
 
-const isPast = ({event_end_date, end_date}: Partial<Event>, time: string) => {
+const isPast = ({event_end_date, end_date}: Event & {event_end_date?: string}, time: string) => {
   const end = event_end_date || end_date;
   return Boolean(end && end < time);
 };

@@ -1,0 +1,99 @@
+import {useState, type ReactElement} from 'react';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useRecordLinks} from '#/core/navigation/useRecordLinks';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {PermissionAndSystemCheck} from '#/ui-kit/PermissionAndSystemCheck';
+import {TopTabs} from '#/ui-kit/TopTabs';
+
+import {EventsList} from '../components/EventsList';
+import {MyEventsList} from '../components/MyEventsList';
+
+type EventsProps = ScreenProps & {
+  /** With this only the events of the contact show. */
+  isContactScreen?: boolean;
+  contactId?: Id;
+};
+
+/** Where a tapped message about an event leads. */
+export const eventLinks = (componentId: PageId) => ({
+  Participant: {tab: 'event'},
+  Event: {
+    tab: 'event',
+    open: (eventId?: Id) =>
+      NavigationService.pushScreen(componentId, 'events.EventDetails', {passProps: {eventId}, isAnswer: true}),
+  },
+});
+
+/** The Events tab: the organisation's events, and the user's own. */
+export default function Events({isContactScreen, contactId, ...page}: EventsProps) {
+  const {componentId} = page;
+  const [selected, setSelected] = useState(0);
+  const filter = useAppSelector(({events}) => events.filter);
+
+  const filterButton: TopBarButton = {
+    id: 'events-filter',
+    component: 'fernhop.FilterButton',
+    testID: 'events.filter-button',
+    passProps: {onPress: () => void NavigationService.showModal('events.Filters'), countFilters: countCriteria(filter)},
+  };
+  const ownButtons = AppConfig.events.rightButtons;
+  useFeatureBar(page, {
+    title: t('events.eventsScreen.screenTitle'),
+    rightButtons: selected === 0 ? [filterButton, ...ownButtons] : ownButtons,
+    name: 'events',
+  });
+
+  // Several of these pages may stand; the tab's own answers.
+  useRecordLinks(componentId, page.isModal || page.isPushed ? {} : eventLinks(componentId));
+
+  if (isContactScreen && contactId) {
+    return (
+      <Permitted right="event.view.my">
+        <EventsList componentId={componentId} listKey={`contact-${contactId}`} />
+      </Permitted>
+    );
+  }
+  return (
+    <TopTabs
+      titles={[t('events.list.allEvents'), t('events.list.myEvents')]}
+      selected={selected}
+      onSelect={setSelected}
+      pages={[
+        <Permitted key="all" right="event.view.all">
+          <EventsList componentId={componentId} listKey="all" />
+        </Permitted>,
+        <Permitted key="my" right="event.view.my">
+          <MyEventsList componentId={componentId} />
+        </Permitted>,
+      ]}
+    />
+  );
+}
+
+const Permitted = ({right, children}: {right: string; children: ReactElement}) => (
+  <PermissionAndSystemCheck
+    permissionNeeded={right}
+    noPermission={
+      <Container>
+        <NetworkActivityBar />
+        <EmptyScreenState
+          svg="noPermission"
+          title={t('emptyStates.noPermissionTitle')}
+          subtitle={t('emptyStates.noPermissionSubsitle')}
+        />
+      </Container>
+    }
+  >
+    {children}
+  </PermissionAndSystemCheck>
+);

@@ -1,0 +1,150 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {ConfiguredRows} from '#/ui-kit/ConfiguredList';
+import {DateTimePicker} from '#/ui-kit/DateTimePicker';
+import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SearchField} from '#/ui-kit/SearchField';
+
+import {Actions} from '../actions';
+import type {EventFilter} from '../types';
+
+/** Narrows the list of all events by title, date and type. */
+export default function Filters({componentId}: ScreenProps) {
+  const dispatch = useDispatch();
+  const stored = useAppSelector(({events}) => events.filter);
+  const isInForce = useAppSelector(({events}) => events.useFilter);
+  const eventTypes = useAppSelector(({events}) => events.eventTypes);
+  const [filter, setFilter] = useState(stored);
+  const {term, types, dateType} = filter;
+  const change = (part: Partial<EventFilter>) => setFilter((before) => ({...before, ...part}));
+  const hasCriteria = Boolean(term || types.length || !dateType || filter.startDate || filter.endDate);
+
+  useFirstAppear(() => dispatch(Actions.fetchEventsDependencies()));
+
+  const readAgain = () => dispatch(Actions.fetchEventsPageRequest(['all'], true));
+  const apply = () => {
+    // An iPhone has no button but Done, which also closes a page where nothing was to be done.
+    if (DeviceMetrics.isIOS && !hasCriteria && !isInForce) return;
+    dispatch(Actions.applyFilter(filter));
+    readAgain();
+  };
+  const clear = () => {
+    dispatch(Actions.clearFilter());
+    readAgain();
+  };
+
+  const rows = {
+    search: () => (
+      <View style={styles.search}>
+        <SearchField
+          value={term}
+          onChangeText={(text) => change({term: text})}
+          placeholder={t('events.filter.searchPlaceholder')}
+          testID="EventsFilter.term"
+        />
+      </View>
+    ),
+    dateHeader: () => <ListSectionHeader title={t('events.filter.dateHeader')} />,
+    date: () => (
+      <View style={styles.dates}>
+        <FilterButonsRow
+          firstButtonTitle={t('events.filter.dateButtonActual')}
+          secondButtonTitle={t('events.filter.dateButtonFiltered')}
+          trigger={dateType}
+          onPress={() => change(dateType ? {dateType: false} : {dateType: true, startDate: 0, endDate: 0})}
+        />
+        {!dateType && <DateAndTimeRange filter={filter} onChange={change} />}
+      </View>
+    ),
+    typesHeader: () => <ListSectionHeader title={t('events.filter.typesHeader')} />,
+    types: () =>
+      Object.values(eventTypes)
+        .sort((a, b) => Number(a.value) - Number(b.value))
+        .map(({name, label}) => (
+          <CheckboxRow
+            key={name}
+            id={name}
+            title={label}
+            checked={types.includes(name)}
+            onPress={() =>
+              change({types: types.includes(name) ? types.filter((other) => other !== name) : [...types, name]})
+            }
+          />
+        )),
+  };
+
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria={hasCriteria}
+      onApply={apply}
+      onClear={clear}
+      testID="EventsFilter"
+    >
+      <ConfiguredRows rows={AppConfig.events.filterList} table={rows} />
+    </FilterPage>
+  );
+}
+
+const DAY = 86_400_000;
+
+type Side = 'startDate' | 'endDate';
+type DateAndTimeRangeProps = {filter: EventFilter; onChange: (dates: Partial<EventFilter>) => void};
+
+/** Between which two moments events take place, a day apart at least. */
+const DateAndTimeRange = ({filter, onChange}: DateAndTimeRangeProps) => {
+  const [asked, setAsked] = useState<{side: Side; mode: 'date' | 'time'} | null>(null);
+  const {startDate, endDate} = filter;
+  const titles = {
+    startDate: {date: t('events.filter.startDate'), time: t('events.filter.startTime')},
+    endDate: {date: t('events.filter.endDate'), time: t('events.filter.endTime')},
+  };
+  const isDay = (side: Side) => asked?.mode === 'date' && asked.side === side;
+
+  return (
+    <>
+      {(['startDate', 'endDate'] as const).map((side) => (
+        <DateTimePickerField
+          key={side}
+          dateTitle={titles[side].date}
+          timeTitle={titles[side].time}
+          date={filter[side]}
+          dateFormat="L"
+          timeFormat
+          clearButtonFlag={filter[side]}
+          onDateFieldPress={() => setAsked({side, mode: 'date'})}
+          onTimeFieldPress={() => setAsked({side, mode: 'time'})}
+          onTimeFieldClearPress={() => onChange({[side]: 0})}
+          testID={`EventsFilter.${side}`}
+        />
+      ))}
+      <DateTimePicker
+        isVisible={asked !== null}
+        title={asked ? titles[asked.side][asked.mode] : ''}
+        mode={asked?.mode}
+        date={asked && filter[asked.side]}
+        minimumDate={isDay('endDate') && startDate ? new Date(startDate + DAY) : undefined}
+        maximumDate={isDay('startDate') && endDate ? new Date(endDate - DAY) : undefined}
+        onConfirm={(date) => {
+          if (asked) onChange({[asked.side]: date.getTime()});
+          setAsked(null);
+        }}
+        onCancel={() => setAsked(null)}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({search: {height: 48}, dates: {paddingHorizontal: 16, paddingBottom: 16}});
