@@ -58,9 +58,9 @@ export function listOptions(params: Params): ListOptions {
   return {limit: params.limit as number, offset: params.offset as number, sort: params.sort as string, ...own};
 }
 
-/** Contacts in the trash are found only by those who ask for them. */
+/** What lies in the trash is found only by those who ask for it. */
 const withDefaults = (entity: string, params: Params): Params =>
-  entity === 'Contact' && !('is_deleted' in params) && !('contact_is_deleted' in params)
+  SCHEMA[entity].hasTrash && !('is_deleted' in params) && !('contact_is_deleted' in params)
     ? {...params, is_deleted: '0'}
     : params;
 

@@ -44,8 +44,8 @@ export function deleteRow(view: View, entity: string, params: Params): void {
   if (!row) throw new ApiFailure(`${entity} ${givenId(entity, params) ?? ''} does not exist.`, 'not_found');
   if (!mayWrite(view, entity, 'delete', row)) throw REFUSED(entity, 'delete');
 
-  // A deleted contact goes to the trash, from which an administrator can take it back.
-  if (entity === 'Contact') view.tables.change(entity, row, {is_deleted: '1'});
+  // What goes to the trash an administrator can take back.
+  if (SCHEMA[entity].hasTrash) view.tables.change(entity, row, {is_deleted: '1'});
   else view.tables.remove(entity, row.id);
   if (SCHEMA[entity].hasPrimary) keepOnePrimary(view, entity, row, false);
 }

@@ -23,8 +23,6 @@ const OPTION_GROUPS: Record<string, Option[]> = {
     ...['Event Registration', 'Membership Signup', 'Contribution', 'Follow up'],
   ],
   event_type: ['Conference', 'Exhibition', 'Fundraiser', 'Meeting', 'Performance', 'Workshop'],
-  contribution_status: ['Completed', 'Pending', 'Cancelled', 'Failed', 'Refunded'],
-  payment_instrument: ['Credit Card', 'Debit Card', 'Cash', 'Check', 'EFT'],
   participant_role: ['Attendee', 'Volunteer', 'Host', 'Speaker'],
 };
 
@@ -70,7 +68,7 @@ export function addReferenceLists(tables: Tables): void {
   }
 }
 
-function addOptions(tables: Tables, group: string, options: Option[]): void {
+export function addOptions(tables: Tables, group: string, options: Option[]): void {
   const {id} = tables.add('OptionGroup', {name: group, title: group.replaceAll('_', ' ')});
   options.forEach((option, i) => {
     const {label, name} = typeof option === 'string' ? {label: option, name: option} : option;

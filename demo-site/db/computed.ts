@@ -38,6 +38,11 @@ const ofContact = (...columns: string[]): Record<string, Computed> =>
     columns.map((column) => [column, (row, {tables}) => tables.find('Contact', row.contact_id)?.[column]]),
   );
 
+const ofClient =
+  (column: string): Computed =>
+  (row, {tables}) =>
+    tables.find('Contact', row.contact_id)?.[column];
+
 const flag = (set: boolean): string => (set ? '1' : '0');
 
 /** Fields that no table holds, by entity and name. */
@@ -93,6 +98,18 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     can_delete: (row, view) => flag(mayTouch(view, 'Activity', 'delete', row)),
     source_contact_name: (row, {tables}) => tables.find('Contact', row.source_contact_id)?.display_name,
   },
+  Case: {
+    is_active: () => '1',
+    contact_type: ofClient('contact_type'),
+    contact_first_name: ofClient('first_name'),
+    contact_last_name: ofClient('last_name'),
+    contact_display_name: ofClient('display_name'),
+    contact_image_URL: ofClient('image_URL'),
+    activities: (row, {tables}) => tables.where('Activity', 'case_id', row.id).map(({id}) => id),
+    short_description: (row) => shorten(row.details),
+    can_create_activity: (row, view) => flag(mayTouch(view, 'Case', 'edit', row)),
+    can_add_all_roles: (row, view) => flag(mayTouch(view, 'Case', 'edit', row)),
+  },
   Event: {
     event_type: optionLabel('event_type', 'event_type_id'),
     event_title: (row) => row.title,
@@ -119,17 +136,7 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     qr_token: (row) => `token${Number(row.id) * 7919}`,
   },
   ContributionPage: {
-    page_URL: (row) => row.page_URL ?? `${SITE_ADDRESS}/pay/donation?reset=1&id=${row.id}`,
-  },
-  Contribution: {
-    format_total_amount: (row) => formatMoney(Number(row.total_amount), String(row.currency)),
-    financial_type_name: (row, {tables}) => tables.find('FinancialType', row.financial_type_id)?.name,
-    contribution_status: optionLabel('contribution_status', 'contribution_status_id'),
-    ...ofContact('display_name', 'contact_type'),
-    contact_display_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.display_name,
-    contact_first_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.first_name,
-    contact_last_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.last_name,
-    contact_image_URL: (row, {tables}) => tables.find('Contact', row.contact_id)?.image_URL,
+    page_URL: (row) => `${SITE_ADDRESS}/pay/donation?reset=1&id=${row.id}`,
   },
   GroupContact: {
     title: ofGroup('title'),
@@ -140,25 +147,10 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
   },
   Membership: {
     membership_name: (row, {tables}) => tables.find('MembershipType', row.membership_type_id)?.name,
-    // Not what was ended, what lasts for life, or what somebody else pays for.
-    can_renewal: (row) => flag(row.status_id !== '6' && !!row.end_date && !row.by_relationship_contact_id),
+    can_renewal: (row) => flag(row.status_id !== '6'),
     format_renewal_amount: (row, {tables}) =>
-      formatMoney(Number(tables.find('MembershipType', row.membership_type_id)?.minimum_fee), 'GBP'),
-    // Each year was paid for on its first day.
-    last_payment_receive_date: (row) => `${String(row.start_date)} 09:30:00`,
-    payment_instrument: () => 'Credit Card',
-    organization_name: (row, {tables}) =>
-      tables.find('Contact', tables.find('MembershipType', row.membership_type_id)?.member_of_contact_id)?.display_name,
-    expiration_date: (row) => row.end_date ?? '',
-    activity_type_id: (row) => (row.join_date === row.start_date ? undefined : 'renew'),
-    qrCode: (row) => `${SITE_ADDRESS}/files/membership-${row.id}.png`,
+      `£ ${String(tables.find('MembershipType', row.membership_type_id)?.minimum_fee)}`,
   },
-};
-
-/** As the site writes it: "£ 1,234.50". */
-export const formatMoney = (amount: number, currency: string): string => {
-  const sign = {GBP: '£', EUR: '€', USD: '$'}[currency] ?? currency;
-  return `${sign} ${amount.toLocaleString('en-GB', {minimumFractionDigits: 2, maximumFractionDigits: 2})}`;
 };
 
 const shorten = (html: Value | undefined): string =>

@@ -10,6 +10,8 @@ export interface EntitySchema {
   always?: string[];
   /** One row in each group of rows with the same `contact_id` is the primary one. */
   hasPrimary?: boolean;
+  /** A deleted row is only marked so. */
+  hasTrash?: boolean;
   /** The section of the permission map that guards the rows. Entities without one are open to every user. */
   right?: string;
   /** Columns that tie a row to the contacts it belongs to: with "my" rights these must include the user. */
@@ -29,6 +31,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     options: {prefix_id: 'individual_prefix', suffix_id: 'individual_suffix', gender_id: 'gender'},
     required: ['contact_type'],
     always: ['contact_id', 'contact_type'],
+    hasTrash: true,
     right: 'contact',
     owners: ['id'],
   },
@@ -89,7 +92,16 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {option_group_id: 'OptionGroup'},
   },
   RelationshipType: {
-    columns: ['name_a_b', 'label_a_b', 'name_b_a', 'label_b_a', 'contact_type_a', 'contact_type_b', 'is_active'],
+    columns: [
+      'name_a_b',
+      'label_a_b',
+      'name_b_a',
+      'label_b_a',
+      'contact_type_a',
+      'contact_type_b',
+      'type',
+      'is_active',
+    ],
   },
   Relationship: {
     columns: [
@@ -136,6 +148,23 @@ export const SCHEMA: Record<string, EntitySchema> = {
     right: 'activity',
     owners: ['source_contact_id', 'assignee_contact_id', 'target_contact_id'],
   },
+  CaseType: {columns: ['title', 'name', 'is_active']},
+  Case: {
+    columns: [
+      ...['subject', 'case_type_id', 'status_id', 'start_date', 'end_date', 'details', 'duration', 'contact_id'],
+      ...['is_deleted', 'created_date', 'modified_date'],
+    ],
+    refs: {contact_id: 'Contact', case_type_id: 'CaseType'},
+    options: {status_id: 'case_status'},
+    required: ['subject', 'case_type_id', 'contact_id'],
+    always: [
+      ...['is_active', 'contact_type', 'contact_first_name', 'contact_last_name', 'contact_display_name'],
+      'contact_image_URL',
+    ],
+    hasTrash: true,
+    right: 'case',
+    owners: ['contact_id'],
+  },
   Note: {
     columns: ['subject', 'note', 'privacy', 'contact_id', 'entity_table', 'entity_id', 'modified_date'],
     refs: {contact_id: 'Contact', entity_id: 'Contact'},
@@ -178,25 +207,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
   },
   ParticipantStatusType: {columns: ['name', 'label', 'class', 'is_active', 'is_counted', 'weight']},
   ContributionPage: {
-    columns: [
-      ...['title', 'intro_text', 'is_active', 'financial_type_id', 'start_date', 'end_date', 'currency', 'page_URL'],
-    ],
-  },
-  FinancialType: {columns: ['name', 'is_active']},
-  Contribution: {
-    columns: [
-      ...['contact_id', 'financial_type_id', 'contribution_status_id', 'payment_instrument_id', 'receive_date'],
-      ...['total_amount', 'currency', 'source', 'is_test'],
-    ],
-    refs: {contact_id: 'Contact', financial_type_id: 'FinancialType'},
-    options: {contribution_status_id: 'contribution_status', payment_instrument_id: 'payment_instrument'},
-    required: ['contact_id', 'financial_type_id', 'total_amount'],
-    always: [
-      ...['contact_id', 'contact_type', 'contact_display_name', 'contact_first_name', 'contact_last_name'],
-      ...['contact_image_URL', 'format_total_amount'],
-    ],
-    right: 'contribution',
-    owners: ['contact_id'],
+    columns: ['title', 'intro_text', 'is_active', 'financial_type_id', 'start_date', 'end_date', 'currency'],
   },
   MembershipType: {
     columns: [
@@ -209,16 +220,9 @@ export const SCHEMA: Record<string, EntitySchema> = {
   Membership: {
     columns: [
       ...['contact_id', 'membership_type_id', 'join_date', 'start_date', 'end_date', 'source', 'status_id', 'is_test'],
-      ...['by_relationship_contact_id', 'by_relationship_label'],
     ],
-    refs: {
-      contact_id: 'Contact',
-      membership_type_id: 'MembershipType',
-      status_id: 'MembershipStatus',
-      by_relationship_contact_id: 'Contact',
-    },
+    refs: {contact_id: 'Contact', membership_type_id: 'MembershipType', status_id: 'MembershipStatus'},
     required: ['contact_id', 'membership_type_id'],
-    always: ['last_payment_receive_date', 'payment_instrument', 'organization_name', 'expiration_date', 'qrCode'],
     right: 'membership',
     owners: ['contact_id'],
   },

@@ -1,8 +1,8 @@
 import {AGENDA_ENTITIES} from './agenda';
 import type {Answer} from './call';
+import {CASE_ENTITIES} from './cases';
 import {EVENT_ENTITIES} from './events';
 import {GROUP_ENTITIES} from './groups';
-import {MONEY_ENTITIES} from './money';
 import {PICTURE_ENTITIES} from './pictures';
 import {REGISTRATION_ENTITIES} from './registration';
 import {RELATIONSHIP_ENTITIES} from './relationships';
@@ -17,8 +17,8 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...GROUP_ENTITIES,
   ...RELATIONSHIP_ENTITIES,
   ...EVENT_ENTITIES,
+  ...CASE_ENTITIES,
   ...REGISTRATION_ENTITIES,
   ...SESSION_ENTITIES,
   ...SURVEY_ENTITIES,
-  ...MONEY_ENTITIES,
 };

@@ -31,7 +31,9 @@ const activeRelationships: Answer = (call) => {
 const allowedTypes: Answer = (call) => {
   const {tables} = call.site;
   const type = contactOf(call).contact_type;
-  const options = tables.all('RelationshipType').flatMap((row): Output[] =>
+  // A role in a case is given on the case's page.
+  const types = tables.all('RelationshipType').filter((row) => row.type !== 'case');
+  const options = types.flatMap((row): Output[] =>
     (['a', 'b'] as const)
       .filter((side) => !row[`contact_type_${side}`] || row[`contact_type_${side}`] === type)
       .map((side) => {

@@ -1,0 +1,93 @@
+import {optionsOf} from '../../db/options';
+import type {Row} from '../../db/tables';
+import {runAction} from '../actions';
+import {ApiFailure} from '../errors';
+import {findRows, type Output, type Params} from '../read';
+import {saveRow} from '../write';
+import {answerRows, type Answer, type Call} from './call';
+
+/** A case names its clients by their places, counted from 1. */
+const withClients = ({contact_id: client, ...row}: Output): Output =>
+  client ? {...row, contact_id: {1: client}} : row;
+
+/** The CRM's own entity. Each of its actions answers with one case, a list of them, or neither. */
+const ownCases: Answer = ({site, user, action, params}) => {
+  const reply = runAction(site.viewOf(user), 'Case', action, byName(params));
+  if (action === 'getsingle') return withClients(reply);
+  const {values} = reply;
+  return Array.isArray(values) ? {...reply, values: values.map(withClients)} : reply;
+};
+
+/** A client is searched by a part of the name. */
+const byName = ({contact_display_name: name, ...params}: Params): Params =>
+  name ? {...params, contact_display_name: {LIKE: `%${String(name)}%`}} : params;
+
+/** How many cases stand at each status. */
+const statistics = ({site, user, params}: Call): Output => {
+  const {rows} = findRows(site.viewOf(user), 'Case', {...byName(params), is_deleted: '0', options: {limit: 0}});
+  const amounts = optionsOf(site.tables, 'case_status').map(({value, label}) => ({
+    id: value,
+    status: String(label).toLowerCase(),
+    amount: String(rows.filter(({status_id}) => status_id === value).length),
+  }));
+  return answerRows(amounts, params);
+};
+
+/** With another client a case is closed and goes on as a new one. */
+const save = ({site, user, params}: Call): Output => {
+  const view = site.viewOf(user);
+  const {case_id: id, reassign_contact_id: newClient, ...fields} = params;
+  if (id && newClient && String(newClient) !== String(fields.contact_id)) {
+    const old = site.tables.find('Case', String(id));
+    if (!old) throw new ApiFailure('The case does not exist.', 'not_found');
+    const {id: _id, ...kept} = {...old, ...fields, contact_id: newClient};
+    const created = saveRow(view, 'Case', kept);
+    for (const activity of site.tables.where('Activity', 'case_id', old.id)) {
+      site.tables.change('Activity', activity, {case_id: created.id});
+    }
+    site.tables.change('Case', old, {is_deleted: '1'});
+    return {is_error: 0, updated_case_id: created.id};
+  }
+  return {is_error: 0, updated_case_id: saveRow(view, 'Case', {...fields, ...(id ? {id} : {})}).id};
+};
+
+/** The client, who has which role, and the roles that nobody has. */
+const participants: Answer = ({site, params}) => {
+  const {tables} = site;
+  const shown = tables.find('Case', String(params.case_id));
+  if (!shown) throw new ApiFailure('The case does not exist.', 'not_found');
+  const person = (contact?: Row): Output => ({
+    contact_id: contact?.id ?? '',
+    name: contact?.display_name ?? '(not assigned)',
+    image_URL: contact?.image_URL ?? '',
+    contact_type: contact?.contact_type ?? '',
+  });
+  const relationships = tables.where('Relationship', 'case_id', shown.id);
+  const taken = relationships.map((row): Output => {
+    const side = row.contact_id_a === shown.contact_id ? 'b' : 'a';
+    const type = tables.find('RelationshipType', row.relationship_type_id);
+    return {
+      ...person(tables.find('Contact', row[`contact_id_${side}`])),
+      relation: type?.label_a_b,
+      relation_id: row.id,
+      relation_type: `${type?.id}_${side === 'b' ? 'a_b' : 'b_a'}`,
+    };
+  });
+  const free = tables
+    .where('RelationshipType', 'type', 'case')
+    .filter(({id}) => !relationships.some((row) => row.relationship_type_id === id))
+    .map(({id, label_a_b}): Output => ({
+      ...person(),
+      relation: label_a_b,
+      relation_id: '',
+      relation_type: `${id}_a_b`,
+    }));
+  const client = {...person(tables.find('Contact', shown.contact_id)), relation: 'Client', relation_type: ''};
+  return answerRows([client, ...taken, ...free], params);
+};
+
+export const CASE_ENTITIES: Record<string, Answer> = {
+  Case: ownCases,
+  FernhopCase: (call) => (call.action === 'create' ? save(call) : statistics(call)),
+  FernhopCaseRole: participants,
+};
