@@ -1,3 +1,4 @@
+import {SITE_ADDRESS} from '../site/address';
 import {timeOn, type Making} from './context';
 
 /** Title, and the days from now between which the page takes money. */
@@ -21,4 +22,12 @@ export function addDonationPages(making: Making): void {
       currency: 'GBP',
     });
   }
+  // Somebody has made the page, but not said how to pay on it.
+  making.tables.add('ContributionPage', {
+    title: 'Orchard (in preparation)',
+    is_active: '1',
+    financial_type_id: '1',
+    start_date: timeOn(making, -5, 0),
+    page_URL: `${SITE_ADDRESS}/pay/unfinished?reset=1`,
+  });
 }

@@ -5,6 +5,7 @@ import {addCases} from './cases';
 import type {Making} from './context';
 import {addHouseholds, addJobs, addOrganisations, addPeople, addPerson, type Person} from './people';
 import {addCampaigns} from './campaigns';
+import {addContributions} from './contributions';
 import {addDonationPages} from './donations';
 import {addEvents} from './events';
 import {addMemberships} from './memberships';
@@ -34,10 +35,13 @@ function addRecords(making: Making, users: Person[], people: Person[], organisat
   addNotes(making, users, people, staffId);
   addEvents(making, users, people);
   addRegistrations(making, users);
-  addMemberships(making, users, people, organisationId);
   addPushMessages(making, users);
   addDonationPages(making);
   addCampaigns(making, users);
+  const userRows = users.map(({row}) => row);
+  const others = making.tables.all('Contact').filter((row) => row.id !== organisationId && !userRows.includes(row));
+  addMemberships(making, userRows, others, organisationId);
+  addContributions(making, userRows, others);
   addCases(making, users, people);
 }
 

@@ -23,6 +23,8 @@ const OPTION_GROUPS: Record<string, Option[]> = {
     ...['Event Registration', 'Membership Signup', 'Contribution', 'Follow up'],
   ],
   event_type: ['Conference', 'Exhibition', 'Fundraiser', 'Meeting', 'Performance', 'Workshop'],
+  contribution_status: ['Completed', 'Pending', 'Cancelled', 'Failed', 'Refunded'],
+  payment_instrument: ['Credit Card', 'Debit Card', 'Cash', 'Check', 'EFT'],
   participant_role: ['Attendee', 'Volunteer', 'Host', 'Speaker'],
 };
 

@@ -136,7 +136,17 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     qr_token: (row) => `token${Number(row.id) * 7919}`,
   },
   ContributionPage: {
-    page_URL: (row) => `${SITE_ADDRESS}/pay/donation?reset=1&id=${row.id}`,
+    page_URL: (row) => row.page_URL ?? `${SITE_ADDRESS}/pay/donation?reset=1&id=${row.id}`,
+  },
+  Contribution: {
+    format_total_amount: (row) => formatMoney(Number(row.total_amount), String(row.currency)),
+    financial_type_name: (row, {tables}) => tables.find('FinancialType', row.financial_type_id)?.name,
+    contribution_status: optionLabel('contribution_status', 'contribution_status_id'),
+    ...ofContact('display_name', 'contact_type'),
+    contact_display_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.display_name,
+    contact_first_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.first_name,
+    contact_last_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.last_name,
+    contact_image_URL: (row, {tables}) => tables.find('Contact', row.contact_id)?.image_URL,
   },
   GroupContact: {
     title: ofGroup('title'),
@@ -147,10 +157,25 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
   },
   Membership: {
     membership_name: (row, {tables}) => tables.find('MembershipType', row.membership_type_id)?.name,
-    can_renewal: (row) => flag(row.status_id !== '6'),
+    // Not what was ended, what lasts for life, or what somebody else pays for.
+    can_renewal: (row) => flag(row.status_id !== '6' && !!row.end_date && !row.by_relationship_contact_id),
     format_renewal_amount: (row, {tables}) =>
-      `£ ${String(tables.find('MembershipType', row.membership_type_id)?.minimum_fee)}`,
+      formatMoney(Number(tables.find('MembershipType', row.membership_type_id)?.minimum_fee), 'GBP'),
+    // Each year was paid for on its first day.
+    last_payment_receive_date: (row) => `${String(row.start_date)} 09:30:00`,
+    payment_instrument: () => 'Credit Card',
+    organization_name: (row, {tables}) =>
+      tables.find('Contact', tables.find('MembershipType', row.membership_type_id)?.member_of_contact_id)?.display_name,
+    expiration_date: (row) => row.end_date ?? '',
+    activity_type_id: (row) => (row.join_date === row.start_date ? undefined : 'renew'),
+    qrCode: (row) => `${SITE_ADDRESS}/files/membership-${row.id}.png`,
   },
+};
+
+/** As the site writes it: "£ 1,234.50". */
+export const formatMoney = (amount: number, currency: string): string => {
+  const sign = {GBP: '£', EUR: '€', USD: '$'}[currency] ?? currency;
+  return `${sign} ${amount.toLocaleString('en-GB', {minimumFractionDigits: 2, maximumFractionDigits: 2})}`;
 };
 
 const shorten = (html: Value | undefined): string =>

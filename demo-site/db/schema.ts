@@ -207,7 +207,25 @@ export const SCHEMA: Record<string, EntitySchema> = {
   },
   ParticipantStatusType: {columns: ['name', 'label', 'class', 'is_active', 'is_counted', 'weight']},
   ContributionPage: {
-    columns: ['title', 'intro_text', 'is_active', 'financial_type_id', 'start_date', 'end_date', 'currency'],
+    columns: [
+      ...['title', 'intro_text', 'is_active', 'financial_type_id', 'start_date', 'end_date', 'currency', 'page_URL'],
+    ],
+  },
+  FinancialType: {columns: ['name', 'is_active']},
+  Contribution: {
+    columns: [
+      ...['contact_id', 'financial_type_id', 'contribution_status_id', 'payment_instrument_id', 'receive_date'],
+      ...['total_amount', 'currency', 'source', 'is_test'],
+    ],
+    refs: {contact_id: 'Contact', financial_type_id: 'FinancialType'},
+    options: {contribution_status_id: 'contribution_status', payment_instrument_id: 'payment_instrument'},
+    required: ['contact_id', 'financial_type_id', 'total_amount'],
+    always: [
+      ...['contact_id', 'contact_type', 'contact_display_name', 'contact_first_name', 'contact_last_name'],
+      ...['contact_image_URL', 'format_total_amount'],
+    ],
+    right: 'contribution',
+    owners: ['contact_id'],
   },
   MembershipType: {
     columns: [
@@ -220,9 +238,16 @@ export const SCHEMA: Record<string, EntitySchema> = {
   Membership: {
     columns: [
       ...['contact_id', 'membership_type_id', 'join_date', 'start_date', 'end_date', 'source', 'status_id', 'is_test'],
+      ...['by_relationship_contact_id', 'by_relationship_label'],
     ],
-    refs: {contact_id: 'Contact', membership_type_id: 'MembershipType', status_id: 'MembershipStatus'},
+    refs: {
+      contact_id: 'Contact',
+      membership_type_id: 'MembershipType',
+      status_id: 'MembershipStatus',
+      by_relationship_contact_id: 'Contact',
+    },
     required: ['contact_id', 'membership_type_id'],
+    always: ['last_payment_receive_date', 'payment_instrument', 'organization_name', 'expiration_date', 'qrCode'],
     right: 'membership',
     owners: ['contact_id'],
   },

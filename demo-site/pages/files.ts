@@ -7,9 +7,13 @@ import {drawPng, type Colour} from './png';
 const WHITE: Colour = [255, 255, 255];
 const BLACK: Colour = [0, 0, 0];
 
-/** The code of a ticket, with the white margin that a camera needs. */
-function drawTicket(ticket: string): Buffer {
-  const code = generate(codeOf(ticket));
+/** What the code on a member's card says: whose it is, and a secret of the site. */
+const cardCodeOf = (membership: string): string =>
+  `http://fernhop.example/membership?qr=${membership}_token${Number(membership) * 7919}`;
+
+/** The code of a ticket or card, with the white margin that a camera needs. */
+function drawCode(content: string): Buffer {
+  const code = generate(content);
   const side = code.size + 8;
   const at = (place: number): number => Math.floor(((place + 1) / 2) * side) - 4;
   return drawPng(side * 8, (x, y) => (code.get(at(x), at(y)) ? BLACK : WHITE));
@@ -45,6 +49,8 @@ export function showFile(path: string): SiteReply | undefined {
   if (kind === 'pdf') return {status: 200, type: 'application/pdf', body: PLAN};
   if (kind !== 'png') return undefined;
   const ticket = /^ticket-(\d+_\w+)$/.exec(name)?.[1];
-  const body = ticket ? drawTicket(ticket) : drawRoom(Number(/\d+$/.exec(name)?.[0] ?? 0));
+  const card = /^membership-(\d+)$/.exec(name)?.[1];
+  const code = ticket ? codeOf(ticket) : card && cardCodeOf(card);
+  const body = code ? drawCode(code) : drawRoom(Number(/\d+$/.exec(name)?.[0] ?? 0));
   return {status: 200, type: 'image/png', body, headers: {'Cache-Control': 'public, max-age=3600'}};
 }

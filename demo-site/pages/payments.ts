@@ -1,14 +1,8 @@
-import {escapeHtml, page, type SiteReply, type SiteRequest} from '../http/exchange';
-import {SITE_ADDRESS} from '../site/address';
+import {escapeHtml, type SiteReply, type SiteRequest} from '../http/exchange';
 import {addParticipant, findEvent, PAY_LATER, REGISTERED} from '../site/eventRegistration';
 import type {Site} from '../site/site';
-
-/** A browser doesn't tell the app where a page inside it has gone, so these tell it themselves. */
-const TELL_APP = `<script>
-parent.postMessage({fernhopPage: {url: location.href, title: document.title, html: document.body.innerHTML}}, '*');
-</script>`;
-
-const paymentPage = (title: string, content: string): SiteReply => page(title, content + TELL_APP);
+import {showGift} from './gifts';
+import {paymentPage} from './paymentPage';
 
 /** A form that leads on to the thanks: their address tells the app that all went well. */
 const payForm = (address: string, fields: Record<string, string>, content: string): string => {
@@ -18,22 +12,8 @@ ${hidden.map(([name, value]) => `<input type="hidden" name="${name}" value="${es
 ${content}<p><button>Pay</button></p></form>`;
 };
 
-/** The site's own form, in two steps: pay, and be thanked. */
-export function showPayment(site: Site, request: SiteRequest): SiteReply {
-  const {path, query} = request;
-  if (path === '/pay/unfinished') return {status: 200, type: 'text/html', body: ''};
-  if (path === '/pay/event') return showEventPayment(site, request);
-  if (query._qf_ThankYou_display) return paymentPage('Thank you', '<p>We have received your payment.</p>');
-  const isRenewal = path === '/pay/renewal';
-  return paymentPage(
-    isRenewal ? 'Renew your membership' : 'Make a donation',
-    payForm(
-      `${SITE_ADDRESS}${isRenewal ? path : '/pay/donation'}`,
-      {},
-      '<p><label>Amount <input name="amount" type="number" min="1" value="15" required></label></p>',
-    ),
-  );
-}
+export const showPayment = (site: Site, request: SiteRequest): SiteReply =>
+  request.path === '/pay/event' ? showEventPayment(site, request) : showGift(site, request);
 
 /** The same machine by another name: to the app a site of its own. */
 const elsewhere = (origin: string): string =>

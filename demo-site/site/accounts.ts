@@ -24,7 +24,7 @@ const MEMBER_RIGHTS = new Set([
   ...['contact.view.my', 'contact.edit.my', 'contact.access_uploaded_files'],
   ...['activity.view.my', 'agenda.view', 'event.view.my', 'event.view.all', 'event.register'],
   ...['group.view.my', 'tags.view.my', 'relationship.view.my', 'note.view.my'],
-  ...['membership.view.my', 'contribution.view.my', 'contribution.make_contributions'],
+  ...['membership.view.my', 'membership.edit.my', 'contribution.view.my', 'contribution.make_contributions'],
   ...['participant.view.my', 'participant.register_for_events', 'event.view_my_tickets', 'profile.view'],
   'surveys.sign_quillery_petition',
 ]);

@@ -3,6 +3,7 @@ import type {Answer} from './call';
 import {CASE_ENTITIES} from './cases';
 import {EVENT_ENTITIES} from './events';
 import {GROUP_ENTITIES} from './groups';
+import {MONEY_ENTITIES} from './money';
 import {PICTURE_ENTITIES} from './pictures';
 import {REGISTRATION_ENTITIES} from './registration';
 import {RELATIONSHIP_ENTITIES} from './relationships';
@@ -21,4 +22,5 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...REGISTRATION_ENTITIES,
   ...SESSION_ENTITIES,
   ...SURVEY_ENTITIES,
+  ...MONEY_ENTITIES,
 };

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {useState} from 'react';
 
 import {DatePickerField} from '#/ui-kit/DatePickerField';
@@ -45,8 +44,7 @@ export const DateRange = ({start, end, onChange, startTitle, endTitle, testID}: 
         minimumDate={picked === 'end' && start ? new Date(start + DAY) : undefined}
         maximumDate={picked === 'start' && end ? new Date(end - DAY) : undefined}
         onConfirm={(date) => {
-          // The whole first day belongs to the range, whatever the clock shows when it is chosen.
-          if (picked) change(picked, picked === 'start' ? dayjs(date).startOf('day').valueOf() : date.getTime());
+          if (picked) change(picked, date.getTime());
           setPicked(null);
         }}
         onCancel={() => setPicked(null)}

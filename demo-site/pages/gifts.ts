@@ -1,0 +1,82 @@
+import {escapeHtml, type SiteReply, type SiteRequest} from '../http/exchange';
+import {serverDate, serverTime} from '../site/clock';
+import type {Site} from '../site/site';
+import {paymentPage} from './paymentPage';
+
+/** What a site sends for a page that nobody has finished: nothing to see. */
+const UNFINISHED = `<!doctype html><title></title><script>
+onload = () => parent.postMessage({fernhopPage: {url: location.href, title: '', html: ''}}, '*');
+</script>`;
+
+/** Who pays and for what: the site's pages hand it on from one to the next. */
+const HANDED_ON = ['id', 'cid', 'api_key', 'key'];
+
+/** The site's own form, and where it leads: to thanks, whose address tells that all went well, or to a refusal. */
+export function showGift(site: Site, {path, query}: SiteRequest): SiteReply {
+  if (path === '/pay/unfinished') return {status: 200, type: 'text/html', body: UNFINISHED};
+  const isRenewal = path === '/pay/renewal';
+  const given = Object.entries(query).filter(([name]) => HANDED_ON.includes(name));
+  const form = isRenewal ? path : '/pay/donation';
+  const addressOf = (...fields: [string, string][]) =>
+    `${form}?${new URLSearchParams([...fields, ...given]).toString()}`;
+
+  if (query._qf_ThankYou_display) return paymentPage('Thank you', '<p>We have received your payment.</p>');
+  if (query.card === 'refused') {
+    return paymentPage(
+      'Payment failed',
+      `<p>Your card was refused. You have not been charged.</p>
+<p><a href="${escapeHtml(addressOf(['reset', '1']))}">Try again</a></p>`,
+    );
+  }
+  if (query.card) {
+    if (isRenewal) renew(site, query);
+    keepContribution(site, query, isRenewal);
+    const Location = addressOf(['_qf_ThankYou_display', 'true'], ['qfKey', 'paid']);
+    return {status: 302, type: 'text/plain', body: '', headers: {Location}};
+  }
+
+  const appeal = isRenewal ? undefined : site.tables.find('ContributionPage', query.id);
+  if (appeal?.end_date && String(appeal.end_date) < serverTime(site.profile.utcOffset, new Date())) {
+    return paymentPage(String(appeal.title), '<p>This appeal has ended. Thank you to everybody who gave!</p>');
+  }
+  return paymentPage(
+    isRenewal ? 'Renew your membership' : String(appeal?.title ?? 'Make a donation'),
+    `<form action="${form}">
+<p><label>Amount <input name="amount" type="number" min="1" value="15" required></label></p>
+<p><label>Card <select name="card"><option value="good">that pays</option><option value="refused">that is refused</option></select></label></p>
+${given.map(([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`).join('\n')}
+<p><button>Pay</button></p></form>`,
+  );
+}
+
+/** The contact who pays: named in the address, or the user whose key stands there. */
+const payerOf = (site: Site, {cid, api_key: apiKey}: SiteRequest['query']) =>
+  cid || site.accounts.find((account) => account.apiKey === apiKey)?.contactId;
+
+function keepContribution(site: Site, query: SiteRequest['query'], isRenewal: boolean): void {
+  const payer = payerOf(site, query);
+  if (!payer || !query.amount) return;
+  site.tables.add('Contribution', {
+    contact_id: payer,
+    financial_type_id: isRenewal ? '2' : '1',
+    contribution_status_id: '1',
+    payment_instrument_id: '1',
+    receive_date: serverTime(site.profile.utcOffset, new Date()),
+    total_amount: Number(query.amount).toFixed(2),
+    currency: 'GBP',
+    is_test: '0',
+  });
+}
+
+/** One more year, from today or from the end of what runs, for the membership that ends last. */
+function renew(site: Site, query: SiteRequest['query']): void {
+  const today = serverDate(site.profile.utcOffset, new Date());
+  const [membership] = site.tables
+    .where('Membership', 'contact_id', payerOf(site, query))
+    .filter(({end_date, status_id}) => end_date && status_id !== '6')
+    .sort((a, b) => String(b.end_date).localeCompare(String(a.end_date)));
+  if (!membership) return;
+  const from = String(membership.end_date) > today ? String(membership.end_date) : today;
+  const end_date = `${Number(from.slice(0, 4)) + 1}${from.slice(4)}`;
+  site.tables.change('Membership', membership, {end_date, status_id: '2'});
+}
