@@ -3,18 +3,11 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {
-  Activity,
-  ActivityDuration,
-  ActivityFilter,
-  ActivityOption,
-  ActivityPriority,
-  ActivityStatus,
-  ActivityType,
-} from './types';
+import type {Activity, ActivityDuration, ActivityFilter, ActivityPriority, ActivityStatus, ActivityType} from './types';
 
 export type ActivitiesState = {
   /** `createOnly` holds the types that the user may create. */
@@ -106,8 +99,6 @@ export const CLOSED_STATUSES = ['2', '3'];
 export const hidesClosed = ({useFilter, filter}: Pick<ActivitiesState, 'useFilter' | 'filter'>) =>
   !useFilter || filter.statusActive;
 
-const byValue = (options: ActivityOption[]) => Object.fromEntries(options.map((option) => [option.value, option]));
-
 const byId = (rows: Activity[], held: Record<string, Activity> = {}) =>
   Object.fromEntries(rows.map((row) => [row.id, {...held[row.id], ...row}]));
 
@@ -129,10 +120,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...state,
       activityTypesByKey: {all: allTypes, createOnly: typesForCreation},
     }))
-    .addCase(Actions.fetchActivityStatusesSuccess, (state, {data}) => ({...state, activityStatuses: byValue(data)}))
+    .addCase(Actions.fetchActivityStatusesSuccess, (state, {data}) => ({
+      ...state,
+      activityStatuses: keyedBy(data, 'value'),
+    }))
     .addCase(Actions.fetchActivityPrioritiesSuccess, (state, {data}) => ({
       ...state,
-      activityPriorities: byValue(data),
+      activityPriorities: keyedBy(data, 'value'),
     }))
     .addCase(Actions.fetchActivityDurationSuccess, (state, {data}) => ({...state, activityDuration: data}))
 

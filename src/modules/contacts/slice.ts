@@ -4,6 +4,7 @@ import {listIn} from '#/core/store/listIn';
 import {idsOf, withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {keyedBy} from '#/core/utils/keyedBy';
 import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -164,8 +165,6 @@ const without = <T>(records: Record<string, T>, id: Id): Record<string, T> => {
   return others;
 };
 
-const byName = <T extends {name: string}>(rows: T[]) => Object.fromEntries(rows.map((row) => [row.name, row]));
-
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
@@ -221,12 +220,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchRelationshipsRequest, (state) => members.started(state))
     .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => {
       const rows = Object.values(data.values ?? {});
-      const byId = Object.fromEntries(rows.map((member) => [member.id, member]));
       return {
         ...members.pageRead(state, rows, shouldReset, String(contactId)),
         relationshipsDataById: {
           ...state.relationshipsDataById,
-          [contactId]: {...state.relationshipsDataById[contactId], ...byId},
+          [contactId]: {...state.relationshipsDataById[contactId], ...keyedBy(rows, 'id')},
         },
         relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},
       };
@@ -236,9 +234,15 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // What forms and filters choose from
     .addCase(Actions.fetchIndividualPrefixSuccess, (state, {payload}) => ({...state, prefix: payload}))
     .addCase(Actions.fetchIndividualSuffixSuccess, (state, {payload}) => ({...state, suffix: payload}))
-    .addCase(Actions.fetchContactTypesSuccess, (state, {data}) => ({...state, contactTypesByName: byName(data)}))
+    .addCase(Actions.fetchContactTypesSuccess, (state, {data}) => ({
+      ...state,
+      contactTypesByName: keyedBy(data, 'name'),
+    }))
     .addCase(Actions.fetchContactTypesForFiltersSuccess, (state, {data}) => ({...state, contactTypesForFilters: data}))
-    .addCase(Actions.fetchContactGenderSuccess, (state, {data}) => ({...state, contactGenderByName: byName(data)}))
+    .addCase(Actions.fetchContactGenderSuccess, (state, {data}) => ({
+      ...state,
+      contactGenderByName: keyedBy(data, 'name'),
+    }))
 
     // Copies in the phone's address book
     .addCase(Actions.storeIdsForSync, (state, {id, record}) => ({

@@ -3,6 +3,7 @@ import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RequestStatus} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {keyedBy} from '#/core/utils/keyedBy';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isRecord, sameId} from '#/core/utils/values';
 
@@ -36,9 +37,6 @@ export const INITIAL_STATE: GlobalState = {
 };
 
 const TABS_BEFORE_MORE = 3;
-
-const keyedBy = <T extends object>(records: T[], field: keyof T): Record<string, T> =>
-  Object.fromEntries(records.map((record) => [String(record[field]), record]));
 
 /** The tabs that the user may see, lightest first. */
 const sortedPermittedTabs = (tabs: TabOption[], permission: PermissionMap) => {

@@ -3,10 +3,11 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {MoreState, NotificationMessage} from './types';
+import type {MoreState} from './types';
 
 export const INITIAL_STATE: MoreState = {
   notificationsIds: [],
@@ -31,9 +32,6 @@ export const notifications = listIn(
   {limit: () => AppConfig.more.apiAllNotifications.pageLimit},
 );
 
-const byId = (messages: NotificationMessage[]) =>
-  Object.fromEntries(messages.map((message) => [String(message.id), message]));
-
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
@@ -42,13 +40,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchNotificationsRequest, (state) => notifications.started(state))
     .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => ({
       ...notifications.pageRead(state, data, reset),
-      notificationsById: {...(reset ? null : state.notificationsById), ...byId(data)},
+      notificationsById: {...(reset ? null : state.notificationsById), ...keyedBy(data, 'id')},
     }))
     .addCase(Actions.fetchNotificationsError, (state) => notifications.failed(state))
     .addCase(Actions.fetchNotificationsSnapshotStarted, (state) => notifications.rereadStarted(state))
     .addCase(Actions.fetchNotificationsSnapshotSuccess, (state, {data, requestedCount}) => ({
       ...notifications.reread(state, data, requestedCount),
-      notificationsById: {...state.notificationsById, ...byId(data)},
+      notificationsById: {...state.notificationsById, ...keyedBy(data, 'id')},
     }))
     .addCase(Actions.fetchNotificationsSnapshotError, (state) => notifications.rereadFailed(state))
 

@@ -1,14 +1,12 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
+import {keyedBy} from '#/core/utils/keyedBy';
 import type {AnyRecord} from '#/core/utils/values';
 
 import {Actions} from '../actions';
 import type {Event} from '../types';
 import {eventLists, INITIAL_FILTER, INITIAL_STATE, type EventsState} from './state';
-
-export const keyedBy = <T extends object>(rows: readonly T[], field: keyof T): Record<string, T> =>
-  Object.fromEntries(rows.filter((row) => row[field]).map((row) => [String(row[field]), row]));
 
 /** Changes what is held of an event, or begins with it. */
 export const withEvent = (state: EventsState, id: string | number, changes: Partial<Event>): EventsState => ({

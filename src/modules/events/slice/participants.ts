@@ -1,9 +1,10 @@
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
+import {keyedBy} from '#/core/utils/keyedBy';
 
 import {Actions} from '../actions';
 import {DOOR_STATUSES} from '../types';
-import {keyedBy, withEvent} from './lists';
+import {withEvent} from './lists';
 import {PARTICIPANT_INITIAL_FILTER, type EventsState} from './state';
 
 /** Behind the leading ids that are lower: a list in ascending order stays so. */
