@@ -14,7 +14,7 @@ const KEPT = 'myPublicEvents';
 const clearStorage = async (): Promise<boolean> => {
   try {
     const keys = (await storage.keys()).filter((key) => key !== KEPT);
-    await Promise.all(keys.map((key) => storage.removeItem(key)));
+    await Promise.all(keys.map((key) => storage.removeItem(key))).catch(() => storage.destroy());
     return keys.length > 0;
   } catch (error) {
     // The user still gets the login screen; what stayed is encrypted and goes with the next try.

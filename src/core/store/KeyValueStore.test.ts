@@ -58,8 +58,15 @@ it('keeps what stood there when the storage is full, and goes on', async () => {
   expect(await KeyValueStore.get('tags')).toEqual({ids: [3]});
 });
 
-it('passes on that a deletion failed', async () => {
-  jest.spyOn(storage, 'removeItem').mockRejectedValueOnce(new Error('refused'));
+it('throws everything away where an entry can’t be deleted, and passes on when that fails too', async () => {
+  await KeyValueStore.save('auth-data', {userId: 5});
+  await KeyValueStore.save('tags', {ids: [1]});
+  jest.spyOn(storage, 'removeItem').mockRejectedValue(new Error('disk full'));
+  const destroy = jest.spyOn(storage, 'destroy');
+  await Promise.all([KeyValueStore.delete('auth-data'), KeyValueStore.delete('notes-data')]);
+  expect(await storage.keys()).toEqual([]);
+  expect(destroy).toHaveBeenCalledTimes(1);
+  destroy.mockRejectedValueOnce(new Error('refused'));
   await expect(KeyValueStore.delete('tags')).rejects.toThrow('refused');
 });
 

@@ -33,6 +33,20 @@ const write = async (key: string, value: unknown) => {
   }
 };
 
+/** What is to be deleted belongs to a user who leaves. Where that fails for one entry, it will for the others, too. */
+const remove = async (key: string) => {
+  try {
+    await storage.removeItem(key);
+  } catch (error) {
+    console.warn(`ERROR DELETING DATA FROM STORAGE: ${key}: ${describeError(error)}`);
+    destroying ??= storage.destroy().finally(() => {
+      destroying = undefined;
+    });
+    await destroying;
+  }
+};
+let destroying: Promise<void> | undefined;
+
 /** Values that outlive the app's end, encrypted. The operations need no `this`, so they can be handed around. */
 export class KeyValueStore {
   static secretKey = buildSettings.storagePassphrase;
@@ -56,8 +70,9 @@ export class KeyValueStore {
     });
   }
 
+  /** Ends when the entry is gone, if need be with all others. */
   static delete(key: string): Promise<void> {
-    return inTurn(key, () => storage.removeItem(key));
+    return inTurn(key, () => remove(key));
   }
 
   /** Ends when nothing is left to be written, or after `longestWait` milliseconds: before the app restarts itself. */

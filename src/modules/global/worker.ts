@@ -51,6 +51,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       if ((yield* select(AuthSelectors.state)).inProgress) return;
       const data = yield* call(keyValueStore.get, STORAGE_KEY);
       if (isRecord(data)) yield* put(Actions.loadSuccess(data));
+      // A logout without a network left the phone registered.
+      yield* spawn(disableTokensStack);
       return;
     }
     authApi.setServer(yield* select(AuthSelectors.domain));

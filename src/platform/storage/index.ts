@@ -1,5 +1,5 @@
 import {requireNativeModule} from 'expo';
-import {defaultDatabaseDirectory} from 'expo-sqlite';
+import {defaultDatabaseDirectory, deleteDatabaseAsync} from 'expo-sqlite';
 import {Storage as database} from 'expo-sqlite/kv-store';
 import {Platform} from 'react-native';
 
@@ -17,6 +17,9 @@ const leaveOutOfBackup = () => {
 };
 leaveOutOfBackup();
 
+/** The package's own name for it. */
+const FILE = 'ExpoSQLiteStorage';
+
 export const storage: Storage = {
   getItem: (key) => database.getItemAsync(key),
   setItem: (key, value) => database.setItemAsync(key, value),
@@ -24,4 +27,8 @@ export const storage: Storage = {
     await database.removeItemAsync(key);
   },
   keys: () => database.getAllKeysAsync(),
+  destroy: async () => {
+    await database.closeAsync();
+    await deleteDatabaseAsync(FILE);
+  },
 };

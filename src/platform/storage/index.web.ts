@@ -1,4 +1,4 @@
-import {delMany, getMany, keys, set} from 'idb-keyval';
+import {clear, delMany, getMany, keys, set} from 'idb-keyval';
 
 import type {Storage} from './types';
 
@@ -31,6 +31,7 @@ const database: Storage = {
   setItem: (key, value) => set(key, value),
   removeItem: remove,
   keys: () => keys<string>(),
+  destroy: () => clear(),
 };
 
 const createMemoryStorage = (): Storage => {
@@ -40,6 +41,7 @@ const createMemoryStorage = (): Storage => {
     setItem: async (key, value) => void entries.set(key, value),
     removeItem: async (key) => void entries.delete(key),
     keys: async () => [...entries.keys()],
+    destroy: async () => entries.clear(),
   };
 };
 

@@ -4,4 +4,6 @@ export type Storage = {
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   keys(): Promise<string[]>;
+  /** Throws everything away, the file too: on a full phone there is no room to delete single entries. */
+  destroy(): Promise<void>;
 };

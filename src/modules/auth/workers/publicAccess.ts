@@ -13,7 +13,7 @@ import {dialogs} from '#/platform/dialogs';
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import {pointAt, readPublicSettings} from './site';
-import type {SaveThenPut} from './storage';
+import {AUTH_KEY, type SaveThenPut} from './storage';
 
 /** The user's data goes even if the login screen can't be drawn. */
 const LONGEST_SWITCH_MS = 1000;
@@ -23,7 +23,7 @@ const LONGEST_COVER_MS = 3000;
 const NO_SETTINGS = 'The site gave no public settings';
 
 /** Choosing a site and leaving it: both end with the site's public area. */
-export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveThenPut: SaveThenPut) => {
+export const createPublicAccess = ({restApi, authApi, keyValueStore}: WorkerDependencies, saveThenPut: SaveThenPut) => {
   function* fetchPublicAccess(domain: string) {
     try {
       const settings = yield* call(readPublicSettings, authApi, domain);
@@ -75,6 +75,10 @@ export const createPublicAccess = ({restApi, authApi}: WorkerDependencies, saveT
       restApi.cancelAll();
       // An open question is about what the user was doing.
       dialogs.dismissAll();
+      // First of all: who sees the login may close the app, and must not find it open at the next start.
+      yield* guarded('FORGET LOGIN ERROR', function* () {
+        yield* call(keyValueStore.delete, AUTH_KEY);
+      });
       yield* guarded('LOGOUT ERROR', function* () {
         const props = {toMainLogin: true, domainAlternative: domain, withoutRedirectToPublic: true};
         yield* race({
