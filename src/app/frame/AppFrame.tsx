@@ -8,6 +8,7 @@ import {engine, useLayout} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
 import {backKey} from '#/platform/backKey';
+import {dialogs} from '#/platform/dialogs';
 
 import {AwayCover} from './AwayCover';
 import {LayerView} from './LayerView';
@@ -26,6 +27,7 @@ const Screens = () => {
   const isLocked = locks.length > 0;
 
   useLayoutEffect(() => engine.reportDrawn(version), [version]);
+  useLayoutEffect(() => dialogs.hold(isLocked), [isLocked]);
   useEffect(() => {
     void NavigationService.onAppLaunched();
     const stop = backKey.subscribe(() => engine.pressBack());

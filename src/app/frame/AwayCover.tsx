@@ -2,7 +2,6 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {AppState} from '#/core/services/AppState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Selectors} from '#/modules/pinCode';
 import {appState} from '#/platform/appState';
@@ -20,17 +19,13 @@ export const AwayCover = () => {
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    const cover = () => {
-      clearTimeout(timer);
-      setAway(true);
-    };
-    AppState.on('BG', cover);
-    // Asked of the phone itself: a return that goes unmentioned must take the cover away too.
+    // Asked of the phone itself: the app leaves some trips unmentioned.
     const stop = appState.subscribe((state) => {
+      clearTimeout(timer);
+      if (state === 'background') setAway(true);
       if (state === 'active') timer = setTimeout(() => setAway(false), STAYS_AFTER_RETURN_MS);
     });
     return () => {
-      AppState.removeListener('BG', cover);
       stop();
       clearTimeout(timer);
     };

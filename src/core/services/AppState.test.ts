@@ -10,8 +10,9 @@ jest.mock('#/platform/appState', () => ({
 
 const dispatch = jest.fn();
 const heard = jest.fn();
-const background = {type: 'QUIL/ON_APP_BG'};
-const foreground = {type: 'QUIL/ON_APP_FG', appLaunch: false};
+const left = {type: 'QUIL/ON_APP_LEFT'};
+const returned = {type: 'QUIL/ON_APP_RETURNED'};
+const trip = [left, {type: 'QUIL/ON_APP_BG'}, returned, {type: 'QUIL/ON_APP_FG', appLaunch: false}];
 
 beforeAll(() => {
   AppState.init({dispatch} as unknown as ReduxStore);
@@ -27,23 +28,23 @@ const tell = (...states: AppStateStatus[]) => states.forEach((state) => mockTell
 const dispatched = () => dispatch.mock.calls.map(([action]) => action);
 
 it.each<[string, AppStateStatus[], object[]]>([
-  ['a trip to the background', ['background', 'active'], [background, foreground]],
-  ['one with the task switcher on the way', ['inactive', 'background', 'inactive', 'active'], [background, foreground]],
+  ['a trip to the background', ['background', 'active'], trip],
+  ['one with the task switcher on the way', ['inactive', 'background', 'inactive', 'active'], trip],
   ['a phone call', ['inactive', 'active'], []],
-  ['reports that come twice', ['background', 'background', 'active', 'active'], [background, foreground]],
+  ['reports that come twice', ['background', 'background', 'active', 'active'], trip],
 ])('tells of %s', (_, states, expected) => {
   tell(...states);
   expect(dispatched()).toEqual(expected);
-  expect(heard).toHaveBeenCalledTimes(expected.length);
+  expect(heard).toHaveBeenCalledTimes(expected.length / 2);
 });
 
-it('says nothing while paused and knows the next trip all the same', () => {
+it('tells only the lock while paused, and everybody of the next trip', () => {
   AppState.setPauseTracking(true);
-  tell('background', 'active', 'background');
+  tell('background', 'active');
   AppState.setPauseTracking(false);
-  expect(dispatched()).toEqual([]);
-  tell('active', 'background', 'active');
-  expect(dispatched()).toEqual([foreground, background, foreground]);
+  expect(dispatched()).toEqual([left, returned]);
+  tell('background', 'active');
+  expect(dispatched().slice(2)).toEqual(trip);
 });
 
 it('reports the launch to the store alone', () => {

@@ -44,7 +44,10 @@ const onChange = (state: AppStateStatus) => {
   // `inactive` (a call comes in, the task switcher is open) is neither away nor back.
   if (state === 'inactive' || state === lastState) return;
   lastState = state;
-  announce(state === 'background' ? 'BG' : 'FG');
+  const isAway = state === 'background';
+  // The lock has to know of each: somebody else may come back from the camera.
+  store?.dispatch({type: isAway ? GlobalActionTypes.ON_APP_LEFT : GlobalActionTypes.ON_APP_RETURNED});
+  announce(isAway ? 'BG' : 'FG');
 };
 
 let stops: (() => void)[] = [];

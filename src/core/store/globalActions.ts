@@ -2,6 +2,9 @@
 export const GlobalActionTypes = {
   ON_APP_BG: 'QUIL/ON_APP_BG',
   ON_APP_FG: 'QUIL/ON_APP_FG',
+  /** These two come at every trip to the background, also where `AppState` is told to leave one unmentioned. */
+  ON_APP_LEFT: 'QUIL/ON_APP_LEFT',
+  ON_APP_RETURNED: 'QUIL/ON_APP_RETURNED',
   /** Nothing has changed for a while. Told only where the app may be closed without going to the background first. */
   ON_APP_IDLE: 'QUIL/ON_APP_IDLE',
   ON_CONNECTION_TYPE: 'QUIL/ON_CONNECTION_TYPE',

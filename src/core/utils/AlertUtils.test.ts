@@ -39,5 +39,5 @@ test('a dialog that is dismissed keeps no worker waiting', async () => {
   const note = AlertUtils.alertNoteAsync('Saved');
   expect(shown().buttons).toMatchObject([{text: 'OK'}]);
   shown().options?.onDismiss?.();
-  expect(await Promise.all([question, note])).toEqual([false, false]);
+  expect(await Promise.all([question, note])).toEqual([undefined, false]);
 });

@@ -9,16 +9,17 @@ type QuestionOptions = {
   yesDestructive?: boolean;
   yesDefault?: boolean;
   cancelable?: boolean;
+  isOfLock?: boolean;
 };
 
-/** Asks the user; a worker can wait for the answer. Dismissing the question means no. */
+/** Asks the user; a worker can wait for the answer. A question that was taken away unanswered gives nothing. */
 const alertQuestionAsync = (
   title: string,
   message?: string,
-  {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, cancelable}: QuestionOptions = {},
-): Promise<boolean> =>
+  {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, cancelable, isOfLock}: QuestionOptions = {},
+): Promise<boolean | undefined> =>
   new Promise((resolve) => {
-    const answer = (result: boolean, onPress?: () => void) => () => {
+    const answer = (result?: boolean, onPress?: () => void) => () => {
       onPress?.();
       resolve(result);
     };
@@ -30,7 +31,7 @@ const alertQuestionAsync = (
         {text: no || t('common.no'), onPress: answer(false, onPressFuncNo)},
         {text: yes || t('common.yes'), style, onPress: answer(true, onPressFuncYes)},
       ],
-      {cancelable, onDismiss: answer(false)},
+      {cancelable, isOfLock, onDismiss: answer()},
     );
   });
 

@@ -18,20 +18,24 @@ export const PinStore = {
 
   setUserPinCode: async (pin: string) => secureStorage.setItem(PIN, await slowHash.create(pin)),
 
+  /**
+   * A try is counted before it is compared, and one that can't be counted isn't compared: with a full storage the others
+   * would be free.
+   */
   isUserPinCode: async (pin: string) => {
     const hash = await secureStorage.getItem(PIN);
+    await PinStore.addTry();
     return hash !== null && slowHash.matches(pin, hash);
   },
 
   deleteUserPinCode: () => secureStorage.removeItem(PIN),
 
-  /** Counts a wrong entry and locks the entry at the third. Gives the number of failures. */
-  addFailure: async (): Promise<number> => {
-    const failures = (Number(await storage.getItem(ATTEMPTS)) || 0) + 1;
+  /** The third one locks the entry, unless it is right and all are forgotten. */
+  addTry: async () => {
+    const tries = (Number(await storage.getItem(ATTEMPTS)) || 0) + 1;
     // The lock first: an app that is ended in between must not come back with tries that nobody counts any more.
-    if (failures >= MAX_ATTEMPTS) await storage.setItem(LOCKED_AT, new Date().toISOString());
-    await storage.setItem(ATTEMPTS, String(failures));
-    return failures;
+    if (tries >= MAX_ATTEMPTS) await storage.setItem(LOCKED_AT, new Date().toISOString());
+    await storage.setItem(ATTEMPTS, String(tries));
   },
 
   /** When entry is possible again, in milliseconds since 1970; 0 while it isn't locked. */

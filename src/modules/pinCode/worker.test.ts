@@ -5,9 +5,10 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {startTestStore} from '#/core/store/testStore';
 import {NativeUtils} from '#/core/utils/NativeUtils';
 import auth from '#/modules/auth';
-import globalModule from '#/modules/global';
+import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import memberships from '#/modules/memberships';
 import {secureStorage} from '#/platform/secureStorage';
+import {storage} from '#/platform/storage';
 
 import pinCode, {Actions} from '.';
 import {PIN_LOCK_MS, PinStore} from './PinStore';
@@ -28,17 +29,21 @@ const start = async ({
 }: {userId?: string | number; record?: unknown} = {}) => {
   const stored = {'auth-data': {userId, domain: '', cookies: []}, 'pin-code-data': record};
   const app = await startTestStore({modules: [globalModule, auth, memberships, pinCode], stored});
-  const comeBack = async (appLaunch = false) => {
-    app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch} as {type: string});
+  const launch = async () => {
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
+    await pause();
+  };
+  const comeBack = async () => {
+    app.dispatch({type: GlobalActionTypes.ON_APP_RETURNED});
     await pause();
   };
   const leaveFor = async (time: number) => {
-    app.dispatch({type: GlobalActionTypes.ON_APP_BG});
+    app.dispatch({type: GlobalActionTypes.ON_APP_LEFT});
     await pause();
     sinceBoot += time;
     await comeBack();
   };
-  return {...app, comeBack, leaveFor};
+  return {...app, launch, comeBack, leaveFor};
 };
 
 beforeEach(async () => {
@@ -64,13 +69,13 @@ test('a launch always asks, before anything else can stand on the screen, but no
 
   showModal.mockClear();
   const loggedOut = await start({userId: 0});
-  await loggedOut.comeBack(true);
+  await loggedOut.launch();
   expect(showModal).not.toHaveBeenCalled();
 });
 
 test('a damaged record does not open the lock', async () => {
-  const {comeBack} = await start({record: 'damaged'});
-  await comeBack(true);
+  const {launch} = await start({record: 'damaged'});
+  await launch();
   expect(showModal.mock.calls).toEqual(opened('enter'));
 });
 
@@ -84,26 +89,39 @@ test('a phone that fails to answer does not open the lock', async () => {
 
 test('leaving for a moment while the time away is still measured does not take away the lock', async () => {
   const {dispatch} = await start();
-  dispatch({type: GlobalActionTypes.ON_APP_BG});
+  dispatch({type: GlobalActionTypes.ON_APP_LEFT});
   await pause();
   sinceBoot += 60_000;
-  const isBack = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string};
-  [isBack, {type: GlobalActionTypes.ON_APP_BG}, isBack].forEach(dispatch);
+  const isBack = {type: GlobalActionTypes.ON_APP_RETURNED};
+  [isBack, {type: GlobalActionTypes.ON_APP_LEFT}, isBack].forEach(dispatch);
   await pause();
   expect(showModal).toHaveBeenCalled();
 });
 
 test('a user whose PIN the phone has lost chooses a new one', async () => {
+  const {leaveFor} = await start();
   await PinStore.deleteUserPinCode();
-  const {comeBack} = await start();
-  await comeBack(true);
+  await leaveFor(60_000);
+  expect(showModal.mock.calls).toEqual(opened('choose'));
+
+  showModal.mockClear();
+  const {launch} = await start();
+  await launch();
+  expect(showModal.mock.calls).toEqual(opened('choose'));
+});
+
+test('so does one whose choice comes from an earlier version of the app', async () => {
+  await PinStore.deleteUserPinCode();
+  const {dispatch, launch} = await start({record: null});
+  dispatch(GlobalActions.setKeyValue({key: 'usePinCode', value: 'yes'} as never));
+  await launch();
   expect(showModal.mock.calls).toEqual(opened('choose'));
 });
 
 test('a logout while the time away is measured leaves the login screen free and removes the PIN', async () => {
   const {dispatch, until, entries, getState} = await start();
   sinceBoot += 60_000;
-  dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
+  dispatch({type: GlobalActionTypes.ON_APP_RETURNED});
   dispatch({type: GlobalActionTypes.RESET});
   await until(() => !entries.has('pin-code-data'));
   await pause();
@@ -136,9 +154,14 @@ test('the third wrong entry locks the pad for five minutes, also through a resta
   await PinStore.resetPinCodeInternalStates();
   const now = Math.floor(Date.now() / 1000) * 1000;
   jest.useFakeTimers({now, doNotFake: ['setTimeout', 'setImmediate', 'nextTick']});
-  expect([await PinStore.addFailure(), await PinStore.addFailure()]).toEqual([1, 2]);
+  for (const pin of ['1111', '2222']) expect(await PinStore.isUserPinCode(pin)).toBe(false);
   expect(await PinStore.getLockEnd()).toBe(0);
-  await PinStore.addFailure();
+  await PinStore.isUserPinCode('3333');
   expect(await PinStore.getLockEnd()).toBe(now + PIN_LOCK_MS);
   jest.useRealTimers();
+});
+
+test('a full storage gives no tries that nobody counts', async () => {
+  jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'));
+  await expect(PinStore.isUserPinCode('1234')).rejects.toThrow('disk full');
 });

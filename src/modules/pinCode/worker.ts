@@ -53,6 +53,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   /** Known before the first screen stands, so that the lock can cover it from the first moment. */
   let isPinStored = true;
 
+  /** A PIN that the phone has lost can't be asked for: the user chooses a new one. */
+  function* readPin() {
+    isPinStored = yield* call(() => askSafely(PinStore.hasUserSetPinCode, true));
+  }
+
   const savePinCodeData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
   function* recordBackgroundTime() {
@@ -60,11 +65,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* savePinCodeData();
   }
 
-  function* checkPinLock({appLaunch}: GlobalActions['ON_APP_FG']) {
-    if (!appLaunch) {
+  function* checkPinLock(isLaunch: boolean) {
+    if (!isLaunch) {
       const {appBackgroundTime} = yield* select(Selectors.state);
       const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
       if (now - appBackgroundTime < LONGEST_ABSENCE_MS || !NavigationService.currentRootScreen) return;
+      yield* readPin();
     }
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
     if ((yield* select(Selectors.usePinCode)) === 'ask') yield* adoptFormerChoice();
@@ -104,15 +110,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       yield* removeStoredPin();
     },
     watch: () => ({
-      [GlobalActionTypes.ON_APP_BG]: recordBackgroundTime,
+      [GlobalActionTypes.ON_APP_LEFT]: recordBackgroundTime,
       // On its own: leaving and returning once more must not take away the lock that is due.
-      *[GlobalActionTypes.ON_APP_FG](action: GlobalActions['ON_APP_FG']) {
-        yield* spawn(checkPinLock, action);
+      *[GlobalActionTypes.ON_APP_RETURNED]() {
+        yield* spawn(checkPinLock, false);
+      },
+      *[GlobalActionTypes.ON_APP_FG]({appLaunch}: GlobalActions['ON_APP_FG']) {
+        if (appLaunch) yield* spawn(checkPinLock, true);
       },
       *[ActionTypes.SET_USE_PIN_CODE]({value}: {value: PinCodeState['usePinCode']}) {
-        if (value === 'yes') isPinStored = true;
         NativeUtils.enableObfuscatingViewOnAppHide(value === 'yes');
         yield* savePinCodeData();
+        yield* readPin();
       },
       *[ActionTypes.ASK_USE_PIN_CODE]() {
         if ((yield* select(Selectors.usePinCode)) !== 'ask') return;

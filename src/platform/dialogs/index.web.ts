@@ -1,4 +1,5 @@
 import {getRefusal} from './getRefusal';
+import {holding} from './holding';
 import type {Dialogs} from './types';
 
 const STYLE = `
@@ -43,59 +44,58 @@ const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
   return element;
 };
 
-export const dialogs: Dialogs = {
-  alert: (title, message, buttons = [{text: 'OK'}], {cancelable = false, onDismiss} = {}) => {
-    addStyleOnce();
-    const dialog = document.createElement('dialog');
-    const card = document.createElement('div');
-    const footer = document.createElement('footer');
-    dialog.className = 'fernhop-dialog';
-    dialog.setAttribute('role', 'alertdialog');
-    dialog.dataset.testid = 'dialog';
+const show: Dialogs['alert'] = (title, message, buttons = [{text: 'OK'}], {cancelable = false, onDismiss} = {}) => {
+  addStyleOnce();
+  const dialog = document.createElement('dialog');
+  const card = document.createElement('div');
+  const footer = document.createElement('footer');
+  dialog.className = 'fernhop-dialog';
+  dialog.setAttribute('role', 'alertdialog');
+  dialog.dataset.testid = 'dialog';
 
-    const heading = createText('h2', title);
-    card.append(heading);
-    dialog.setAttribute('aria-labelledby', heading.id);
-    if (message) {
-      const text = createText('p', message);
-      card.append(text);
-      dialog.setAttribute('aria-describedby', text.id);
-    }
+  const heading = createText('h2', title);
+  card.append(heading);
+  dialog.setAttribute('aria-labelledby', heading.id);
+  if (message) {
+    const text = createText('p', message);
+    card.append(text);
+    dialog.setAttribute('aria-describedby', text.id);
+  }
 
-    const placeAgain = () => coverFrame(dialog);
-    const close = (then?: () => void) => {
-      if (!dialog.isConnected) return;
-      window.removeEventListener('resize', placeAgain);
-      open.delete(refuse);
-      dialog.close?.(); // Gives the focus back to where it was.
-      dialog.remove();
-      then?.();
-    };
-    const refuse = () => close(getRefusal(buttons, onDismiss));
-    open.add(refuse);
-    for (const {text, style = 'default', onPress} of buttons) {
-      const button = createText('button', text);
-      button.dataset.style = style;
-      button.onclick = () => close(onPress);
-      footer.append(button);
-    }
-    card.append(footer);
-    dialog.append(card);
+  const placeAgain = () => coverFrame(dialog);
+  const close = (then?: () => void) => {
+    if (!dialog.isConnected) return;
+    window.removeEventListener('resize', placeAgain);
+    open.delete(refuse);
+    dialog.close?.(); // Gives the focus back to where it was.
+    dialog.remove();
+    then?.();
+  };
+  const refuse = () => close(getRefusal(buttons, onDismiss));
+  open.add(refuse);
+  for (const {text, style = 'default', onPress} of buttons) {
+    const button = createText('button', text);
+    button.dataset.style = style;
+    button.onclick = () => close(onPress);
+    footer.append(button);
+  }
+  card.append(footer);
+  dialog.append(card);
 
-    // Escape is the keyboard's way out: as on a phone it works only where a tap outside does.
-    dialog.oncancel = (event) => {
-      event.preventDefault();
-      if (cancelable) close(onDismiss);
-    };
-    dialog.onclick = ({target}) => {
-      if (cancelable && target === dialog) close(onDismiss);
-    };
+  // Escape is the keyboard's way out: as on a phone it works only where a tap outside does.
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    if (cancelable) close(onDismiss);
+  };
+  dialog.onclick = ({target}) => {
+    if (cancelable && target === dialog) close(onDismiss);
+  };
 
-    document.body.append(dialog);
-    placeAgain();
-    window.addEventListener('resize', placeAgain);
-    if (dialog.showModal) dialog.showModal();
-    else dialog.setAttribute('open', '');
-  },
-  dismissAll: () => open.forEach((refuse) => refuse()),
+  document.body.append(dialog);
+  placeAgain();
+  window.addEventListener('resize', placeAgain);
+  if (dialog.showModal) dialog.showModal();
+  else dialog.setAttribute('open', '');
 };
+
+export const dialogs = holding(show, () => open.forEach((refuse) => refuse()));

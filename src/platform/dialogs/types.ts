@@ -6,8 +6,15 @@ export type Dialogs = {
     title: string,
     message?: string,
     buttons?: DialogButton[],
-    options?: {cancelable?: boolean; onDismiss?: () => void},
+    options?: {
+      cancelable?: boolean;
+      onDismiss?: () => void;
+      /** A question of the lock itself. */
+      isOfLock?: boolean;
+    },
   ): void;
+  /** While a lock covers the app, alerts wait: a phone draws them above everything, and a stranger could answer. */
+  hold(isLocked: boolean): void;
   /**
    * Takes the open alerts away, as if Cancel had been pressed. Where the phone leaves them on the screen, their buttons
    * have lost their effect.

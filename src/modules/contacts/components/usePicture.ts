@@ -20,7 +20,7 @@ export const usePicture = (current?: string) => {
 
   const pick = async (source: keyof typeof sources) => {
     setIsPicking(true);
-    // The way to the camera and back is no leaving of the app: nothing is saved, and no PIN asked for.
+    // The way to the camera and back is no leaving of the app: nothing is saved or read again.
     AppState.setPauseTracking(true);
     try {
       const picked = await sources[source]();

@@ -42,8 +42,10 @@ export const createServerErrors = () => {
         t('global.serverApiErrorMessage'),
         {no: t('common.no'), yes: t('common.yes'), yesDefault: true},
       );
-      yield* put(Actions.setKeyValue({key: 'sendServerApiFullError', value: isAllowed ? 'yes' : 'no'}));
-      record(error, isAllowed);
+      if (isAllowed !== undefined) {
+        yield* put(Actions.setKeyValue({key: 'sendServerApiFullError', value: isAllowed ? 'yes' : 'no'}));
+      }
+      record(error, isAllowed === true);
     } finally {
       isAsking = false;
     }

@@ -21,8 +21,8 @@ export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
       }
     } catch (error) {
       console.warn(`PIN ERROR: ${describeError(error)}`);
-      setHasFailed(true);
     }
+    setHasFailed(true);
     setTimeout(() => setFirst(''), SHAKE_MS);
     return false;
   };

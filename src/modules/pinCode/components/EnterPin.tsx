@@ -26,7 +26,7 @@ const isKnownToPhone = async () => {
 
 type EnterPinProps = {
   onEntered: () => void;
-  /** A wrong PIN was counted: it may have been the last one for now. */
+  /** The PIN was wrong: it may have been the last try for now. */
   onFail: () => void;
 };
 
@@ -55,7 +55,6 @@ export const EnterPin = ({onEntered, onFail}: EnterPinProps) => {
         enter();
         return true;
       }
-      await PinStore.addFailure();
       setResult('wrong');
       setTimeout(onFail, SHAKE_MS / 2);
     } catch (error) {

@@ -45,7 +45,7 @@ export default function PinCode({componentId, status}: PinCodeProps) {
   };
 
   const askToLogOut = async () => {
-    const answers = {no: t('pinCode.alertNo'), yes: t('pinCode.alertYes')};
+    const answers = {no: t('pinCode.alertNo'), yes: t('pinCode.alertYes'), isOfLock: true};
     // The logout takes this page away itself, once nothing of the user stands below it.
     if (await AlertUtils.alertQuestionAsync(t('pinCode.alertTitle'), undefined, answers))
       dispatch(AuthActions.logout());
