@@ -65,11 +65,14 @@ const withOwnNotificationLook = (config: ExpoConfig) =>
     return manifestConfig;
   });
 
-/** Firebase's Swift packages can't be linked statically, which all other packages here are. */
+/**
+ * Firebase's Swift packages can't be linked statically, which all other packages here are. And nobody here needs to know
+ * the phone by its number for advertisers; `firebase.json` says the same for Android.
+ */
 const withFirebaseFromPods = (config: ExpoConfig) =>
   withPodfile(config, (podfileConfig) => {
     const {modResults} = podfileConfig;
-    const setting = '$RNFirebaseDisableSPM = true\n';
+    const setting = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n';
     if (!modResults.contents.startsWith(setting)) modResults.contents = setting + modResults.contents;
     return podfileConfig;
   });
@@ -106,6 +109,7 @@ export default withNativeSettings({
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
     ],
     ...(hasServices && {googleServicesFile: androidServices}),
   },

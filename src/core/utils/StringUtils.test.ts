@@ -12,6 +12,8 @@ test.each([
   ['HTTPS://oak.example', false, false],
   ['oak example.org', false, false],
   ['see\noak.example', true, true],
+  ['https://crm.oak.example:443@evil.example', false, false],
+  ['oak.example/@ann', true, true],
   ['', false, false],
   [undefined, false, false],
 ])('%j is an address: %s, without a path: %s', (text, isURL, isBase) => {
@@ -20,8 +22,8 @@ test.each([
 
 test('a long text from a QR code is judged at once', () => {
   const start = Date.now();
-  expect(StringUtils.isValidURL(`${'a.'.repeat(2000)} `)).toBe(false);
-  expect(Date.now() - start).toBeLessThan(1000);
+  for (const text of [`${'a.'.repeat(30_000)} `, '.'.repeat(60_000)]) StringUtils.isValidURL(text);
+  expect(Date.now() - start).toBeLessThan(100);
 });
 
 test('capitals', () => {

@@ -6,8 +6,10 @@ import {startTestStore} from '#/core/store/testStore';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import {globalConfig} from '#/modules/global/config';
 import memberships from '#/modules/memberships';
+import {cookies} from '#/platform/cookies';
 
 import auth, {Actions} from '.';
+import {setCookies} from './workers/login';
 
 jest.mock('#/core/navigation/NavigationService', () => ({
   NavigationService: {currentRootScreen: 'auth.Login', switchToScreen: jest.fn(), switchToTabs: jest.fn()},
@@ -209,4 +211,11 @@ test('hidden tips stay hidden through a change of site and the next start', asyn
   expect(getState().auth.showTips).toBe(false);
   await new Promise(setImmediate);
   expect(entries.get('auth-data')).toMatchObject({userId: 0, showTips: false});
+});
+
+test('a site sets cookies for itself only', async () => {
+  const set = jest.spyOn(cookies, 'set');
+  const cookie = (domain: string) => ({domain, attributes: {SESSION: domain}});
+  setCookies('https://www.oak.example', [cookie('.oak.example'), cookie('https://bank.example')]);
+  expect(set.mock.calls).toEqual([['.oak.example', 'SESSION', '.oak.example']]);
 });

@@ -27,7 +27,7 @@ export const cleanAccount = (account: NewAccount): NewAccount => ({
 const WRONG_IN_NAME = /^-|-$|--|[\d\s"!@#$%^&*(),.?:{}|<>/\\₴~+=_[\]]/;
 const WRONG_IN_USERNAME = /^[._]|[._]$|\.\.|__|[\s"!@#$%^&*(),?:{}|<>/\\₴~+=[\]]/;
 /** Three characters at least on each side of the "@", and endings of two or three. */
-const EMAIL = /^(?:\w{3,}|\w+[.-]\w{2,61})@\w(?:[.-]?\w){2,}(?:\.\w{2,3})+$/;
+const EMAIL = /^(?=.{1,254}$)(?:\w{3,}|\w+[.-]\w{2,61})@\w(?:[.-]?\w){2,}(?:\.\w{2,3})+$/;
 
 type Rule = [AccountField, string];
 

@@ -2,7 +2,7 @@ import {StringUtils} from '#/core/utils/StringUtils';
 
 import type {QrLoginPayload} from './types';
 
-const PAIR = /[?&]([^=#]+)=([^&#]*)/g;
+const PAIR = /[?&]([^=#?&]+)=([^&#]*)/g;
 
 /** Reads a site's login code: an address whose query names the site. Nothing is decoded. Null for any other code. */
 export const parseQrLogin = (text: string): QrLoginPayload | null => {

@@ -44,7 +44,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const restAddress = yield* call(keyValueStore.get, REST_ADDRESS_KEY);
     pointAt(restApi, stored.domain, stored.cms, restAddress);
     setKeys(restApi, stored);
-    setCookies(stored.cookies);
+    setCookies(stored.domain, stored.cookies);
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
     const refreshing = yield* spawn(untilReset, () => refreshPublicAccess(stored.domain));
     yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});

@@ -9,6 +9,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {untilReset} from '#/core/store/moduleSaga';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {siteHost} from '#/core/utils/siteHost';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
@@ -21,9 +22,15 @@ import {REST_ADDRESS_KEY, type SaveThenPut} from './storage';
 
 const NEEDED_PERMISSIONS = ['contact.view.my', 'access.accessQuillery'];
 
-/** The site's web pages open in the app as the user who logged in. */
-export const setCookies = (records: Cookie[] | undefined) => {
+const hostOf = (address: unknown) => {
+  const text = String(address ?? '');
+  return siteHost(/^https?:/i.test(text) ? text : `https://${text.replace(/^\./, '')}`).replace(/:\d+$/, '');
+};
+
+/** The site's web pages open in the app as the user who logged in. Other sites' pages are none of its business. */
+export const setCookies = (site: string, records: Cookie[] | undefined) => {
   for (const {domain, attributes} of records ?? []) {
+    if (hostOf(domain) !== hostOf(site)) continue;
     for (const [name, value] of Object.entries(attributes ?? {})) {
       cookies.set(domain, name, value).then(
         () => console.log(`Cookie set: ${domain} ${name}`),
@@ -83,7 +90,7 @@ export const createLogin = ({restApi, authApi, keyValueStore}: WorkerDependencie
       }
       if (restAddress) yield* call(keyValueStore.save, REST_ADDRESS_KEY, restAddress);
       yield* saveThenPut(Actions.loginSuccess({...login, domain}));
-      setCookies(login.cookies);
+      setCookies(domain, login.cookies);
       yield* put(ContactsActions.fetchUserData(login.userId));
       yield* GlobalSagas.saveData();
     } catch (error) {
