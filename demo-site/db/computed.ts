@@ -178,9 +178,10 @@ export const formatMoney = (amount: number, currency: string): string => {
   return `${sign} ${amount.toLocaleString('en-GB', {minimumFractionDigits: 2, maximumFractionDigits: 2})}`;
 };
 
-const shorten = (html: Value | undefined): string =>
-  String(html ?? '')
+const shorten = (html: Value | undefined): string => {
+  const text = String(html ?? '')
     .replace(/<[^>]*>/g, ' ')
     .replace(/\s+/g, ' ')
-    .trim()
-    .slice(0, 140);
+    .trim();
+  return text.length > 140 ? `${text.slice(0, 137)}...` : text;
+};

@@ -32,7 +32,9 @@ export const PickerField = (props: PickerFieldProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const picker = {options: renderOptions, selectedValue, onValueChange, disabled, label: fieldLabel};
 
-  if (DeviceMetrics.isAndroid) return <OptionPicker {...picker} testID={testID} />;
+  if (DeviceMetrics.isAndroid) {
+    return <OptionPicker {...picker} style={props.error ? styles.faulty : undefined} testID={testID} />;
+  }
 
   const close = () => setIsOpen(false);
   return (
@@ -61,6 +63,7 @@ export const PickerField = (props: PickerFieldProps) => {
 };
 
 const styles = StyleSheet.create({
+  faulty: {borderBottomWidth: 1, borderBottomColor: AppConfig.colors.error},
   face: {marginBottom: 8},
   sheet: {paddingBottom: 8},
   header: {

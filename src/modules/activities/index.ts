@@ -2,7 +2,6 @@ import {t} from '#/core/i18n/t';
 import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
-import {notBuilt} from '#/modules/unbuiltModule';
 
 import {Actions} from './actions';
 import {activitiesConfig} from './config';
@@ -20,9 +19,19 @@ const screens = {
     extensionPermission,
     leadsTo: ['activities.ActivityDetails', 'activities.CreateActivity'],
   },
-  activityDetails: notBuilt('activities.details.title'),
+  activityDetails: {
+    load: () => import('./screens/ActivityDetails'),
+    extensionPermission,
+    options: titled('activities.details.title'),
+    leadsTo: ['activities.CreateActivity'],
+  },
   filter: {load: () => import('./screens/Filter'), options: titled('activities.filter.title')},
-  createActivity: notBuilt('activities.creation.addTitle'),
+  createActivity: {
+    load: () => import('./screens/CreateActivity'),
+    options: ({editable}: {editable?: boolean}) =>
+      titled(editable ? 'activities.creation.editTitle' : 'activities.creation.addTitle')(),
+    leadsTo: ['search.SearchModal'],
+  },
   activitiesForContact: {
     load: () => import('./screens/ActivitiesForContact'),
     extensionPermission,

@@ -18,6 +18,7 @@ type RecordPageProps<Held> = {
   table: (record: Held) => RowTable;
   /** Said when the record couldn't be read and none is held. */
   failureTitle?: string;
+  failureText?: string;
   /** Stands below that. */
   failureExtra?: ReactNode;
   /** The user may not see it. */
@@ -32,7 +33,8 @@ type RecordPageProps<Held> = {
 
 /** Draws a record of `useRecord`: waiting, failed, or the rows in the order that the configuration gives them. */
 export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
-  const {page, rows, table, failureTitle, failureExtra, isRefused, isReadingMore, isBusy, testID, children} = props;
+  const {page, rows, table, failureTitle, failureText, failureExtra} = props;
+  const {isRefused, isReadingMore, isBusy, testID, children} = props;
   const {record, isReading, isRefreshing, isRemoving, read, refresh, onConnectionAvailable} = page;
 
   if ((record === undefined || isRefused) && isReading) {
@@ -54,7 +56,7 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
       )}
       {!isRefused && record === undefined && (
         <>
-          <EmptyScreenState svg="error" title={failureTitle} onRetryPress={read} />
+          <EmptyScreenState svg="error" title={failureTitle} subtitle={failureText} onRetryPress={read} />
           {failureExtra}
         </>
       )}

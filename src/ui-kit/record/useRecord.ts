@@ -102,11 +102,11 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
       else isOutdated.current = true;
     },
     /** Asks the user, then deletes the record. */
-    askToRemove: (title: string, message?: string) =>
+    askToRemove: (title: string, message?: string, button = t('contacts.editInfo.alert.alertDeleteButton')) =>
       dialogs.alert(title, message, [
         {text: t('common.cancel'), style: 'cancel'},
         {
-          text: t('contacts.editInfo.alert.alertDeleteButton'),
+          text: button,
           style: 'destructive',
           onPress: () => remove && dispatch(remove()),
         },

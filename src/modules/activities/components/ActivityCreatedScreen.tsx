@@ -1,0 +1,42 @@
+import {t} from '#/core/i18n/t';
+import {leaveButton, useHardwareBack, useTopBar} from '#/core/navigation/hooks';
+import {leavePage} from '#/core/navigation/leavePage';
+import type {ScreenProps} from '#/core/navigation/types';
+import {ThanksPage} from '#/ui-kit/ThanksPage';
+
+type ActivityCreatedScreenProps = ScreenProps & {
+  activityName: string;
+  /** It existed before. */
+  update: boolean;
+  /** The form was opened from the calendar. */
+  fromCalendar?: boolean;
+  onActivityCreated?: () => void;
+};
+
+/** Takes the place of the activity form once the site has the activity. */
+export const ActivityCreatedScreen = (props: ActivityCreatedScreenProps) => {
+  const {componentId, isModal, activityName, update, fromCalendar, onActivityCreated} = props;
+  const leave = () => {
+    onActivityCreated?.();
+    leavePage({componentId, isModal});
+  };
+  useTopBar(componentId, {
+    leftButtons: [{...leaveButton(props), testID: 'CreateActivity.backButton', passProps: {onPress: leave}}],
+    rightButtons: [],
+  });
+  useHardwareBack(componentId, () => {
+    leave();
+    return true;
+  });
+
+  const back = update ? 'backToActivityPage' : 'goBackButton';
+  return (
+    <ThanksPage
+      title={t(`activities.activityCreationSuccess.${update ? 'updateTitle' : 'title'}`)}
+      text={activityName.trim()}
+      linkTitle={t(`activities.activityCreationSuccess.${fromCalendar ? 'goBackCalendarButton' : back}`)}
+      onLinkPress={leave}
+      testID="ActivityCreatedScreen"
+    />
+  );
+};

@@ -1,0 +1,195 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId, type Id} from '#/core/utils/values';
+import {EditForm} from '#/ui-kit/form/EditForm';
+import {FieldTitle} from '#/ui-kit/form/FieldTitle';
+import {FormField} from '#/ui-kit/form/FormField';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
+import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+import type {Activity} from '../types';
+import {ParticipantsField} from './ParticipantsField';
+import {RenderPriority} from './RenderPriority';
+import {StartField} from './StartField';
+import {useActivityFields} from './useActivityFields';
+
+export type ActivityFormProps = {
+  /** Opened to change an activity: its type stays, and a short title is good enough. */
+  editable?: boolean;
+  /** Whom a new activity is for; by itself the user. */
+  contactId?: Id;
+  caseId?: Id;
+  /** Who is to stand as its creator, in a case. */
+  caseContactId?: Id;
+};
+
+type Props = ScreenProps &
+  ActivityFormProps & {
+    /** What is changed, as the site has it; nothing for a new activity. */
+    activity?: Activity;
+    onSaved: (subject: string) => void;
+  };
+
+/** "Open Case" is written down by the site itself, once for each case. */
+const OPEN_CASE = {id: '18', label: 'Open Case'};
+const SHORTEST_SUBJECT = 4;
+/** The site's code for a date that it doesn't take. */
+const WRONG_DATE = '2001';
+
+/** The fields of an activity. */
+export const ActivityForm = (props: Props) => {
+  const {componentId, isModal, activity, editable, contactId, caseId, caseContactId, onSaved} = props;
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const types = useAppSelector(Selectors.activityTypes).all ?? [];
+  const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
+  const priorities = Object.values(useAppSelector(Selectors.activityPriorities));
+  const durations = Object.entries(useAppSelector(Selectors.activityDuration));
+  const isForOther = contactId !== undefined && !sameId(contactId, userId);
+  const {fields, change, toSave} = useActivityFields(activity, isForOther && !activity ? {targets: [contactId]} : {});
+  const [isDateRefused, setIsDateRefused] = useState(false);
+
+  const findProblem = (): Problem | undefined => {
+    setIsDateRefused(false);
+    const {subject, date, type, status} = fields;
+    if (!editable && (subject.length < SHORTEST_SUBJECT || !subject.trim())) {
+      return {message: 'activities.creation.subjectError', field: 'subject'};
+    }
+    if (!date) return {message: 'activities.creation.startDateError', field: 'date'};
+    if (!type) return {message: 'activities.creation.selectedTypeError', field: 'type'};
+    return status ? undefined : {message: 'activities.creation.selectedStatusError', field: 'status'};
+  };
+
+  const form = useEditForm({
+    componentId,
+    isModal,
+    saveTestID: 'CreateActivity.doneButton',
+    cancelTestID: 'CreateActivity.cancelButton',
+    findProblem,
+    save: () =>
+      Actions.updateActivityRequest(
+        {
+          ...toSave(),
+          formId: componentId,
+          activityId: activity?.id ?? '',
+          caseId: caseId ?? '',
+          contactId: caseContactId ?? activity?.source_contact_id ?? userId,
+        },
+        isForOther ? 'forContact' : 'default',
+        contactId,
+      ),
+    saveFailure: (error) => {
+      setIsDateRefused(error instanceof QuilApiError && String(error.code) === WRONG_DATE);
+      return siteMessage(error);
+    },
+    onSaved: () => onSaved(fields.subject),
+  });
+
+  const duration = {
+    label: t('activities.creation.durationTitle'),
+    value: fields.duration,
+    onChange: (value: string) => change({duration: value}),
+    testID: 'CreateActivity.duration',
+  };
+
+  return (
+    <EditForm form={form} testID="CreateActivityScreen" errorTestID="CreateActivity.error">
+      <FormField
+        label={t('activities.creation.subject')}
+        value={fields.subject}
+        onChangeText={(subject) => change({subject})}
+        maxLength={255}
+        error={form.isFaulty('subject')}
+        testID="CreateActivity.name"
+      />
+      <StartField
+        date={fields.date}
+        onChange={(date) => change({date})}
+        error={form.isFaulty('date') || isDateRefused}
+      />
+      {durations.length ? (
+        <TypesPickerField
+          fieldLabel={duration.label}
+          selectedValue={duration.value}
+          onValueChange={duration.onChange}
+          renderOptions={optionsWithNone(
+            t('activities.creation.emptyDuration'),
+            durations.map(([value, label]) => ({value, label})),
+          )}
+          testID={duration.testID}
+        />
+      ) : (
+        <FormField
+          label={duration.label}
+          value={duration.value}
+          onChangeText={duration.onChange}
+          keyboardType="numeric"
+          maxLength={9}
+          testID={duration.testID}
+        />
+      )}
+      <TypesPickerField
+        fieldLabel={t('activities.creation.statusTitle')}
+        selectedValue={fields.status}
+        onValueChange={(status) => change({status})}
+        renderOptions={optionsWithNone(t('activities.creation.emptyStatus'), statuses)}
+        error={form.isFaulty('status')}
+        testID="CreateActivity.statusTitle"
+      />
+      {!editable && activity?.['activity_type_id.label'] !== OPEN_CASE.label && (
+        <TypesPickerField
+          fieldLabel={t('activities.creation.typePicker')}
+          selectedValue={fields.type}
+          onValueChange={(type) => change({type})}
+          renderOptions={optionsWithNone(
+            t('activities.creation.emptyType'),
+            types.filter(({id}) => !sameId(id, OPEN_CASE.id)),
+          )}
+          error={form.isFaulty('type')}
+          testID="CreateActivity.typePicker"
+        />
+      )}
+      <FieldTitle>{t('activities.creation.priorityTitle')}</FieldTitle>
+      <View style={styles.priorities}>
+        {priorities.map((priority) => (
+          <RenderPriority
+            key={priority.value}
+            item={priority}
+            selected={priority.name === fields.priority}
+            onPress={(name) => change({priority: name})}
+          />
+        ))}
+      </View>
+      <ParticipantsField
+        title={t('activities.details.assigneeContacts')}
+        ids={fields.assignees}
+        onChange={(assignees) => change({assignees})}
+        testID="CreateActivity.assignees"
+      />
+      <ParticipantsField
+        title={t('activities.details.targetContacts')}
+        ids={fields.targets}
+        onChange={(targets) => change({targets})}
+        fixedId={isForOther ? contactId : undefined}
+        testID="CreateActivity.targets"
+      />
+      <FormField
+        label={t('activities.creation.desctiption')}
+        value={fields.details}
+        onChangeText={(details) => change({details})}
+        multiline
+        returnKeyType="default"
+        testID="CreateActivity.Details"
+      />
+    </EditForm>
+  );
+};
+
+const styles = StyleSheet.create({priorities: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4}});

@@ -1,0 +1,41 @@
+import {t} from '#/core/i18n/t';
+import type {PageId} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {openContact} from '#/modules/contacts';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {ContactRow} from '#/ui-kit/ContactRow';
+
+import {idsIn} from '../participants';
+import type {Activity} from '../types';
+
+type ParticipantsProps = {activity: Activity; componentId: PageId};
+
+/** Everybody who has to do with an activity, with what they do in it. */
+export const Participants = ({activity, componentId}: ParticipantsProps) => {
+  const {source_contact_id, assignee_contact_id, target_contact_id} = activity;
+  const isTold = assignee_contact_id !== undefined && target_contact_id !== undefined;
+  const roles: [role: string, ids: Id[]][] = [
+    [t('activities.details.createdByContact'), idsIn(source_contact_id)],
+    [t('activities.details.assigneeContacts'), isTold ? idsIn(assignee_contact_id) : []],
+    [t('activities.details.targetContacts'), isTold ? idsIn(target_contact_id) : []],
+  ];
+  return roles.flatMap(([role, ids]) =>
+    ids.map((id) => <Participant key={`${role} ${id}`} id={id} role={role} componentId={componentId} />),
+  );
+};
+
+const Participant = ({id, role, componentId}: {id: Id; role: string; componentId: PageId}) => {
+  const contact = useAppSelector(ContactsSelectors.contact(id));
+  return contact ? (
+    <ContactRow
+      id={id}
+      name={contact.display_name}
+      avatarUrl={contact.image_URL}
+      contactType={contact}
+      role={role}
+      onPress={() => openContact(componentId, id, contact)}
+      testID={`ActivityDetails.participant.${id}`}
+    />
+  ) : null;
+};

@@ -1,0 +1,81 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {RR} from '#/core/utils/RR';
+import {sameId, type Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {dialogs} from '#/platform/dialogs';
+import {ContactItem} from '#/ui-kit/ContactItem';
+import {FieldTitle} from '#/ui-kit/form/FieldTitle';
+import {ImageButton} from '#/ui-kit/ImageButton';
+
+type ParticipantsFieldProps = {
+  /** What they are in the activity. */
+  title: string;
+  ids: Id[];
+  onChange: (ids: Id[]) => void;
+  /** Whom the activity is made for: stays. */
+  fixedId?: Id;
+  testID: string;
+};
+
+/** People of an activity: each can be taken away, and a button finds others. */
+export const ParticipantsField = ({title, ids, onChange, fixedId, testID}: ParticipantsFieldProps) => {
+  const dispatch = useDispatch();
+  const find = () =>
+    void NavigationService.showModal('search.SearchModal', {
+      passProps: {
+        onContactChoose: (id: Id) => {
+          dispatch(ContactsActions.checkDownloadContacts([id]));
+          if (!ids.some((other) => sameId(other, id))) onChange([...ids, id]);
+        },
+      },
+    });
+  const askToRemove = (id: Id) =>
+    dialogs.alert(t('activities.creation.alert.title'), undefined, [
+      {text: t('common.cancel'), style: 'cancel'},
+      {text: t('common.ok'), style: 'destructive', onPress: () => onChange(RR.arrayMinusArray([id], ids))},
+    ]);
+
+  return (
+    <>
+      <FieldTitle>{title}</FieldTitle>
+      <View style={styles.chips}>
+        {ids.map((id) => (
+          <Participant key={id} id={id} onPress={sameId(id, fixedId) ? undefined : askToRemove} />
+        ))}
+        <ImageButton
+          source={Icons.SelectContact}
+          onPress={find}
+          accessibilityLabel={`${t('common.search')}: ${title}`}
+          testID={`${testID}.addButton`}
+          style={styles.add}
+        />
+      </View>
+    </>
+  );
+};
+
+const Participant = ({id, onPress}: {id: Id; onPress?: (id: Id) => void}) => {
+  const contact = useAppSelector(ContactsSelectors.contact(id));
+  return contact ? (
+    <ContactItem
+      id={id}
+      title={contact.display_name}
+      contactType={contact}
+      avatarUrl={contact.image_URL}
+      selected
+      onPress={onPress}
+    />
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  chips: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginHorizontal: -4},
+  add: {width: 32, height: 32, margin: 4, borderRadius: 16},
+});

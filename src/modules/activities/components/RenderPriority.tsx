@@ -1,0 +1,25 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Chip} from '#/ui-kit/Chip';
+import {Text} from '#/ui-kit/Text';
+
+import type {ActivityPriority} from '../types';
+import {PriorityDot} from './PriorityDot';
+
+type RenderPriorityProps = {item: ActivityPriority; selected: boolean; onPress: (name: string) => void};
+
+/** A priority to choose. */
+export const RenderPriority = ({item: {name, label}, selected, onPress}: RenderPriorityProps) => (
+  <Chip selected={selected} onPress={() => onPress(name)} testID={`RenderPriority.${name}`}>
+    <PriorityDot name={name} testID="RenderPriority.dot" />
+    <Text style={[styles.label, selected && styles.selected]} testID="RenderPriority.label">
+      {label}
+    </Text>
+  </Chip>
+);
+
+const styles = StyleSheet.create({
+  label: {marginLeft: 6, fontSize: 14, color: AppConfig.colors.textFieldLabel},
+  selected: {color: AppConfig.colors.primaryText},
+});

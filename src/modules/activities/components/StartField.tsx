@@ -1,0 +1,46 @@
+import {useState} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {DateTimePicker, type DateMode} from '#/ui-kit/DateTimePicker';
+import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
+
+type StartFieldProps = {
+  /** Milliseconds since 1970; 0 for none. */
+  date: number;
+  onChange: (date: number) => void;
+  error: boolean;
+};
+
+/** Day and time at which an activity begins. */
+export const StartField = ({date, onChange, error}: StartFieldProps) => {
+  const [asked, setAsked] = useState<DateMode | null>(null);
+  const [dateTitle, timeTitle] = [t('events.filter.startDate'), t('events.filter.startTime')];
+  return (
+    <>
+      <DateTimePickerField
+        dateTitle={dateTitle}
+        timeTitle={timeTitle}
+        date={date}
+        dateFormat="yy-mm-dd"
+        timeFormat="2"
+        error={error}
+        clearButtonFlag={date !== 0}
+        onDateFieldPress={() => setAsked('date')}
+        onTimeFieldPress={() => setAsked('time')}
+        onTimeFieldClearPress={() => onChange(0)}
+        testID="CreateActivity.start"
+      />
+      <DateTimePicker
+        title={asked === 'time' ? timeTitle : dateTitle}
+        isVisible={asked !== null}
+        mode={asked ?? 'date'}
+        date={date}
+        onConfirm={(chosen) => {
+          onChange(chosen.getTime());
+          setAsked(null);
+        }}
+        onCancel={() => setAsked(null)}
+      />
+    </>
+  );
+};

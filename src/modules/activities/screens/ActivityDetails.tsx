@@ -1,0 +1,130 @@
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {leaveButton, useTopBar} from '#/core/navigation/hooks';
+import {leavePage} from '#/core/navigation/leavePage';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {useRecord} from '#/ui-kit/record/useRecord';
+
+import {Actions, requestKeys} from '../actions';
+import {activityRows} from '../components/activityRows';
+import {ChangeStatusModal} from '../components/ChangeStatusModal';
+import {useActivityRights} from '../components/useActivityRights';
+import {Selectors} from '../slice';
+import type {Activity} from '../types';
+
+type ActivityDetailsProps = ScreenProps & {
+  activityId: Id;
+  /** The activities list below, which a case's page wants to know. */
+  parentComponentId?: PageId;
+  /** Opened from the case itself: the link back to it would pile up pages. */
+  disableNavigateToCase?: boolean;
+  /** The user has changed the activity. */
+  onActivityCreated?: () => void;
+  /** The activity is deleted; the page closes next. */
+  afterDeleteActivity?: () => void;
+};
+
+/** An activity: when, with whom, what about. */
+export default function ActivityDetails(props: ActivityDetailsProps) {
+  const {componentId, isModal, activityId, onActivityCreated, afterDeleteActivity} = props;
+  const dispatch = useDispatch();
+  const mayViewCase = useMay('case.view.all');
+  const customFields = useAppSelector((state) => state.customFields.customFieldsByActivityId[activityId]);
+  const failure = useAppSelector(({global}) => global.requestError[requestKeys.fetchOne(activityId)]);
+  const [isChangingStatus, setIsChangingStatus] = useState(false);
+
+  const page = useRecord({
+    ...props,
+    held: useAppSelector(Selectors.activity(activityId)),
+    read: () => Actions.fetchOneRequest(activityId),
+    remove: () => Actions.deleteActivityRequest(activityId),
+    removeFailure: () => t('activities.details.errors.deleteError', {entity: t('activities.details.title')}),
+    onRemoved: () => {
+      afterDeleteActivity?.();
+      leavePage(props);
+    },
+  });
+  const {record} = page;
+  const {canEdit, canDelete, canChangeStatus} = useActivityRights(record);
+
+  const type = record?.activity_type_id;
+  const readCustomFields = useEffectEvent(() =>
+    dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type)),
+  );
+  useEffect(() => {
+    if (type) readCustomFields();
+  }, [type]);
+
+  const edit = () =>
+    void NavigationService.showModal('activities.CreateActivity', {
+      passProps: {
+        editable: true,
+        activityId,
+        caseId: record?.source_record_type === 'case' ? record.source_record_id : undefined,
+        onSuccess: page.read,
+        onActivityCreated,
+      },
+    });
+  const askToArchive = () =>
+    page.askToRemove(
+      t('activities.details.alert.archiveTitle'),
+      t('activities.details.alert.archiveSubtitle'),
+      t('activities.details.alert.submit'),
+    );
+  const editButton = {
+    id: 'activities-edit',
+    testID: 'activities.nav-bar-edit-button',
+    component: 'fernhop.EditActivityNavBarButton',
+    passProps: {onPress: edit},
+  };
+  const deleteButton = {
+    id: 'activities-delete',
+    testID: 'activities.nav-bar-delete-button',
+    component: 'fernhop.DeleteActivityNavBarButton',
+    passProps: {onPress: askToArchive},
+  };
+  useTopBar(componentId, {
+    rightButtons: record ? [...(canEdit ? [editButton] : []), ...(canDelete ? [deleteButton] : [])] : [],
+    ...(isModal && {leftButtons: [leaveButton(props)]}),
+  });
+
+  const table = (activity: Activity) =>
+    activityRows({
+      activity,
+      componentId,
+      listComponentId: props.parentComponentId,
+      isLinkDisabled: props.disableNavigateToCase,
+      onStatusPress: canChangeStatus ? () => setIsChangingStatus(true) : undefined,
+      mayViewCase,
+      customFields,
+    });
+
+  const isUnreachable = failure instanceof QuilApiError && failure.kind === 'NETWORK_ERROR';
+  return (
+    <RecordPage
+      page={page}
+      rows={AppConfig.activities.detailsList}
+      table={table}
+      failureTitle={t('contacts.userProfile.noDataTitle')}
+      failureText={isUnreachable ? undefined : t('activities.details.noActivity')}
+      testID="activities.ActivityDetails"
+    >
+      <ChangeStatusModal
+        isVisible={isChangingStatus}
+        onClose={() => setIsChangingStatus(false)}
+        activityId={activityId}
+        currentStatusId={record?.status_id}
+      />
+    </RecordPage>
+  );
+}
