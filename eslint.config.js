@@ -68,6 +68,11 @@ module.exports = defineConfig([
     },
   },
   {
+    // `usePhone` registers what runs before and after a file's tests; it is no hook of React's.
+    files: ['e2e/**/*.ts'],
+    rules: {'react-hooks/rules-of-hooks': 'off'},
+  },
+  {
     // A module reaches another one through its index.ts (or its types and actions, which import no screen).
     files: ['src/modules/**/*.{ts,tsx}'],
     rules: {
@@ -76,12 +81,7 @@ module.exports = defineConfig([
         {
           patterns: [
             {
-              group: [
-                '#/modules/*/screens/*',
-                '#/modules/*/components/*',
-                '#/modules/*/worker',
-                '#/modules/*/api',
-              ],
+              group: ['#/modules/*/screens/*', '#/modules/*/components/*', '#/modules/*/worker', '#/modules/*/api'],
               message: 'Reach another module through its index.ts, or its actions.ts and types.ts.',
             },
           ],

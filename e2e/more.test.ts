@@ -1,37 +1,19 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {drag} from './drag';
-import {logIn} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(60_000);
 
-let site: DemoSite;
-let phone: Phone;
-
-beforeAll(async () => {
-  site = await startDemoSite({site: 'private', contacts: 20});
-});
-afterAll(() => site.close());
-afterEach(async () => {
-  await phone.switchOff();
-  expect(phone.errors).toEqual([]);
-});
-
-const start = async (os: 'android' | 'ios' = 'android') => {
-  phone = await switchOnPhone({os, width: 360});
-  await logIn(phone, site);
-  return phone.page;
-};
+const stage = usePhone({phone: {width: 360}});
 
 const openSettings = async () => {
-  await phone.page.getByRole('button', {name: /^(Menu|Menü)$/}).click();
-  await phone.page.getByTestId('MoreScreen.settings').click();
+  await stage.page.getByRole('button', {name: /^(Menu|Menü)$/}).click();
+  await stage.page.getByTestId('MoreScreen.settings').click();
 };
 
-const selectedTab = (name: string) => phone.page.getByRole('tab', {name, selected: true}).waitFor();
+const selectedTab = (name: string) => stage.page.getByRole('tab', {name, selected: true}).waitFor();
 
 it('offers what has no tab over the shown page, and goes whenever the user turns away', async () => {
-  const page = await start();
+  const page = await stage.logIn();
   const panel = page.getByTestId('MoreScreen.panel');
   const more = page.getByRole('tab', {name: 'More'});
 
@@ -39,8 +21,8 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
     () => page.getByTestId('MoreScreen.shade').click({position: {x: 180, y: 80}}),
     () => page.goBack().then(() => undefined),
     async () => {
-      await phone.toBackground();
-      await phone.toForeground();
+      await stage.phone.toBackground();
+      await stage.phone.toForeground();
     },
   ];
   for (const turnAway of ways) {
@@ -59,7 +41,7 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
 });
 
 it('brings the side menu by a swipe from the edge alone, and takes it away again', async () => {
-  const page = await start();
+  const page = await stage.logIn();
   const settings = page.getByTestId('MoreScreen.settings');
   const [left, middle, right] = [5, 100, 340].map((x) => ({x, y: 400}));
 
@@ -81,7 +63,7 @@ it('brings the side menu by a swipe from the edge alone, and takes it away again
 });
 
 it('starts on the chosen tab, in the chosen language, with everything it held', async () => {
-  const page = await start();
+  const page = await stage.logIn();
   await openSettings();
   await page.getByTestId('MoreScreen.SelectStartTabButton').click();
   await page.getByRole('radio', {name: 'Contacts'}).click();
@@ -89,7 +71,7 @@ it('starts on the chosen tab, in the chosen language, with everything it held', 
   await page.goBack();
   await page.getByTestId('MoreScreen.SelectStartTabButton').getByText('Contacts').waitFor();
 
-  await phone.rest();
+  await stage.phone.rest();
   await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
   await page.getByRole('radio', {name: 'Español'}).click();
   await page.getByRole('button', {name: 'Cancel'}).click();
@@ -103,7 +85,7 @@ it('starts on the chosen tab, in the chosen language, with everything it held', 
 });
 
 it('on an iPhone too, the menu leads to the settings and out', async () => {
-  const page = await start('ios');
+  const page = await stage.logIn('staff', {os: 'ios'});
   await openSettings();
   await page.getByTestId('MoreScreen.logoutButton').click();
   await page.getByTestId('auth.fieldLabels.login').waitFor();

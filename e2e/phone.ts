@@ -13,7 +13,7 @@ declare global {
   }
 }
 
-type PhoneOptions = {
+export type PhoneOptions = {
   os?: 'android' | 'ios';
   width?: number;
   height?: number;

@@ -1,0 +1,69 @@
+import type {Page} from 'playwright-core';
+
+import {startDemoSite, type DemoSite, type DemoSiteOptions} from '../demo-site/server';
+import {logIn} from './logIn';
+import {switchOnPhone, type Phone, type PhoneOptions} from './phone';
+
+type Stage = {
+  /** The same for all tests of the file; each finds it as new. */
+  site: DemoSite;
+  phone: Phone;
+  page: Page;
+  /** A phone with the app, not yet opened. */
+  switchOn: (options?: PhoneOptions) => Promise<Phone>;
+  /** From there to the main tabs. */
+  logIn: (login?: string, options?: PhoneOptions) => Promise<Page>;
+  /** An element by its test id. Pages that lie below the shown one stay in the document, so only what is seen counts. */
+  shown: (testID: string) => ReturnType<Page['getByTestId']>;
+  text: (words: string | RegExp) => ReturnType<Page['getByText']>;
+  /** Presses it, after a rest: no second press of a hurried finger. */
+  press: (testID: string) => Promise<void>;
+  type: (testID: string, words: string) => Promise<void>;
+  /** Presses a button of the question that is open. */
+  answer: (button: string) => Promise<void>;
+};
+
+type StageOptions = {site?: DemoSiteOptions; phone?: PhoneOptions};
+
+/**
+ * A site and a phone for the tests of a file. Both are put away behind it, and a test fails when the app has logged an
+ * error.
+ *
+ *   const stage = usePhone();
+ *   it('…', async () => {
+ *     const page = await stage.logIn();
+ */
+export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Stage => {
+  const stage = {
+    async switchOn(options) {
+      stage.phone = await switchOnPhone({...usual, ...options});
+      stage.page = stage.phone.page;
+      return stage.phone;
+    },
+    async logIn(login, options) {
+      await logIn(await stage.switchOn(options), stage.site, login);
+      return stage.page;
+    },
+    shown: (testID) => stage.page.getByTestId(testID).filter({visible: true}),
+    text: (words) => stage.page.getByText(words).filter({visible: true}).first(),
+    async press(testID) {
+      await stage.phone.rest();
+      await stage.shown(testID).click();
+    },
+    type: (testID, words) => stage.shown(testID).fill(words),
+    answer: (button) =>
+      stage.page.getByTestId('dialog').last().getByRole('button', {name: button, exact: true}).click(),
+  } as Stage;
+
+  beforeAll(async () => {
+    stage.site = await startDemoSite({site: 'private', contacts: 30, ...site});
+  });
+  beforeEach(() => stage.site.reset());
+  afterEach(async () => {
+    const {errors} = stage.phone;
+    await stage.phone.switchOff();
+    expect(errors).toEqual([]);
+  });
+  afterAll(() => stage.site.close());
+  return stage;
+};
