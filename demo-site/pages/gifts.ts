@@ -68,13 +68,13 @@ function keepContribution(site: Site, query: SiteRequest['query'], isRenewal: bo
   });
 }
 
-/** One more year, from today or from the end of what runs, for the membership that ends last. */
+/** One more year, from today or from the end of what runs, for the membership that ends first. */
 function renew(site: Site, query: SiteRequest['query']): void {
   const today = serverDate(site.profile.utcOffset, new Date());
   const [membership] = site.tables
     .where('Membership', 'contact_id', payerOf(site, query))
     .filter(({end_date, status_id}) => end_date && status_id !== '6')
-    .sort((a, b) => String(b.end_date).localeCompare(String(a.end_date)));
+    .sort((a, b) => String(a.end_date).localeCompare(String(b.end_date)));
   if (!membership) return;
   const from = String(membership.end_date) > today ? String(membership.end_date) : today;
   const end_date = `${Number(from.slice(0, 4)) + 1}${from.slice(4)}`;

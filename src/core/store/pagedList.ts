@@ -1,9 +1,9 @@
 import type {Action} from 'redux';
-import {cancelled, put, select} from 'typed-redux-saga/macro';
+import {call, cancelled, put, select} from 'typed-redux-saga/macro';
 
 import type {AnyRecord} from '#/core/utils/values';
 
-import {guarded} from './moduleSaga';
+import {guarded, type Steps} from './moduleSaga';
 import type {RootState} from './RootState';
 
 /**
@@ -13,7 +13,7 @@ import type {RootState} from './RootState';
  *
  * The first half of this file is for the slice, the second for the worker.
  */
-export type HeldList = {ids: string[]; isLastPage: boolean};
+export type HeldList = {ids: string[]; isLastPage: boolean; hasFailed?: boolean};
 
 /** Ids as text, whatever the site sends, each once. A row without one can't be shown. */
 export const idsOf = (rows: readonly AnyRecord[], idField = 'id'): string[] => {
@@ -126,6 +126,24 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
   return {readPage, rereadHeld, refresh};
 };
 
+type Announcements = {started: Action; failed: Action};
+
+/**
+ * Tells the slice when the steps begin and when they fail. They also count as failed when a newer request has ended them:
+ * it may be one for another list, and whoever waits for this one has to hear of the end.
+ */
+export function* announced(name: string, {started, failed}: Announcements, steps: Steps) {
+  // A task of its own, see `trackRequest`.
+  yield* call(function* () {
+    yield* put(started);
+    try {
+      yield* guarded(name, steps, () => failed);
+    } finally {
+      if (yield* cancelled()) yield* put(failed);
+    }
+  });
+}
+
 type PageReaderOptions<Request, Answer> = {
   name: string;
   list: {limit: () => number; shown: (key?: string) => (state: RootState) => HeldList};
@@ -133,7 +151,6 @@ type PageReaderOptions<Request, Answer> = {
   read: (range: PageRange, request: Request) => Generator<any, Answer, any>;
   started: (request: Request) => Action;
   pageRead: (answer: Answer, request: Request) => Action;
-  /** Also when a newer request has ended this one: another list's, perhaps, which would wait for its end for ever. */
   failed: (request: Request) => Action;
 };
 
@@ -141,28 +158,18 @@ type PageReaderOptions<Request, Answer> = {
 export const createPageReader = <Request extends PageRequest, Answer>(options: PageReaderOptions<Request, Answer>) => {
   const {name, list, keyOf = () => undefined, read, started, pageRead, failed} = options;
 
+  const readRange = (range: PageRange, request: Request) =>
+    announced(`FETCH ${name} REQUEST ERROR`, {started: started(request), failed: failed(request)}, function* () {
+      yield* put(pageRead(yield* read(range, request), request));
+    });
+
   return function* readPage(request: Request) {
     const shown = list.shown(keyOf(request));
     const held = shown(yield* select()).ids.length;
-    const steps = function* (range: PageRange, wanted: Request) {
-      yield* put(started(wanted));
-      yield* put(pageRead(yield* read(range, wanted), wanted));
-    };
-    try {
-      yield* guarded(
-        `FETCH ${name} REQUEST ERROR`,
-        function* () {
-          yield* steps({offset: request.reset ? 0 : held, limit: list.limit()}, request);
-          const {ids, isLastPage} = shown(yield* select());
-          // On the site the list has grown at its front by more than a page: from here the end would never be reached.
-          if (!request.reset && !isLastPage && ids.length === held) {
-            yield* steps({offset: 0, limit: held + list.limit()}, {...request, reset: true});
-          }
-        },
-        () => failed(request),
-      );
-    } finally {
-      if (yield* cancelled()) yield* put(failed(request));
-    }
+    yield* readRange({offset: request.reset ? 0 : held, limit: list.limit()}, request);
+    const {ids, isLastPage, hasFailed} = shown(yield* select());
+    if (request.reset || isLastPage || hasFailed || ids.length !== held) return;
+    // On the site the list has grown at its front by more than a page: from here the end would never be reached.
+    yield* readRange({offset: 0, limit: held + list.limit()}, {...request, reset: true});
   };
 };

@@ -9,7 +9,7 @@ import {reducer} from './slice';
 import {createSaga} from './worker';
 
 export {Actions, ActionTypes, requestKeys} from './actions';
-export {openContact} from './openContact';
+export {openContact, showContact} from './openContact';
 export {EMPTY_FILTER, Selectors} from './slice';
 export {getSortOptionsByContactType} from './sortOptions';
 export {SharedSagas} from './worker';

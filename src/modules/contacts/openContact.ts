@@ -14,3 +14,9 @@ export const openContact = (componentId: PageId, contactId: Id, contact?: {conta
   const {screen, passProps} = pageOf(contactId, contact);
   void NavigationService.pushScreen(componentId, screen, {passProps});
 };
+
+/** Shows a contact's page above everything, for a list that nobody should lose their place in. */
+export const showContact = (contactId: Id, contact?: {contact_type?: string}) => {
+  const {screen, passProps} = pageOf(contactId, contact);
+  void NavigationService.showModal(screen, {passProps});
+};

@@ -1,8 +1,37 @@
 import {createModuleActions} from '#/core/store/moduleActions';
+import type {Id} from '#/core/utils/values';
 
 import type {MembershipsState} from './slice';
+import type {Membership, MembershipFilter, MembershipStatistics, MembershipStatus, MembershipType} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
+  // What the worker does
+
+  /** A contact's memberships, or without a contact all there are: the first page, or the next one. */
+  fetchUserMemberships: (contactId: Id | undefined, shouldReset: boolean) => ({contactId, shouldReset}),
+  fetchMembershipsStatistics: () => ({}),
+  /** One membership, with the picture of its code if the member wants to show it. */
+  fetchOne: (id: Id, withPicture = false) => ({id, withPicture, requestKey: `membership-${id}`}),
+  /** What the filter chooses from. */
+  fetchMembershipsDependencies: () => ({}),
+
+  // What the slice remembers. `contactId` is the key of a list here.
+
   loadSuccess: (data: Partial<MembershipsState>) => ({data}),
+  fetchDataInProgress: (payload: {contactId: string}) => ({payload}),
+  fetchDataSuccess: (payload: {data: Membership[]; contactId: string; shouldReset: boolean}) => ({payload}),
+  /** `isPage`: it was the list itself that couldn't be read, not what stands above it. */
+  fetchDataFailure: (payload: {contactId: string; isPage?: boolean}) => ({payload}),
+  fetchMembershipsStatisticsSuccess: (payload: {statistics?: MembershipStatistics}) => ({payload}),
+  fetchOneSuccess: (payload: {data: Membership}) => ({payload}),
+  fetchPictureSuccess: (payload: {id: Id; picture: string}) => ({payload}),
+  fetchMembershipsDependenciesRequest: () => ({}),
+  fetchMembershipsStatusesSuccess: (data: MembershipStatus[]) => ({data}),
+  fetchMembershipsTypesSuccess: (data: MembershipType[]) => ({data}),
+  fetchMembershipsDependenciesSuccess: () => ({}),
+  fetchMembershipsDependenciesFailure: () => ({}),
   fetchRenewalContributionPageUrl: (data: string) => ({data}),
+  applyFilter: (data: MembershipFilter) => ({data}),
+  clearFilter: () => ({}),
+  setSortBy: (sortBy: string) => ({sortBy}),
 });

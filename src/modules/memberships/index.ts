@@ -1,7 +1,11 @@
+import {rightFor} from '#/core/navigation/shownContact';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 import {notBuilt} from '#/modules/unbuiltModule';
 
 import {Actions} from './actions';
+import {membershipsConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -9,21 +13,50 @@ export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 export {SharedSagas} from './worker';
 
+const extensionVersion = '3.0';
+
+/** What is paid for or scanned needs the whole screen. */
+const wholeScreen = {bottomTabs: {visible: false}};
+
+const screens = {
+  memberships: {
+    load: () => import('./screens/Memberships'),
+    extensionVersion,
+    extensionPermission: rightFor('membership.view'),
+    leadsTo: ['memberships.RenewMembership', 'memberships.MembershipCard'],
+  },
+  membershipsDashboard: notBuilt('memberships.membershipsScreen.screenTitle'),
+  membershipsFilter: notBuilt('memberships.filter.title'),
+  renewMembership: {
+    load: () => import('./screens/RenewMembership'),
+    options: titled('memberships.renewScreen.screenTitle'),
+  },
+  webRenew: {
+    load: () => import('./screens/WebRenew'),
+    options: () => ({...titled('memberships.renewScreen.renewTitle')(), ...wholeScreen}),
+  },
+  renewSuccess: {load: () => import('./screens/RenewSuccess')},
+  membershipCard: {
+    load: () => import('./screens/MembershipCard'),
+    options: titled('memberships.membershipCardScreen.screenTitle'),
+  },
+  qrCodeScanner: {
+    load: () => import('./screens/QrCodeScanner'),
+    options: {topBar: {visible: false}, ...wholeScreen},
+  },
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'memberships', typeof screens> {}
+}
+
 const memberships: FeatureModule = {
   key: 'memberships',
   reducer,
   Actions,
   createSaga,
-  screens: {
-    memberships: notBuilt('memberships.membershipsScreen.screenTitle'),
-    membershipsDashboard: notBuilt('memberships.membershipsScreen.screenTitle'),
-    membershipsFilter: notBuilt('memberships.filter.title'),
-    renewMembership: notBuilt('memberships.renewScreen.screenTitle'),
-    webRenew: notBuilt(null),
-    renewSuccess: notBuilt(null),
-    membershipCard: notBuilt('memberships.membershipCardScreen.screenTitle'),
-    qrCodeScanner: notBuilt(null),
-  },
+  config: membershipsConfig,
+  screens,
 };
 
 export default memberships;

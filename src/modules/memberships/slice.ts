@@ -1,10 +1,31 @@
+import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {listIn} from '#/core/store/listIn';
+import {listKey, listsByContact} from '#/core/store/listsByContact';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
+import type {Membership, MembershipFilter, MembershipStatistics, MembershipStatus, MembershipType} from './types';
 
 export type MembershipsState = {
+  /** Each contact's memberships and, under `all`, everybody's: the ids in the site's order, then the rows by id. */
+  membershipsIdsByContactIds: Record<string, string[]>;
+  membershipsDataByContactIds: Record<string, Record<string, Membership>>;
+  membershipsLastPageLoaded: Record<string, boolean>;
+  membershipsFailed: Record<string, boolean>;
+  requestsInProgress: Record<string, number>;
+  /** Memberships that were read one by one, with what a card shows. Ids of contacts are others, so they stand apart. */
+  membershipsById: Record<string, Membership>;
+  statistics: MembershipStatistics;
+  /** Narrows the list of all. */
+  filter: MembershipFilter;
+  useFilter: boolean;
+  sortBy: string;
+  membershipsTypes: MembershipType[];
+  membershipsStatuses: MembershipStatus[];
+  membershipsDependencyRequestsInProgress: boolean;
   /** Address of the site's page on which a membership is renewed. */
   renewalContributionPageUrl: string;
 };
@@ -15,15 +36,128 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const INITIAL_STATE: MembershipsState = {renewalContributionPageUrl: ''};
+export const INITIAL_FILTER: MembershipFilter = {
+  contact_display_name: '',
+  dateFilter: {startDate: 0, endDate: 0},
+  memberSince: 0,
+  contact_type: '',
+  memberships_types: [],
+  memberships_statuses: [],
+  contact_groups: [],
+  contact_tags: [],
+};
+
+export const INITIAL_STATE: MembershipsState = {
+  membershipsIdsByContactIds: {},
+  membershipsDataByContactIds: {},
+  membershipsLastPageLoaded: {},
+  membershipsFailed: {},
+  requestsInProgress: {},
+  membershipsById: {},
+  statistics: {},
+  filter: INITIAL_FILTER,
+  useFilter: false,
+  sortBy: 'start_date',
+  membershipsTypes: [],
+  membershipsStatuses: [],
+  membershipsDependencyRequestsInProgress: false,
+  renewalContributionPageUrl: '',
+};
+
+export const lists = listsByContact(
+  'memberships',
+  listIn(
+    'memberships',
+    INITIAL_STATE,
+    {ids: 'membershipsIdsByContactIds', isLastPage: 'membershipsLastPageLoaded', hasFailed: 'membershipsFailed'},
+    {limit: () => AppConfig.memberships.userMemberships.pageLimit},
+  ),
+  'membershipsDataByContactIds',
+);
+
+/**
+ * A row of a list is newer than what was read alone before, so its fields count. It leaves out what is empty, such as the
+ * end of a membership that has become one for life.
+ */
+const refreshed = (held: Record<string, Membership>, rows: Membership[]): Record<string, Membership> => {
+  const known = rows.filter(({id}) => Object.hasOwn(held, id));
+  if (!known.length) return held;
+  const asked = new Set(AppConfig.memberships.userMemberships.apiFields);
+  const next = {...held};
+  for (const row of known) {
+    const others = Object.entries(held[row.id]).filter(([field]) => !asked.has(field));
+    next[row.id] = {...Object.fromEntries(others), ...row};
+  }
+  return next;
+};
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchRenewalContributionPageUrl, (state, {data}) => ({...state, renewalContributionPageUrl: data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    // Lists, and what stands above that of all
+    .addCase(Actions.fetchDataInProgress, (state, {payload}) => lists.started(state, payload.contactId))
+    .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
+      ...lists.pageRead(state, data, shouldReset, contactId),
+      membershipsById: refreshed(state.membershipsById, data),
+    }))
+    .addCase(Actions.fetchDataFailure, (state, {payload: {contactId, isPage}}) =>
+      isPage ? lists.pageFailed(state, contactId) : lists.ended(state, contactId),
+    )
+    .addCase(Actions.fetchMembershipsStatisticsSuccess, (state, {payload: {statistics = {}}}) => ({
+      ...lists.ended(state, listKey()),
+      statistics,
+    }))
+    .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true}))
+    .addCase(Actions.clearFilter, (state) => ({...state, filter: INITIAL_FILTER, useFilter: false}))
+    .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
+
+    .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => ({
+      ...state,
+      membershipsById: {
+        ...state.membershipsById,
+        [data.id]: {...data, qrCodePicture: state.membershipsById[data.id]?.qrCodePicture},
+      },
+    }))
+    .addCase(Actions.fetchPictureSuccess, (state, {payload: {id, picture}}) => ({
+      ...state,
+      membershipsById: {...state.membershipsById, [id]: {...state.membershipsById[id], qrCodePicture: picture}},
+    }))
+
+    // What the filter chooses from
+    .addCase(Actions.fetchMembershipsDependenciesRequest, (state) => ({
+      ...state,
+      membershipsDependencyRequestsInProgress: true,
+    }))
+    .addCase(Actions.fetchMembershipsStatusesSuccess, (state, {data}) => ({
+      ...state,
+      membershipsStatuses: [...data, ...AppConfig.memberships.additionalMembershipStatus],
+    }))
+    .addCase(Actions.fetchMembershipsTypesSuccess, (state, {data}) => ({...state, membershipsTypes: data}))
+    .addCase(Actions.fetchMembershipsDependenciesSuccess, (state) => ({
+      ...state,
+      membershipsDependencyRequestsInProgress: false,
+    }))
+    .addCase(Actions.fetchMembershipsDependenciesFailure, (state) => ({
+      ...state,
+      membershipsDependencyRequestsInProgress: false,
+    }))
+
+    .addCase(Actions.fetchRenewalContributionPageUrl, (state, {data}) => ({
+      ...state,
+      renewalContributionPageUrl: data,
+    })),
 );
 
 export const Selectors = {
-  rehydration: ({memberships}: RootState) => memberships,
+  rehydration: ({memberships}: RootState): MembershipsState => ({
+    ...lists.atRest(memberships),
+    membershipsDependencyRequestsInProgress: false,
+  }),
+  /** The latest that is known of a membership in a list. */
+  membership:
+    (id: Id, key = listKey()) =>
+    ({memberships}: RootState): Membership | undefined =>
+      memberships.membershipsById[id] ?? memberships.membershipsDataByContactIds[key]?.[id],
 };

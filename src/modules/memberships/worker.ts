@@ -1,9 +1,16 @@
-import {put} from 'typed-redux-saga/macro';
+import {call, put, select} from 'typed-redux-saga/macro';
 
-import {createModuleSaga} from '#/core/store/moduleSaga';
+import {downloadPicture} from '#/core/api/downloadPicture';
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {listKey} from '#/core/store/listsByContact';
+import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
+import {announced, createPageReader} from '#/core/store/pagedList';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import {Selectors} from './slice';
+import {MembershipsApi} from './api';
+import {lists, Selectors} from './slice';
 
 export const SharedSagas = {
   /** Keeps the address of the renewal page that the site reports with its system info. */
@@ -13,8 +20,75 @@ export const SharedSagas = {
   },
 };
 
-export const createSaga = createModuleSaga({
-  storageKey: 'memberships-data',
-  loadSuccess: Actions.loadSuccess,
-  rehydration: Selectors.rehydration,
-});
+type PageOf = {contactId?: Id; reset: boolean};
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new MembershipsApi(dependencies.restApi);
+
+  /** Of the list of all; a contact's own is never narrowed. */
+  function* getConditions() {
+    const {memberships, global} = yield* select();
+    const {filter, useFilter} = memberships;
+    return useFilter ? QuilleryUtils.constructFilterForMemberships(filter, global.serverTimeZoneUTCOffset) : {};
+  }
+
+  const readPage = createPageReader({
+    name: 'MEMBERSHIPS',
+    list: lists,
+    keyOf: ({contactId}: PageOf) => listKey(contactId),
+    *read(range, {contactId}) {
+      const conditions = contactId ? {} : yield* getConditions();
+      const {sortBy} = (yield* select()).memberships;
+      return yield* call(() => api.getUserMemberships(contactId, range, conditions, sortBy));
+    },
+    started: ({contactId}) => Actions.fetchDataInProgress({contactId: listKey(contactId)}),
+    pageRead: (data, {contactId, reset}) =>
+      Actions.fetchDataSuccess({data, contactId: listKey(contactId), shouldReset: reset}),
+    failed: ({contactId}) => Actions.fetchDataFailure({contactId: listKey(contactId), isPage: true}),
+  });
+
+  function* fetchStatistics() {
+    const list = {contactId: listKey()};
+    const announcements = {started: Actions.fetchDataInProgress(list), failed: Actions.fetchDataFailure(list)};
+    yield* announced('FETCH MEMBERSHIPS STATISTICS ERROR', announcements, function* () {
+      const conditions = yield* getConditions();
+      const [statistics] = yield* call(() => api.getMembershipStatistics(conditions));
+      yield* put(Actions.fetchMembershipsStatisticsSuccess({statistics}));
+    });
+  }
+
+  function* fetchOne({id, withPicture}: {id: Id; withPicture: boolean}) {
+    const data = yield* call(() => api.getSingleMembership(id));
+    yield* put(Actions.fetchOneSuccess({data}));
+    const {qrCode} = data;
+    if (!withPicture || !qrCode) return;
+    // Each time anew, since the site may have changed the code. If it doesn't come, the last one is shown.
+    yield* guarded('FETCH MEMBERSHIP CODE ERROR', function* () {
+      yield* put(Actions.fetchPictureSuccess({id, picture: yield* call(downloadPicture, qrCode)}));
+    });
+  }
+
+  function* fetchDependencies() {
+    const announcements = {
+      started: Actions.fetchMembershipsDependenciesRequest(),
+      failed: Actions.fetchMembershipsDependenciesFailure(),
+    };
+    yield* announced('FETCH Memberships DEPENDENCY ERROR', announcements, function* () {
+      yield* put(Actions.fetchMembershipsStatusesSuccess(yield* call(() => api.getMembershipsStatuses())));
+      yield* put(Actions.fetchMembershipsTypesSuccess(yield* call(() => api.getMembershipsTypes())));
+      yield* put(Actions.fetchMembershipsDependenciesSuccess());
+    });
+  }
+
+  return createModuleSaga({
+    storageKey: 'memberships-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => [
+      on(Actions.fetchUserMemberships, ({contactId, shouldReset}) => readPage({contactId, reset: shouldReset})),
+      on(Actions.fetchMembershipsStatistics, fetchStatistics),
+      on(Actions.fetchMembershipsDependencies, fetchDependencies),
+      on(Actions.fetchOne, fetchOne, ({id}) => `membership ${id}`),
+    ],
+  })(dependencies);
+};

@@ -14,6 +14,8 @@ import {dialogs} from '#/platform/dialogs';
 type RecordOptions<Held> = ScreenProps & {
   /** What the store holds of it, if anything. */
   held: Held | undefined;
+  /** The list that led here has all of it, and has just been read: the site is asked at the user's wish only. */
+  isFresh?: boolean;
   /** Asks the site for all of it. The page follows this very request, whatever else is being read. */
   read: () => TrackedAction;
   /** Asks for what the page shows besides. */
@@ -35,6 +37,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     componentId,
     isModal,
     held,
+    isFresh = false,
     read,
     readMore,
     remove,
@@ -49,7 +52,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   if (held && held !== record) setRecord(held);
 
   const status = useRequestStatus(read().requestKey);
-  const [wasAsked, setWasAsked] = useState(false);
+  const [wasAsked, setWasAsked] = useState(isFresh && held !== undefined);
   const isReading = !wasAsked || status === 'inprogress';
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isReading) setIsRefreshing(false);
@@ -59,7 +62,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     readMore?.();
     setWasAsked(true);
   };
-  const isOutdated = useRef(true);
+  const isOutdated = useRef(!wasAsked);
   useScreenAppear(componentId, () => {
     if (isOutdated.current) readNow();
     isOutdated.current = false;

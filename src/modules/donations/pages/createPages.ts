@@ -79,6 +79,7 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
   const shown = () => (state: RootState) => ({
     ids: idsOf(state[key].donations),
     isLastPage: state[key].donationsLastPageLoaded,
+    hasFailed: state[key].donationsFailed,
   });
 
   const getUserDonations = (api: RestApi, range: PageRange) => {

@@ -1,0 +1,18 @@
+import {fixImageURL} from '#/core/utils/quillery/contacts';
+import {toBase64} from '#/platform/cipher/base64';
+
+/** What is kept is saved with its slice each time the app goes to the background. */
+const LARGEST = 200_000;
+
+/**
+ * A picture of the site as a text that can be kept in a slice and shown like an address: for codes that somebody shows at
+ * a door, where there may be no connection.
+ */
+export const downloadPicture = async (address: string): Promise<string> => {
+  const response = await fetch(fixImageURL(address));
+  const type = response.headers.get('Content-Type') ?? '';
+  if (!response.ok || !type.startsWith('image/')) throw new Error(`No picture came: ${response.status}`);
+  const bytes = new Uint8Array(await response.arrayBuffer());
+  if (bytes.length > LARGEST) throw new Error('The picture is too large to be kept');
+  return `data:${type};base64,${await toBase64(bytes)}`;
+};

@@ -1,0 +1,41 @@
+import type {RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageRange} from '#/core/store/pagedList';
+import {parseSortFromString} from '#/core/utils/ApiUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import type {Membership, MembershipStatistics, MembershipStatus, MembershipType} from './types';
+
+const active = {is_active: 1};
+
+/** The memberships module's requests. */
+export class MembershipsApi {
+  constructor(private api: RestApi) {}
+
+  getSingleMembership(id: Id) {
+    return this.api.get<Membership>('Membership', id, {fields: AppConfig.memberships.userMemberships.apiFields});
+  }
+
+  /** Without a contact everybody's. */
+  getUserMemberships(contactId: Id | undefined, range: PageRange, conditions: AnyRecord, sortBy: string) {
+    const {apiFields: fields, filters, sort} = AppConfig.memberships.userMemberships;
+    return this.api.getList<Membership>('Membership', {
+      fields,
+      filters: {...filters, contact_id: contactId, ...conditions, is_test: 0},
+      ...parseSortFromString(sortBy || sort[0].value),
+      ...range,
+    });
+  }
+
+  getMembershipsTypes() {
+    return this.api.getList<MembershipType>('MembershipType', {fields: ['name'], filters: active});
+  }
+
+  getMembershipsStatuses() {
+    return this.api.getList<MembershipStatus>('MembershipStatus', {fields: ['label'], filters: active});
+  }
+
+  getMembershipStatistics(conditions: AnyRecord) {
+    return this.api.getList<MembershipStatistics>('FernhopMembershipStatistic', {filters: conditions});
+  }
+}

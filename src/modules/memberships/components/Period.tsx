@@ -1,0 +1,37 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Icons} from '#/icons/Icons';
+import {Text} from '#/ui-kit/Text';
+import {useServerOffset} from '#/ui-kit/useServerOffset';
+
+import type {Membership} from '../types';
+
+/** Writes a day of the site: short, or with its month's name (`LL`). */
+export const useDay = () => {
+  const offset = useServerOffset();
+  return (day?: string, pattern = 'L') => DateUtils.formatDateFromServer(day, pattern, offset);
+};
+
+export const usePeriod = ({start_date: start, end_date: end}: Membership) => {
+  const day = useDay();
+  return `${day(start)} - ${day(end) || t('memberships.membershipsScreen.endDateLifetime')}`;
+};
+
+/** Beside a clock: how long a membership runs, or since when somebody has been a member; and how it stands. */
+export const Period = ({text, status}: {text: string; status?: string}) => (
+  <View style={styles.line}>
+    <Icons.Clock />
+    <Text style={styles.text}>{text}</Text>
+    {!!status && <Text style={styles.status}>{status}</Text>}
+  </View>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  text: {flex: 1, fontSize: fonts.listItemDate, color: colors.listItemDate},
+  status: {fontFamily: fonts.semiBold, fontSize: fonts.listItemDate, color: colors.subtitle},
+});

@@ -1,0 +1,111 @@
+import {Fragment} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useModalBackButton} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {AppLogo} from '#/ui-kit/AppLogo';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {useRecord} from '#/ui-kit/record/useRecord';
+import {RetryRow} from '#/ui-kit/RetryRow';
+import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {WebImage} from '#/ui-kit/WebImage';
+
+import {Actions} from '../actions';
+import type {Membership} from '../types';
+
+type MembershipCardProps = ScreenProps & {membershipId: Id};
+
+/** A member's card: with its code for the member, without it for staff who have scanned that code. */
+export default function MembershipCard({membershipId, ...props}: MembershipCardProps) {
+  const isOwn = !props.isModal;
+  const held = useAppSelector(({memberships}) => memberships.membershipsById[membershipId]);
+  const page = useRecord({...props, held, read: () => Actions.fetchOne(membershipId, isOwn)});
+  useModalBackButton(props);
+
+  const withoutCard = () =>
+    page.isReading ? (
+      <Container centerVertical>
+        <ActivityIndicator />
+      </Container>
+    ) : (
+      <EmptyScreenState svg="error" onRetryPress={page.read} />
+    );
+  return (
+    <Container safeArea testID="MembershipCard">
+      <NetworkActivityBar
+        active={page.isReading}
+        absolutePosition="progress"
+        onConnectionAvailable={page.onConnectionAvailable}
+      />
+      {page.record ? (
+        <ScrollView contentContainerStyle={styles.page}>
+          {/* The membership may have ended meanwhile: nobody must take an old card for today's. */}
+          {page.hasFailed && <RetryRow onPress={page.read} testID="MembershipCard.retryButton" />}
+          <Card membership={page.record} showsCode={isOwn} />
+        </ScrollView>
+      ) : (
+        withoutCard()
+      )}
+    </Container>
+  );
+}
+
+const Card = ({membership, showsCode}: {membership: Membership; showsCode: boolean}) => {
+  const rows = {
+    memberName: membership['contact_id.display_name'],
+    companyName: membership.organization_name,
+    membershipType: membership['membership_type_id.name'],
+    expirationDate: membership.expiration_date || t('memberships.membershipsScreen.endDateLifetime'),
+  };
+  const code = membership.qrCodePicture ?? membership.qrCode;
+  return (
+    <View style={styles.card}>
+      <View style={styles.band}>
+        <AppLogo width={180} height={60} />
+      </View>
+      <View style={styles.rows}>
+        {(Object.keys(rows) as (keyof typeof rows)[])
+          .filter((name) => name !== 'companyName' || rows.companyName)
+          .map((name, index) => (
+            <Fragment key={name}>
+              {index > 0 && <ListItemSeparator kind="long" />}
+              <TwoColumnsRow title={t(`memberships.membershipCardScreen.fieldsTitle.${name}`)} text={rows[name]} />
+            </Fragment>
+          ))}
+      </View>
+      {showsCode && !!code && (
+        <WebImage source={{uri: code}} imageStyle={styles.code} cachePolicy="none" testID="MembershipCard.code" />
+      )}
+    </View>
+  );
+};
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  page: {padding: 16},
+  card: {
+    alignItems: 'center',
+    paddingBottom: 24,
+    borderWidth: 1,
+    borderColor: colors.border,
+    borderRadius: 8,
+  },
+  band: {
+    alignSelf: 'stretch',
+    height: 104,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: colors.main,
+  },
+  rows: {alignSelf: 'stretch', marginVertical: 8},
+  code: {width: 180, height: 180},
+});

@@ -1,0 +1,29 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {QrScanner} from '#/ui-kit/QrScanner';
+import {useQrScanner} from '#/ui-kit/useQrScanner';
+
+/** Reads members' cards: each code shows whose card it is. */
+export default function QrCodeScanner({componentId}: ScreenProps) {
+  const scanner = useQrScanner();
+  const {verifyUrl, parseUrl} = AppConfig.memberships.qrCode;
+
+  const takeCode = (text: string) => {
+    const {membershipId, token} = verifyUrl(text) ? parseUrl(text) : {};
+    if (!membershipId || !token) return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
+    void NavigationService.showModal('memberships.MembershipCard', {passProps: {membershipId}});
+  };
+
+  return (
+    <QrScanner
+      scanner={scanner}
+      texts="events"
+      onCode={takeCode}
+      onBack={() => void NavigationService.popScreen(componentId)}
+      testID="memberships.QrCodeScanner"
+      backTestID="memberships.QrBackButton"
+    />
+  );
+}

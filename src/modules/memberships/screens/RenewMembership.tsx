@@ -1,0 +1,91 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {names} from '#/core/i18n/names';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
+import {listKey} from '#/core/store/listsByContact';
+import {useMayFor, useRuns} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {dialogs} from '#/platform/dialogs';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {useRecord} from '#/ui-kit/record/useRecord';
+
+import {Actions} from '../actions';
+import {renewRows} from '../components/renewRows';
+import {Selectors} from '../slice';
+
+const RENEWAL_VERSION = '5.5';
+
+type RenewMembershipProps = ScreenProps & {
+  membershipId: Id;
+  /** Whose it is. */
+  contactId: Id;
+  /** Opened from the list of all. */
+  isDashboard?: boolean;
+  /** The list that it was opened from. */
+  parentComponentId: PageId;
+};
+
+/** One membership, and the way to renew it. */
+export default function RenewMembership(props: RenewMembershipProps) {
+  const {componentId, membershipId, contactId, isDashboard = false, parentComponentId} = props;
+  const dispatch = useDispatch();
+  const held = useAppSelector(Selectors.membership(membershipId, listKey(isDashboard ? undefined : contactId)));
+  const page = useRecord({...props, held, isFresh: true, read: () => Actions.fetchOne(membershipId)});
+  const holder = held?.by_relationship_contact_id;
+  useFirstAppear(() => holder && dispatch(ContactsActions.checkDownloadContacts([holder])));
+
+  useTopBar(componentId, {
+    rightButtons: [
+      {
+        id: 'businessCard',
+        component: 'fernhop.MembershipCardButton',
+        testID: 'RenewMembership.cardButton',
+        passProps: {
+          onPress: () =>
+            void NavigationService.pushScreen(componentId, 'memberships.MembershipCard', {passProps: {membershipId}}),
+        },
+      },
+    ],
+  });
+
+  const mayRenew = useMayFor('membership.edit', contactId);
+  const isUpToDate = useRuns(RENEWAL_VERSION);
+  const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
+  const renew = () => {
+    if (!isUpToDate) return tell('alertLatestExtension');
+    if (!address) return tell('alertContributionPage');
+    if (page.isReading) return;
+    dialogs.alert(t('memberships.renewScreen.alert.title'), t('memberships.renewScreen.alert.subtitle'), [
+      {text: t('common.cancel'), style: 'cancel'},
+      {
+        text: t('memberships.renewScreen.alert.buttonSubmit'),
+        onPress: () =>
+          void NavigationService.pushScreen(componentId, 'memberships.WebRenew', {
+            passProps: {membershipId, contactId, isDashboard, parentComponentId},
+          }),
+      },
+    ]);
+  };
+
+  return (
+    <RecordPage
+      page={page}
+      rows={AppConfig.memberships.renewPageFields}
+      table={(membership) => renewRows(membership, {componentId, isDashboard, onRenew: mayRenew ? renew : undefined})}
+      testID="RenewMembership"
+    />
+  );
+}
+
+/** Why it can't be renewed here. */
+const tell = (reason: 'alertLatestExtension' | 'alertContributionPage') =>
+  dialogs.alert(
+    t(`memberships.renewScreen.${reason}.title`, names),
+    t(`memberships.renewScreen.${reason}.subtitle`, names),
+  );

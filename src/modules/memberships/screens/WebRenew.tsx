@@ -1,0 +1,55 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {backButton} from '#/core/navigation/buttons';
+import {useHardwareBack, usePageLeft, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {PaymentPage} from '#/ui-kit/PaymentPage';
+
+import {Actions} from '../actions';
+import RenewSuccess from './RenewSuccess';
+
+type WebRenewProps = ScreenProps & {
+  membershipId: Id;
+  contactId: Id;
+  isDashboard: boolean;
+  /** The list that the renewal leads back to. */
+  parentComponentId: PageId;
+};
+
+/** The site's own page to renew a membership and pay for it. */
+export default function WebRenew(props: WebRenewProps) {
+  const {componentId, membershipId, contactId, isDashboard, parentComponentId} = props;
+  const dispatch = useDispatch();
+  const {apiKey, siteKey} = useAppSelector(({auth}) => auth);
+  const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
+  const [isPaid, setIsPaid] = useState(false);
+
+  const goBack = () => void NavigationService.popToScreen(parentComponentId);
+  useTopBar(componentId, {leftButtons: [{...backButton(goBack), id: 'webPayments-back'}]});
+  useHardwareBack(componentId, () => {
+    goBack();
+    return true;
+  });
+  usePageLeft(() => {
+    if (!isPaid) return;
+    dispatch(Actions.fetchUserMemberships(isDashboard ? undefined : contactId, true));
+    if (isDashboard) dispatch(Actions.fetchMembershipsStatistics());
+  });
+
+  if (isPaid) return <RenewSuccess onPressBack={goBack} />;
+  return (
+    <PaymentPage
+      title={t('memberships.renewScreen.renewTitle')}
+      uri={`${address}&api_key=${apiKey}&key=${siteKey}&cid=${contactId}`}
+      onPaid={() => {
+        setIsPaid(true);
+        dispatch(Actions.fetchOne(membershipId));
+      }}
+    />
+  );
+}
