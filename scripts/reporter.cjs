@@ -1,13 +1,25 @@
 const {writeFileSync} = require('node:fs');
 const {relative} = require('node:path');
 
-/** Jest's reporter for `npm test`: tells what failed and why, as soon as it has, and of what passed the number only. */
+const SHOWN = 5;
+
+/**
+ * Jest's reporter for `npm test`: tells what failed and why, as soon as it has, of what passed the number only, and at
+ * the end which files took longest.
+ */
 module.exports = class {
-  onTestResult({path}, {failureMessage}) {
+  files = [];
+
+  onTestResult({path}, {failureMessage, perfStats}) {
+    this.files.push({name: relative(process.cwd(), path), seconds: Math.round(perfStats.runtime / 1000)});
     if (failureMessage) console.error(`\n✗ ${relative(process.cwd(), path)}\n\n${failureMessage}`);
   }
 
-  onRunComplete(_, {numPassedTests, numFailedTests, numFailedTestSuites}) {
+  onRunComplete(_, {startTime, numPassedTests, numFailedTests, numFailedTestSuites}) {
+    const longest = this.files.sort((a, b) => b.seconds - a.seconds).slice(0, SHOWN);
+    const total = Math.round((Date.now() - startTime) / 1000);
+    console.error(`  ${total} s; longest: ${longest.map(({name, seconds}) => `${name} ${seconds} s`).join(', ')}`);
+
     // A test file that doesn't even load fails no test, but it fails.
     const counts = {passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites)};
     writeFileSync(process.env.COUNTS_FILE, JSON.stringify(counts));

@@ -1,3 +1,5 @@
+import {schedule} from '#/platform/schedule';
+
 import {parseInPieces, stringifyInPieces} from './jsonInPieces';
 
 const range = (length: number) => Array.from({length}, (_, i) => i);
@@ -31,10 +33,11 @@ it('fails for a text cut short', async () => {
 });
 
 it('leaves room for others while it works', async () => {
-  const many = Object.fromEntries(range(60_000).map((id) => [id, contact(id)]));
-  let turnsOfOthers = 0;
-  const others = setInterval(() => turnsOfOthers++);
-  await parseInPieces(await stringifyInPieces(many));
-  clearInterval(others);
-  expect(turnsOfOthers).toBeGreaterThan(4);
+  // Each look at the clock is a millisecond of work, however quick the machine is.
+  let now = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => now++);
+  const pause = jest.spyOn(schedule, 'pause');
+  await parseInPieces(await stringifyInPieces(contacts));
+  expect(pause.mock.calls.length).toBeGreaterThan(4);
+  jest.restoreAllMocks();
 });
