@@ -26,6 +26,8 @@ interface Plan {
   places?: number;
   /** Nobody with an account takes part yet. */
   isOpen?: boolean;
+  /** Others have taken all places. */
+  isFull?: boolean;
   hasAgenda?: boolean;
 }
 
@@ -67,6 +69,17 @@ const PLANS: Plan[] = [
   {title: 'Spring concert', type: '5', day: -20, hour: 18, hours: 2, summary: 'The choir sings'},
   {title: 'Seed swap', type: '4', day: -45, hour: 15, hours: 2, summary: 'For balconies and gardens'},
   {title: 'Walk along the river', type: '5', day: 5, hour: 10, hours: 3, summary: 'Wear good shoes', isOpen: true},
+  {
+    title: 'Pottery evening',
+    type: '6',
+    day: 10,
+    hour: 18,
+    hours: 3,
+    summary: 'Make your own cup',
+    places: 8,
+    isOpen: true,
+    isFull: true,
+  },
 ];
 
 export function addEvents(making: Making, users: Person[], people: Person[]): void {
@@ -85,7 +98,8 @@ export function addEvents(making: Making, users: Person[], people: Person[]): vo
   for (const [i, plan] of PLANS.entries()) {
     const event = addEvent(making, plan, place);
     const ownPeople = plan.isOpen ? [] : i % 2 === 0 ? users : users.slice(0, 1);
-    addParticipants(making, event, plan.day < 0, ownPeople, people);
+    const others = plan.isFull ? people.slice(0, plan.places) : chooseGuests(making, people, plan.places);
+    addParticipants(making, event, plan.day < 0, [...ownPeople, ...others]);
     if (plan.fee) addPrices(making.tables, event);
     if (plan.hasAgenda) addAgenda(making, event);
   }
@@ -138,9 +152,13 @@ function addPlace({tables}: Making): string {
   return tables.add('LocBlock', {address_id: address.id, email_id: email.id, phone_id: phone.id}).id;
 }
 
-function addParticipants(making: Making, eventId: string, isOver: boolean, users: Person[], people: Person[]): void {
+/** Some places are left. */
+const chooseGuests = ({random}: Making, people: Person[], places = 60): Person[] =>
+  random.some(people, Math.min(60, Math.round(people.length * 0.2))).slice(0, Math.round(places * 0.7));
+
+function addParticipants(making: Making, eventId: string, isOver: boolean, people: Person[]): void {
   const {random, tables} = making;
-  for (const {row} of [...users, ...random.some(people, Math.min(60, Math.round(people.length * 0.2)))]) {
+  for (const {row} of people) {
     tables.add('Participant', {
       event_id: eventId,
       contact_id: row.id,

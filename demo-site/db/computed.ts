@@ -116,6 +116,7 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     event_description: (row) => row.description,
     event_start_date: (row) => row.start_date,
     event_end_date: (row) => row.end_date,
+    url: (row) => `${SITE_ADDRESS}/#event-${row.id}`,
     currency_symbol: (row) => (row.currency === 'GBP' ? '£' : row.currency),
     registered_participants_count: (row, {tables}) =>
       String(

@@ -8,6 +8,8 @@ export interface EntitySchema {
   required?: string[];
   /** Fields that come with each row, whichever were asked for. */
   always?: string[];
+  /** What a row holds when the caller names no fields; by itself its columns. */
+  usual?: string[];
   /** One row in each group of rows with the same `contact_id` is the primary one. */
   hasPrimary?: boolean;
   /** A deleted row is only marked so. */
@@ -187,7 +189,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {loc_block_id: 'LocBlock'},
     options: {event_type_id: 'event_type'},
     required: ['title', 'event_type_id', 'start_date'],
-    always: ['is_allow_mobile_registration'],
+    always: ['is_allow_mobile_registration', 'url'],
     right: 'event',
   },
   LocBlock: {
@@ -202,6 +204,11 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {event_id: 'Event', contact_id: 'Contact', status_id: 'ParticipantStatusType'},
     options: {role_id: 'participant_role'},
     required: ['event_id', 'contact_id'],
+    always: ['contact_id', 'event_id'],
+    usual: [
+      ...['participant_id', 'display_name', 'contact_type', 'event_title', 'event_start_date', 'participant_role'],
+      ...['participant_status', 'participant_status_id', 'participant_register_date'],
+    ],
     right: 'participant',
     owners: ['contact_id'],
   },

@@ -1,4 +1,4 @@
-import {useEffect, useImperativeHandle, useRef, useState, type Ref} from 'react';
+import {useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref} from 'react';
 import {View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
@@ -8,7 +8,7 @@ type Notice = {
   key: string;
   type: 'success' | 'error';
   /** A function is asked each time the notice is drawn. */
-  content: string | (() => string);
+  content: ReactNode | (() => ReactNode);
   /** Takes back what the notice reports. With it the notice offers "Cancel" in place of the close icon. */
   undo?: () => void;
 };

@@ -42,6 +42,8 @@ export const useQrScanner = () => {
     isOpen,
     /** A code is on its way to the server: no others meanwhile. */
     startSending: () => change('sending', 'white'),
+    /** Takes codes again at once: there is nothing to tell. */
+    resume: () => change('scanning', 'white'),
     /** Tells how it went, then takes codes again after a pause. */
     report: (...notice: Notice) => {
       notices.current?.showNotification(...notice);

@@ -1,4 +1,3 @@
-import {runAction} from '../actions';
 import {findRows, present, type Output, type Params} from '../read';
 import {answerRows, contactOf, type Answer} from './call';
 
@@ -26,7 +25,4 @@ const myEvents: Answer = (call) => {
 
 export const EVENT_ENTITIES: Record<string, Answer> = {
   MyEvent: myEvents,
-  // The event is named in either of two ways.
-  FernhopParticipant: ({site, user, action, params: {eventId, ...params}}) =>
-    runAction(site.viewOf(user), 'Participant', action, eventId ? {...params, event_id: eventId} : params),
 };

@@ -4,6 +4,7 @@ import {CASE_ENTITIES} from './cases';
 import {EVENT_ENTITIES} from './events';
 import {GROUP_ENTITIES} from './groups';
 import {MONEY_ENTITIES} from './money';
+import {PARTICIPANT_ENTITIES} from './participants';
 import {PICTURE_ENTITIES} from './pictures';
 import {REGISTRATION_ENTITIES} from './registration';
 import {RELATIONSHIP_ENTITIES} from './relationships';
@@ -18,6 +19,7 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...GROUP_ENTITIES,
   ...RELATIONSHIP_ENTITIES,
   ...EVENT_ENTITIES,
+  ...PARTICIPANT_ENTITIES,
   ...CASE_ENTITIES,
   ...REGISTRATION_ENTITIES,
   ...SESSION_ENTITIES,

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
+import {followRequest} from './followRequest';
 import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 
@@ -20,24 +21,14 @@ export const useOwnRequest = ({onAbandon}: OwnRequestOptions = {}) => {
 
   const run = (action: TrackedAction, onEnd: (status: RequestStatus, error: unknown) => void) => {
     if (running.current) return;
-    const key = action.requestKey;
-    const read = () => store.getState().global.requestStatus[key];
-    let status = read();
-    let hasBegun = false;
-    const forget = store.subscribe(() => {
-      if (read() === status) return;
-      status = read();
-      if (status === 'inprogress') hasBegun = true;
-      else if (hasBegun) {
-        forget();
-        running.current = null;
-        setIsRunning(false);
-        onEnd(status, store.getState().global.requestError[key]);
-      }
-    });
-    running.current = {key, forget};
     setIsRunning(true);
-    store.dispatch(action);
+    const own = {key: action.requestKey, forget: () => {}};
+    running.current = own;
+    own.forget = followRequest(store, action, (...end) => {
+      running.current = null;
+      setIsRunning(false);
+      onEnd(...end);
+    });
   };
 
   const abandon = useEffectEvent((key: string) => onAbandon?.(key));

@@ -28,7 +28,7 @@ export const NO_EVENT = 'Expected one Event but found 0';
 const NO_PRICE_SET = 'There is no price set for this Event.';
 
 /** Refusals at the door. They have texts of their own under `events.qrCode.errors`. */
-const CHECK_IN_REFUSALS = [
+export const CHECK_IN_REFUSALS = [
   'error_same_status',
   'uncorrect_token',
   'permission_required',
@@ -36,7 +36,7 @@ const CHECK_IN_REFUSALS = [
   'participant_doesnt_exist',
   'uncorrect_event_id',
   'participant_status_is_not_registered',
-];
+] as const;
 
 const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
 

@@ -14,14 +14,29 @@ export {Selectors} from './slice';
 const screens = {
   events: {load: () => import('./screens/Events'), leadsTo: ['events.EventDetails', 'events.Filters']},
   oneKeyEvents: {load: () => import('./screens/OneKeyEvents')},
-  eventDetails: notBuilt('events.details.title'),
-  checkInList: notBuilt('events.checkIn.title'),
+  eventDetails: {
+    load: () => import('./screens/EventDetails'),
+    options: titled('events.details.title'),
+    leadsTo: ['events.ParticipantList', 'global.DescriptionScreen'],
+  },
+  checkInList: {
+    load: () => import('./screens/CheckInList'),
+    options: () => ({...titled('events.checkIn.title')(), bottomTabs: {visible: false}}),
+    leadsTo: ['events.QrCodeScanner'],
+  },
   registerContact: notBuilt('events.register.title'),
-  participantList: notBuilt('events.details.participants'),
-  participantsFilter: notBuilt('events.filter.title'),
+  participantList: {
+    load: () => import('./screens/ParticipantList'),
+    options: titled('events.details.participants'),
+    leadsTo: ['events.CheckInList'],
+  },
+  participantsFilter: {load: () => import('./screens/ParticipantsFilter'), options: titled('events.filter.title')},
   filters: {load: () => import('./screens/Filters'), options: titled('events.filter.title')},
   rolesSelect: notBuilt('events.register.participantRole'),
-  qrCodeScanner: notBuilt(null),
+  qrCodeScanner: {
+    load: () => import('./screens/QrCodeScanner'),
+    options: {topBar: {visible: false}, bottomTabs: {visible: false}},
+  },
 
   // Registering oneself, and the ticket
   eventRegistration: notBuilt('events.register.title'),

@@ -19,6 +19,8 @@ type RecordPageProps<Held> = {
   /** Said when the record couldn't be read and none is held. */
   failureTitle?: string;
   failureText?: string;
+  /** Its picture. */
+  failureSvg?: string;
   /** Stands below that. */
   failureExtra?: ReactNode;
   /** The user may not see it. */
@@ -33,7 +35,7 @@ type RecordPageProps<Held> = {
 
 /** Draws a record of `useRecord`: waiting, failed, or the rows in the order that the configuration gives them. */
 export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
-  const {page, rows, table, failureTitle, failureText, failureExtra} = props;
+  const {page, rows, table, failureTitle, failureText, failureSvg = 'error', failureExtra} = props;
   const {isRefused, isReadingMore, isBusy, testID, children} = props;
   const {record, isReading, isRefreshing, isRemoving, read, refresh, onConnectionAvailable} = page;
 
@@ -56,7 +58,7 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
       )}
       {!isRefused && record === undefined && (
         <>
-          <EmptyScreenState svg="error" title={failureTitle} subtitle={failureText} onRetryPress={read} />
+          <EmptyScreenState svg={failureSvg} title={failureTitle} subtitle={failureText} onRetryPress={read} />
           {failureExtra}
         </>
       )}

@@ -29,7 +29,7 @@ export const eventLinks = (componentId: PageId) => ({
   Participant: {tab: 'event'},
   Event: {
     tab: 'event',
-    open: (eventId?: Id) =>
+    open: (eventId: Id = '') =>
       NavigationService.pushScreen(componentId, 'events.EventDetails', {passProps: {eventId}, isAnswer: true}),
   },
 });

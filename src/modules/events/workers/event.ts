@@ -48,7 +48,6 @@ export const createEvent = (
       const data = yield* call(() => site.users.getParticipantTicket(eventId, userId));
       return yield* put(Actions.fetchParticipantTicketSuccess({data, eventId}));
     }
-    yield* fetchStoredRegistrations();
     const {publicKey} = (yield* select(Selectors.publicRegistration(eventId))) ?? {};
     if (!publicKey) return;
     const data = yield* call(() => site.visitors.getParticipantTicket(publicKey));
@@ -73,6 +72,7 @@ export const createEvent = (
 
     /** All at once, since each answer shows as soon as it is there. Only the event itself is indispensable. */
     *fetchOne({id}: {id: Id}) {
+      if (!(yield* select(AuthSelectors.isLoggedIn))) yield* fetchStoredRegistrations();
       const extra = (name: string, steps: () => Generator<any, unknown, any>) =>
         call(guarded, `FETCH ${name} ERROR`, steps);
       yield* all([

@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId, type Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {contactName} from '#/ui-kit/contactName';
+import {Touchable} from '#/ui-kit/Touchable';
+
+import {requestKeys} from '../actions';
+import {Selectors} from '../slice';
+import {STATUS, type Participant} from '../types';
+import {doorFailure, withName} from './doorMessage';
+import {PARTICIPANT_ROW_HEIGHT} from './ParticipantRow';
+import {PersonFace, rolesOf} from './PersonFace';
+
+type CheckInRowProps = {id: string; eventId: Id; onPress: (id: string, participant: Participant) => void};
+
+/** Somebody at the door. A tap checks them in; the mark tells what the site has confirmed, never what is hoped for. */
+export const CheckInRow = ({id, eventId, onPress}: CheckInRowProps) => {
+  const participant: Participant = useAppSelector(Selectors.participant(eventId, id)) ?? {};
+  const status = useAppSelector(({global}) => global.requestStatus[requestKeys.checkIn(id)]);
+  const failure = useAppSelector(({global}) => global.requestError[requestKeys.checkIn(id)]);
+  const isThere = sameId(participant.participant_status_id, STATUS.attended);
+  const isWaiting = status === 'inprogress';
+  const name = contactName(participant.display_name);
+  const note = failure && !isThere ? withName(doorFailure(failure), name) : undefined;
+
+  return (
+    <Touchable
+      onPress={isThere ? undefined : () => onPress(id, participant)}
+      nextPressDelay={0}
+      accessibilityRole="checkbox"
+      accessibilityLabel={[name, note ?? rolesOf(participant)].filter(Boolean).join(', ')}
+      aria-checked={isThere}
+      aria-busy={isWaiting}
+      style={[styles.row, isThere && !isWaiting && styles.done]}
+      testID={`CheckInRow.${id}`}
+    >
+      <PersonFace participant={participant} showsPicture note={note} />
+      <View style={styles.mark}>
+        {isWaiting ? <ActivityIndicator size={22} /> : isThere ? <Icons.CheckIcon disabled /> : <EmptyMark />}
+      </View>
+    </Touchable>
+  );
+};
+
+const EmptyMark = () => <View style={styles.circle} />;
+
+const styles = StyleSheet.create({
+  row: {
+    height: PARTICIPANT_ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  done: {opacity: 0.5},
+  mark: {width: 24, height: 24, marginLeft: 16, alignItems: 'center', justifyContent: 'center'},
+  circle: {width: 22, height: 22, borderRadius: 11, borderWidth: 1, borderColor: AppConfig.colors.border},
+});

@@ -1,0 +1,71 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {isSet, sameId} from '#/core/utils/values';
+import {BorderButton} from '#/ui-kit/BorderButton';
+import {Button} from '#/ui-kit/Button';
+import {Text} from '#/ui-kit/Text';
+import {useServerOffset} from '#/ui-kit/useServerOffset';
+
+import {useMayRegister} from '../rights';
+import {isFull, isOpenForRegistration} from '../registrationState';
+import {Selectors} from '../slice';
+import type {Event} from '../types';
+
+type RegisterRowProps = {event: Event; componentId: PageId};
+
+/** What the user can do about taking part: they do already, it is full, or here is the way to register. */
+export const RegisterRow = ({event, componentId}: RegisterRowProps) => {
+  const mayRegister = useMayRegister();
+  const registeredOn = useRegisteredOn(event);
+  if (!mayRegister) return null;
+  if (registeredOn) return <Note>{`${t('events.details.signedUp')} ${registeredOn}.`}</Note>;
+  if (isFull(event)) return <Note>{event.event_full_text}</Note>;
+  if (!isSet(event.is_allow_mobile_registration) || !isOpenForRegistration(event)) return null;
+  return (
+    <BorderButton
+      title={event.registration_link_text || t('events.register.register')}
+      onPress={() =>
+        void NavigationService.pushScreen(componentId, 'events.EventRegistration', {passProps: {eventId: event.id}})
+      }
+      style={styles.button}
+      testID="EventDetails.registerButton"
+    />
+  );
+};
+
+/** The way to register others. It stands where the configuration names it. */
+export const RegisterContactRow = ({event, componentId}: RegisterRowProps) =>
+  event.registration_end_date && isOpenForRegistration(event) ? (
+    <Button
+      primary
+      title={t('events.register.contactRegister')}
+      onPress={() =>
+        void NavigationService.pushScreen(componentId, 'events.RegisterContact', {passProps: {eventId: event.id}})
+      }
+      style={styles.button}
+    />
+  ) : null;
+
+/** When the user registered, or a visitor on this phone. */
+const useRegisteredOn = (event: Event): string => {
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const onThisPhone = useAppSelector(Selectors.publicRegistration(event.id));
+  const offset = useServerOffset();
+  const answer = event['api.Participant.get'];
+  if (!answer) return onThisPhone ? DateUtils.formatDate(onThisPhone.regDate, 'L, LT') : '';
+  const own = answer.values?.find(({contact_id}) => sameId(contact_id, userId));
+  return DateUtils.formatDateFromServer(own?.participant_register_date, 'L, LT', offset);
+};
+
+const Note = ({children}: {children?: string}) => (children ? <Text style={styles.note}>{children}</Text> : null);
+
+const styles = StyleSheet.create({
+  button: {marginHorizontal: 16, marginVertical: 12, minHeight: 48, justifyContent: 'center'},
+  note: {marginHorizontal: 16, marginVertical: 12, textAlign: 'center', color: AppConfig.colors.textFieldLabel},
+});

@@ -1,0 +1,28 @@
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+
+/** Rights that users and visitors have under different names. */
+
+export const useMaySeeParticipants = (): boolean => {
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  return useMay(isLoggedIn ? 'participant.view.all' : 'view_public_participant');
+};
+
+export const useMayRegister = (): boolean => {
+  const isOpenToVisitors = useAppSelector(({global}) => global.permission.register_for_public_event === 1);
+  return useMay('event.register') || isOpenToVisitors;
+};
+
+export const useMayViewAgenda = (): boolean => {
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  const isOpenToVisitors = useAppSelector(({global}) => Boolean(global.permission.view_agenda));
+  const mayView = useMay('agenda.view');
+  return isLoggedIn ? mayView : isOpenToVisitors;
+};
+
+export const useMaySeeTicket = (): boolean => {
+  const isUserAllowed = useMay('event.view_my_tickets');
+  const isVisitorAllowed = useMay(['view_public_event', 'access_uploaded_files']);
+  return isUserAllowed || isVisitorAllowed;
+};

@@ -1,0 +1,140 @@
+import {useRef, useState, type RefObject} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {InlineNotificationItem} from '#/ui-kit/InlineNotificationItem';
+import {InputToolbar, type InputToolbarHandle} from '#/ui-kit/InputToolbar';
+import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+import {CheckInRow} from '../components/CheckInRow';
+import {doorFailure, withBoldName} from '../components/doorMessage';
+import {PARTICIPANT_ROW_HEIGHT} from '../components/ParticipantRow';
+import {useCheckIns, type CheckInNotice} from '../components/useCheckIns';
+import {useParticipants} from '../components/useParticipants';
+
+/** The list at the door: a tap on a name checks somebody in. */
+export default function CheckInList({componentId, eventId}: ScreenProps & {eventId: Id}) {
+  const {ids, read, ...reading} = useParticipants(eventId, 'participantByStatus');
+  const {notices, checkIn, undo, remove, clear} = useCheckIns(eventId);
+  const toolbar = useRef<InputToolbarHandle>(null);
+  const search = useSearch(eventId, ids, toolbar);
+
+  useTopBar(componentId, {rightButtons: useButtons(componentId, eventId, search.toggle)});
+  useFirstAppear(read);
+
+  return (
+    <KeyboardAvoidingView>
+      <ListScreen
+        testID="CheckInList"
+        ids={search.found}
+        {...reading}
+        isLastPage
+        renderRow={(id) => <CheckInRow id={id} eventId={eventId} onPress={checkIn} />}
+        rowHeight={PARTICIPANT_ROW_HEIGHT}
+        fetchPage={() => {
+          clear();
+          read();
+        }}
+        reread={read}
+        choice={search.term}
+        empty={
+          ids.length ? (
+            <EmptyScreenState
+              svg="searchEmpty"
+              title={t('search.nothingFound')}
+              subtitle={t('search.nothingFoundSubtitle')}
+            />
+          ) : (
+            <EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />
+          )
+        }
+      />
+      {notices.map((notice) => (
+        <Notice key={notice.id} notice={notice} onUndo={() => undo(notice)} onClose={() => remove(notice.id)} />
+      ))}
+      {search.isOpen && (
+        <InputToolbar
+          ref={toolbar}
+          icon="search"
+          text={search.term}
+          onChangeText={search.setTerm}
+          placeholder={t('events.participants.find')}
+          textInputProps={{autoFocus: true, autoCorrect: false, testID: 'CheckInList.search'}}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+type NoticeProps = {notice: CheckInNotice; onUndo: () => void; onClose: () => void};
+
+const Notice = ({notice: {participant, failure}, onUndo, onClose}: NoticeProps) => {
+  const name = participant.display_name;
+  return (
+    <View style={styles.notice}>
+      {failure ? (
+        <InlineNotificationItem id="failure" state="error" onClosePress={onClose}>
+          {withBoldName(doorFailure(failure), name)}
+        </InlineNotificationItem>
+      ) : (
+        <InlineNotificationItem id="success" state="success" onClosePress={onUndo} closeTitle={t('common.cancel')}>
+          {withBoldName(`$$name$$ ${t('events.checkIn.modal.title')}`, name)}
+        </InlineNotificationItem>
+      )}
+    </View>
+  );
+};
+
+/** Finds people by a part of their name. The entry is there when it is called for. */
+const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHandle | null>) => {
+  const participants = useAppSelector(({events}) => events.eventsById[eventId]?.participants);
+  const [isOpen, setIsOpen] = useState(false);
+  const [term, setTerm] = useState<string>();
+  const found =
+    term === undefined ? ids : ids.filter((id) => QuilleryUtils.contactMatchesTerm(participants?.[id], term));
+
+  return {
+    term,
+    setTerm,
+    found,
+    isOpen,
+    toggle: () => {
+      if (isOpen && !toolbar.current?.isFocused) return toolbar.current?.setFocused(true);
+      setIsOpen(!isOpen);
+      if (isOpen) setTerm('');
+    },
+  };
+};
+
+const useButtons = (componentId: string, eventId: Id, toggleSearch: () => void): TopBarButton[] => {
+  const mayScan = useMay('event.is_enough_permission_for_changing_participant_statuses');
+  const search: TopBarButton = {
+    id: 'search',
+    component: 'fernhop.SearchNavBarButton',
+    testID: 'CheckInList.search-button',
+    passProps: {onPress: toggleSearch},
+  };
+  const scan: TopBarButton = {
+    id: 'check-in',
+    component: 'fernhop.ScanQrCodeButton',
+    testID: 'CheckInList.scan-button',
+    passProps: {
+      onPress: () => void NavigationService.pushScreen(componentId, 'events.QrCodeScanner', {passProps: {eventId}}),
+    },
+  };
+  return mayScan ? [search, scan] : [search];
+};
+
+const styles = StyleSheet.create({
+  notice: {borderTopWidth: 1, borderTopColor: AppConfig.colors.sectionBorder},
+});

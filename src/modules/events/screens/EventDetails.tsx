@@ -1,0 +1,204 @@
+import {useDispatch, useStore} from 'react-redux';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import {siteMessage} from '#/core/api/siteMessage';
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {usePageLeft, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {RootState} from '#/core/store/RootState';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {isSet, sameId, type Id} from '#/core/utils/values';
+import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {DescRow} from '#/ui-kit/DescRow';
+import {LinkRow} from '#/ui-kit/LinkRow';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {MapRow} from '#/ui-kit/MapRow';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {useRecord} from '#/ui-kit/record/useRecord';
+import {ShareRow} from '#/ui-kit/ShareRow';
+import {TimeRow} from '#/ui-kit/TimeRow';
+import {TitleRow} from '#/ui-kit/TitleRow';
+import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+
+import {Actions, requestKeys} from '../actions';
+import {NO_EVENT} from '../api';
+import {AgendaMenu} from '../components/AgendaMenu';
+import {addressOf, EventAddressRow} from '../components/EventAddressRow';
+import {ParticipantsSummary} from '../components/ParticipantsSummary';
+import {RegisterContactRow, RegisterRow} from '../components/RegisterRow';
+import {priceFieldsOf} from '../prices';
+import {useMaySeeParticipants, useMaySeeTicket, useMayViewAgenda} from '../rights';
+import {Selectors} from '../slice';
+import type {Event} from '../types';
+
+/** One event: when, where, what it costs, who comes, and the way to take part. */
+export default function EventDetails(props: ScreenProps & {eventId: Id}) {
+  const {componentId, eventId} = props;
+  const dispatch = useDispatch();
+  const {getState} = useStore<RootState>();
+  const held = useAppSelector(Selectors.event(eventId));
+  const hasTicket = useAppSelector((state) => Boolean(Selectors.ticket(eventId)(state)));
+  const priceSet = useAppSelector(({events}) => events.priceSetsByEventId[eventId]);
+  const mayViewAgenda = useMayViewAgenda();
+  const hasAgenda = useAppSelector(Selectors.showsAgenda(eventId)) && mayViewAgenda;
+  const maySeeParticipants = useMaySeeParticipants();
+  const maySeeTicket = useMaySeeTicket();
+
+  const page = useRecord({
+    ...props,
+    held,
+    read: () => Actions.fetchOneRequest(eventId),
+    readMore: () => {
+      if (!mayViewAgenda) return;
+      dispatch(Actions.fetchAgendaConfig(eventId));
+      dispatch(Actions.fetchAllSessions(eventId));
+      dispatch(Actions.fetchSpeakers(eventId));
+      dispatch(Actions.fetchParticipantsList(eventId));
+    },
+  });
+  const failure = useAppSelector(({global}) => global.requestError[requestKeys.fetchEvent(eventId)]);
+  // What the site no longer has is gone from the state, though the page remembers it.
+  const isGone = !held && page.hasFailed;
+
+  useScreenAppear(componentId, () => {
+    dispatch(Actions.setCurrentEventId(eventId));
+    if (!getState().events.redirectFromEvent) return;
+    dispatch(Actions.setRedirectFromEvent(false));
+    page.read();
+  });
+  usePageLeft(() => {
+    if (sameId(getState().events.currentEventId, eventId)) dispatch(Actions.setCurrentEventId(''));
+  });
+
+  const ticketButton: TopBarButton = {
+    id: 'view-ticket',
+    component: 'fernhop.TicketButton',
+    testID: 'EventDetails.ticketButton',
+    passProps: {
+      onPress: () =>
+        void NavigationService.pushScreen(componentId, 'events.ParticipantTicket', {
+          passProps: {currentEventId: eventId},
+        }),
+    },
+  };
+  useTopBar(componentId, {rightButtons: hasTicket && maySeeTicket ? [ticketButton] : []});
+
+  const openDescription = ({title, start_date, summary, event_description}: Event) =>
+    void NavigationService.pushScreen(componentId, 'global.DescriptionScreen', {
+      passProps: {
+        mainTitle: t('events.details.descrTitle'),
+        title,
+        startDate: start_date,
+        summary,
+        description: event_description,
+      },
+    });
+
+  const table = (event: Event): RowTable => ({
+    title: () => <TitleRow title={event.title} startDate={event.start_date} />,
+    time: () => <TimeRow startDate={event.start_date} endDate={event.end_date} containerStyle={inset} />,
+    address: () => <EventAddressRow event={event} displayIcon />,
+    // Before the site has answered nobody knows whether the user takes part already.
+    register: () => !page.isReading && <RegisterRow event={event} componentId={componentId} />,
+    registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
+    priceset: () => {
+      const prices = priceFieldsOf(priceSet)[0]?.items?.map(({amount_currency}) => amount_currency);
+      return prices?.length ? <TwoColumnsRow title={t('events.register.eventFee')} text={prices.join(' / ')} /> : null;
+    },
+    summary: () => (
+      <DescRow summary={event.summary} description={event.event_description} onPress={() => openDescription(event)} />
+    ),
+    detailsMenu: () =>
+      hasAgenda && (
+        <>
+          <ListSectionHeader title={t('events.menu.agenda')} />
+          <AgendaMenu componentId={componentId} eventId={event.id} locationId={event.loc_block_id ?? ''} />
+        </>
+      ),
+    sectionHeader: ({title}) =>
+      maySeeParticipants && event.participantIds?.length ? (
+        <ListSectionHeader title={t(title as MessageKey)} />
+      ) : (
+        <ListSpacer />
+      ),
+    participants: () => <ParticipantsSummary event={event} componentId={componentId} />,
+    ...contactRows(event),
+    'attached-files': () => {
+      const files = event['api.Attachment.get']?.values ?? [];
+      return files.map(({name, url}, index) => (
+        <LinkRow key={url} type="file" title={name} url={url} displayIcon={index === 0} />
+      ));
+    },
+    share: () =>
+      isSet(event.is_share) && (
+        <>
+          <ListSpacer />
+          <ShareRow message={event.title || t('events.details.shareMessageDefault')} url={event.url} />
+        </>
+      ),
+    map: () => isSet(event.is_map) && <EventMap event={event} componentId={componentId} />,
+  });
+
+  return (
+    <RecordPage
+      page={isGone ? {...page, record: undefined} : page}
+      rows={AppConfig.events.detailsList}
+      table={table}
+      failureSvg="noEvents"
+      failureTitle={t('contacts.userProfile.noDataTitle')}
+      failureText={whyMissing(failure)}
+      testID="EventDetails"
+    />
+  );
+}
+
+/** A site that is out of reach may well have the event. */
+const whyMissing = (failure: unknown) =>
+  failure instanceof QuilApiError && failure.message !== NO_EVENT ? siteMessage(failure) : t('events.details.noEvent');
+
+const inset = {paddingHorizontal: 16, paddingVertical: 4};
+
+/** Whom to ask about it. */
+const contactRows = (event: Event): RowTable => ({
+  'phone-1': () => phoneRow(event['loc_block_id.phone_id.phone'], event['loc_block_id.phone_id.phone_type_id.label']),
+  'phone-2': () =>
+    phoneRow(event['loc_block_id.phone_2_id.phone'], event['loc_block_id.phone_2_id.phone_type_id.label']),
+  'email-1': () => emailRow(event['loc_block_id.email_id.email']),
+  'email-2': () => emailRow(event['loc_block_id.email_2_id.email']),
+});
+
+const phoneRow = (number?: string, kind?: string) => (
+  <LinkRow type="phone" title={number} url={number} subtitle={kind} displayIcon />
+);
+const emailRow = (address?: string) => <LinkRow type="email" title={address} url={address} displayIcon />;
+
+const EventMap = ({event, componentId}: {event: Event; componentId: string}) => {
+  const place = {
+    latitude: event['loc_block_id.address_id.geo_code_1'],
+    longitude: event['loc_block_id.address_id.geo_code_2'],
+  };
+  if (!MapRow.checkProps(place)) return null;
+  return (
+    <>
+      <ListSpacer />
+      <MapRow
+        {...place}
+        title={t('events.details.mapTitle')}
+        address={addressOf(event)}
+        onPress={() =>
+          void NavigationService.pushScreen(componentId, 'global.FullscreenMap', {
+            passProps: {
+              ...place,
+              markerTitle: event.title,
+              markerDescription: event['loc_block_id.address_id.street_address'],
+            },
+          })
+        }
+        testID="EventDetails.map"
+      />
+    </>
+  );
+};

@@ -1,0 +1,134 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {siteMessage} from '#/core/api/siteMessage';
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {isSet, sameId, type Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {dialogs} from '#/platform/dialogs';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {ListScreen} from '#/ui-kit/ListScreen';
+import {SelectItemModal} from '#/ui-kit/SelectItemModal';
+import {SortingRow} from '#/ui-kit/SortingRow';
+
+import {Actions} from '../actions';
+import {PARTICIPANT_ROW_HEIGHT, ParticipantRow} from '../components/ParticipantRow';
+import {useParticipants} from '../components/useParticipants';
+import {placesLeft} from '../registrationState';
+import {Selectors} from '../slice';
+import type {Participant} from '../types';
+
+/** Who takes part in an event, and with what status. */
+export default function ParticipantList({componentId, eventId}: ScreenProps & {eventId: Id}) {
+  const dispatch = useDispatch();
+  const sortBy = useAppSelector(({events}) => events.sortBy);
+  const filter = useAppSelector(({events}) => events.participantFilter);
+  const statuses = useAppSelector(({events}) => events.participantStatuses);
+  const [changed, setChanged] = useState<Participant>();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const {isRunning, run} = useOwnRequest();
+  const {sortOptions} = AppConfig.events;
+  const {ids, read, ...reading} = useParticipants(eventId, 'participant');
+
+  useTopBar(componentId, {rightButtons: useButtons(componentId, eventId)});
+  useFirstAppear(() => {
+    if (!sortBy) dispatch(Actions.setSortBy(sortOptions.participants[0].value));
+    read();
+  });
+
+  const changeStatus = (statusId: string) => {
+    // The participant's own may be one that the site gives no more.
+    if (!changed || !statuses.some(({id}) => sameId(id, statusId))) return;
+    const participantId = changed.participant_id ?? changed.id ?? '';
+    run(Actions.updateParticipantStatus(eventId, participantId, statusId), (status, error) => {
+      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+    });
+  };
+
+  return (
+    <>
+      <ListScreen
+        testID="ParticipantList"
+        ids={ids}
+        {...reading}
+        isLastPage
+        renderRow={(id) => (
+          <ParticipantRow
+            id={id}
+            eventId={eventId}
+            componentId={componentId}
+            onStatusPress={(participant) => {
+              setChanged(participant);
+              setIsChoosing(true);
+            }}
+          />
+        )}
+        rowHeight={PARTICIPANT_ROW_HEIGHT}
+        fetchPage={() => {
+          read();
+          dispatch(Actions.fetchEventsDependencies());
+        }}
+        reread={read}
+        choice={sortBy + JSON.stringify(filter)}
+        top={
+          <SortingRow
+            modalTitle={t('events.details.sortingParticipants')}
+            items={sortOptions.participants}
+            selectedValue={sortBy}
+            onApply={(value) => {
+              dispatch(Actions.setSortBy(value));
+              read();
+            }}
+          />
+        }
+        empty={<EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />}
+      />
+      <SelectItemModal
+        title={t('events.participants.title')}
+        items={statuses.map(({id, label}) => ({value: String(id), label}))}
+        selectedValue={String(changed?.participant_status_id ?? '')}
+        applyButtonTitle={t('events.details.saveStatus')}
+        isVisible={isChoosing}
+        onApplyPress={changeStatus}
+        onClose={() => setIsChoosing(false)}
+        testID="ParticipantStatusModal"
+      />
+      <FullScreenActivityIndicator active={isRunning} />
+    </>
+  );
+}
+
+const useButtons = (componentId: string, eventId: Id): TopBarButton[] => {
+  const event = useAppSelector(Selectors.event(eventId));
+  const filter = useAppSelector(({events}) => events.participantFilter);
+  const isFiltered = useAppSelector(({events}) => events.useParticipantFilter);
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  const mayCheckIn = useMay('event.is_enough_permission_for_changing_participant_statuses') && isLoggedIn;
+  const mayRegister = useMay('participant.register_for_events') && isLoggedIn;
+  const isOpen = isSet(event?.is_allow_mobile_registration) && placesLeft(event, isFiltered) > 0;
+  const passProps = {eventId};
+
+  const button = (id: string, component: string, onPress: () => void, more = {}): TopBarButton => ({
+    id,
+    component: `fernhop.${component}`,
+    testID: `ParticipantList.${id}`,
+    passProps: {onPress, ...more},
+  });
+  const openFilter = () => void NavigationService.showModal('events.ParticipantsFilter', {passProps});
+  const checkIn = () => void NavigationService.pushScreen(componentId, 'events.CheckInList', {passProps});
+  const register = () => void NavigationService.pushScreen(componentId, 'events.RegisterContact', {passProps});
+  return [
+    button('participants-filter', 'FilterButton', openFilter, {countFilters: countCriteria(filter)}),
+    ...(mayCheckIn ? [button('check-in', 'ScanQrCodeButton', checkIn)] : []),
+    ...(mayRegister && isOpen ? [button('participant-add', 'AddItemNavBarButton', register)] : []),
+  ];
+};

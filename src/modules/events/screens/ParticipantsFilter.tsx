@@ -1,0 +1,81 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SearchField} from '#/ui-kit/SearchField';
+
+import {Actions} from '../actions';
+import {useParticipants} from '../components/useParticipants';
+import type {ParticipantFilter} from '../types';
+
+const toggled = (chosen: string[], id: string) =>
+  chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
+
+/** Narrows the participants by name, status and role, for all events alike. */
+export default function ParticipantsFilter({componentId, eventId}: ScreenProps & {eventId: Id}) {
+  const dispatch = useDispatch();
+  const stored = useAppSelector(({events}) => events.participantFilter);
+  const isInForce = useAppSelector(({events}) => events.useParticipantFilter);
+  const statuses = useAppSelector(({events}) => events.participantStatuses);
+  const roles = useAppSelector(({events}) => events.participantRolesByValue);
+  const {isFetching, read} = useParticipants(eventId, 'participant');
+  const [filter, setFilter] = useState(stored);
+  const change = (part: Partial<ParticipantFilter>) => setFilter((before) => ({...before, ...part}));
+  const {name, status_id, role_id} = filter;
+
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria={countCriteria(filter) > 0 || isInForce}
+      onApply={() => {
+        dispatch(Actions.applyParticipantFilter(filter));
+        read();
+      }}
+      onClear={() => {
+        dispatch(Actions.clearParticipantFilter());
+        read();
+      }}
+      isFetching={isFetching}
+      testID="ParticipantsFilter"
+    >
+      <View style={styles.search}>
+        <SearchField
+          value={name}
+          onChangeText={(text) => change({name: text})}
+          placeholder={`${t('contacts.filter.enterName')}...`}
+          testID="ParticipantsFilter.name"
+        />
+      </View>
+      <ListSectionHeader title={t('events.filter.participantStatus')} />
+      {statuses.map(({id, label}) => (
+        <CheckboxRow
+          key={id}
+          id={String(id)}
+          title={label}
+          checked={status_id.includes(String(id))}
+          onPress={(chosen) => change({status_id: toggled(status_id, chosen)})}
+        />
+      ))}
+      <ListSectionHeader title={t('events.register.participantRole')} />
+      {Object.values(roles).map(({value, label}) => (
+        <CheckboxRow
+          key={value}
+          id={value}
+          title={label}
+          checked={role_id.includes(value)}
+          onPress={(chosen) => change({role_id: toggled(role_id, chosen)})}
+        />
+      ))}
+    </FilterPage>
+  );
+}
+
+const styles = StyleSheet.create({search: {height: 48}});
