@@ -69,7 +69,7 @@ describe('reading', () => {
     const chained = {'api.Email.get': {return: 'email, is_primary'}, 'api.Nonsense.get': {}};
     const body = await staff.get('Contact', {id: staff.contactId, return: 'gender,country', ...chained}, 'getsingle');
     expect(body).toMatchObject({gender: 'Female', country: 'United Kingdom', contact_id: staff.contactId});
-    expect(body['api.Email.get'].values).toEqual([expect.objectContaining({email: 'staff@riverbend.example'})]);
+    expect(body['api.Email.get'].values).toEqual([expect.objectContaining({email: 'staff@riverbend.example.org'})]);
     expect(body['api.Nonsense.get'].is_error).toBe(1);
   });
 
@@ -112,13 +112,13 @@ describe('writing', () => {
 
   test('one e-mail stays the primary one, whatever is added, chosen or deleted', async () => {
     const {values} = await staff.post('Email', {contact_id: staff.contactId, email: 'new@x.example', sequential: 1});
-    expect(await primaries()).toEqual(['staff@riverbend.example']);
+    expect(await primaries()).toEqual(['staff@riverbend.example.org']);
     await staff.post('Email', {id: values[0].id, is_primary: 1});
     expect(await primaries()).toEqual(['new@x.example']);
     await staff.post('Email', {id: values[0].id, email: 'newer@x.example'});
     expect(await primaries()).toEqual(['newer@x.example']);
     await staff.post('Email', {id: values[0].id}, 'delete');
-    expect(await primaries()).toEqual(['staff@riverbend.example']);
+    expect(await primaries()).toEqual(['staff@riverbend.example.org']);
   });
 
   test('an activity is written by whoever sends it, and changed under its long id', async () => {

@@ -147,7 +147,7 @@ function addPlace({tables}: Making): string {
     geo_code_2: String(town.longitude),
     location_type_id: '3',
   });
-  const email = tables.add('Email', {email: 'events@riverbend.example', location_type_id: '3'});
+  const email = tables.add('Email', {email: 'events@riverbend.example.org', location_type_id: '3'});
   const phone = tables.add('Phone', {phone: '+44 20 7946 0100', phone_type_id: '1', location_type_id: '3'});
   return tables.add('LocBlock', {address_id: address.id, email_id: email.id, phone_id: phone.id}).id;
 }

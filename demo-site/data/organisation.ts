@@ -54,7 +54,7 @@ const USERS = [
   {login: 'noapp', first: 'Graham', last: 'Pryce', isWoman: false, phone: '+44 20 7946 0106'},
 ];
 
-const emailOf = (login: string): string => `${login}@riverbend.example`;
+const emailOf = (login: string): string => `${login}@riverbend.example.org`;
 
 /** Makes the organisation's records. The same options give the same records. */
 export function makeOrganisation({name, contacts, now, utcOffset}: OrganisationOptions): Organisation {

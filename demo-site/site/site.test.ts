@@ -71,7 +71,7 @@ describe('login', () => {
 
   test('by name or by e-mail address, also as a multipart form', async () => {
     const form = new FormData();
-    Object.entries(credentials('Staff@riverbend.example')).forEach(([name, value]) => form.append(name, value));
+    Object.entries(credentials('Staff@riverbend.example.org')).forEach(([name, value]) => form.append(name, value));
     const reply = await fetch(demo.url + LOGIN_PATHS[0], {method: 'POST', body: form});
     const {values} = (await reply.json()) as Record<string, any>;
     expect(values).toEqual((await login(credentials('staff'))).values);
@@ -120,7 +120,7 @@ describe('registration', () => {
   test.each([
     [{username: 'ad'}, 'username_has_not_enough_characters'],
     [{username: 'staff'}, 'username_already_exists'],
-    [{email: 'staff@riverbend.example'}, 'email_already_exists'],
+    [{email: 'staff@riverbend.example.org'}, 'email_already_exists'],
     [{email: 'ada'}, 'email_is_not_valid'],
     [{password: 'Short1'}, 'password_has_not_enough_characters'],
     [{password: 'secret123'}, 'password_has_not_enough_characters_in_upper_case'],

@@ -1,4 +1,5 @@
 import {t} from '#/core/i18n/t';
+import {collapseBlanks, isEmail, isName} from '#/core/utils/personChecks';
 import type {AnyRecord} from '#/core/utils/values';
 
 export type NewAccount = {
@@ -12,22 +13,17 @@ export type NewAccount = {
 export type AccountField = keyof NewAccount;
 export type AccountFaults = Partial<Record<AccountField, string>>;
 
-const collapse = (text: string) => text.replace(/\s+/g, ' ').trim();
-
 /** What was typed, without the blanks that slip in. The confirmation stays: it has to be typed like the password. */
 export const cleanAccount = (account: NewAccount): NewAccount => ({
-  username: collapse(account.username),
-  password: collapse(account.password),
+  username: collapseBlanks(account.username),
+  password: collapseBlanks(account.password),
   passwordConf: account.passwordConf,
-  firstName: collapse(account.firstName),
-  lastName: collapse(account.lastName),
+  firstName: collapseBlanks(account.firstName),
+  lastName: collapseBlanks(account.lastName),
   email: account.email.replaceAll(' ', '').trim(),
 });
 
-const WRONG_IN_NAME = /^-|-$|--|[\d\s"!@#$%^&*(),.?:{}|<>/\\₴~+=_[\]]/;
 const WRONG_IN_USERNAME = /^[._]|[._]$|\.\.|__|[\s"!@#$%^&*(),?:{}|<>/\\₴~+=[\]]/;
-/** Three characters at least on each side of the "@", and endings of two or three. */
-const EMAIL = /^(?=.{1,254}$)(?:\w{3,}|\w+[.-]\w{2,61})@\w(?:[.-]?\w){2,}(?:\.\w{2,3})+$/;
 
 type Rule = [AccountField, string];
 
@@ -46,8 +42,8 @@ export const findAccountFaults = (account: NewAccount, requirements?: AnyRecord 
   for (const [field, value] of Object.entries(account) as Rule[]) {
     if (!value) faults.push([field, t('auth.registration.error.required')]);
   }
-  if (WRONG_IN_NAME.test(firstName)) faults.push(['firstName', t('auth.registration.error.firstNameNotValid')]);
-  if (WRONG_IN_NAME.test(lastName)) faults.push(['lastName', t('auth.registration.error.lastNameNotValid')]);
+  if (!isName(firstName)) faults.push(['firstName', t('auth.registration.error.firstNameNotValid')]);
+  if (!isName(lastName)) faults.push(['lastName', t('auth.registration.error.lastNameNotValid')]);
   if (password && passwordConf && password !== passwordConf) {
     faults.push(['passwordConf', t('auth.registration.error.passwordMatch')]);
   }
@@ -62,7 +58,7 @@ export const findAccountFaults = (account: NewAccount, requirements?: AnyRecord 
     if (WRONG_IN_USERNAME.test(username)) faults.push(['username', t('auth.registration.error.usernameNotValid')]);
     else if (fault) faults.push(['username', t(`auth.registration.error.username${fault}Length`, {usernameLength})]);
   }
-  if (email && !EMAIL.test(email)) faults.push(['email', t('auth.registration.error.emailNotValid')]);
+  if (email && !isEmail(email)) faults.push(['email', t('auth.registration.error.emailNotValid')]);
 
   // Of several faults of a field the last one is told.
   return Object.fromEntries(faults);

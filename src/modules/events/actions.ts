@@ -53,6 +53,9 @@ export const requestKeys = {
   register: (eventId: Id) => `registerToEvent-${eventId}`,
   registerContacts: (eventId: Id) => `registerContactsToEvent-${eventId}`,
   paymentLink: (eventId: Id) => `paymentLink-${eventId}`,
+  fetchSessions: (eventId: Id) => `fetchSessions-${eventId}`,
+  fetchSpeakers: (eventId: Id) => `fetchSpeakers-${eventId}`,
+  fetchVenues: (locationId: Id) => `fetchVenues-${locationId}`,
 };
 
 export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
@@ -120,14 +123,14 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   /** Keeps a visitor's paid registration on the phone: "Registered", or "Pay later". */
   savePublicSuccessRegistration: (status: 'Registered' | 'Pay later', eventId: Id) => ({status, eventId}),
 
-  fetchAllSessions: (eventId: Id) => ({eventId}),
+  fetchAllSessions: (eventId: Id) => ({eventId, requestKey: requestKeys.fetchSessions(eventId)}),
   /** Those of one speaker. */
   fetchParticipantSessions: (eventId: Id, contactId: Id) => ({eventId, contactId}),
-  fetchSpeakers: (eventId: Id) => ({eventId}),
+  fetchSpeakers: (eventId: Id) => ({eventId, requestKey: requestKeys.fetchSpeakers(eventId)}),
   /** Those who may take part in sessions. */
   fetchParticipantsList: (eventId: Id) => ({eventId}),
   fetchAgendaConfig: (eventId: Id) => ({eventId}),
-  fetchEventsVenues: (locationId: Id) => ({locationId}),
+  fetchEventsVenues: (locationId: Id) => ({locationId, requestKey: requestKeys.fetchVenues(locationId)}),
   /** A favourite of the user, or of this phone where nobody is logged in. */
   updateSessionRequest: (id: Id, isFav: 0 | 1) => ({id, isFav}),
 

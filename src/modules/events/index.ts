@@ -11,6 +11,14 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes, requestKeys} from './actions';
 export {Selectors} from './slice';
 
+/** The tab for visitors, which the module `publicEvents` brings. */
+export const loadPublicEvents = () => import('./screens/PublicEvents');
+
+const AGENDA_VERSION = '5.2';
+
+/** Whoever opens the screen gives its title. */
+const named = ({title}: {title: string}) => ({topBar: {title: {text: title}}});
+
 const screens = {
   events: {load: () => import('./screens/Events'), leadsTo: ['events.EventDetails', 'events.Filters']},
   oneKeyEvents: {load: () => import('./screens/OneKeyEvents')},
@@ -39,19 +47,35 @@ const screens = {
   },
 
   // Registering oneself, and the ticket
-  eventRegistration: notBuilt('events.register.title'),
-  webPayments: notBuilt(null),
-  participantTicket: notBuilt('events.ticket.yourTicket'),
+  eventRegistration: {
+    load: () => import('./screens/EventRegistration'),
+    options: titled('events.register.title'),
+    extensionVersion: '4.0',
+    leadsTo: ['events.WebPayments'],
+  },
+  webPayments: {
+    load: () => import('./screens/WebPayments'),
+    options: ({title}) => ({...named({title}), bottomTabs: {visible: false}}),
+  },
+  participantTicket: {load: () => import('./screens/ParticipantTicket'), options: titled('events.ticket.yourTicket')},
 
   // The agenda
-  agenda: notBuilt(null),
-  sessionDetails: notBuilt(null),
-  speakersList: notBuilt('events.screenTitles.speakers'),
-  speakerDetails: notBuilt('events.screenTitles.speaker'),
-  venuesList: notBuilt('events.screenTitles.venuesList'),
-  venueDetails: notBuilt('events.screenTitles.venueDetails'),
-  modalGallery: notBuilt(null),
-  venuesFiles: notBuilt(null),
+  agenda: {load: () => import('./screens/Agenda'), options: named, extensionVersion: AGENDA_VERSION},
+  sessionDetails: {load: () => import('./screens/SessionDetails'), options: named},
+  speakersList: {
+    load: () => import('./screens/SpeakersList'),
+    options: titled('events.screenTitles.speakers'),
+    extensionVersion: AGENDA_VERSION,
+  },
+  speakerDetails: {load: () => import('./screens/SpeakerDetails'), options: named},
+  venuesList: {
+    load: () => import('./screens/VenuesList'),
+    options: titled('events.screenTitles.venuesList'),
+    extensionVersion: AGENDA_VERSION,
+  },
+  venueDetails: {load: () => import('./screens/VenueDetails'), options: titled('events.screenTitles.venueDetails')},
+  modalGallery: {load: () => import('./screens/ModalGallery'), options: titled('events.venueScreen.showSchema')},
+  venuesFiles: {load: () => import('./screens/VenuesFiles'), options: titled('events.screenTitles.venuesFiles')},
 } satisfies ScreenTable;
 
 declare module '#/core/navigation/types' {

@@ -27,6 +27,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) => {
 
 const NO_SESSIONS: EventSession[] = [];
 const NO_SPEAKERS: Speaker[] = [];
+const NO_VENUES: Venue[] = [];
 
 type Select<Value> = (state: RootState) => Value;
 
@@ -78,6 +79,11 @@ export const Selectors = {
     (eventId: Id): Select<Speaker[]> =>
     ({events}) =>
       events.eventParticipants[eventId] ?? NO_SPEAKERS,
+  /** Those of the event's place. */
+  venuesOf:
+    (eventId: Id): Select<Venue[]> =>
+    ({events}) =>
+      events.eventsVenues[events.eventsById[eventId]?.loc_block_id ?? ''] ?? NO_VENUES,
   /** Undefined until they were read. */
   venues:
     (locationId: Id): Select<Venue[] | undefined> =>

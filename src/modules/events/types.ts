@@ -116,6 +116,8 @@ export type Ticket = {
   participant_fee_amount_currency?: string;
   /** Address of the QR code's picture. */
   qr_code_link?: string;
+  /** Made here: the picture itself, which shows without a connection too. */
+  qr_code_picture?: string;
 };
 
 export type EventSession = {

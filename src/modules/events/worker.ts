@@ -53,12 +53,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.paidRegistrationRequest, registration.fetchPaymentLink),
       on(Actions.savePublicSuccessRegistration, registration.keepPaidRegistration),
 
-      on(Actions.fetchAllSessions, agenda.fetchSessions),
+      on(Actions.fetchAllSessions, agenda.fetchSessions, byKey),
       on(Actions.fetchParticipantSessions, agenda.fetchSpeakerSessions),
-      on(Actions.fetchSpeakers, agenda.fetchSpeakers),
+      on(Actions.fetchSpeakers, agenda.fetchSpeakers, byKey),
       on(Actions.fetchParticipantsList, agenda.fetchParticipants),
       on(Actions.fetchAgendaConfig, agenda.fetchConfig),
-      on(Actions.fetchEventsVenues, agenda.fetchVenues),
+      on(Actions.fetchEventsVenues, agenda.fetchVenues, byKey),
       on(Actions.updateSessionRequest, agenda.updateFavourite, ({id}) => `favourite ${id}`),
 
       on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {

@@ -1,12 +1,29 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {loadPublicEvents} from '#/modules/events';
+import {titled} from '#/modules/titled';
 
+import {Actions} from './actions';
 import {publicEventsConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
 
-export default createUnbuiltModule({
-  key: 'publicEvents',
-  storageKey: 'public-events-data',
-  config: publicEventsConfig,
-  screens: {
-    publicEvents: 'events.eventsScreen.screenTitle',
+/** What visitors see of the events: a tab of their own, made of the lists of the `events` module. */
+const screens = {
+  publicEvents: {
+    load: loadPublicEvents,
+    options: titled('events.eventsScreen.screenTitle'),
+    leadsTo: ['events.EventDetails', 'events.EventRegistration'],
   },
-});
+} satisfies ScreenTable;
+
+const publicEvents: FeatureModule = {
+  key: 'publicEvents',
+  reducer,
+  Actions,
+  createSaga,
+  config: publicEventsConfig,
+  screens,
+};
+
+export default publicEvents;

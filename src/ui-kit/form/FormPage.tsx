@@ -1,4 +1,4 @@
-import type {PropsWithChildren} from 'react';
+import type {PropsWithChildren, ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -13,16 +13,19 @@ type FormPageProps = PropsWithChildren<{
   isBusy: boolean;
   /** Style of the form. It ends above the phone's own bar at the bottom. */
   style?: StyleProp<ViewStyle>;
+  /** Stays below the form while that scrolls. */
+  footer?: ReactNode;
 }>;
 
 /** The page of a form that is sent to the site. */
-export const FormPage = ({scrollProps, isBusy, style, children}: FormPageProps) => {
+export const FormPage = ({scrollProps, isBusy, style, footer, children}: FormPageProps) => {
   const {bottom} = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollView {...scrollProps}>
-        <View style={[{paddingBottom: bottom}, style]}>{children}</View>
+        <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
       </ScrollView>
+      {footer ? <View style={{paddingBottom: bottom}}>{footer}</View> : null}
       <FullScreenActivityIndicator active={isBusy} />
     </View>
   );

@@ -7,7 +7,7 @@ import {Text} from '#/ui-kit/Text';
 import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
 
 import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
-import {ClearableField} from './ClearableField';
+import {ClearableField} from '#/ui-kit/form/ClearableField';
 import {PasswordField} from './PasswordField';
 
 type FieldEntry = {

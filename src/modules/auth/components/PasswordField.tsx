@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 
-import {besideButton, FieldButton} from './FieldButton';
+import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
 
 type PasswordFieldProps = TextInputProps & {
   /** A password that is being chosen: the phone's password manager offers a strong one and keeps it. */

@@ -7,7 +7,7 @@ import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
 import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 
-import {besideButton, FieldButton} from './FieldButton';
+import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
 
 export type SiteFieldProps = Pick<TextInputProps, 'onChangeText' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
   domain: string;

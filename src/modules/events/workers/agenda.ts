@@ -52,13 +52,20 @@ export const createAgenda = (site: Site) => ({
     );
   },
 
+  /** Shows at once, and is taken back when the site didn't take it. */
   *updateFavourite({id, isFav}: {id: Id; isFav: 0 | 1}) {
-    if (yield* select(AuthSelectors.isLoggedIn)) {
-      const {is_favourite = isFav} = yield* call(() => site.users.updateSessionRequest(id, isFav));
-      yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
-    } else {
+    if (!(yield* select(AuthSelectors.isLoggedIn))) {
       yield* put(Actions.saveSessionSuccess({id}));
       yield* put(Actions.updateStoredSessions());
+      return;
+    }
+    yield* put(Actions.updateSessionSuccess({id, isFav}));
+    try {
+      const {is_favourite = isFav} = yield* call(() => site.users.updateSessionRequest(id, isFav));
+      yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
+    } catch (error) {
+      yield* put(Actions.updateSessionSuccess({id, isFav: isFav ? 0 : 1}));
+      throw error;
     }
   },
 });

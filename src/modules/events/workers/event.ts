@@ -1,5 +1,6 @@
 import {all, call, put, select} from 'typed-redux-saga/macro';
 
+import {downloadPicture} from '#/core/api/downloadPicture';
 import {QuilApiError} from '#/core/api/RestApi';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded} from '#/core/store/moduleSaga';
@@ -10,6 +11,7 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Actions} from '../actions';
 import {NO_EVENT} from '../api';
 import {Selectors} from '../slice';
+import type {Ticket} from '../types';
 import type {Choices} from './choices';
 import type {Participants} from './participants';
 import type {Site} from './site';
@@ -41,17 +43,30 @@ export const createEvent = (
     yield* put(Actions.fetchDataFromStorageSuccess(yield* readRegistrations(keyValueStore)));
   }
 
-  function* fetchTicket(eventId: Id) {
-    if (!(yield* select(runs(TICKETS_VERSION)))) return;
+  function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
     if (yield* select(AuthSelectors.isLoggedIn)) {
       const userId = yield* select(AuthSelectors.userId);
-      const data = yield* call(() => site.users.getParticipantTicket(eventId, userId));
-      return yield* put(Actions.fetchParticipantTicketSuccess({data, eventId}));
+      return yield* call(() => site.users.getParticipantTicket(eventId, userId));
     }
     const {publicKey} = (yield* select(Selectors.publicRegistration(eventId))) ?? {};
-    if (!publicKey) return;
-    const data = yield* call(() => site.visitors.getParticipantTicket(publicKey));
-    yield* put(Actions.fetchParticipantTicketSuccess({data, eventId}));
+    return publicKey ? yield* call(() => site.visitors.getParticipantTicket(publicKey)) : undefined;
+  }
+
+  function* fetchTicket(eventId: Id) {
+    if (!(yield* select(runs(TICKETS_VERSION)))) return;
+    const held = yield* select(Selectors.ticket(eventId));
+    const tickets = yield* readTickets(eventId);
+    if (!tickets) return;
+    const found = (data: Ticket[]) => Actions.fetchParticipantTicketSuccess({data, eventId});
+    const [ticket, ...others] = tickets;
+    const link = ticket?.qr_code_link;
+    if (!link) return yield* put(found(tickets));
+    // The code has to show at the door, where there may be no connection.
+    const known = held?.qr_code_link === link ? held.qr_code_picture : undefined;
+    yield* put(found([{...ticket, qr_code_picture: known}, ...others]));
+    if (known) return;
+    const qr_code_picture = yield* call(() => downloadPicture(link));
+    yield* put(found([{...ticket, qr_code_picture}, ...others]));
   }
 
   function* fetchPriceSet({eventId}: {eventId: Id}) {

@@ -83,6 +83,8 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
       const {publicKey} = yield* select(Selectors.state);
       yield* keep(eventId, {statusId: status === 'Registered' ? STATUS.registered : STATUS.payLater, publicKey});
       yield* put(Actions.savePublicPaidRegistration());
+      // The ticket can be read only now.
+      yield* put(Actions.fetchOneRequest(eventId));
     },
   };
 };

@@ -1,0 +1,189 @@
+import dayjs from 'dayjs';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import type {PageId} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Text} from '#/ui-kit/Text';
+
+import type {EventSession, Speaker, Venue} from '../types';
+import {columnWidth, venueColumns, type VenueColumn} from './agendaDays';
+import {packSessions} from './packSessions';
+import {SessionBlock} from './SessionBlock';
+
+type AgendaDayViewProps = {
+  /** Those of one day. */
+  sessions: EventSession[];
+  venues: Venue[];
+  speakers: Speaker[];
+  /** How much the hours are stretched. */
+  gridStep: number;
+  /** The event's. */
+  title: string;
+  componentId: PageId;
+};
+
+/** A day as a timetable: hours from top to bottom, a column for each venue. */
+export const AgendaDayView = ({sessions, venues, speakers, gridStep, title, componentId}: AgendaDayViewProps) => {
+  const {width} = DeviceMetrics;
+  const hourHeight = AppConfig.events.agendaItemHeight;
+  const columns = venueColumns(sessions, venues);
+  const venueWidth = columnWidth(columns.length, width - HOURS_WIDTH, width);
+  const names = useRef<ScrollView>(null);
+  const grid = useFirstScroll(sessions, hourHeight * gridStep);
+
+  return (
+    <View style={styles.fill}>
+      <View style={styles.header}>
+        <Text numberOfLines={1} style={styles.corner}>
+          {t('events.menu.venues')}
+        </Text>
+        <ScrollView ref={names} horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
+          {columns.map(({key, venue}) => (
+            <Text key={key} numberOfLines={1} style={[styles.venue, {width: venueWidth}]}>
+              {venue.name}
+            </Text>
+          ))}
+        </ScrollView>
+      </View>
+      <ScrollView ref={grid} testID="AgendaDayView">
+        <View style={{height: HOURS * hourHeight * gridStep + 10}}>
+          <HourLines height={hourHeight * gridStep} />
+          <NowLine hourHeight={hourHeight * gridStep} />
+          <ScrollView
+            horizontal
+            style={styles.columns}
+            onScroll={({nativeEvent}) => names.current?.scrollTo({x: nativeEvent.contentOffset.x, animated: false})}
+            scrollEventThrottle={16}
+          >
+            {columns.map((column) => (
+              <View key={column.key} style={{width: venueWidth}}>
+                <Blocks column={column} {...{speakers, gridStep, title, componentId}} />
+              </View>
+            ))}
+          </ScrollView>
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+type BlocksProps = Pick<AgendaDayViewProps, 'speakers' | 'gridStep' | 'title' | 'componentId'> & {
+  column: VenueColumn<EventSession>;
+};
+
+const Blocks = ({column: {venue, sessions}, gridStep, ...common}: BlocksProps) =>
+  packSessions(
+    sessions.map((session) => ({session, start_time: session.start_time, end_time: session.end_time})),
+    {firstHour: 0, hourHeight: AppConfig.events.agendaItemHeight},
+  ).map(({session, top, height}) => (
+    <SessionBlock
+      key={session.id}
+      session={session}
+      top={top * gridStep + 3}
+      height={Math.max(height * gridStep - 5, LOWEST_BLOCK)}
+      colour={venue.border_color}
+      {...common}
+    />
+  ));
+
+const HourLines = ({height}: {height: number}) =>
+  Array.from({length: HOURS}, (_, hour) => (
+    <View key={hour} style={[styles.hour, {top: hour * height - 6}]}>
+      <Text numberOfLines={1} style={styles.hourText}>
+        {hour ? dayjs().hour(hour).minute(0).format('LT') : ''}
+      </Text>
+      {hour ? <View style={styles.line} /> : null}
+    </View>
+  ));
+
+const hoursOfDay = () => {
+  const now = new Date();
+  return now.getHours() + now.getMinutes() / 60;
+};
+
+const NowLine = ({hourHeight}: {hourHeight: number}) => {
+  const [hours, setHours] = useState(hoursOfDay);
+  useEffect(() => {
+    const timer = setInterval(() => setHours(hoursOfDay()), 60_000);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <View style={[styles.now, {top: hours * hourHeight}]}>
+      <View style={styles.bullet} />
+    </View>
+  );
+};
+
+/**
+ * Brings the present hour into sight, when the page opens and when its hours are stretched anew. Where nothing takes
+ * place around that time, as for most who look ahead, it brings the day's first session.
+ */
+const useFirstScroll = (sessions: EventSession[], hourHeight: number) => {
+  const grid = useRef<ScrollView>(null);
+  const scroll = useEffectEvent(() => {
+    const boxes = packSessions(sessions, {firstHour: 0, hourHeight});
+    const now = hoursOfDay() * hourHeight;
+    const isInSight = boxes.some(({top, height}) => top + height > now - ABOVE && top < now + BELOW);
+    const y = isInSight || !boxes.length ? now - ABOVE : Math.min(...boxes.map(({top}) => top)) - 30;
+    grid.current?.scrollTo({y: Math.max(y, 0), animated: true});
+  });
+  useEffect(() => {
+    // The grid has no height before.
+    const timer = setTimeout(scroll, 1);
+    return () => clearTimeout(timer);
+  }, [hourHeight]);
+  return grid;
+};
+
+const HOURS = 24;
+const HOURS_WIDTH = 50;
+const LOWEST_BLOCK = 25;
+/** So much of the past stands above the present hour. */
+const ABOVE = 130;
+/** So much of what follows is in sight on any phone. */
+const BELOW = 300;
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  header: {height: 25, flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.sectionBorder},
+  corner: {
+    width: HOURS_WIDTH,
+    flexShrink: 0,
+    textAlign: 'center',
+    fontSize: 11,
+    lineHeight: 25,
+    color: colors.secondaryText,
+  },
+  venue: {paddingHorizontal: 8, fontFamily: fonts.semiBold, fontSize: 13, lineHeight: 25, color: colors.title},
+  columns: {...StyleSheet.absoluteFill, left: HOURS_WIDTH},
+  hour: {position: 'absolute', left: 0, right: 0, height: 12},
+  hourText: {width: HOURS_WIDTH, textAlign: 'center', fontSize: 10, lineHeight: 12, color: colors.secondaryText},
+  line: {
+    position: 'absolute',
+    top: 6,
+    left: HOURS_WIDTH,
+    width: DeviceMetrics.width - 20,
+    height: 1,
+    backgroundColor: colors.sectionBorder,
+  },
+  now: {
+    position: 'absolute',
+    left: HOURS_WIDTH,
+    width: DeviceMetrics.width - 20,
+    height: 1,
+    backgroundColor: colors.link,
+  },
+  bullet: {
+    position: 'absolute',
+    top: -2,
+    left: -2.5,
+    width: 5,
+    height: 5,
+    borderRadius: 2.5,
+    backgroundColor: colors.link,
+  },
+});

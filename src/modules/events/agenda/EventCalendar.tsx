@@ -1,0 +1,102 @@
+import dayjs from 'dayjs';
+import {useRef, useState} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageId} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {isSet} from '#/core/utils/values';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+import type {EventSession, Speaker, Venue} from '../types';
+import {AgendaDayView} from './AgendaDayView';
+import {agendaDays, firstShownDay, gridStep} from './agendaDays';
+
+type EventCalendarProps = {
+  sessions: EventSession[];
+  venues: Venue[];
+  speakers: Speaker[];
+  onlyFeatured: boolean;
+  title: string;
+  componentId: PageId;
+};
+
+/** The days of an event, and the timetable of the chosen one. */
+export const EventCalendar = ({sessions, onlyFeatured, ...common}: EventCalendarProps) => {
+  const days = agendaDays(sessions);
+  const [chosen, choose] = useState(() => firstShownDay(days, dayjs().format(SITE_DAY)));
+  const shown = sessions.filter(
+    ({date_formatted, is_favourite}) => date_formatted === chosen && (!onlyFeatured || isSet(is_favourite)),
+  );
+  return (
+    <>
+      <DayStrip days={days} chosen={chosen} onChoose={choose} />
+      <AgendaDayView sessions={shown} gridStep={gridStep(shown)} {...common} />
+    </>
+  );
+};
+
+type DayStripProps = {days: string[]; chosen: string; onChoose: (day: string) => void};
+
+const DayStrip = ({days, chosen, onChoose}: DayStripProps) => {
+  const strip = useRef<ScrollView>(null);
+  /** With a part of the day before in sight. */
+  const show = (day: string, before: number) =>
+    strip.current?.scrollTo({x: days.indexOf(day) * TAB_WIDTH - before, animated: true});
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onContentSizeChange={() => show(chosen, 130)}
+      style={styles.strip}
+      role="tablist"
+    >
+      {days.map((day) => {
+        const isChosen = day === chosen;
+        return (
+          <Touchable
+            key={day}
+            nextPressDelay={0}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
+            onPress={() => {
+              onChoose(day);
+              show(day, 125);
+            }}
+            style={[styles.tab, isChosen && styles.chosenTab]}
+          >
+            <Text style={[styles.day, isChosen && styles.chosenDay]}>{nameOf(day)}</Text>
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+const SITE_DAY = 'MM/DD/YYYY';
+
+/** "Mon, 04.05" */
+const nameOf = (day: string) => {
+  const [month, date, year] = day.split('/').map(Number);
+  return dayjs(new Date(year, month - 1, date)).format('ddd, DD.MM');
+};
+
+const TAB_WIDTH = DeviceMetrics.width / 3;
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  strip: {flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: colors.sectionBorder},
+  tab: {
+    width: TAB_WIDTH,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  chosenTab: {borderBottomColor: colors.link},
+  day: {fontFamily: fonts.semiBold, fontSize: 16, textTransform: 'capitalize', color: colors.disabledText},
+  chosenDay: {color: colors.link},
+});

@@ -1,0 +1,104 @@
+import {memo} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+import {useServerOffset} from '#/ui-kit/useServerOffset';
+
+import {SessionStar} from '../components/SessionStar';
+import type {EventSession, Speaker} from '../types';
+import {SpeakerPictures} from './SpeakerPictures';
+
+type SessionBlockProps = {
+  session: EventSession;
+  top: number;
+  height: number;
+  /** The venue's. */
+  colour?: string;
+  speakers: Speaker[];
+  /** The event's title. */
+  title: string;
+  componentId: PageId;
+};
+
+/**
+ * A session on the grid. How much it tells depends on its height. With hundreds of them on a page each is drawn anew only
+ * when something of its own changes.
+ */
+export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps) {
+  const {session, top, height, colour, speakers, title, componentId} = props;
+  const open = () =>
+    void NavigationService.pushScreen(componentId, 'events.SessionDetails', {passProps: {title, session}});
+  const isLow = height < 30;
+  const hasTimes = height >= 40;
+  const description = height - AppConfig.events.agendaItemHeight >= 16 ? session.description : '';
+
+  return (
+    <View style={[styles.block, {top, height, borderLeftColor: colour}]} testID={`Session.${session.id}`}>
+      <Touchable onPress={open} accessibilityLabel={session.title} style={styles.texts}>
+        <Text numberOfLines={1} style={[styles.title, isLow ? styles.raised : !hasTimes && styles.lowered]}>
+          {session.title || 'Event'}
+        </Text>
+        {hasTimes && (
+          <View style={styles.times}>
+            <SpeakerPictures session={session} speakers={speakers} />
+            <SessionTimes session={session} />
+          </View>
+        )}
+        {description ? (
+          <Text numberOfLines={Math.floor((height - 70) / DESCRIPTION_LINE)} style={styles.description}>
+            {description}
+          </Text>
+        ) : null}
+      </Touchable>
+      <SessionStar
+        session={session}
+        colour={colour}
+        size={STAR}
+        style={[styles.star, height >= 60 && styles.starBelowTop, isLow && styles.starRaised]}
+      />
+    </View>
+  );
+});
+
+/** On the phone's clock. */
+const SessionTimes = ({session: {start_time, end_time}}: {session: EventSession}) => {
+  const offset = useServerOffset();
+  const times = [start_time, end_time].filter(Boolean);
+  return (
+    <Text numberOfLines={1} style={styles.time}>
+      {times.map((time) => DateUtils.formatDateFromServer(time, 'LT', offset)).join(' - ')}
+    </Text>
+  );
+};
+
+const DESCRIPTION_LINE = 13;
+const STAR = 25;
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  block: {
+    position: 'absolute',
+    left: 2,
+    width: '99.5%',
+    flexDirection: 'row',
+    borderLeftWidth: 3,
+    backgroundColor: colors.background,
+    boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.2)',
+    overflow: 'hidden',
+  },
+  texts: {flex: 1, paddingHorizontal: 8, paddingTop: 4},
+  title: {fontFamily: fonts.semiBold, fontSize: 13, lineHeight: 18, color: colors.title},
+  raised: {marginTop: -2},
+  lowered: {marginTop: 2},
+  times: {flexDirection: 'row', alignItems: 'center', marginTop: 2},
+  time: {flexShrink: 1, fontSize: 12, lineHeight: 16, color: colors.secondaryText},
+  description: {marginTop: 8, fontSize: 11, lineHeight: DESCRIPTION_LINE, color: colors.secondaryText},
+  star: {width: STAR, marginRight: 4},
+  starBelowTop: {paddingTop: 4},
+  starRaised: {marginTop: -4},
+});

@@ -1,0 +1,62 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Actions} from '#/modules/publicEvents/actions';
+import {PressArea} from '#/ui-kit/PressArea';
+import {StartTooltip, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/StartTooltip';
+
+const following = {first: 'second', second: 'last', last: undefined} as const;
+
+/** Explains the tab on the first visit, one card after the other. A tap anywhere goes on. */
+export const PublicEventsTips = () => {
+  const dispatch = useDispatch();
+  const isShown = useAppSelector(({publicEvents}) => publicEvents.showEventTips);
+  const [step, setStep] = useState<TooltipStepName>('first');
+  if (!isShown) return null;
+
+  const end = () => dispatch(Actions.setHideEventTips());
+  const showNext = () => {
+    const next = following[step];
+    if (next) setStep(next);
+    else end();
+  };
+  return (
+    <PressArea
+      feedback={false}
+      accessible={false}
+      accessibilityRole={undefined}
+      tabIndex={-1}
+      onPress={showNext}
+      style={styles.layer}
+    >
+      {/* Below the tabs that it speaks of; the last one below the top bar. */}
+      <View style={[styles.card, {top: step === 'last' ? 10 : 55}]}>
+        <StartTooltip
+          data={getTips()}
+          tooltipStep={step}
+          onPress={showNext}
+          skipFunc={end}
+          testID={`publicEvents.tooltip.${step}`}
+        />
+      </View>
+    </PressArea>
+  );
+};
+
+const getTips = (): StartTooltipProps['data'] => ({
+  first: {subtitle: t('events.tooltip.firstSubtitle'), arrowPosition: {left: '20%'}},
+  second: {subtitle: t('events.tooltip.secondSubtitle'), arrowPosition: {right: '20%'}},
+  last: {
+    subtitle: t('events.tooltip.lastSubtitle'),
+    arrowPosition: {right: DeviceMetrics.width <= 320 ? '4%' : '2%'},
+  },
+});
+
+const styles = StyleSheet.create({
+  layer: {...StyleSheet.absoluteFill, zIndex: 1000},
+  card: {position: 'absolute', left: 15, right: 15},
+});

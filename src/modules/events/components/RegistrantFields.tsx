@@ -1,0 +1,71 @@
+import {useRef} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {ClearableField} from '#/ui-kit/form/ClearableField';
+import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
+
+import type {Registration} from '../actions';
+import type {RegistrantField} from '../registrant';
+
+type FieldEntry = {name: RegistrantField; label: MessageKey; kind: TextInputProps};
+
+const fields: FieldEntry[] = [
+  {
+    name: 'firstName',
+    label: 'events.register.fieldLables.firstName',
+    kind: {autoComplete: 'given-name', textContentType: 'givenName'},
+  },
+  {
+    name: 'secondName',
+    label: 'events.register.fieldLables.secondName',
+    kind: {autoComplete: 'family-name', textContentType: 'familyName'},
+  },
+  {
+    name: 'email',
+    label: 'events.register.fieldLables.email',
+    kind: {autoComplete: 'email', textContentType: 'emailAddress', keyboardType: 'email-address'},
+  },
+];
+
+type RegistrantFieldsProps = {
+  registrant: Registration;
+  /** The one that is wrong. */
+  faulty?: RegistrantField;
+  editable: boolean;
+  onChange: (name: RegistrantField, value: string) => void;
+};
+
+/** Who registers. */
+export const RegistrantFields = ({registrant, faulty, editable, onChange}: RegistrantFieldsProps) => {
+  const inputs = useRef<(InputHandle | null)[]>([]);
+  return fields.map(({name, label, kind}, i) => {
+    const isLast = i === fields.length - 1;
+    return (
+      <ClearableField
+        key={name}
+        {...kind}
+        label={t(label)}
+        value={registrant[name]}
+        onChangeText={(value) => onChange(name, value)}
+        onClear={editable ? () => onChange(name, '') : undefined}
+        error={faulty === name}
+        errorColor={AppConfig.colors.error}
+        editable={editable}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType={isLast ? 'done' : 'next'}
+        submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
+        onSubmitEditing={isLast ? undefined : () => inputs.current[i + 1]?.focus()}
+        inputRef={(input) => {
+          inputs.current[i] = input;
+        }}
+        style={styles.field}
+        testID={`EventRegistration.${name}`}
+      />
+    );
+  });
+};
+
+const styles = StyleSheet.create({field: {marginTop: 8, marginHorizontal: 16}});

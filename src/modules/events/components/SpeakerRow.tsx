@@ -1,0 +1,34 @@
+import {t} from '#/core/i18n/t';
+import {ContactRow} from '#/ui-kit/ContactRow';
+
+import type {Speaker} from '../types';
+import {useMaySeeFiles} from './useMaySeeFiles';
+
+type SpeakerRowProps = {
+  person: Speaker;
+  /** Tells what they do, and where. */
+  withJob?: boolean;
+  separator?: boolean;
+  onPress: () => void;
+};
+
+/** Somebody who speaks at a session or listens there. */
+export const SpeakerRow = ({person, withJob, separator, onPress}: SpeakerRowProps) => {
+  const maySeePicture = useMaySeeFiles();
+  return (
+    <ContactRow
+      id={person.contact_id ?? person.participant_id}
+      name={person.display_name}
+      avatarUrl={maySeePicture ? person.image_URL : undefined}
+      role={withJob ? jobOf(person) : undefined}
+      separator={separator}
+      verticalTextAligment="center"
+      onPress={onPress}
+      testID={`SpeakerRow.${person.contact_id}`}
+    />
+  );
+};
+
+/** "Chair at Acme" */
+const jobOf = ({job_title, current_employer}: Speaker) =>
+  [job_title, current_employer && `${t('events.speakerScreen.at')} ${current_employer}`].filter(Boolean).join(' ');

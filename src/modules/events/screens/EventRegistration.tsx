@@ -1,0 +1,212 @@
+import {useRef, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useStore} from 'react-redux';
+
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear, useScreenAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
+import type {RootState} from '#/core/store/RootState';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useTransition} from '#/core/utils/useTransition';
+import {isSet, sameId, type Id} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {dialogs} from '#/platform/dialogs';
+import {keyboard} from '#/platform/keyboard';
+import {Button} from '#/ui-kit/Button';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {TitleRow} from '#/ui-kit/TitleRow';
+
+import {Actions, type Registration} from '../actions';
+import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
+import {PriceSetFields, TotalRow} from '../components/PriceSetFields';
+import {RegistrantFields} from '../components/RegistrantFields';
+import {usePriceChoice} from '../components/usePriceChoice';
+import {feeDataOf, priceSetMapOf} from '../prices';
+import {cleanRegistrant, findRegistrantProblem, type RegistrantField} from '../registrant';
+import {AlreadyRegistered} from '../registrationErrors';
+import {Selectors} from '../slice';
+
+type EventRegistrationProps = ScreenProps & {eventId: Id};
+
+/** Registers the user, or a visitor by name and address: at once, or by way of the site's payment page. */
+export default function EventRegistration({componentId, eventId}: EventRegistrationProps) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const event = useAppSelector(Selectors.event(eventId));
+  const isLoggedIn = isSet(userId);
+  const mayEdit = useMay('contact.edit.my') || !isLoggedIn;
+  const {registrant, isReading, change, setRegistrant} = useRegistrant(userId);
+  const prices = usePriceChoice(eventId, {hasDefaults: true});
+  const {scrollProps, scrollToTop} = useFormScroll();
+  const {isRunning, run} = useOwnRequest();
+  const [problem, setProblem] = useState<{message: string; field?: RegistrantField}>();
+  const [outcome, setOutcome] = useState<{warning?: string}>();
+
+  const fetchEvent = () => dispatch(Actions.fetchOneRequest(eventId));
+  useFirstAppear(() => {
+    fetchEvent();
+    if (isLoggedIn) dispatch(ContactsActions.fetchUserData(userId));
+  });
+
+  /** The event then tells of the registration, and has the ticket. */
+  const end = (warning?: string) => {
+    setOutcome({warning});
+    fetchEvent();
+  };
+  const tellFailure = (error: unknown) => {
+    if (error instanceof AlreadyRegistered) end(t('events.register.error.oneContactsRegistered', {count: 1}));
+    else dialogs.alert(t('common.error'), siteMessage(error));
+  };
+
+  const awaitPayment = usePaymentEnd(componentId, {
+    onPaid: () => end(),
+    onLeave: () => void NavigationService.popScreen(componentId),
+  });
+  const openPayment = () => {
+    const {auth, events} = store.getState();
+    awaitPayment();
+    void NavigationService.pushScreen(componentId, 'events.WebPayments', {
+      passProps: {eventId, uri: auth.domain + events.registrationLink, title: shorten(event?.title)},
+    });
+  };
+
+  const send = (person: Registration) => {
+    if (prices.fields.length && takesPayments(store.getState())) {
+      const priceSet = priceSetMapOf(prices.fields, prices.selection);
+      const payer = isLoggedIn ? {contactId: userId} : person;
+      run(Actions.paidRegistrationRequest({...payer, eventId: Number(eventId), priceSet}), (status, error) => {
+        if (status === 'success') openPayment();
+        if (status === 'failed') tellFailure(error);
+      });
+      return;
+    }
+    const role = event?.default_role_id ? [event.default_role_id] : undefined;
+    run(Actions.registrationRequest(eventId, person, feeDataOf(prices.selection), role), (status, error) => {
+      if (status === 'success') end();
+      if (status === 'failed') tellFailure(error);
+    });
+  };
+
+  const submit = () => {
+    keyboard.dismiss();
+    const person = cleanRegistrant(registrant);
+    setRegistrant(person);
+    // What the user can't change isn't sent.
+    const wrongField = mayEdit ? findRegistrantProblem(person) : undefined;
+    const wrongPrice = wrongField ? undefined : prices.check();
+    const found = wrongField
+      ? {message: t(wrongField.message), field: wrongField.field}
+      : wrongPrice && {message: wrongPrice};
+    setProblem(found || undefined);
+    if (found) scrollToTop();
+    else send(person);
+  };
+
+  if (outcome) {
+    return (
+      <EventRegisterSuccess
+        screenTitle={t('events.register.success.selfRegisterTitle')}
+        showSuccessTitle={!outcome.warning}
+        eventTitle={event?.title}
+        warningTitle={outcome.warning}
+        backLinkTitle={t('events.register.success.backToEventLink')}
+        componentId={componentId}
+      />
+    );
+  }
+  if (isReading) return <FullScreenActivityIndicator active />;
+  return (
+    <View style={styles.page} testID="EventRegistration">
+      <NetworkActivityBar active={isRunning} absolutePosition="progress" onConnectionAvailable={fetchEvent} />
+      <FormPage
+        scrollProps={scrollProps}
+        isBusy={isRunning}
+        style={styles.form}
+        footer={
+          <>
+            <ListItemSeparator kind="long" />
+            <TotalRow prices={prices} currencySymbol={event?.currency_symbol} />
+            <Button
+              primary
+              title={t('events.register.button')}
+              onPress={submit}
+              style={styles.button}
+              testID="EventRegistration.registerButton"
+            />
+          </>
+        }
+      >
+        <TitleRow startDate={event?.start_date} title={event?.title} />
+        <ErrorLine message={problem?.message ?? ''} testID="EventRegistration.error" />
+        <RegistrantFields registrant={registrant} faulty={problem?.field} editable={mayEdit} onChange={change} />
+        <View style={styles.gap} />
+        <PriceSetFields prices={prices} pickerLabel="Select the amount" />
+      </FormPage>
+    </View>
+  );
+}
+
+/** Who registers: what the site knows of the user, until they type something else. */
+const useRegistrant = (userId: Id) => {
+  const contact = useAppSelector(ContactsSelectors.contact(userId));
+  const isFetching = useAppSelector(({contacts}) => isSet(userId) && sameId(contacts.inProgressForId, userId));
+  const [typed, setTyped] = useState<Partial<Registration>>({});
+  const known = {firstName: contact?.first_name, secondName: contact?.last_name, email: contact?.email};
+  const text = (name: RegistrantField) => typed[name] ?? known[name] ?? '';
+  return {
+    registrant: {firstName: text('firstName'), secondName: text('secondName'), email: text('email')},
+    /** Nothing is known yet. */
+    isReading: isFetching && !contact,
+    change: (name: RegistrantField, value: string) => setTyped((held) => ({...held, [name]: value})),
+    setRegistrant: setTyped,
+  };
+};
+
+type PaymentEnds = {onPaid: () => void; onLeave: () => void};
+
+/**
+ * The payment page tells by the state how the visit ended. It counts only for the form that opened it: another event's
+ * form may stand in another tab.
+ */
+const usePaymentEnd = (componentId: PageId, {onPaid, onLeave}: PaymentEnds) => {
+  const isPaying = useRef(false);
+  const endBy = (end: () => void) => (hasEnded: boolean) => {
+    if (hasEnded && isPaying.current) end();
+  };
+  useTransition(({events}) => events.paidRegistrationSuccess, endBy(onPaid));
+  useTransition(({events}) => events.redirectFromEvent, endBy(onLeave));
+  useScreenAppear(componentId, () => {
+    isPaying.current = false;
+  });
+  return () => {
+    isPaying.current = true;
+  };
+};
+
+/** Older extensions have no payment page. The site's own app compares the texts, and so "10.0" is an older one. */
+const takesPayments = ({global}: RootState) => String(global.system.ext_version ?? '') >= '5.0';
+
+const LONGEST_TITLE = 30;
+
+/** An iPhone's bar shortens a title by itself. */
+const shorten = (title = '') =>
+  DeviceMetrics.isAndroid && title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title;
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  form: {paddingBottom: 16},
+  gap: {height: 16},
+  button: {margin: 16, marginTop: 8},
+});

@@ -1,0 +1,123 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {TimeRow} from '#/ui-kit/TimeRow';
+import {TitleRow} from '#/ui-kit/TitleRow';
+import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {WebImage} from '#/ui-kit/WebImage';
+
+import {Actions, requestKeys} from '../actions';
+import {EventAddressRow} from '../components/EventAddressRow';
+import {useMaySeeFiles} from '../components/useMaySeeFiles';
+import {Selectors} from '../slice';
+import type {Event, Ticket} from '../types';
+
+type ParticipantTicketProps = ScreenProps & {currentEventId: Id};
+
+/** The user's ticket: the code for the door, and whose it is. */
+export default function ParticipantTicket({currentEventId: eventId}: ParticipantTicketProps) {
+  const ticket = useAppSelector(Selectors.ticket(eventId));
+  const event = useAppSelector(Selectors.event(eventId));
+  const usualRole = useAppSelector(({events}) => events.participantRolesByValue[event?.default_role_id ?? '']?.label);
+  const maySeeCode = useMaySeeFiles();
+
+  if (!ticket) return <NoTicket eventId={eventId} />;
+  const table = rowsOf(ticket, {event, usualRole, maySeeCode});
+  return (
+    <Container testID="ParticipantTicket" safeArea>
+      <NetworkActivityBar />
+      <ConfiguredList rows={withoutIdleGaps(AppConfig.events.ticketScreen, table)} table={table} />
+    </Container>
+  );
+}
+
+/** It comes with the event, so that is what is read again. */
+const NoTicket = ({eventId}: {eventId: Id}) => {
+  const dispatch = useDispatch();
+  const isReading = useAppSelector(
+    ({global}) => global.requestStatus[requestKeys.fetchEvent(eventId)] === 'inprogress',
+  );
+  return (
+    <Container centerVertical>
+      {isReading ? (
+        <ActivityIndicator />
+      ) : (
+        <EmptyScreenState
+          svg="noEvents"
+          title={t('contacts.userProfile.noDataTitle')}
+          subtitle={t('events.details.noEvent')}
+          onRetryPress={() => dispatch(Actions.fetchOneRequest(eventId))}
+        />
+      )}
+    </Container>
+  );
+};
+
+type Surroundings = {event?: Event; usualRole?: string; maySeeCode: boolean};
+
+const rowsOf = (ticket: Ticket, {event, usualRole, maySeeCode}: Surroundings): RowTable => {
+  const code = maySeeCode && (ticket.qr_code_picture ?? ticket.qr_code_link);
+  const role = [ticket.participant_role_name ?? []].flat().filter(Boolean).join(', ') || usualRole;
+  const row = (title: MessageKey, text?: string) => <TwoColumnsRow title={t(title)} text={text} />;
+  return {
+    title: () =>
+      ticket.event_name ? <TitleRow title={ticket.event_name} startDate={ticket.event_start_date} /> : null,
+    time: () =>
+      ticket.event_start_date ? (
+        <TimeRow
+          startDate={ticket.event_start_date}
+          endDate={ticket.event_end_date}
+          containerStyle={styles.besideMargin}
+        />
+      ) : null,
+    address: () => (event?.address ? <EventAddressRow event={event} displayIcon /> : null),
+    sectionHeader: ({title}) => (code ? <ListSectionHeader title={t(title as MessageKey)} /> : null),
+    'qr-code': () =>
+      code ? (
+        <View style={styles.code}>
+          <WebImage
+            source={{uri: code}}
+            imageStyle={styles.picture}
+            accessibilityLabel={t('events.ticket.yourCode')}
+            testID="ParticipantTicket.code"
+          />
+        </View>
+      ) : null,
+    name: () => row('events.ticket.name', ticket.participant_contact_display_name),
+    role: () => (role ? row('events.ticket.role', role) : null),
+    status: () => row('events.ticket.status', ticket.participant_status_name),
+    fee: () => row('events.ticket.fee', ticket.participant_fee_amount_currency || 'Free'),
+  };
+};
+
+/** Without the rows that show nothing, and without a gap that would then follow on another. */
+const withoutIdleGaps = (rows: ConfiguredRow[], table: RowTable) => {
+  let isGapDue = true;
+  return rows.filter((row) => {
+    if (row.type !== 'spacer') {
+      const isShown = table[row.type]?.(row) !== null;
+      isGapDue ||= isShown;
+      return isShown;
+    }
+    const isShown = isGapDue;
+    isGapDue = false;
+    return isShown;
+  });
+};
+
+const styles = StyleSheet.create({
+  besideMargin: {paddingHorizontal: 16, paddingVertical: 4},
+  code: {alignItems: 'center', paddingVertical: 40},
+  picture: {width: 250, height: 250},
+});

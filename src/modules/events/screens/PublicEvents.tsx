@@ -1,0 +1,63 @@
+import {useState} from 'react';
+import {View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useHardwareBack, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {askToChangeServer} from '#/ui-kit/topBar/askToChangeServer';
+import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
+import {TopTabs} from '#/ui-kit/TopTabs';
+
+import {EventsList} from '../components/EventsList';
+import {MyEventsList} from '../components/MyEventsList';
+import {PublicEventsTips} from '../components/PublicEventsTips';
+
+/** The tab for visitors: the site's public events, and what they have registered for on this phone. */
+export default function PublicEvents({componentId}: ScreenProps) {
+  const [selected, setSelected] = useState(0);
+  const siteName = useAppSelector(({auth}) => auth.siteName);
+  const filter = useAppSelector(({events}) => events.filter);
+  const {leftButtons, rightButtons} = publicTabButtons('publicEvents');
+  const filterButton: TopBarButton = {
+    id: 'public-events.filter',
+    testID: 'public-events.filter',
+    component: 'fernhop.FilterButton',
+    passProps: {onPress: () => void NavigationService.showModal('events.Filters'), countFilters: countCriteria(filter)},
+  };
+  useTopBar(componentId, {
+    title: siteName,
+    titleFills: DeviceMetrics.isAndroid,
+    leftButtons,
+    rightButtons: selected === 0 ? [...rightButtons, filterButton] : rightButtons,
+  });
+
+  return (
+    <View style={{flex: 1}}>
+      {AppConfig.auth.showDomain && <BackToSites componentId={componentId} />}
+      <TopTabs
+        titles={[t('events.list.allEvents'), t('events.list.myEvents')]}
+        selected={selected}
+        onSelect={setSelected}
+        pages={[
+          <EventsList key="all" componentId={componentId} listKey="all" />,
+          <MyEventsList key="my" componentId={componentId} />,
+        ]}
+      />
+      <PublicEventsTips />
+    </View>
+  );
+}
+
+/** Behind the tab there is only the choice of another site. */
+const BackToSites = ({componentId}: {componentId: PageId}) => {
+  useHardwareBack(componentId, () => {
+    askToChangeServer();
+    return true;
+  });
+  return null;
+};

@@ -1,0 +1,37 @@
+import {useDispatch} from 'react-redux';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {PaymentPage} from '#/ui-kit/PaymentPage';
+
+import {Actions} from '../actions';
+
+type WebPaymentsProps = ScreenProps & {eventId: Id; uri: string; title: string};
+
+/** The site's payment page for a registration. */
+export default function WebPayments({componentId, eventId, uri, title}: WebPaymentsProps) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+
+  /** The site knows what a user has registered for; of a visitor only this phone does. */
+  const keep = (status: 'Registered' | 'Pay later') => {
+    if (!isLoggedIn) dispatch(Actions.savePublicSuccessRegistration(status, eventId));
+  };
+
+  const onPaid = () => {
+    keep('Registered');
+    dispatch(Actions.paidRegistrationThankYou());
+    void NavigationService.popScreen(componentId);
+  };
+
+  const onLeave = (from: 'site' | 'elsewhere') => {
+    if (from === 'site') return;
+    keep('Pay later');
+    dispatch(Actions.setRedirectFromEvent(true));
+  };
+
+  return <PaymentPage uri={uri} title={title} onPaid={onPaid} onLeave={onLeave} />;
+}

@@ -1,0 +1,16 @@
+import {createModuleSaga, on, savingSteps} from '#/core/store/moduleSaga';
+
+import {Actions} from './actions';
+import {Selectors} from './slice';
+
+const STORAGE_KEY = 'public-events-data';
+
+export const createSaga = createModuleSaga({
+  storageKey: STORAGE_KEY,
+  loadSuccess: Actions.loadSuccess,
+  rehydration: Selectors.rehydration,
+  // At once: tips that come back after a restart are a nuisance.
+  watch: (dependencies) => [
+    on(Actions.setHideEventTips, savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration)),
+  ],
+});
