@@ -3,6 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {DeepLinks, type DeepLinkHandler} from '#/core/services/DeepLinks';
 import type {Id} from '#/core/utils/values';
 
+import {engine} from './engine';
 import {NavigationService} from './NavigationService';
 import type {PageId} from './types';
 
@@ -14,7 +15,8 @@ type Road = {
 };
 
 /**
- * A tapped message leads to its record, as long as the page stands. `roads` tells the way for each kind of record:
+ * A tapped message leads to its record, as long as the page stands as a tab's first one: elsewhere it would close itself on
+ * the way. `roads` tells the way for each kind of record:
  *
  *   useRecordLinks(componentId, {
  *     Case: {
@@ -25,7 +27,8 @@ type Road = {
  */
 export const useRecordLinks = (componentId: PageId, roads: Record<string, Road>): void => {
   const follow = useEffectEvent((kind: string, id: Id | undefined) => {
-    if (!Object.hasOwn(roads, kind)) return false;
+    const {isModal, isPushed} = engine.getPage(componentId)?.props ?? {};
+    if (isModal || isPushed || !Object.hasOwn(roads, kind)) return false;
     const {tab, open} = roads[kind];
     void (async () => {
       if (open) await NavigationService.popAllToCurrentTabScreen(componentId);

@@ -9,6 +9,18 @@ export const pageOf = (contactId: Id, contact?: {contact_type?: string}) =>
     ? {screen: 'contacts.UserProfile', passProps: {contactId}}
     : {screen: 'contacts.Organization', passProps: {organizationId: contactId}};
 
+const FORMS = {
+  individual: 'contacts.EditIndividual',
+  household: 'contacts.EditHousehold',
+  organization: 'contacts.EditOrganization',
+} as const;
+
+/** Opens the form that fits the contact. One whose type isn't known yet has none: another kind's form would change it. */
+export const openContactForm = (contactId: Id, contact: {contact_type?: string}) => {
+  if (!contact.contact_type) return;
+  void NavigationService.showModal(FORMS[QuilleryUtils.getContactType(contact)], {passProps: {contactId}});
+};
+
 /** Pushes a contact's page. */
 export const openContact = (componentId: PageId, contactId: Id, contact?: {contact_type?: string}) => {
   const {screen, passProps} = pageOf(contactId, contact);

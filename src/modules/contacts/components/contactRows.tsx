@@ -62,8 +62,7 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
       <AddressRow {...row} addressArr={contact['api.Address.get']?.values} addressTypes={addressTypes} />
     )),
     map: () =>
-      latitude &&
-      longitude && (
+      MapRow.checkProps({latitude, longitude}) && (
         <>
           <MapRow
             latitude={latitude}

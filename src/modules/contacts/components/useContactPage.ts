@@ -24,8 +24,6 @@ type ContactPageOptions = ScreenProps & {
   readMore?: () => void;
   /** What the contact is called when it can't be deleted. */
   entity: (contact?: Contact) => MessageKey;
-  /** The server's type, where the record doesn't decide. */
-  contactType?: string;
 };
 
 /** What the pages of a person and of an organisation have in common. */
@@ -40,7 +38,7 @@ export const useContactPage = ({contactId, entity, ...options}: ContactPageOptio
   });
   const {record: contact, isReading} = page;
 
-  const contactType = options.contactType ?? contact?.contact_type;
+  const contactType = contact?.contact_type;
   const readCustomFields = useEffectEvent(() => {
     if (contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
   });

@@ -4,7 +4,6 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
-import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -22,8 +21,11 @@ import {contactRows, primaryDataOf} from '../components/contactRows';
 import {DeleteContactButton} from '../components/DeleteContactButton';
 import {Members} from '../components/Members';
 import {MoreFeaturesModal} from '../components/MoreFeaturesModal';
-import {useContactPage} from '../components/useContactPage';
+import {isProfile, useContactPage} from '../components/useContactPage';
+import {openContactForm} from '../openContact';
+import {Selectors} from '../slice';
 import type {Contact, ContactTypeRow} from '../types';
+import UserProfile from './UserProfile';
 
 const isHousehold = (contact?: Contact) => contact?.contact_type === 'Household';
 
@@ -43,8 +45,16 @@ const subTypesOf = ({contact_sub_type}: Contact, typesByName: Record<string, Con
 
 const hasValues = (answer: unknown) => Object.keys((answer as AnyRecord | undefined)?.values ?? {}).length > 0;
 
-/** The page of an organisation or household. */
-export default function Organization(props: ScreenProps & {organizationId: Id}) {
+type OrganizationProps = ScreenProps & {organizationId: Id};
+
+/** The page of an organisation or household. Somebody whose row in a list lacked the type opens here, too. */
+export default function Organization(props: OrganizationProps) {
+  const held = useAppSelector(Selectors.contact(props.organizationId));
+  const isPerson = isProfile(held) && held.contact_type === 'Individual';
+  return isPerson ? <UserProfile {...props} contactId={props.organizationId} /> : <OrganizationPage {...props} />;
+}
+
+const OrganizationPage = (props: OrganizationProps) => {
   const {componentId, isModal, organizationId} = props;
   const dispatch = useDispatch();
   const addressTypes = useAppSelector(({global}) => global.addressTypes);
@@ -73,12 +83,6 @@ export default function Organization(props: ScreenProps & {organizationId: Id}) 
     ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
   });
 
-  const edit = (contact: Contact) => {
-    if (!contact.contact_type) return;
-    const form = isHousehold(contact) ? 'contacts.EditHousehold' : 'contacts.EditOrganization';
-    void NavigationService.showModal(form, {passProps: {contactId: organizationId}});
-  };
-
   const table = (contact: Contact): RowTable => ({
     ...contactRows({
       contact,
@@ -104,7 +108,7 @@ export default function Organization(props: ScreenProps & {organizationId: Id}) 
         subtitle={subTypesOf(contact, typesByName)}
         primaryDataForRow={primaryDataOf(contact)}
         editByACL={contact.can_edit}
-        onEditProfilePress={() => edit(contact)}
+        onEditProfilePress={() => openContactForm(organizationId, contact)}
         toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}
         showButtons
       />
@@ -147,4 +151,4 @@ export default function Organization(props: ScreenProps & {organizationId: Id}) 
       />
     </RecordPage>
   );
-}
+};

@@ -23,6 +23,7 @@ import {DeleteContactButton} from '../components/DeleteContactButton';
 import {MoreFeaturesModal} from '../components/MoreFeaturesModal';
 import {FullNameRow, GenderAndBirthdayRows} from '../components/PersonalRows';
 import {isProfile, useContactPage} from '../components/useContactPage';
+import {openContactForm} from '../openContact';
 import type {Contact} from '../types';
 
 type UserProfileProps = ScreenProps & {
@@ -36,7 +37,7 @@ type UserProfileProps = ScreenProps & {
 
 /** The page of a person. */
 export default function UserProfile(props: UserProfileProps) {
-  const {componentId, isPushed, isModal, isSpeaker, updateInPhone} = props;
+  const {componentId, isPushed, isModal, updateInPhone} = props;
   const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
@@ -52,7 +53,6 @@ export default function UserProfile(props: UserProfileProps) {
     contactId,
     read: () => Actions.fetchUserData(contactId),
     entity: () => 'contacts.editInfo.errors.individual',
-    contactType: isSpeaker || isOwn ? 'Individual' : undefined,
   });
   const {record, isReading, isSettled, read} = page;
 
@@ -74,8 +74,9 @@ export default function UserProfile(props: UserProfileProps) {
     ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
   });
 
-  const edit = () => {
-    if (isRecent) void NavigationService.showModal('contacts.EditIndividual', {passProps: {contactId}});
+  const edit = (contact: Contact) => {
+    // The user's own contact may be an organisation.
+    if (isRecent) openContactForm(contactId, contact);
     else void NavigationService.showModal('global.UpdateExtension');
   };
   const deleteButton = !isOwn && (
@@ -113,7 +114,7 @@ export default function UserProfile(props: UserProfileProps) {
         organizationId={contact.current_employer_id}
         primaryDataForRow={primaryDataOf(contact)}
         editByACL={contact.can_edit}
-        onEditProfilePress={edit}
+        onEditProfilePress={() => edit(contact)}
         toggleMoreModal={() => {
           if (!isMoreVisible) dispatch(RelationshipsActions.putFetchRequestsByKeyFalse());
           setIsMoreVisible(!isMoreVisible);

@@ -54,7 +54,7 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
   });
 
   // Several of these pages may stand; the tab's own answers.
-  useRecordLinks(componentId, page.isModal || page.isPushed ? {} : eventLinks(componentId));
+  useRecordLinks(componentId, eventLinks(componentId));
 
   if (isContactScreen && contactId) {
     return (
