@@ -46,10 +46,10 @@ test('a person: what is known of them, and a tap that calls, writes or opens', a
   for (const words of ['+44 20 7946 0002', 'everly@example.org', 'https://everly.example']) await text(words).click();
   await shown('HeaderButtonsRow.phone').click();
   expect((await standIn('links')).opened).toEqual([
-    'tel:+44 20 7946 0002',
+    'tel:+442079460002',
     'mailto:everly@example.org',
     'https://everly.example',
-    'tel:+44 20 7946 0001',
+    'tel:+442079460001',
   ]);
 
   await shown('HeaderButtonsRow.more').click();

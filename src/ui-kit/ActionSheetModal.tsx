@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Button} from '#/ui-kit/Button';
 import {Sheet} from '#/ui-kit/Sheet';
+import {Text} from '#/ui-kit/Text';
 import {useLater} from '#/ui-kit/useLater';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
@@ -11,6 +12,8 @@ type ActionSheetItem = {key: string; title: string; icon?: PictureSource};
 
 type ActionSheetModalProps = {
   items: ActionSheetItem[];
+  title?: string;
+  subtitle?: string;
   isVisible: boolean;
   /** Time to clear `isVisible`: something was chosen, or the user wants none of it. */
   onClose: () => void;
@@ -23,7 +26,15 @@ type ActionSheetModalProps = {
 const REST_AFTER_HIDING = 100;
 
 /** A sheet of things to do. */
-export const ActionSheetModal = ({items, isVisible, onClose, onHide, testID}: ActionSheetModalProps) => {
+export const ActionSheetModal = ({
+  items,
+  title: heading,
+  subtitle,
+  isVisible,
+  onClose,
+  onHide,
+  testID,
+}: ActionSheetModalProps) => {
   const selection = useRef('');
   const later = useLater();
 
@@ -40,6 +51,12 @@ export const ActionSheetModal = ({items, isVisible, onClose, onHide, testID}: Ac
       testID={testID}
       style={styles.sheet}
     >
+      {!!heading && (
+        <Text accessibilityRole="header" style={styles.heading}>
+          {heading}
+        </Text>
+      )}
+      {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       {items.map(({key, title, icon}) => (
         <Button
           key={key}
@@ -56,9 +73,13 @@ export const ActionSheetModal = ({items, isVisible, onClose, onHide, testID}: Ac
   );
 };
 
+const {colors, fonts} = AppConfig;
+
 const styles = StyleSheet.create({
+  heading: {fontFamily: fonts.semiBold, fontSize: fonts.title, color: colors.title, marginHorizontal: 16},
+  subtitle: {fontSize: 15, color: colors.secondaryText, marginHorizontal: 16, marginTop: 2, marginBottom: 8},
   sheet: {alignItems: 'stretch', paddingTop: 12, paddingBottom: 4},
   item: {justifyContent: 'flex-start', borderRadius: 0, marginBottom: 8},
   icon: {width: 28, height: 28},
-  title: {color: AppConfig.colors.primaryText},
+  title: {color: colors.primaryText},
 });

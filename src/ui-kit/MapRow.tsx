@@ -19,7 +19,10 @@ type MapRowProps = {
   testID?: string;
 };
 
-const checkProps = ({latitude, longitude}: MapRowProps) => Boolean(latitude && longitude);
+/** Greenwich lies at 0, and a site may send that as text or number. */
+const isDegree = (value?: string | number | null) => value !== '' && value != null && !Number.isNaN(Number(value));
+
+const checkProps = ({latitude, longitude}: MapRowProps) => isDegree(latitude) && isDegree(longitude);
 
 /** A still map of a place; what a press does is up to the screen. */
 export const MapRow = (props: MapRowProps) => {

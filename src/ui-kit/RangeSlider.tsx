@@ -70,6 +70,8 @@ export const RangeSlider = (props: RangeSliderProps) => {
     const value = valueAt(nativeEvent.pageX);
     drag.current.thumb = disableRange ? 'low' : thumbFor(range, value);
     move(drag.current.thumb, value);
+    // On Android the list around it takes the finger away otherwise, whatever is answered below.
+    return true;
   };
 
   const renderThumb = (thumb: keyof Range) => (

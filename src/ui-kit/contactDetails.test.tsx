@@ -63,7 +63,7 @@ it('offers "Edit" once for a list and dials the number without its extension', a
 
   press(/Ext\. 12/, 'link');
   await Promise.resolve();
-  expect(links.open).toHaveBeenCalledWith('tel:+49 30 1');
+  expect(links.open).toHaveBeenCalledWith('tel:+49301');
 });
 
 it('opens nothing that the phone can not open', async () => {

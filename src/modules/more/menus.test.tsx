@@ -5,6 +5,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {globalConfig} from '#/modules/global/config';
 import {petitionsConfig} from '#/modules/petitions/config';
@@ -47,7 +48,15 @@ type Slices = {global?: object; contacts?: object};
 const show = (Screen: ComponentType<any>, access: object = {}, {global, contacts}: Slices = {}) => {
   const state = {
     auth: {userId: '7'},
-    global: {permission: all, system: site, orderedDrawerItems: [], enabledBackendComponents: [], ...access, ...global},
+    global: {
+      permission: all,
+      system: site,
+      orderedTabs: [],
+      orderedDrawerItems: [],
+      enabledBackendComponents: [],
+      ...access,
+      ...global,
+    },
     contacts: {dataById: {}, fetchUserDataInProgress: false, inProgressForId: null, ...contacts},
   };
   render(
@@ -74,6 +83,7 @@ beforeAll(() =>
   }),
 );
 beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.restoreAllMocks());
 
 describe('the panel of the More tab', () => {
   const everything = ['News', 'Petitions', 'Donate', 'Contributions', 'Memberships', 'Cases'];
@@ -136,6 +146,18 @@ describe('the side menu', () => {
   ])('lists the features $name', ({global, expected, permission = all}) => {
     show(DrawerMenu, {permission}, {global});
     expect(entries()).toEqual(frame(...expected));
+  });
+
+  it('takes in what the site orders as tabs after those have been drawn, and leaves out what has one', () => {
+    const tabs = [
+      {label: 'Notes', screen: 'fernhop.notes.Notes'},
+      {label: 'Tags', screen: 'fernhop.tags.Tags'},
+    ];
+    jest.spyOn(engine, 'getLayout').mockReturnValue({layers: [{tabs}]} as never);
+    const names = (...features: string[]) => features.map((name) => ({name: `fernhop_tab_${name}`}));
+    const global = {orderedTabs: names('groups', 'notes', 'cases'), orderedDrawerItems: names('tags', 'contacts')};
+    show(DrawerMenu, {}, {global});
+    expect(entries()).toEqual(frame('Groups', 'Contacts'));
   });
 
   it('closes before it opens a page', () => {

@@ -9,8 +9,7 @@ const TILES = 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
 const CREDIT = '© <a href="https://www.openstreetmap.org/copyright">OpenStreetMap</a>';
 
 const Pin = () => (
-  // Its tip stands at the place.
-  <svg width="28" height="40" viewBox="0 0 28 40" style={{display: 'block', marginBottom: 40}}>
+  <svg width="28" height="40" viewBox="0 0 28 40" style={{display: 'block'}}>
     <path fill="#5589B7" stroke="#fff" d="M14 39C14 39 27 23 27 14A13 13 0 1 0 1 14C1 23 14 39 14 39Z" />
     <circle cx="14" cy="14" r="5" fill="#fff" />
   </svg>
@@ -49,7 +48,7 @@ export default function LeafletMap({marker, icon, latitudeSpan = 0.03, isStatic 
       [latitude + half, longitude],
     ]);
 
-    Object.assign(place.style, {width: 'max-content', transform: 'translate(-50%, -50%)'});
+    Object.assign(place.style, {width: 'max-content', transform: 'translate(-50%, -100%)'});
     const pin = L.marker([latitude, longitude], {
       icon: L.divIcon({html: place, className: '', iconSize: undefined, popupAnchor: [0, -34]}),
       interactive: !isStatic,

@@ -1,8 +1,8 @@
 import {StyleSheet, useWindowDimensions} from 'react-native';
-import {showLocation} from 'react-native-map-link';
+import {getApps} from 'react-native-map-link';
 import MapView, {Marker} from 'react-native-maps';
 
-import type {MapProps, OpenInMaps} from './types';
+import type {FindMapApps, MapProps} from './types';
 
 /** A map with one place on it, filling its container. */
 export const PlaceMap = ({marker, icon, latitudeSpan = 0.03, isStatic = false, onPress, testID}: MapProps) => {
@@ -23,20 +23,22 @@ export const PlaceMap = ({marker, icon, latitudeSpan = 0.03, isStatic = false, o
       loadingEnabled
       onPress={onPress}
     >
-      <Marker coordinate={{latitude, longitude}} title={title} description={description}>
+      <Marker {...(icon && onItsTip)} coordinate={{latitude, longitude}} title={title} description={description}>
         {icon}
       </Marker>
     </MapView>
   );
 };
 
-export const openInMaps: OpenInMaps = async ({latitude, longitude, title}, texts) => {
-  await showLocation({
-    latitude,
-    longitude,
+/** Android and iPhones each have their own word for it. */
+const onItsTip = {anchor: {x: 0.5, y: 1}, centerOffset: {x: 0, y: -20}};
+
+export const findMapApps: FindMapApps = ({latitude, longitude, title}) =>
+  getApps({
+    // As text: the package takes the number 0 for no place.
+    latitude: String(latitude),
+    longitude: String(longitude),
     title,
-    dialogTitle: texts.title,
-    dialogMessage: texts.message,
-    cancelText: texts.cancel,
+    // By itself it would search for the title.
+    googleForceLatLon: true,
   });
-};

@@ -1,8 +1,7 @@
 import {lazy, Suspense} from 'react';
 
-import {dialogs} from '../dialogs';
 import {links} from '../links';
-import type {MapProps, OpenInMaps} from './types';
+import type {FindMapApps, MapProps} from './types';
 
 /** A page without its map is still of use, when the connection didn't last for the map's code. */
 const LeafletMap = lazy(() => import('./LeafletMap').catch(() => ({default: (_: MapProps) => <></>})));
@@ -22,13 +21,5 @@ const mapSites = [
   {name: 'Google Maps', getUrl: (place: string) => `https://www.google.com/maps/search/?api=1&query=${place}`},
 ];
 
-export const openInMaps: OpenInMaps = ({latitude, longitude}, {title, message, cancel}) =>
-  new Promise((resolve, reject) => {
-    const place = `${latitude},${longitude}`;
-    const choices = mapSites.map(({name, getUrl}) => ({
-      text: name,
-      onPress: () => void links.open(getUrl(place)).then(resolve, reject),
-    }));
-    const goBack = {text: cancel, style: 'cancel' as const, onPress: resolve};
-    dialogs.alert(title, message, [...choices, goBack], {cancelable: true, onDismiss: resolve});
-  });
+export const findMapApps: FindMapApps = async ({latitude, longitude}) =>
+  mapSites.map(({name, getUrl}) => ({id: name, name, open: () => links.open(getUrl(`${latitude},${longitude}`))}));

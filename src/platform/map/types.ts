@@ -4,7 +4,7 @@ export type MapMarker = {latitude: number; longitude: number; title?: string; de
 
 export type MapProps = {
   marker: MapMarker;
-  /** Drawn at the place instead of a pin. */
+  /** Drawn instead of the map's own pin, 40 high. The middle of its lower edge is the place. */
   icon?: ReactNode;
   /** How much of the world is in sight, from south to north. */
   latitudeSpan?: number;
@@ -14,5 +14,7 @@ export type MapProps = {
   testID?: string;
 };
 
-/** Lets the user choose one of the phone's map apps and opens the place there. */
-export type OpenInMaps = (place: MapMarker, texts: {title: string; message: string; cancel: string}) => Promise<void>;
+/** A map app of the phone, which opens at the place. */
+export type MapApp = {id: string; name: string; open: () => Promise<unknown>};
+
+export type FindMapApps = (place: MapMarker) => Promise<MapApp[]>;

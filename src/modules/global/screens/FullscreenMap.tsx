@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -5,7 +6,9 @@ import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {describeError} from '#/core/utils/describeError';
 import {Icons} from '#/icons/Icons';
-import {openInMaps, PlaceMap} from '#/platform/map';
+import {findMapApps, PlaceMap} from '#/platform/map';
+import type {MapApp} from '#/platform/map/types';
+import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Button} from '#/ui-kit/Button';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
@@ -26,13 +29,15 @@ export default function FullscreenMap({latitude, longitude, markerTitle, markerD
     description: markerDescription,
   };
 
-  const getDirections = () => {
-    const texts = {
-      title: t('userBioScreenTitle.mapModal.title'),
-      message: t('userBioScreenTitle.mapModal.subtitle'),
-      cancel: t('common.cancel'),
-    };
-    openInMaps(place, texts).catch((error) => console.warn(`OPEN MAP ERROR: ${describeError(error)}`));
+  const [apps, setApps] = useState<MapApp[]>([]);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const open = (app?: MapApp) => app?.open().catch((error) => console.warn(`OPEN MAP ERROR: ${describeError(error)}`));
+  const getDirections = async () => {
+    const found = await findMapApps(place);
+    if (found.length < 2) return open(found[0]);
+    setApps(found);
+    setIsChoosing(true);
   };
 
   return (
@@ -46,6 +51,15 @@ export default function FullscreenMap({latitude, longitude, markerTitle, markerD
         title={t('userBioScreenTitle.getDirection')}
         onPress={getDirections}
         style={[styles.button, {bottom: bottom + 20}]}
+      />
+      <ActionSheetModal
+        title={t('userBioScreenTitle.mapModal.title')}
+        subtitle={t('userBioScreenTitle.mapModal.subtitle')}
+        items={apps.map(({id, name}) => ({key: id, title: name}))}
+        isVisible={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onHide={(choice) => open(apps.find(({id}) => id === choice))}
+        testID="global.mapApps"
       />
     </View>
   );

@@ -1,9 +1,10 @@
-import {Fragment} from 'react';
+import {Fragment, useState} from 'react';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, tFeature} from '#/core/i18n/t';
+import {engine} from '#/core/navigation/engine';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -34,11 +35,25 @@ const open: OpenScreen = (screenId, passProps) => {
   void NavigationService.showModal(screenId, {passProps});
 };
 
-/** The features without a tab, in the site's order; where it names no order, all that the site has. */
+/**
+ * The features without a tab, in the site's order; where it names no order, all that the site has. The tabs stay as they
+ * were drawn, also when their order arrives later: those that it names then and that don't stand are features without one.
+ */
 const useFeatures = () => {
-  const ordered = useAppSelector(({global}) => global.orderedDrawerItems);
+  const [standing] = useState(() => (engine.getLayout().layers[0]?.tabs ?? []).map(({screen}) => screen));
+  const tabs = useAppSelector(({global}) => global.orderedTabs);
+  const others = useAppSelector(({global}) => global.orderedDrawerItems);
   const enabled = useAppSelector(({global}) => global.enabledBackendComponents);
-  if (ordered.length) return ordered.flatMap(({name}) => QuilleryUtils.getDrawerItem(name) ?? []);
+  if (others.length) {
+    const tabOf = ({name}: {name: string}) => QuilleryUtils.getTabsItem(name);
+    const late = tabs.filter((entry) => {
+      const component = tabOf(entry)?.crmComponent;
+      return !component || enabled.includes(component);
+    });
+    return [...late, ...others]
+      .filter((entry) => !standing.includes(tabOf(entry)?.screen ?? ''))
+      .flatMap(({name}) => QuilleryUtils.getDrawerItem(name) ?? []);
+  }
   return enabledFeatures(AppConfig.more.moreFeaturesList, enabled).map(({name, icon}) => ({name, icon: Icons[icon]}));
 };
 
