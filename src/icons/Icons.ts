@@ -127,6 +127,7 @@ const drawings = {
       'StatusCancelled',
       'StatusDone',
       'StatusInProgress',
+      'StatusOther',
       'StatusOverdue',
       'StatusPlanned',
     ],

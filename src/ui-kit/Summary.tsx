@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -30,6 +30,7 @@ type SummaryProps = {
 /** Heads the list of a dashboard with the numbers behind it. It stays closed until the user wants to know. */
 export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryProps) => {
   const [isOpen, setIsOpen] = useState(false);
+  const hasLinks = cells.some(({values}) => values.some(({onPress}) => onPress));
   const lines = Array.from({length: Math.ceil(cells.length / 2)}, (_, i) => cells.slice(2 * i, 2 * i + 2));
 
   return (
@@ -52,7 +53,7 @@ export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryPro
           {lines.map((line, index) => (
             <View key={index}>
               {index > 0 && <ListItemSeparator kind="long" />}
-              <View style={styles.line}>
+              <View style={styles.cells}>
                 {line.map((cell) => (
                   <Text key={cell.caption} style={styles.caption}>
                     {cell.caption}
@@ -60,9 +61,9 @@ export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryPro
                 ))}
               </View>
               <ListItemSeparator kind="centered" />
-              <View style={styles.line}>
+              <View style={styles.cells}>
                 {line.map((cell) => (
-                  <Values key={cell.caption} {...cell} />
+                  <Values key={cell.caption} {...cell} lineStyle={hasLinks ? styles.linkLine : styles.line} />
                 ))}
               </View>
             </View>
@@ -70,9 +71,9 @@ export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryPro
           {total && (
             <>
               <ListItemSeparator kind="centered" />
-              <View style={styles.line}>
+              <View style={styles.cells}>
                 <Text style={styles.caption}>{total.caption}</Text>
-                <Text style={[styles.column, styles.value]}>{total.value}</Text>
+                <Text style={[styles.column, styles.value, styles.total]}>{total.value}</Text>
               </View>
             </>
           )}
@@ -83,7 +84,7 @@ export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryPro
   );
 };
 
-const Values = ({caption, values}: SummaryCell) => (
+const Values = ({caption, values, lineStyle}: SummaryCell & {lineStyle: ViewStyle}) => (
   <View style={styles.column}>
     {values.map(({text, onPress}) => (
       <Touchable
@@ -91,9 +92,9 @@ const Values = ({caption, values}: SummaryCell) => (
         accessibilityRole="link"
         accessibilityLabel={`${caption}: ${text}`}
         onPress={onPress}
-        style={onPress && styles.link}
+        style={lineStyle}
       >
-        <Text style={[styles.value, onPress && styles.linkText]}>{text}</Text>
+        <Text style={[styles.value, onPress && styles.link]}>{text}</Text>
       </Touchable>
     ))}
   </View>
@@ -105,10 +106,13 @@ const styles = StyleSheet.create({
   title: {flex: 1, fontSize: fonts.regular, color: colors.main},
   down: {transform: [{rotate: '90deg'}]},
   up: {transform: [{rotate: '-90deg'}]},
-  line: {flexDirection: 'row', paddingHorizontal: 16},
+  cells: {flexDirection: 'row', paddingHorizontal: 16},
   column: {width: '50%'},
   caption: {width: '50%', paddingVertical: 8, textAlign: 'right', fontSize: 14, color: colors.textFieldLabel},
-  value: {marginVertical: 8, textAlign: 'right', fontSize: fonts.listItemName, color: colors.primaryText},
-  link: {minHeight: 44, justifyContent: 'center'},
-  linkText: {fontSize: fonts.regular, textTransform: 'capitalize', color: colors.link},
+  line: {minHeight: 32, justifyContent: 'center'},
+  // Room for a finger, also beside what is no link: the values of a line stand at one height.
+  linkLine: {minHeight: 44, justifyContent: 'center'},
+  value: {textAlign: 'right', fontSize: fonts.regular, color: colors.primaryText},
+  link: {textTransform: 'capitalize', color: colors.link},
+  total: {paddingVertical: 8},
 });

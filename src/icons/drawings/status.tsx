@@ -30,6 +30,11 @@ export const StatusOverdue = icon(canvas, fixed, () => (
   <Path d={`${ring}M10.1 6.5h1.8v5.5h-1.8z${circle(11, 14.5, 1.1)}`} fill="#D50000" fillRule="evenodd" />
 ));
 
+/** For a status that the app doesn't know: a ring with a dot. */
+export const StatusOther = icon(canvas, fixed, () => (
+  <Path d={ring + circle(11, 11, 3)} fill="#919DB5" fillRule="evenodd" />
+));
+
 /** Two arcs of a ring with gaps at twelve and at about four o'clock. */
 const arcs = (() => {
   const at = (radius: number, degrees: number) => {

@@ -1,14 +1,46 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 
-export default createUnbuiltModule({
-  key: 'cases',
-  storageKey: 'cases-data',
-  screens: {
-    cases: 'cases.casesScreen.screenTitle',
-    casesDashboard: 'cases.casesDashboard.screenTitle',
-    caseDetails: 'cases.details.title',
-    addRoleModal: 'cases.modal.title',
-    filter: 'cases.filter.title',
-    addCase: null,
+import {Actions} from './actions';
+import {casesConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes, requestKeys} from './actions';
+export {Selectors} from './slice';
+
+const screens = {
+  cases: {
+    load: () => import('./screens/Cases'),
+    /** From an organisation's page it needs the right to see the cases of others. */
+    extensionPermission: ({isContactScreen}: {isContactScreen?: boolean}) =>
+      isContactScreen ? ['case.view.my', 'case.view.all'] : 'case.view.my',
+    leadsTo: ['cases.CaseDetails'],
   },
-});
+  casesDashboard: {
+    load: () => import('./screens/CasesDashboard'),
+    options: titled('cases.casesDashboard.screenTitle'),
+    extensionPermission: 'case.view.all',
+    leadsTo: ['cases.CaseDetails', 'cases.AddCase'],
+  },
+  caseDetails: {
+    load: () => import('./screens/CaseDetails'),
+    options: titled('cases.details.title'),
+    leadsTo: ['cases.AddCase', 'cases.AddRoleModal', 'activities.ActivityDetails'],
+  },
+  addRoleModal: {load: () => import('./screens/AddRoleModal'), options: titled('cases.details.roleAssign')},
+  filter: {load: () => import('./screens/Filter'), options: titled('cases.filter.title')},
+  addCase: {
+    load: () => import('./screens/AddCase'),
+    options: ({caseId}: {caseId?: unknown}) => titled(caseId ? 'cases.newCase.editCase' : 'cases.newCase.createCase')(),
+  },
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'cases', typeof screens> {}
+}
+
+const cases: FeatureModule = {key: 'cases', reducer, Actions, createSaga, config: casesConfig, screens};
+
+export default cases;

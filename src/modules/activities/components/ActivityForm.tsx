@@ -7,18 +7,18 @@ import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
+import {ContactsField} from '#/modules/search/ContactsField';
 import {EditForm} from '#/ui-kit/form/EditForm';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {FormField} from '#/ui-kit/form/FormField';
+import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {Activity} from '../types';
-import {ParticipantsField} from './ParticipantsField';
 import {RenderPriority} from './RenderPriority';
-import {StartField} from './StartField';
 import {useActivityFields} from './useActivityFields';
 
 export type ActivityFormProps = {
@@ -113,6 +113,7 @@ export const ActivityForm = (props: Props) => {
         date={fields.date}
         onChange={(date) => change({date})}
         error={form.isFaulty('date') || isDateRefused}
+        testID="CreateActivity.start"
       />
       {durations.length ? (
         <TypesPickerField
@@ -167,13 +168,13 @@ export const ActivityForm = (props: Props) => {
           />
         ))}
       </View>
-      <ParticipantsField
+      <ContactsField
         title={t('activities.details.assigneeContacts')}
         ids={fields.assignees}
         onChange={(assignees) => change({assignees})}
         testID="CreateActivity.assignees"
       />
-      <ParticipantsField
+      <ContactsField
         title={t('activities.details.targetContacts')}
         ids={fields.targets}
         onChange={(targets) => change({targets})}

@@ -4,6 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
+import {toPlainText} from '#/core/utils/htmlText';
 import {Icons} from '#/icons/Icons';
 import type {CustomFieldGroups} from '#/modules/customFields/types';
 import {Button} from '#/ui-kit/Button';
@@ -18,7 +19,6 @@ import {TimeRow} from '#/ui-kit/TimeRow';
 import {TitleRow} from '#/ui-kit/TitleRow';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
-import {toPlainText} from '../detailsText';
 import type {Activity} from '../types';
 import {EntityLinkRow, PriorityRow, StatusRow} from './DetailRows';
 import {Participants} from './Participants';

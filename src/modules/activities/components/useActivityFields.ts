@@ -2,10 +2,10 @@ import {useState} from 'react';
 
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils, type Offset} from '#/core/utils/DateUtils';
+import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {sameId, type Id} from '#/core/utils/values';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
-import {toHtml, toPlainText} from '../detailsText';
 import {idsIn} from '../participants';
 import {Selectors} from '../slice';
 import type {Activity, ActivityOption, ActivitySaveParams} from '../types';

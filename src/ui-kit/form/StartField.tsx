@@ -8,11 +8,12 @@ type StartFieldProps = {
   /** Milliseconds since 1970; 0 for none. */
   date: number;
   onChange: (date: number) => void;
-  error: boolean;
+  error?: boolean;
+  testID?: string;
 };
 
-/** Day and time at which an activity begins. */
-export const StartField = ({date, onChange, error}: StartFieldProps) => {
+/** Day and time at which something begins. */
+export const StartField = ({date, onChange, error, testID}: StartFieldProps) => {
   const [asked, setAsked] = useState<DateMode | null>(null);
   const [dateTitle, timeTitle] = [t('events.filter.startDate'), t('events.filter.startTime')];
   return (
@@ -28,7 +29,7 @@ export const StartField = ({date, onChange, error}: StartFieldProps) => {
         onDateFieldPress={() => setAsked('date')}
         onTimeFieldPress={() => setAsked('time')}
         onTimeFieldClearPress={() => onChange(0)}
-        testID="CreateActivity.start"
+        testID={testID}
       />
       <DateTimePicker
         title={asked === 'time' ? timeTitle : dateTitle}

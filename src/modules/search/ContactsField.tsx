@@ -14,18 +14,24 @@ import {ContactItem} from '#/ui-kit/ContactItem';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {ImageButton} from '#/ui-kit/ImageButton';
 
-type ParticipantsFieldProps = {
-  /** What they are in the activity. */
+type ContactsFieldProps = {
+  /** What they are in the record. */
   title: string;
   ids: Id[];
   onChange: (ids: Id[]) => void;
-  /** Whom the activity is made for: stays. */
+  /** There is room for one: another is found once that one has been taken away. */
+  isSingle?: boolean;
+  /** Whom the record is made for: stays. */
   fixedId?: Id;
+  /** The button that finds somebody is `<testID>.addButton`. */
   testID: string;
 };
 
-/** People of an activity: each can be taken away, and a button finds others. */
-export const ParticipantsField = ({title, ids, onChange, fixedId, testID}: ParticipantsFieldProps) => {
+/**
+ * Contacts of a record in a form: each can be taken away, and a button finds others. Forms of other modules import this
+ * file itself, since the module's index is read at the start.
+ */
+export const ContactsField = ({title, ids, onChange, isSingle, fixedId, testID}: ContactsFieldProps) => {
   const dispatch = useDispatch();
   const find = () =>
     void NavigationService.showModal('search.SearchModal', {
@@ -37,7 +43,7 @@ export const ParticipantsField = ({title, ids, onChange, fixedId, testID}: Parti
       },
     });
   const askToRemove = (id: Id) =>
-    dialogs.alert(t('activities.creation.alert.title'), undefined, [
+    dialogs.alert(t(isSingle ? 'cases.newCase.alert.title' : 'activities.creation.alert.title'), undefined, [
       {text: t('common.cancel'), style: 'cancel'},
       {text: t('common.ok'), style: 'destructive', onPress: () => onChange(RR.arrayMinusArray([id], ids))},
     ]);
@@ -47,21 +53,23 @@ export const ParticipantsField = ({title, ids, onChange, fixedId, testID}: Parti
       <FieldTitle>{title}</FieldTitle>
       <View style={styles.chips}>
         {ids.map((id) => (
-          <Participant key={id} id={id} onPress={sameId(id, fixedId) ? undefined : askToRemove} />
+          <Chosen key={id} id={id} onPress={sameId(id, fixedId) ? undefined : askToRemove} />
         ))}
-        <ImageButton
-          source={Icons.SelectContact}
-          onPress={find}
-          accessibilityLabel={`${t('common.search')}: ${title}`}
-          testID={`${testID}.addButton`}
-          style={styles.add}
-        />
+        {!(isSingle && ids.length) && (
+          <ImageButton
+            source={Icons.SelectContact}
+            onPress={find}
+            accessibilityLabel={`${t('common.search')}: ${title}`}
+            testID={`${testID}.addButton`}
+            style={styles.add}
+          />
+        )}
       </View>
     </>
   );
 };
 
-const Participant = ({id, onPress}: {id: Id; onPress?: (id: Id) => void}) => {
+const Chosen = ({id, onPress}: {id: Id; onPress?: (id: Id) => void}) => {
   const contact = useAppSelector(ContactsSelectors.contact(id));
   return contact ? (
     <ContactItem

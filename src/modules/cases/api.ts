@@ -1,0 +1,100 @@
+import {deleteOnce, findNewRecord} from '#/core/api/lostAnswers';
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageRange} from '#/core/store/pagedList';
+import {parseSortFromString} from '#/core/utils/ApiUtils';
+import type {ServerFilters} from '#/core/utils/QuilleryUtils';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import type {Case, CaseActivity, CaseParticipant, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
+
+/** The cases module's requests. */
+export class CasesApi {
+  constructor(private api: RestApi) {}
+
+  getAllCases(range: PageRange, filters: ServerFilters, sort: string) {
+    const {fields, filters: always} = AppConfig.cases.apiAllCases;
+    return this.api.getList<Case>('Case', {
+      fields,
+      filters: {...always, ...filters},
+      ...parseSortFromString(sort),
+      ...range,
+    });
+  }
+
+  /** How many cases stand at each status. */
+  getCaseStatistics(filters: ServerFilters) {
+    return this.api.getList<CaseStatistic>('FernhopCase', {filters});
+  }
+
+  // One case
+
+  getCase(id: Id) {
+    return this.api.get<Case>('Case', id, {fields: AppConfig.cases.apiAllCases.fieldsDetail});
+  }
+
+  getCaseParticipants(caseId: Id, clientId?: Id) {
+    return this.api.getList<CaseParticipant>('FernhopCaseRole', {filters: {case_id: caseId, contact_id: clientId}});
+  }
+
+  /** Newest first, as many as the site gives at a time. */
+  getActivities(ids: Id[]) {
+    return this.api.getList<CaseActivity>('Activity', {
+      fields: AppConfig.cases.apiAllCases.fieldsActivities,
+      filters: {id: {IN: ids}, is_deleted: 0},
+      sortBy: 'activity_date_time',
+      sortAsc: false,
+    });
+  }
+
+  // What forms and filters choose from
+
+  getCaseTypes() {
+    return this.api.getList<CaseType>('CaseType', {
+      fields: ['id', 'title', 'name', 'value'],
+      filters: {is_active: '1'},
+      limit: ALL_ROWS,
+      sortBy: 'title',
+    });
+  }
+
+  getCaseRoles() {
+    return this.api.getList<CaseRole>('RelationshipType', {
+      fields: ['id', 'label_a_b', 'name_a_b', 'contact_type_b', 'contact_type_a'],
+      filters: {is_active: '1', type: 'case'},
+      limit: ALL_ROWS,
+      sortBy: 'label_a_b',
+    });
+  }
+
+  getCasesStatuses() {
+    return this.api.getList<CaseStatus>('OptionValue', {filters: {option_group_id: 'case_status'}, limit: ALL_ROWS});
+  }
+
+  // Writes
+
+  /** Without a `case_id` a case is created. Gives the id of the case as it is now: a new client may mean a new case. */
+  async updateCase(fields: AnyRecord) {
+    const {updated_case_id: id} = await this.api.post<{updated_case_id?: Id}>('FernhopCase', {fields});
+    return id || undefined;
+  }
+
+  findNewCase(subject: string, clientId: Id | undefined, since: number) {
+    return findNewRecord(this.api, 'Case', {subject, contact_id: clientId}, since);
+  }
+
+  /** An archived case goes to the site's bin. */
+  deleteCase(id: Id) {
+    return deleteOnce(this.api, 'Case', id, {is_deleted: '0'});
+  }
+
+  assignRole(contactA: Id, contactB: Id, roleId: Id, caseId: Id) {
+    return this.api.post('Relationship', {
+      fields: {contact_id_a: contactA, contact_id_b: contactB, relationship_type_id: roleId, case_id: caseId},
+    });
+  }
+
+  deleteRole(relationId: Id) {
+    return deleteOnce(this.api, 'Relationship', relationId);
+  }
+}

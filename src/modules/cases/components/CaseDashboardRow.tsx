@@ -1,0 +1,76 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {familyNameFirst} from '#/ui-kit/contactName';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {Text} from '#/ui-kit/Text';
+import {TimeRow} from '#/ui-kit/TimeRow';
+import {Touchable} from '#/ui-kit/Touchable';
+
+import type {Case} from '../types';
+
+const LONGEST_SUBJECT = 60;
+
+const shorten = (text = '') => (text.length > LONGEST_SUBJECT ? `${text.slice(0, LONGEST_SUBJECT)}...` : text);
+
+type CaseDashboardRowProps = {
+  item: Case;
+  onPress: () => void;
+  /** The client's picture leads to the client. */
+  onProfilePress: (client: {contactId: Id; contactType?: string}) => void;
+};
+
+/** Anybody's case in a list, by its client. */
+export const CaseDashboardRow = ({item, onPress, onProfilePress}: CaseDashboardRowProps) => {
+  const contactId = item.contact_id?.[1];
+  const name = familyNameFirst(item.contact_first_name, item.contact_last_name, item.contact_display_name);
+  return (
+    <>
+      <View style={styles.row}>
+        <Touchable
+          borderless
+          onPress={contactId ? () => onProfilePress({contactId, contactType: item.contact_type}) : undefined}
+          accessibilityLabel={name}
+          testID={`CaseDashboardRow.${item.id}.client`}
+          style={styles.picture}
+        >
+          <ContactAvatar
+            address={item.contact_image_URL}
+            placeholder={contactId ? QuilleryUtils.getContactImage(item.contact_type) : Icons.NotAssigned}
+            size={50}
+          />
+        </Touchable>
+        <Touchable onPress={onPress} style={styles.texts} testID={`CaseDashboardRow.${item.id}`}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={styles.name}>
+              {name}
+            </Text>
+            <Icons.ArrowRight />
+          </View>
+          <Text style={styles.subject}>{shorten(item.subject)}</Text>
+          <View style={styles.line}>
+            <TimeRow startDate={item.start_date} dateFormat="L" containerStyle={styles.date} />
+            <Text style={styles.status}>{item['status_id.label']}</Text>
+          </View>
+        </Touchable>
+      </View>
+      <ListItemSeparator />
+    </>
+  );
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  picture: {paddingVertical: 12, paddingLeft: 16, paddingRight: 10},
+  texts: {flex: 1, minWidth: 0, gap: 4, paddingVertical: 12, paddingRight: 16},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  name: {flex: 1, fontSize: fonts.listItemName, color: colors.title},
+  subject: {fontSize: fonts.listItemDate, color: colors.subtitle},
+  date: {flex: 1},
+  status: {flexShrink: 1, textAlign: 'right', fontSize: fonts.listItemDate, color: colors.listItemDate},
+});

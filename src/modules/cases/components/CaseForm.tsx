@@ -1,0 +1,203 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useStore} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import type {RootState} from '#/core/store/RootState';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {DateUtils, type Offset} from '#/core/utils/DateUtils';
+import {toHtml, toPlainText} from '#/core/utils/htmlText';
+import {sameId, type Id} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {ContactsField} from '#/modules/search/ContactsField';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {EditForm} from '#/ui-kit/form/EditForm';
+import {FieldTitle} from '#/ui-kit/form/FieldTitle';
+import {FormField} from '#/ui-kit/form/FormField';
+import {StartField} from '#/ui-kit/form/StartField';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
+import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {TagButton} from '#/ui-kit/TagButton';
+import {useServerOffset} from '#/ui-kit/useServerOffset';
+
+import {Actions, requestKeys} from '../actions';
+import {Selectors} from '../slice';
+import type {Case} from '../types';
+
+type CaseFormProps = ScreenProps & {
+  caseId?: Id;
+  isDashboard?: boolean;
+  onSaved: (title: string, caseId: Id) => void;
+};
+
+type Fields = {
+  title: string;
+  /** Milliseconds since 1970; 0 for none. */
+  date: number;
+  duration: string;
+  type: Id;
+  /** The status' name. */
+  status: string;
+  clientId?: Id;
+  details: string;
+};
+
+const NEW_CASE: Fields = {title: '', date: 0, duration: '', type: '', status: 'Open', details: ''};
+const SHORTEST_TITLE = 4;
+
+const fieldsOf = (item: Case, serverOffset: Offset): Fields => ({
+  title: item.subject ?? '',
+  date: item.start_date ? DateUtils.createMomentTimeByServerOffset(item.start_date, serverOffset).valueOf() : 0,
+  duration: String(item.duration ?? ''),
+  type: item.case_type_id ?? '',
+  status: item['status_id.name'] ?? '',
+  clientId: item.contact_id?.[1],
+  details: toPlainText(item.details),
+});
+
+/** The fields of a case. What the user hasn't touched stays as the site has it. */
+export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps) => {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const offset = useServerOffset();
+  const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
+  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const item = useAppSelector(Selectors.case(caseId ?? ''));
+  const [changes, setChanges] = useState<Partial<Fields>>({});
+  const change = (part: Partial<Fields>) => setChanges((before) => ({...before, ...part}));
+  const told = item ? fieldsOf(item, offset) : NEW_CASE;
+  const fields = {...told, ...changes};
+
+  useFirstAppear(() => {
+    dispatch(Actions.fetchCaseDependencies());
+    if (told.clientId) dispatch(ContactsActions.checkDownloadContacts([told.clientId]));
+  });
+
+  const findProblem = (): Problem | undefined => {
+    const {title, date, clientId, type} = fields;
+    if (title.length < SHORTEST_TITLE || !title.trim()) return {message: 'cases.newCase.titleError', field: 'title'};
+    if (!date) return {message: 'cases.newCase.startDateError', field: 'date'};
+    if (!clientId) return {message: 'cases.newCase.contactError', field: 'contact'};
+    return type ? undefined : {message: 'cases.newCase.selectedTypeError', field: 'type'};
+  };
+
+  const form = useEditForm({
+    ...page,
+    saveTestID: 'AddCase.saveButton',
+    cancelTestID: 'AddCase.cancelButton',
+    findProblem,
+    save: () => {
+      /** Nothing for what the site has already; a new case has everything. */
+      const changed = (field: keyof Fields) => !item || fields[field] !== told[field];
+      return Actions.updateCaseRequest({
+        caseId,
+        formId: page.componentId,
+        contactId: told.clientId ?? fields.clientId,
+        reasignContactId: told.clientId && !sameId(told.clientId, fields.clientId) ? fields.clientId : undefined,
+        typeId: fields.type,
+        statusId: fields.status || undefined,
+        subject: fields.title.trim(),
+        details: changed('details') ? toHtml(fields.details) : undefined,
+        duration: changed('duration') ? fields.duration.replace(/\D/g, '') : undefined,
+        date: (!changed('date') && item?.start_date) || fields.date,
+      });
+    },
+    onSaved: () => onSaved(fields.title.trim(), store.getState().cases.updatedCaseId ?? caseId ?? ''),
+  });
+
+  const hasTexts = !(isDashboard && caseId);
+  const rows: RowTable = {
+    title: () => (
+      <FormField
+        label={t('cases.newCase.caseTitle')}
+        value={fields.title}
+        onChangeText={(title) => change({title})}
+        autoCapitalize="sentences"
+        maxLength={128}
+        error={form.isFaulty('title')}
+        testID="AddCase.title"
+      />
+    ),
+    date: () => (
+      <StartField
+        date={fields.date}
+        onChange={(date) => change({date})}
+        error={form.isFaulty('date')}
+        testID="AddCase.start"
+      />
+    ),
+    duration: () =>
+      hasTexts && (
+        <FormField
+          label={t('activities.creation.durationTitle')}
+          value={fields.duration}
+          onChangeText={(duration) => change({duration})}
+          keyboardType="numeric"
+          maxLength={9}
+          testID="AddCase.duration"
+        />
+      ),
+    type: () => (
+      <TypesPickerField
+        fieldLabel={t('cases.newCase.caseType')}
+        selectedValue={fields.type}
+        onValueChange={(type) => change({type})}
+        renderOptions={optionsWithNone(
+          t('cases.emptyState.emptyType'),
+          caseTypes.map(({id, title}) => ({value: id, label: title})),
+        )}
+        error={form.isFaulty('type')}
+        testID="AddCase.type"
+      />
+    ),
+    status: () => (
+      <>
+        <FieldTitle>{t('cases.newCase.caseStatus')}</FieldTitle>
+        <View style={styles.chips}>
+          {caseStatuses.map(({id, name, label}) => (
+            <TagButton
+              key={id}
+              itemName={name}
+              itemLabel={label}
+              selected={name === fields.status}
+              onPress={(status) => change({status})}
+            />
+          ))}
+        </View>
+      </>
+    ),
+    contact: () => (
+      <ContactsField
+        title={t('cases.newCase.caseContact')}
+        ids={fields.clientId ? [fields.clientId] : []}
+        onChange={([clientId]) => change({clientId})}
+        isSingle
+        testID="AddCase.client"
+      />
+    ),
+    details: () =>
+      hasTexts && (
+        <FormField
+          label={t('cases.newCase.caseDetails')}
+          value={fields.details}
+          onChangeText={(details) => change({details})}
+          autoCapitalize="sentences"
+          multiline
+          returnKeyType="default"
+          testID="AddCase.details"
+        />
+      ),
+  };
+
+  return (
+    <EditForm form={form} isLoading={isFetching} testID="cases.AddCase" errorTestID="AddCase.error">
+      <ConfiguredRows rows={AppConfig.cases.addCaseList} table={rows} />
+    </EditForm>
+  );
+};
+
+const styles = StyleSheet.create({chips: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4}});

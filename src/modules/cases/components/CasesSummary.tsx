@@ -1,0 +1,42 @@
+import {t} from '#/core/i18n/t';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {RingChart} from '#/ui-kit/RingChart';
+import {Summary} from '#/ui-kit/Summary';
+
+import type {CaseStatistic, CaseType} from '../types';
+
+type CasesSummaryProps = {
+  statistics: CaseStatistic[];
+  /** The types that are counted; none stands for all of them. */
+  types: CaseType[];
+  onTypePress: (typeId: Id) => void;
+  /** With the status' value. */
+  onStatusPress: (status: Id) => void;
+};
+
+/** How many cases stand at which status. */
+export const CasesSummary = ({statistics, types, onTypePress, onStatusPress}: CasesSummaryProps) => {
+  const counted = QuilleryUtils.prepareDataForCasesDashboard(statistics);
+  const typeLinks = types.map(({id, title}) => ({text: title, onPress: () => onTypePress(id)}));
+  return (
+    <Summary
+      testID="CasesSummary"
+      cells={[
+        {caption: 'Type', values: typeLinks.length ? typeLinks : [{text: 'All'}]},
+        ...counted.map(({id, label, amount}) => ({
+          caption: label,
+          values: [{text: amount, onPress: () => onStatusPress(id)}],
+        })),
+      ]}
+    >
+      {counted.length > 0 && (
+        <>
+          <ListSectionHeader title={t('cases.casesDashboard.dashboardChart')} />
+          <RingChart slices={counted} />
+        </>
+      )}
+    </Summary>
+  );
+};

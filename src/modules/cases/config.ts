@@ -1,0 +1,103 @@
+import type {MessageKey} from '#/core/i18n/t';
+import type {TopBarButton} from '#/core/navigation/types';
+import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+
+type CasesConfig = {
+  /** Oldest server extension that knows who has which role in a case. */
+  extVersion: string;
+  apiAllCases: {
+    fields: string[];
+    fieldsDetail: string[];
+    fieldsActivities: string[];
+    filters: Record<string, unknown>;
+    pageLimit: number;
+    /** Orders of both lists: a field, and `desc` for the other way round. The first one holds until another is chosen. */
+    sort: {id: number; value: string; label: MessageKey}[];
+  };
+  /** Rows of the filters, of the form and of a case's page. */
+  filterList: ConfiguredRow[];
+  filterListForDashboard: ConfiguredRow[];
+  addCaseList: ConfiguredRow[];
+  detailsList: ConfiguredRow[];
+  /** Whether a case's page shows what was said about it. */
+  commentsEnabled: boolean;
+  /** Of the dashboard's chart, by the row's place in the site's list. */
+  chartColors: string[];
+  /** Further buttons of both lists. */
+  rightButtons?: TopBarButton[];
+};
+
+const titleFilter = {type: 'search', name: 'term', placeholder: 'cases.filter.searchPlaceholder'};
+const otherFilters = [
+  {type: 'header', title: 'cases.filter.dateHeader'},
+  {type: 'date'},
+  {type: 'header', title: 'cases.filter.statusesHeader'},
+  {type: 'statuses'},
+  {type: 'header', title: 'cases.filter.typesHeader'},
+  {type: 'types'},
+];
+
+export const casesConfig: CasesConfig = {
+  extVersion: '2.0',
+  apiAllCases: {
+    fields: ['id', 'subject', 'start_date', 'status_id.label', 'case_type_id', 'contact_id', 'created_date'],
+    fieldsDetail: [
+      ...['id', 'subject', 'start_date', 'modified_date', 'case_type_id.title', 'status_id.label', 'status_id.name'],
+      ...['contact_id', 'activities', 'short_description', 'can_create_activity', 'can_add_all_roles', 'case_type_id'],
+      ...['created_date', 'details', 'duration'],
+    ],
+    fieldsActivities: [
+      ...['id', 'subject', 'activity_date_time', 'status_id.label', 'priority_id.label', 'activity_type_id.label'],
+      ...['details', 'short_description'],
+    ],
+    filters: {is_deleted: 0},
+    pageLimit: 20,
+    sort: [
+      {id: 1, value: 'start_date', label: 'cases.casesDashboard.sortByDate'},
+      {id: 2, value: 'start_date desc', label: 'cases.casesDashboard.sortEndDate'},
+      {id: 3, value: 'contact_id.last_name asc', label: 'cases.casesDashboard.sortNameA-Z'},
+      {id: 4, value: 'contact_id.last_name desc', label: 'cases.casesDashboard.sortNameZ-A'},
+    ],
+  },
+  filterList: [titleFilter, ...otherFilters],
+  filterListForDashboard: [
+    titleFilter,
+    {type: 'header', title: 'cases.filter.caseContact'},
+    {type: 'search', name: 'display_name', placeholder: 'cases.filter.contactPlaceholder'},
+    ...otherFilters,
+  ],
+  addCaseList: [
+    {type: 'title'},
+    {type: 'date'},
+    {type: 'duration'},
+    {type: 'type'},
+    {type: 'status'},
+    {type: 'contact'},
+    {type: 'details'},
+  ],
+  detailsList: [
+    {type: 'title'},
+    {type: 'time'},
+    {type: 'bigSeparator'},
+    {type: 'type'},
+    {type: 'separator'},
+    {type: 'status'},
+    {type: 'detailsHeader'},
+    {type: 'summary'},
+    {type: 'activitiesHeader'},
+    {type: 'activities'},
+    {type: 'participantsHeader'},
+    {type: 'participants'},
+  ],
+  commentsEnabled: false,
+  chartColors: [
+    ...['#007aff', '#11b556', '#99019a', '#3467cc', '#2b971c', '#f79903', '#F4E717', '#db3813', '#C15EC8', '#FF6A4C'],
+    ...['#5EC8C8', '#8F9090', '#C1BE15', '#C17C8A'],
+  ],
+};
+
+declare module '#/core/config/AppConfig' {
+  interface AppConfigSections {
+    cases: CasesConfig;
+  }
+}

@@ -1,0 +1,48 @@
+import {useState} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {leaveButton, useTopBar} from '#/core/navigation/hooks';
+import {leavePage} from '#/core/navigation/leavePage';
+import type {ScreenProps} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {ThanksPage} from '#/ui-kit/ThanksPage';
+
+import {CaseForm} from '../components/CaseForm';
+
+type AddCaseProps = ScreenProps & {
+  /** The case to change, which its page has read whole. Without it a case is created. */
+  caseId?: Id;
+  /** Opened from everybody's cases. */
+  isDashboard?: boolean;
+  /** Gets the id that the case has now. */
+  onSaved?: (caseId: Id) => void;
+};
+
+/** Creates a case, or changes one. */
+export default function AddCase({onSaved, ...props}: AddCaseProps) {
+  const [savedTitle, setSavedTitle] = useState<string>();
+  if (savedTitle !== undefined) return <SavedCase {...props} title={savedTitle} isNew={!props.caseId} />;
+  return (
+    <CaseForm
+      {...props}
+      onSaved={(title, caseId) => {
+        setSavedTitle(title);
+        onSaved?.(caseId);
+      }}
+    />
+  );
+}
+
+/** Takes the place of the form. */
+const SavedCase = ({title, isNew, ...page}: ScreenProps & {title: string; isNew: boolean}) => {
+  useTopBar(page.componentId, {leftButtons: [leaveButton(page)], rightButtons: []});
+  return (
+    <ThanksPage
+      title={t(isNew ? 'cases.caseCreationSuccess.title' : 'cases.caseCreationSuccess.updateTitle')}
+      text={title}
+      linkTitle={t(isNew ? 'cases.caseCreationSuccess.goBackButton' : 'cases.caseCreationSuccess.backToCasePage')}
+      onLinkPress={() => leavePage(page)}
+      testID="CaseCreatedScreen"
+    />
+  );
+};

@@ -1,0 +1,138 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
+import {leavePage} from '#/core/navigation/leavePage';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {sameId, type Id} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {dialogs} from '#/platform/dialogs';
+import {BorderButton} from '#/ui-kit/BorderButton';
+import {Button} from '#/ui-kit/Button';
+import {ContactRow} from '#/ui-kit/ContactRow';
+import {Container} from '#/ui-kit/Container';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+
+import {Actions, requestKeys} from '../actions';
+import {Selectors} from '../slice';
+import type {CaseParticipant} from '../types';
+
+type AddRoleModalProps = ScreenProps & {
+  caseId: Id;
+  /** One that the case has: it goes to somebody else, or to the first one to have it. Without it all can be given. */
+  role?: CaseParticipant;
+};
+
+/** The number of a role, which may stand before its direction: `7_b_a`. */
+const roleNumber = (roleId: unknown) => String(roleId ?? '').replace(/\D/g, '');
+
+/** Gives a role in a case to somebody. */
+export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps) {
+  const dispatch = useDispatch();
+  const item = useAppSelector(Selectors.case(caseId));
+  const caseRoles = useAppSelector(({cases}) => cases.caseRoles);
+  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const [checked, setChecked] = useState<Id | undefined>(role?.relation_type);
+  const [contactId, setContactId] = useState<Id>();
+  const {isRunning, run} = useOwnRequest();
+
+  useModalBackButton(page);
+  useFirstAppear(() => {
+    if (!caseRoles.length) dispatch(Actions.fetchCaseDependencies());
+  });
+
+  /** Only who can have the role is found. A role that stands on the client's other side is held by its first party. */
+  const find = () => {
+    const wanted = caseRoles.find(({id}) => sameId(id, roleNumber(checked)));
+    const contactType = String(checked).includes('b_a') ? wanted?.contact_type_a : wanted?.contact_type_b;
+    void NavigationService.showModal('search.SearchModal', {
+      passProps: {
+        filter: contactType ? {contact_type: contactType} : undefined,
+        onContactChoose: (id: Id) => {
+          dispatch(ContactsActions.checkDownloadContacts([id]));
+          setContactId(id);
+        },
+      },
+    });
+  };
+
+  const assign = () => {
+    const clientId = item?.contact_id?.[1];
+    if (!checked || !contactId || !clientId) return;
+    const hasRole = item?.participants?.some(
+      ({contact_id, relation_type}) =>
+        sameId(contact_id, contactId) && sameId(roleNumber(relation_type), roleNumber(checked)),
+    );
+    if (hasRole) {
+      dialogs.alert(t('common.error'), t('cases.details.alert.dublicateRole'));
+      return;
+    }
+    const replacedRelationId = role?.contact_id ? role.relation_id : undefined;
+    run(Actions.assignCaseRole({caseId, clientId, contactId, roleId: checked, replacedRelationId}), (status, error) => {
+      if (status === 'success') leavePage(page);
+      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+    });
+  };
+
+  const roles = role ? [{id: role.relation_type ?? '', label_a_b: role.relation}] : caseRoles;
+  return (
+    <Container safeArea testID="cases.AddRoleModal">
+      <NetworkActivityBar active={isFetching} absolutePosition="progress" />
+      <ScrollView style={styles.roles}>
+        {roles.map(({id, label_a_b}) => (
+          <View key={id}>
+            <RadioButtonRow id={id} title={label_a_b} checked={sameId(id, checked)} onPress={setChecked} />
+            {sameId(id, checked) && <Holder contactId={contactId} onPress={find} />}
+          </View>
+        ))}
+      </ScrollView>
+      <ListItemSeparator kind="long" />
+      <View style={styles.buttons}>
+        <BorderButton title={t('common.cancel')} onPress={() => leavePage(page)} style={styles.button} />
+        {checked && contactId && (
+          <Button
+            primary
+            title={t('cases.details.addActivity')}
+            onPress={assign}
+            style={styles.button}
+            testID="AddRoleModal.addButton"
+          />
+        )}
+      </View>
+      <FullScreenActivityIndicator active={isRunning} />
+    </Container>
+  );
+}
+
+/** Who is to have the role; a press finds somebody else. */
+const Holder = ({contactId, onPress}: {contactId?: Id; onPress: () => void}) => {
+  const contact = useAppSelector(ContactsSelectors.contact(contactId));
+  return (
+    <ContactRow
+      id={contact && contactId}
+      name={contact?.display_name ?? t('cases.modal.contactTitle')}
+      avatarUrl={contact?.image_URL}
+      contactType={contact}
+      verticalTextAligment="center"
+      onPress={onPress}
+      testID="AddRoleModal.contact"
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  roles: {flex: 1},
+  buttons: {flexDirection: 'row', gap: 10, padding: 10},
+  button: {flex: 1},
+});

@@ -1,0 +1,206 @@
+import {useState} from 'react';
+
+import {siteMessage} from '#/core/api/siteMessage';
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {leaveButton, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useMay, useRuns} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {isSet, type Id} from '#/core/utils/values';
+import {showContact} from '#/modules/contacts';
+import {dialogs} from '#/platform/dialogs';
+import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {ContactRow} from '#/ui-kit/ContactRow';
+import {DescRow} from '#/ui-kit/DescRow';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {useRecord} from '#/ui-kit/record/useRecord';
+import {TimeRow} from '#/ui-kit/TimeRow';
+import {TitleRow} from '#/ui-kit/TitleRow';
+import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+
+import {Actions} from '../actions';
+import {CaseStatusRow} from '../components/CaseStatusRow';
+import {ChangeRoleModal} from '../components/ChangeRoleModal';
+import {Timeline} from '../components/Timeline';
+import {Selectors} from '../slice';
+import type {Case, CaseParticipant} from '../types';
+
+type CaseDetailsProps = ScreenProps & {
+  caseId: Id;
+  /** Opened from everybody's cases. */
+  isDashboard?: boolean;
+  /** The activity from which the case was opened: there the way leads back when the case is archived. */
+  activitiesComponentId?: PageId;
+};
+
+/** The client stays: nobody else can take their place on this page. The site writes it in its own language. */
+const CLIENT = ['Client', 'Ініціатор'];
+
+/** A case: what was done and what is due, and who has which role in it. */
+export default function CaseDetails({isDashboard, activitiesComponentId, ...props}: CaseDetailsProps) {
+  const {componentId, isModal} = props;
+  // With another client the site goes on with a new case.
+  const [caseId, setCaseId] = useState(props.caseId);
+  const hasRoles = useRuns(AppConfig.cases.extVersion);
+  const mayEdit = useMay('case.edit.my');
+  const mayArchive = useMay('case.delete.my');
+  const [chosen, setChosen] = useState<CaseParticipant | null>(null);
+  const [isChanging, setIsChanging] = useState(false);
+  const roleRequest = useOwnRequest();
+
+  const page = useRecord({
+    componentId,
+    isModal,
+    held: useAppSelector(Selectors.case(caseId)),
+    read: () => Actions.fetchOneRequest(caseId),
+    remove: () => Actions.deleteOneRequest(caseId),
+    onRemoved: activitiesComponentId ? () => void NavigationService.popToScreen(activitiesComponentId) : undefined,
+  });
+  // A list's row lacks what the form must not lose.
+  const isWhole = page.record?.participants !== undefined;
+
+  const edit: TopBarButton = {
+    id: 'cases-edit',
+    testID: 'cases.nav-bar-edit-button',
+    component: 'fernhop.EditActivityNavBarButton',
+    passProps: {
+      onPress: () =>
+        void NavigationService.showModal('cases.AddCase', {passProps: {caseId, isDashboard, onSaved: setCaseId}}),
+    },
+  };
+  const archive: TopBarButton = {
+    id: 'cases-delete',
+    testID: 'cases.nav-bar-delete-button',
+    component: 'fernhop.DeleteActivityNavBarButton',
+    passProps: {
+      onPress: () =>
+        page.askToRemove(
+          t('cases.details.alert.archiveTitle'),
+          t('cases.details.alert.archiveSubtitle'),
+          t('cases.details.alert.submit'),
+        ),
+    },
+  };
+  useTopBar(componentId, {
+    leftButtons: isModal ? [leaveButton(props)] : undefined,
+    rightButtons: isWhole ? [...(mayEdit ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],
+  });
+
+  const assignRole = (role?: CaseParticipant) =>
+    void NavigationService.showModal('cases.AddRoleModal', {passProps: {caseId, role}});
+  const deleteRole = ({relation_id: relationId}: CaseParticipant) =>
+    relationId &&
+    roleRequest.run(Actions.deleteCaseRole(relationId, caseId), (status, error) => {
+      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+    });
+
+  const table = (item: Case): RowTable => ({
+    title: () => <TitleRow title={item.subject} />,
+    time: () => <TimeRow startDate={item.start_date} dateFormat="L" containerStyle={timeStyle} />,
+    bigSeparator: () => <ListItemSeparator kind="long" />,
+    type: () => <TwoColumnsRow title={t('cases.details.type')} text={item['case_type_id.title']} />,
+    status: () => <CaseStatusRow item={item} />,
+    detailsHeader: () => !!item.details && <ListSectionHeader title={t('cases.details.detailsHeader')} />,
+    summary: () => (
+      <DescRow
+        summary={item.short_description}
+        description={item.details}
+        onPress={() =>
+          void NavigationService.pushScreen(componentId, 'global.DescriptionScreen', {
+            passProps: {
+              mainTitle: t('cases.details.detailsHeader'),
+              description: item.details,
+              title: item.subject,
+            },
+          })
+        }
+      />
+    ),
+    activitiesHeader: () =>
+      item.relatedActivities && (
+        <ListSectionHeader
+          title={t('cases.details.activities')}
+          butonTitle={t('cases.details.addActivity')}
+          onPress={
+            isSet(item.can_create_activity)
+              ? () =>
+                  void NavigationService.showModal('activities.CreateActivity', {
+                    passProps: {caseId, caseContactId: item.contact_id?.[1], onActivityCreated: page.read},
+                  })
+              : undefined
+          }
+        />
+      ),
+    activities: () =>
+      item.relatedActivities && (
+        <Timeline
+          activities={item.relatedActivities}
+          onPress={(activityId) =>
+            void NavigationService.pushScreen(componentId, 'activities.ActivityDetails', {
+              passProps: {
+                activityId,
+                onActivityCreated: page.read,
+                afterDeleteActivity: page.read,
+                disableNavigateToCase: true,
+              },
+            })
+          }
+        />
+      ),
+    participantsHeader: () =>
+      hasRoles &&
+      item.participants && (
+        <ListSectionHeader
+          title={t('cases.details.participants')}
+          butonTitle={t('cases.details.addRole')}
+          onPress={isSet(item.can_add_all_roles) ? () => assignRole() : undefined}
+        />
+      ),
+    participants: () =>
+      item.participants?.map((participant) => (
+        <ContactRow
+          key={[participant.contact_id, participant.relation_id, participant.relation_type].join('.')}
+          id={participant.contact_id}
+          name={participant.name}
+          avatarUrl={participant.image_URL}
+          contactType={participant.contact_type}
+          role={participant.relation}
+          onPress={() => {
+            if (participant.contact_id) showContact(participant.contact_id, participant);
+            else assignRole(participant);
+          }}
+          actionVisible={Boolean(participant.contact_id) && !CLIENT.includes(participant.relation ?? '')}
+          onActionPress={() => {
+            setChosen(participant);
+            setIsChanging(true);
+          }}
+          testID={`CaseDetails.participant.${participant.relation}`}
+        />
+      )),
+  });
+
+  return (
+    <RecordPage
+      page={page}
+      rows={AppConfig.cases.detailsList}
+      table={table}
+      failureTitle={t('contacts.userProfile.noDataTitle')}
+      isBusy={roleRequest.isRunning}
+      testID="cases.CaseDetails"
+    >
+      <ChangeRoleModal
+        isVisible={isChanging}
+        onClose={() => setIsChanging(false)}
+        onChange={() => chosen && assignRole(chosen)}
+        onDelete={() => chosen && deleteRole(chosen)}
+      />
+    </RecordPage>
+  );
+}
+
+const timeStyle = {paddingHorizontal: 16, paddingBottom: 12};

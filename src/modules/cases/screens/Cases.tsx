@@ -1,0 +1,88 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useRecordLinks} from '#/core/navigation/useRecordLinks';
+import {useList} from '#/core/store/listIn';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId, type Id} from '#/core/utils/values';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+import {Actions} from '../actions';
+import {CaseItem} from '../components/CaseItem';
+import {casesList, listKey, Selectors} from '../slice';
+
+type CasesProps = ScreenProps & {
+  /** Opened from an organisation's page: the cases are the user's own all the same. */
+  isContactScreen?: boolean;
+  contactId?: Id;
+};
+
+const openFilter = () => void NavigationService.showModal('cases.Filter');
+
+/** The user's own cases: the Cases tab, also opened from the menus. */
+export default function Cases({contactId, isContactScreen: _forRights, ...page}: CasesProps) {
+  const {componentId} = page;
+  const dispatch = useDispatch();
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const list = useList(casesList, listKey());
+  const filter = useAppSelector(Selectors.filter());
+  const useFilter = useAppSelector(Selectors.isFiltered());
+  const sortBy = useAppSelector(({cases}) => cases.sortBy);
+
+  const filterButton: TopBarButton = {
+    id: 'cases-filter',
+    testID: 'cases.nav-filter-button',
+    component: 'fernhop.FilterButton',
+    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
+  };
+  useFeatureBar(page, {
+    title: t('tabs.my-cases'),
+    rightButtons: [filterButton, ...(AppConfig.cases.rightButtons ?? [])],
+  });
+
+  const openCase = (caseId?: Id, isAnswer = false) =>
+    caseId && NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer});
+  // Several of these pages may stand; the tab's own answers.
+  const isTab = !page.isModal && !page.isPushed;
+  useRecordLinks(componentId, isTab ? {Case: {tab: 'cases', open: (id) => openCase(id, true)}} : {});
+
+  const fetchPage = (reset: boolean) => dispatch(Actions.fetchCasesPageRequest(reset));
+  useFirstAppear(() => {
+    fetchPage(true);
+    dispatch(Actions.fetchCaseDependencies());
+  });
+
+  return (
+    <ListScreen
+      testID="cases.Cases"
+      {...list}
+      renderRow={(id) => <CaseOfList id={id} onPress={() => void openCase(id)} />}
+      fetchPage={fetchPage}
+      reread={() => dispatch(Actions.fetchCasesSnapshotRequest())}
+      choice={sortBy + JSON.stringify(filter)}
+      onChangeCriteria={useFilter ? openFilter : undefined}
+      empty={
+        <EmptyScreenState
+          svg="noCases"
+          title={t(
+            !contactId || sameId(contactId, userId) ? 'cases.emptyState.title' : 'cases.emptyState.noCasesOfContact',
+          )}
+          subtitle={t('cases.emptyState.subtitle')}
+          onRetryPress={() => fetchPage(true)}
+        />
+      }
+    />
+  );
+}
+
+const CaseOfList = ({id, onPress}: {id: string; onPress: () => void}) => {
+  const item = useAppSelector(Selectors.case(id));
+  return item ? <CaseItem item={item} onPress={onPress} /> : null;
+};

@@ -1,0 +1,140 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useList} from '#/core/store/listIn';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId} from '#/core/utils/values';
+import {showContact} from '#/modules/contacts';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {ListScreen} from '#/ui-kit/ListScreen';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SortingRow} from '#/ui-kit/SortingRow';
+
+import {Actions} from '../actions';
+import {CaseDashboardRow} from '../components/CaseDashboardRow';
+import {CasesSummary} from '../components/CasesSummary';
+import {casesList, listKey, Selectors} from '../slice';
+import type {CaseFilter} from '../types';
+
+const forDashboard = {passProps: {isDashboard: true}};
+const openFilter = () => void NavigationService.showModal('cases.Filter', forDashboard);
+
+/** Everybody's cases, with how many of them stand where. */
+export default function CasesDashboard({componentId, isModal}: ScreenProps) {
+  const dispatch = useDispatch();
+  const list = useList(casesList, listKey(true));
+  const {filterForDashboard: filter, useFilterForDashboard, sortBy} = useAppSelector(({cases}) => cases);
+  const mayCreate = useMay('case.create.all');
+
+  const add: TopBarButton = {
+    id: 'case-add',
+    testID: 'cases.add-button',
+    component: 'fernhop.AddItemNavBarButton',
+    passProps: {onPress: () => void NavigationService.showModal('cases.AddCase', forDashboard)},
+  };
+  const filterButton: TopBarButton = {
+    id: 'cases-filter',
+    testID: 'cases.nav-filter-button',
+    component: 'fernhop.FilterButton',
+    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
+  };
+  useTopBar(componentId, {
+    leftButtons: isModal ? [leaveButton({componentId, isModal})] : undefined,
+    rightButtons: [...(mayCreate ? [add] : []), filterButton, ...(AppConfig.cases.rightButtons ?? [])],
+  });
+
+  const fetchPage = (reset: boolean) => {
+    dispatch(Actions.fetchCasesPageRequest(reset, true));
+    if (reset) dispatch(Actions.fetchCasesStatistics());
+  };
+  useFirstAppear(() => {
+    fetchPage(true);
+    dispatch(Actions.fetchCaseDependencies());
+  });
+
+  const narrow = (part: Partial<CaseFilter>) => {
+    dispatch(Actions.applyFilter({...filter, ...part}, true));
+    fetchPage(true);
+  };
+
+  return (
+    <ListScreen
+      testID="cases.CasesDashboard"
+      {...list}
+      renderRow={(id) => (
+        <CaseOfDashboard
+          id={id}
+          onPress={() =>
+            void NavigationService.pushScreen(componentId, 'cases.CaseDetails', {
+              passProps: {caseId: id, isDashboard: true},
+            })
+          }
+        />
+      )}
+      hasLines={false}
+      fetchPage={fetchPage}
+      reread={() => dispatch(Actions.fetchCasesSnapshotRequest(true))}
+      choice={sortBy + JSON.stringify(filter)}
+      top={
+        <>
+          <Numbers onNarrow={narrow} />
+          <ListSectionHeader title={t('tabs.cases')} />
+          <SortingRow
+            modalTitle={t('contacts.sorting.modalTitle')}
+            items={AppConfig.cases.apiAllCases.sort.map((order) => ({...order, label: t(order.label)}))}
+            selectedValue={sortBy}
+            onApply={(value) => {
+              dispatch(Actions.setSortBy(value));
+              dispatch(Actions.fetchCasesPageRequest(true, true));
+            }}
+          />
+        </>
+      }
+      onChangeCriteria={useFilterForDashboard ? openFilter : undefined}
+      empty={
+        <EmptyScreenState
+          svg="noCases"
+          title={t('cases.emptyState.title')}
+          subtitle={t('cases.emptyState.subtitle')}
+          onRetryPress={() => fetchPage(true)}
+        />
+      }
+    />
+  );
+}
+
+/** A single number tells nothing: with some of the statuses chosen there is no summary. */
+const Numbers = ({onNarrow}: {onNarrow: (part: Partial<CaseFilter>) => void}) => {
+  const {statistics, caseTypes, caseStatuses, filterForDashboard} = useAppSelector(({cases}) => cases);
+  const {status, types} = filterForDashboard;
+  if (status.length && status.length !== caseStatuses.length) return null;
+
+  const isAll = types.length === caseTypes.length;
+  return (
+    <CasesSummary
+      statistics={statistics}
+      types={isAll ? [] : types.flatMap((typeId) => caseTypes.find(({id}) => sameId(id, typeId)) ?? [])}
+      onTypePress={(typeId) => onNarrow({types: [typeId]})}
+      onStatusPress={(value) => onNarrow({status: [value]})}
+    />
+  );
+};
+
+const CaseOfDashboard = ({id, onPress}: {id: string; onPress: () => void}) => {
+  const item = useAppSelector(Selectors.case(id));
+  // The site marks cases that are out of use; one that doesn't has none.
+  if (!item || (item.is_active !== undefined && !item.is_active)) return null;
+  return (
+    <CaseDashboardRow
+      item={item}
+      onPress={onPress}
+      onProfilePress={({contactId, contactType}) => showContact(contactId, {contact_type: contactType})}
+    />
+  );
+};

@@ -1,0 +1,108 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {DateRange} from '#/ui-kit/filter/DateRange';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SearchField} from '#/ui-kit/SearchField';
+
+import {Actions, requestKeys} from '../actions';
+import {Selectors} from '../slice';
+import type {CaseFilter} from '../types';
+
+/** Narrows the user's cases or, for the dashboard, everybody's: by title, client, start, status and type. */
+export default function Filter({componentId, isDashboard = false}: ScreenProps & {isDashboard?: boolean}) {
+  const dispatch = useDispatch();
+  const stored = useAppSelector(Selectors.filter(isDashboard));
+  const isInForce = useAppSelector(Selectors.isFiltered(isDashboard));
+  const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
+  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const [draft, setDraft] = useState(stored);
+  const change = (part: Partial<CaseFilter>) => setDraft((before) => ({...before, ...part}));
+  const filter = {...draft, term: draft.term.trim()};
+  const hasCriteria = countCriteria(filter) > 0;
+
+  useFirstAppear(() => {
+    // The list below has asked for them once: perhaps without a connection.
+    if (!caseTypes.length || !caseStatuses.length) dispatch(Actions.fetchCaseDependencies());
+  });
+
+  const readList = () => {
+    dispatch(Actions.fetchCasesPageRequest(true, isDashboard));
+    if (isDashboard) dispatch(Actions.fetchCasesStatistics());
+  };
+
+  const rows: RowTable = {
+    header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
+    search: ({name, placeholder}) => {
+      const field = name as 'term' | 'display_name';
+      return (
+        <View style={styles.search}>
+          <SearchField
+            value={draft[field]}
+            onChangeText={(text) => change({[field]: text})}
+            placeholder={t(placeholder as MessageKey)}
+            testID={`cases.Filter.${field}`}
+          />
+        </View>
+      );
+    },
+    date: () => (
+      <View style={styles.dates}>
+        <DateRange
+          start={draft.dateFilter.startDate}
+          end={draft.dateFilter.endDate}
+          onChange={({start, end}) => change({dateFilter: {startDate: start, endDate: end}})}
+          startTitle={t('events.filter.startDate')}
+          endTitle={t('events.filter.endDate')}
+          testID="cases.Filter.dates"
+        />
+      </View>
+    ),
+    statuses: () => (
+      <CheckboxRows
+        options={caseStatuses.map(({value, label}) => ({id: value, title: label}))}
+        chosen={draft.status}
+        onChange={(status) => change({status})}
+      />
+    ),
+    types: () => <CheckboxRows options={caseTypes} chosen={draft.types} onChange={(types) => change({types})} />,
+  };
+
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria={hasCriteria}
+      onApply={() => {
+        // Done on an iPhone also closes a page on which nothing was done.
+        if (DeviceMetrics.isIOS && !hasCriteria && !isInForce) return;
+        dispatch(Actions.applyFilter(filter, isDashboard));
+        readList();
+      }}
+      onClear={() => {
+        dispatch(Actions.clearFilter(isDashboard));
+        readList();
+      }}
+      isFetching={isFetching}
+      testID="cases.Filter"
+    >
+      <ConfiguredRows
+        rows={isDashboard ? AppConfig.cases.filterListForDashboard : AppConfig.cases.filterList}
+        table={rows}
+      />
+    </FilterPage>
+  );
+}
+
+const styles = StyleSheet.create({search: {height: 48}, dates: {paddingHorizontal: 16, paddingBottom: 16}});

@@ -1,0 +1,158 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {listIn} from '#/core/store/listIn';
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RootState} from '#/core/store/RootState';
+import {sameId, type Id} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import type {Case, CaseFilter, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
+
+export type CasesState = {
+  /** Ids of the user's own cases under `my`, of everybody's under `all`, as far as they were loaded; so in the marks. */
+  casesIds: Record<string, string[]>;
+  casesLastPageLoaded: Record<string, boolean>;
+  fetchCasesPageInProgress: Record<string, boolean>;
+  fetchCasesSnapshotInProgress: Record<string, boolean>;
+  /** The last page, or the first, couldn't be read. */
+  casesPageFailed: Record<string, boolean>;
+  /** Those of both lists, and others that were opened. */
+  casesById: Record<string, Case>;
+  /** How many of everybody's cases stand at each status, as the filter has it. */
+  statistics: CaseStatistic[];
+  caseTypes: CaseType[];
+  caseRoles: CaseRole[];
+  caseStatuses: CaseStatus[];
+  filter: CaseFilter;
+  filterForDashboard: CaseFilter;
+  /** The user has applied the filter. */
+  useFilter: boolean;
+  useFilterForDashboard: boolean;
+  /** Order of both lists: one of the configured values. */
+  sortBy: string;
+  /** The case that was saved last, under the id that it has since. */
+  updatedCaseId: Id | null;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    cases: CasesState;
+  }
+}
+
+export const EMPTY_FILTER: CaseFilter = {types: [], status: [], term: '', dateFilter: {startDate: 0, endDate: 0}};
+const EMPTY_DASHBOARD_FILTER: CaseFilter = {...EMPTY_FILTER, display_name: ''};
+
+export const INITIAL_STATE: CasesState = {
+  casesIds: {},
+  casesLastPageLoaded: {},
+  fetchCasesPageInProgress: {},
+  fetchCasesSnapshotInProgress: {},
+  casesPageFailed: {},
+  casesById: {},
+  statistics: [],
+  caseTypes: [],
+  caseRoles: [],
+  caseStatuses: [],
+  filter: EMPTY_FILTER,
+  filterForDashboard: EMPTY_DASHBOARD_FILTER,
+  useFilter: false,
+  useFilterForDashboard: false,
+  sortBy: 'start_date',
+  updatedCaseId: null,
+};
+
+export const casesList = listIn(
+  'cases',
+  INITIAL_STATE,
+  {
+    ids: 'casesIds',
+    isLastPage: 'casesLastPageLoaded',
+    isFetching: 'fetchCasesPageInProgress',
+    isRereading: 'fetchCasesSnapshotInProgress',
+    hasFailed: 'casesPageFailed',
+  },
+  {limit: () => AppConfig.cases.apiAllCases.pageLimit},
+);
+
+/** Which of the two lists it is about. */
+export const listKey = (isDashboard?: boolean) => (isDashboard ? 'all' : 'my');
+
+/** A row of a list knows less than what is held of a case that was opened. */
+const withRows = (state: CasesState, rows: Case[]): CasesState => ({
+  ...state,
+  casesById: {
+    ...state.casesById,
+    ...Object.fromEntries(rows.map((row) => [row.id, {...state.casesById[row.id], ...row}])),
+  },
+});
+
+/** The numbers belong to the filter: those of the last one would be taken for the new ones. */
+const withFilter = (state: CasesState, filter: CaseFilter, isUsed: boolean, forDashboard: boolean): CasesState =>
+  forDashboard
+    ? {...state, filterForDashboard: filter, useFilterForDashboard: isUsed, statistics: []}
+    : {...state, filter, useFilter: isUsed};
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    // Lists
+    .addCase(Actions.fetchCasesPageRequest, (state, {isDashboard}) => casesList.started(state, listKey(isDashboard)))
+    .addCase(Actions.fetchCasesPageSuccess, (state, {data, reset, isDashboard}) =>
+      casesList.pageRead(withRows(state, data), data, reset, listKey(isDashboard)),
+    )
+    .addCase(Actions.fetchCasesPageError, (state, {isDashboard}) => casesList.failed(state, listKey(isDashboard)))
+    .addCase(Actions.fetchCasesSnapshotStarted, (state, {isDashboard}) =>
+      casesList.rereadStarted(state, listKey(isDashboard)),
+    )
+    .addCase(Actions.fetchCasesSnapshotSuccess, (state, {data, requestedCount, isDashboard}) =>
+      casesList.reread(withRows(state, data), data, requestedCount, listKey(isDashboard)),
+    )
+    .addCase(Actions.fetchCasesSnapshotError, (state, {isDashboard}) =>
+      casesList.rereadFailed(state, listKey(isDashboard)),
+    )
+    .addCase(Actions.fetchCasesStatisticsSuccess, (state, {data}) => ({...state, statistics: data}))
+    .addCase(Actions.applyFilter, (state, {data, forDashboard}) => withFilter(state, data, true, forDashboard))
+    .addCase(Actions.clearFilter, (state, {forDashboard}) =>
+      withFilter(state, forDashboard ? EMPTY_DASHBOARD_FILTER : EMPTY_FILTER, false, forDashboard),
+    )
+    .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
+
+    // One case
+    .addCase(Actions.fetchOneSuccess, (state, {data, relatedActivities, participants}) =>
+      withRows(state, [{...data, relatedActivities, participants}]),
+    )
+    .addCase(Actions.updateCaseSuccess, (state, {caseId}) => ({...state, updatedCaseId: caseId}))
+    .addCase(Actions.deleteCaseSuccess, (state, {id}) => {
+      const {[id]: _archived, ...casesById} = state.casesById;
+      const lists = Object.entries(state.casesIds).map(([key, ids]) => [
+        key,
+        ids.filter((other) => !sameId(other, id)),
+      ]);
+      return {...state, casesById, casesIds: Object.fromEntries(lists)};
+    })
+
+    // What forms and filters choose from
+    .addCase(Actions.fetchCaseTypesSuccess, (state, {data}) => ({...state, caseTypes: data}))
+    .addCase(Actions.fetchCaseRolesSuccess, (state, {data}) => ({...state, caseRoles: data}))
+    .addCase(Actions.fetchCasesStatusesSuccess, (state, {data}) => ({...state, caseStatuses: data})),
+);
+
+export const Selectors = {
+  rehydration: ({cases}: RootState) => casesList.atRest(cases),
+  case:
+    (id: Id) =>
+    ({cases}: RootState): Case | undefined =>
+      cases.casesById[id],
+  /** A list's filter, and whether it is in force. */
+  filter:
+    (isDashboard?: boolean) =>
+    ({cases}: RootState): CaseFilter =>
+      isDashboard ? cases.filterForDashboard : cases.filter,
+  isFiltered:
+    (isDashboard?: boolean) =>
+    ({cases}: RootState): boolean =>
+      isDashboard ? cases.useFilterForDashboard : cases.useFilter,
+};

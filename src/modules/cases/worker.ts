@@ -1,0 +1,193 @@
+import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {createFormMemory} from '#/core/store/createOnce';
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import {createModuleSaga, guarded, on, untilReset} from '#/core/store/moduleSaga';
+import {createPagedList} from '#/core/store/pagedList';
+import {reading} from '#/core/store/reading';
+import {runs} from '#/core/store/rights';
+import type {RootState} from '#/core/store/RootState';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Selectors as GlobalSelectors} from '#/modules/global/slice';
+
+import {Actions} from './actions';
+import {CasesApi} from './api';
+import {casesList, listKey, Selectors} from './slice';
+import type {CaseUpdateParams} from './types';
+
+type ListRequest = {reset?: boolean; isDashboard?: boolean};
+
+/** A list's filter as the site understands it. */
+const conditionsOf = (state: RootState, isDashboard?: boolean) => {
+  const filter = Selectors.isFiltered(isDashboard)(state) ? Selectors.filter(isDashboard)(state) : {};
+  return QuilleryUtils.constructFilterForCases(filter, GlobalSelectors.serverTimeZoneUTCOffset(state));
+};
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new CasesApi(dependencies.restApi);
+  const {createOnce, forget} = createFormMemory();
+
+  // Lists
+
+  const list = createPagedList({
+    name: 'CASES',
+    list: casesList,
+    keyOf: ({isDashboard}: ListRequest) => listKey(isDashboard),
+    *read(range, {isDashboard}) {
+      const state = yield* select();
+      const whose = isDashboard ? {'IS NOT NULL': 1} : AuthSelectors.userId(state);
+      // What counts them looks at their activities, a list of them doesn't.
+      const {activity_type: _counted, ...conditions} = conditionsOf(state, isDashboard);
+      return yield* call(() => api.getAllCases(range, {contact_id: whose, ...conditions}, state.cases.sortBy));
+    },
+    pageRead: (rows, {reset = false, isDashboard = false}) => Actions.fetchCasesPageSuccess(rows, reset, isDashboard),
+    pageFailed: ({isDashboard = false}) => Actions.fetchCasesPageError(isDashboard),
+    rereadStarted: ({isDashboard = false}) => Actions.fetchCasesSnapshotStarted(isDashboard),
+    reread: (rows, count, {isDashboard = false}) => Actions.fetchCasesSnapshotSuccess(rows, count, isDashboard),
+    rereadFailed: ({isDashboard = false}) => Actions.fetchCasesSnapshotError(isDashboard),
+  });
+
+  function* fetchStatistics() {
+    const state = yield* select();
+    const conditions = conditionsOf(state, true);
+    yield* put(Actions.fetchCasesStatisticsSuccess(yield* call(() => api.getCaseStatistics(conditions))));
+  }
+
+  /** After a write: both lists may show the case, and the dashboard counts it. Nobody waits for that. */
+  const refreshLists = () =>
+    spawn(untilReset, function* () {
+      const {casesLastPageLoaded: read, statistics} = yield* select(({cases}) => cases);
+      for (const isDashboard of [false, true]) if (listKey(isDashboard) in read) yield* list.refresh({isDashboard});
+      if (statistics.length) yield* put(Actions.fetchCasesStatistics());
+    });
+
+  // One case
+
+  function* fetchOne({id}: {id: Id}) {
+    const found = yield* call(() => api.getCase(id));
+    const hasRoles = yield* select(runs(AppConfig.cases.extVersion));
+    const {activities, participants} = yield* all({
+      activities: call(async () => (found.activities?.length ? api.getActivities(found.activities) : null)),
+      participants: call(async () => (hasRoles ? api.getCaseParticipants(id, found.contact_id?.[1]) : [])),
+    });
+    yield* put(Actions.fetchOneSuccess(found, activities, participants));
+  }
+
+  function* writeCase({formId, caseId, date, ...params}: CaseUpdateParams) {
+    const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
+    let savedId = caseId;
+    const write = async (id?: Id) => {
+      const newId = await api.updateCase({
+        case_id: id,
+        contact_id: params.contactId,
+        reassign_contact_id: params.reasignContactId,
+        case_type_id: params.typeId,
+        status_id: params.statusId,
+        subject: params.subject,
+        details: params.details,
+        duration: params.duration,
+        start_date: typeof date === 'string' ? date : DateUtils.formatDateToServer(date, offset),
+      });
+      savedId = newId ?? id;
+      return {id: savedId};
+    };
+    const find = (since: number) => api.findNewCase(params.subject, params.contactId, since);
+    const id = yield* createOnce({formId, id: caseId, write, find});
+    return savedId ?? id;
+  }
+
+  /** Somebody has the role at any time: the new one gets it before the other one loses it. */
+  function* assignRole({
+    caseId,
+    clientId,
+    contactId,
+    roleId,
+    replacedRelationId,
+  }: ReturnType<typeof Actions.assignCaseRole>) {
+    const [contactA, contactB] = String(roleId).includes('b_a') ? [contactId, clientId] : [clientId, contactId];
+    const typeId = String(roleId).replace(/\D/g, '');
+    yield* call(() => api.assignRole(contactA, contactB, typeId, caseId));
+    if (replacedRelationId) yield* call(() => api.deleteRole(replacedRelationId));
+  }
+
+  /** Whatever came of it, the case is shown as it stands. */
+  const changingRole = <Request extends {caseId: Id}>(change: (request: Request) => Generator<any, void, any>) =>
+    function* (request: Request) {
+      const readAgain = put(Actions.fetchOneRequest(request.caseId));
+      try {
+        yield* change(request);
+      } catch (error) {
+        yield* readAgain;
+        throw error;
+      }
+      yield* readAgain;
+    };
+
+  // What forms and filters choose from
+
+  const lookups = [
+    reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess),
+    reading(() => api.getCaseRoles(), Actions.fetchCaseRolesSuccess),
+    reading(() => api.getCasesStatuses(), Actions.fetchCasesStatusesSuccess),
+  ];
+
+  const perKey = ({requestKey}: {requestKey: string}) => requestKey;
+  const perList = (name: string) => (request: ListRequest) => name + listKey(request.isDashboard);
+
+  return createModuleSaga({
+    storageKey: 'cases-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    *onReset() {
+      forget();
+    },
+    watch: () => [
+      on(Actions.fetchCasesPageRequest, list.readPage, perList('page')),
+      on(Actions.fetchCasesSnapshotRequest, list.rereadHeld, perList('snapshot')),
+      on(Actions.fetchCasesStatistics, fetchStatistics),
+      on(Actions.fetchOneRequest, fetchOne, perKey),
+      on(Actions.fetchCaseDependencies, function* () {
+        // Each for itself: without the roles a case can be created all the same.
+        yield* all(lookups.map((read) => call(guarded, 'FETCH CASE DEPENDENCIES ERROR', () => read({}))));
+      }),
+      on(
+        Actions.updateCaseRequest,
+        function* ({params}) {
+          const id = yield* writeCase(params);
+          if (id) yield* put(Actions.updateCaseSuccess(id));
+          if (params.caseId && id) yield* put(Actions.fetchOneRequest(id));
+          yield* refreshLists();
+        },
+        perKey,
+      ),
+      on(
+        Actions.deleteOneRequest,
+        function* ({id}) {
+          yield* call(() => api.deleteCase(id));
+          yield* put(Actions.deleteCaseSuccess(id));
+          yield* refreshLists();
+        },
+        perKey,
+      ),
+      on(Actions.assignCaseRole, changingRole(assignRole), perKey),
+      on(
+        Actions.deleteCaseRole,
+        changingRole(function* ({relationId}) {
+          yield* call(() => api.deleteRole(relationId));
+        }),
+        perKey,
+      ),
+      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
+        // At a launch what is held shows first, as in the contacts list.
+        if (appLaunch) yield* call(() => NavigationService.firstScreen);
+        if (yield* select(AuthSelectors.isLoggedIn)) yield* put(Actions.fetchCasesSnapshotRequest());
+      }),
+    ],
+  })(dependencies);
+};
