@@ -46,6 +46,8 @@ module.exports = defineConfig([
   {
     settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
     rules: {
+      // What two files need of each other belongs below both.
+      'import/no-cycle': ['error', {maxDepth: 6}],
       'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
       // The browser's build reads an export once (scripts/exportApp.mjs).
       'import/no-mutable-exports': 'error',

@@ -11,7 +11,6 @@ export const {Actions, ActionTypes} = createModuleActions('SEARCH', {
   setTerm: (term: string) => ({term}),
   /** The user has opened a contact from the search. */
   saveLastSearchedContacts: (id: Id) => ({id}),
-  deleteContactSuccess: (contactId: Id) => ({contactId}),
   fetchStarted: (term: string) => ({term}),
   fetchSuccess: (term: string, data: Contact[], reset: boolean) => ({term, data, reset}),
   fetchFailure: (term: string, error?: string) => ({term, error}),

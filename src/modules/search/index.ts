@@ -1,5 +1,3 @@
-import {createElement} from 'react';
-
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {FeatureModule} from '#/core/store/FeatureModule';
@@ -8,7 +6,6 @@ import {Actions} from './actions';
 import {NavBarElements} from './components/NavBarElements';
 import {NavBarSearchButton} from './components/NavBarSearchButton';
 import {NavBarSearchField} from './components/NavBarSearchField';
-import * as SearchButton from './components/SearchButton';
 import {searchConfig} from './config';
 import {searchTitle} from './searchTitle';
 import {reducer} from './slice';
@@ -17,9 +14,6 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 export type {SearchFilter, SearchModalProps} from './types';
-
-/** Its code runs with the first page that has one, not at the start. */
-export const SearchBand = () => createElement(SearchButton.SearchBand);
 
 const search: FeatureModule = {
   key: 'search',

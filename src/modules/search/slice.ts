@@ -4,6 +4,7 @@ import {idsOf, withPage} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
 
 import {Actions} from './actions';
 
@@ -44,7 +45,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...state,
       lastSearchedContacts: {...state.lastSearchedContacts, [id]: (state.lastSearchedContacts[id] ?? 0) + 1},
     }))
-    .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
+    .addCase(ContactsActions.deleteContactSuccess, (state, {contactId}) => {
       const {[contactId]: _removed, ...lastSearchedContacts} = state.lastSearchedContacts;
       return {...state, lastSearchedContacts, allIds: state.allIds.filter((id) => !sameId(id, contactId))};
     })

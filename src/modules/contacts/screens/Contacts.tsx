@@ -12,11 +12,11 @@ import {useList} from '#/core/store/listIn';
 import {useMay, useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {SearchBand} from '#/modules/search';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {SearchBand} from '#/ui-kit/SearchBand';
 import {SortingRow} from '#/ui-kit/SortingRow';
 
 import {Actions} from '../actions';

@@ -11,7 +11,6 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
-import {Actions as SearchActions} from '#/modules/search/actions';
 
 import {
   Actions,
@@ -168,7 +167,6 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
   function* deleteItem({contactId, entity, id}: ItemOfContact) {
     yield* call(() => api.deleteItemByEntity(entity, id));
     if (entity !== 'Contact') return yield* refreshContact(contactId);
-    yield* put(SearchActions.deleteContactSuccess(contactId));
     yield* put(Actions.deleteContactSuccess(contactId));
     yield* refreshContactsList();
   }

@@ -3,9 +3,9 @@ import {engine} from '#/core/navigation/engine';
 import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {SearchBand} from '#/modules/search';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {SearchBand} from '#/ui-kit/SearchBand';
 import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 
 /** Stands for a screen that isn't there yet. */

@@ -1,10 +1,10 @@
 import {View} from 'react-native';
 
 import type {TopBarButton} from '#/core/navigation/types';
+import {SearchButton} from '#/ui-kit/SearchBand';
+import {pillStyles} from '#/ui-kit/topBar/SearchPill';
 
 import {LeftButton} from './LeftButton';
-import {SearchButton} from './SearchButton';
-import {pillStyles} from '#/ui-kit/topBar/SearchPill';
 
 type NavBarSearchButtonProps = {leftButtonsConfig?: TopBarButton[]};
 

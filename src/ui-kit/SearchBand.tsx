@@ -5,7 +5,6 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-
 import {pillStyles, SearchPill} from '#/ui-kit/topBar/SearchPill';
 
 /** Looks like the search field and opens the search for contacts. */
