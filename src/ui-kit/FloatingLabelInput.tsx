@@ -57,6 +57,8 @@ export const FloatingLabelInput = ({
   inputRef,
   multiline = false,
   placeholder,
+  // A browser would write it like a text that was typed.
+  placeholderTextColor = inactiveLabelColor,
   pointerEvents,
   onChangeText,
   onFocus,
@@ -93,6 +95,7 @@ export const FloatingLabelInput = ({
         value={text}
         // A resting label lies where the placeholder would.
         placeholder={raised || !label ? placeholder : undefined}
+        placeholderTextColor={placeholderTextColor}
         onChangeText={(typed) => {
           setText(typed);
           onChangeText?.(typed);

@@ -1,15 +1,50 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import {t} from '#/core/i18n/t';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 
+import {Actions} from './actions';
 import {petitionsConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
 
-export default createUnbuiltModule({
-  key: 'petitions',
-  storageKey: 'petitions-data',
-  config: petitionsConfig,
-  screens: {
-    petitions: 'petitions.petitionsScreen.screenTitle',
-    checkProfile: null,
-    petition: null,
-    thankYou: 'petitions.thankYou.modalTitle',
-  },
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
+
+/** The pages of one petition bear its title. */
+const ofPetition = ({title}: {title?: string}) => ({
+  topBar: {title: {text: title || t('petitions.petitionsScreen.petitionCompletionTitle')}},
 });
+
+/** These are the visitors' pages too: `publicPetitions` has them under its own name. */
+export const sharedScreens = {
+  petition: {load: () => import('./screens/Petition'), options: ofPetition, leadsTo: ['petitions.ThankYou']},
+  checkProfile: {load: () => import('./screens/CheckProfile'), options: ofPetition, leadsTo: ['petitions.Petition']},
+  publicPetitions: {load: () => import('./screens/PublicPetitions'), leadsTo: ['publicPetitions.PublicProfile']},
+} satisfies ScreenTable;
+
+const screens = {
+  petitions: {
+    load: () => import('./screens/Petitions'),
+    options: titled('petitions.petitionsScreen.screenTitle'),
+    leadsTo: ['petitions.CheckProfile', 'petitions.Petition'],
+  },
+  checkProfile: sharedScreens.checkProfile,
+  petition: sharedScreens.petition,
+  thankYou: {load: () => import('./screens/ThankYou'), options: titled('petitions.thankYou.modalTitle')},
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'petitions', typeof screens> {}
+}
+
+const petitions: FeatureModule = {
+  key: 'petitions',
+  reducer,
+  Actions,
+  createSaga,
+  config: petitionsConfig,
+  screens,
+};
+
+export default petitions;

@@ -6,8 +6,10 @@ import type {Id} from '#/core/utils/values';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
+export type Gender = {id: Id; name: string; label: string};
+
 type GenderOptionProps = {
-  item: {id: Id; name: string; label: string};
+  item: Gender;
   selected: boolean;
   onPress: (name: string) => void;
 };

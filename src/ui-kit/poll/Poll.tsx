@@ -22,6 +22,7 @@ export type PollProps = ScreenProps & {
   poll: PollQuestion[];
   /** The petition or survey. */
   pollId: Id;
+  title?: string;
   /** Who answers; nobody known for a visitor. */
   contactId?: Id | null;
   /** Personal data that is sent along, by field name. */
@@ -98,12 +99,15 @@ type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => v
 
 /** The ways out of a poll: to its summary at the right, away from it at the left. */
 const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: PollBar) => {
-  const {componentId, completed} = props;
+  const {componentId, completed, title} = props;
   const leave = () => leavePage(props);
   const askToLeave = useAskToLeave(leave, 'surveys');
   const summaryTitle = t(isChanging ? 'petitions.summary.save' : 'petitions.summary.summary');
 
   useTopBar(componentId, {
+    title,
+    // Words on both sides leave a centred title too little room.
+    titleFills: true,
     leftButtons: [completed ? leaveButton(props) : textButton('cancel', t('common.cancel'), 'Poll.cancel')],
     rightButtons: isSummary ? [] : [textButton('summary', summaryTitle, 'Poll.summary')],
   });

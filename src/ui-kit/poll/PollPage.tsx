@@ -1,42 +1,61 @@
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
+import type {TrackedAction} from '#/core/store/requestActions';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {dialogs} from '#/platform/dialogs';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import type {RecordState} from '#/ui-kit/record/useRecord';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
+import {isSignedAlready} from './createSigning';
 import {Poll, type PollProps} from './Poll';
+import type {PollSubmission} from './types';
 
-type PollPageProps = Omit<PollProps, 'keyboardIsShown'> & {
-  /** The questions are being read. */
-  isLoading: boolean;
-  hasFailed: boolean;
-  onRetryPress: () => void;
+type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'submitError'> & {
+  /** How the reading of the questions goes, from `useRecord`. */
+  reading: Pick<RecordState<unknown>, 'isReading' | 'hasFailed' | 'read'>;
   /** What to say when there is nothing to ask. */
   notConfigured: string;
-  /** The answers are being sent. */
-  isBusy: boolean;
+  submit: (submission: PollSubmission) => TrackedAction;
+  /** The site has taken the answers. */
+  onSubmitted: () => void;
 };
 
 /** A page with a poll, from the reading of its questions to the sending of the answers. */
-export const PollPage = ({isLoading, hasFailed, onRetryPress, notConfigured, isBusy, ...props}: PollPageProps) => {
+export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}: PollPageProps) => {
   const area = useRef<View>(null);
   const covered = useKeyboardCover(area);
+  const {isRunning, run} = useOwnRequest();
+  const [submitError, setSubmitError] = useState('');
   const poll = props.poll.filter(({html_type}) => html_type);
 
-  if (isLoading || hasFailed || !poll.length) {
+  const send = (submission: PollSubmission) => {
+    setSubmitError('');
+    run(submit(submission), (status, error) => {
+      if (status === 'success') onSubmitted();
+      if (status !== 'failed') return;
+      if (isSignedAlready(error)) setSubmitError(t('petitions.summary.submitError'));
+      else dialogs.alert(t('common.error'), siteMessage(error));
+    });
+  };
+
+  if (reading.isReading || reading.hasFailed || !poll.length) {
     return (
       <Container safeArea centerVertical>
         <BackButton {...props} />
-        {isLoading ? (
+        {reading.isReading ? (
           <ActivityIndicator style={styles.indicator} />
-        ) : hasFailed ? (
-          <EmptyScreenState svg="error" onRetryPress={onRetryPress} />
+        ) : reading.hasFailed ? (
+          <EmptyScreenState svg="error" onRetryPress={reading.read} />
         ) : (
           <EmptyScreenState svg="noNotes" title={notConfigured} />
         )}
@@ -47,9 +66,9 @@ export const PollPage = ({isLoading, hasFailed, onRetryPress, notConfigured, isB
     <Container safeArea>
       <NetworkActivityBar />
       <View ref={area} style={[styles.area, {paddingBottom: covered}]}>
-        <Poll {...props} poll={poll} keyboardIsShown={covered > 0} />
+        <Poll {...props} poll={poll} submitPoll={send} submitError={submitError} keyboardIsShown={covered > 0} />
       </View>
-      <FullScreenActivityIndicator active={isBusy} />
+      <FullScreenActivityIndicator active={isRunning} />
     </Container>
   );
 };

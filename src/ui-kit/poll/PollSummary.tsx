@@ -58,13 +58,20 @@ export const PollSummary = (props: PollSummaryProps) => {
   return (
     <View style={styles.fill}>
       <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={styles.fill} testID="PollSummary">
-        <ErrorLine message={submitError} />
+        {!!submitError && (
+          <View style={styles.refusal}>
+            <ErrorLine message={submitError} />
+          </View>
+        )}
         {interview && (completed ? <FinishedInterview {...interview} /> : <InterviewRemarks {...interview} />)}
         <ListSectionHeader title={t('petitions.summary.answers')} />
         {poll.map((question, i) => (
           <View key={question.field_id}>
-            <View style={styles.head}>
-              <QuestionTitle number={i + 1} question={question} style={styles.title} />
+            <View style={styles.row}>
+              <View style={styles.texts}>
+                <QuestionTitle number={i + 1} question={question} style={styles.title} />
+                <Text style={styles.answer}>{answerText(question, answers[question.field_id])}</Text>
+              </View>
               {!completed && (
                 <Button
                   title={t('petitions.summary.change')}
@@ -76,7 +83,6 @@ export const PollSummary = (props: PollSummaryProps) => {
                 />
               )}
             </View>
-            <Text style={styles.answer}>{answerText(question, answers[question.field_id])}</Text>
             <QuestionMessages messages={errors[question.field_id]} />
             <ListItemSeparator style={styles.line} />
           </View>
@@ -162,12 +168,14 @@ const FinishedInterview = ({remarks: {note}, result}: InterviewProps) => {
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  head: {flexDirection: 'row', alignItems: 'flex-start', paddingLeft: 16},
-  title: {flex: 1, minWidth: 0, paddingTop: 14, paddingRight: 16, color: colors.textFieldLabel},
+  refusal: {paddingHorizontal: 16, paddingBottom: 12},
+  row: {flexDirection: 'row', alignItems: 'flex-start', paddingLeft: 16},
+  texts: {flex: 1, minWidth: 0, gap: 4, paddingTop: 14, paddingRight: 16},
+  title: {color: colors.textFieldLabel},
   change: {paddingHorizontal: 16},
   link: {fontSize: 15, color: colors.link},
-  answer: {paddingHorizontal: 16, paddingTop: 4, fontSize: 16, lineHeight: 21, color: colors.primaryText},
-  line: {marginTop: 14},
+  answer: {fontSize: 16, lineHeight: 21, color: colors.primaryText},
+  line: {marginTop: 12},
   submit: {margin: 16},
   remarks: {paddingHorizontal: 16, paddingBottom: 16},
   note: {padding: 16, fontSize: 15, lineHeight: 20, color: colors.primaryText},

@@ -1,7 +1,7 @@
 import type {Id} from '#/core/utils/values';
 
 /** A choice of a question. A yes-or-no question has plain values instead: "1" and "0". */
-export type PollOption = {id?: Id; value: Id; label?: string; is_active?: Id};
+export type PollOption = {id?: Id; value: Id; label?: string; name?: string; is_active?: Id};
 
 /** One field of a profile on the site: a question of a petition or survey, or a person's own data. */
 export type PollQuestion = {

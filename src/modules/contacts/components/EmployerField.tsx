@@ -12,7 +12,7 @@ import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
-import type {ContactFields} from './useContactFields';
+import type {ContactFields} from '../useContactFields';
 
 const FIELD = 'current_employer_id';
 

@@ -12,7 +12,7 @@ import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 import {Actions} from '../actions';
 import {findEmailProblem, findPhoneProblem} from '../fieldChecks';
 import type {Contact} from '../types';
-import {useContactFields, type ContactFields} from './useContactFields';
+import {useContactFields, type ContactFields} from '../useContactFields';
 import {usePicture} from './usePicture';
 
 /** Without `contactId` the form creates a contact. */

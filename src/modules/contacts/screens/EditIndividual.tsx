@@ -7,15 +7,15 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId} from '#/core/utils/values';
+import {BirthdayField} from '#/ui-kit/form/BirthdayField';
 import {FormField} from '#/ui-kit/form/FormField';
+import {GenderField} from '#/ui-kit/form/GenderField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 
 import {Actions} from '../actions';
 import {BaseEditScreen} from '../components/BaseEditScreen';
-import {BirthdayField} from '../components/BirthdayField';
 import {EmployerField} from '../components/EmployerField';
 import {FirstDetails} from '../components/FirstDetails';
-import {GenderField} from '../components/GenderField';
 import {SyncField} from '../components/SyncField';
 import {useContactForm, type ContactFormProps} from '../components/useContactForm';
 import type {Contact} from '../types';
@@ -103,7 +103,7 @@ export default function EditIndividual(props: ContactFormProps) {
           testID="edit.userProfile.jobTitle"
         />
         <EmployerField fields={fields} />
-        <GenderField gender={genderOf(fields.contact)} onChange={setChosenGender} />
+        <GenderField options={Object.values(genders)} gender={genderOf(fields.contact)} onChange={setChosenGender} />
         {fields.isNew && <SyncField checked={isSynced} onChange={setIsSynced} />}
       </View>
     </BaseEditScreen>

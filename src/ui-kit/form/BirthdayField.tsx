@@ -11,15 +11,18 @@ type BirthdayFieldProps = {
   /** A calendar day, "1990-03-14"; empty for none. */
   day: string;
   onChange: (day: string) => void;
+  earliest?: Date;
+  error?: unknown;
 };
 
-export const BirthdayField = ({day, onChange}: BirthdayFieldProps) => {
+export const BirthdayField = ({day, onChange, earliest, error}: BirthdayFieldProps) => {
   const [isChoosing, setIsChoosing] = useState(false);
   return (
     <>
       <FieldFace
         label={t('contacts.userProfile.birthday')}
         value={day && DateUtils.formatDate(day, 'L')}
+        error={error}
         onPress={() => setIsChoosing(true)}
         inputStyle={fieldTextStyle}
         style={styles.face}
@@ -31,6 +34,7 @@ export const BirthdayField = ({day, onChange}: BirthdayFieldProps) => {
           isVisible={isChoosing}
           // A day is the same everywhere: as text it would be taken for midnight in London.
           date={day ? new Date(DateUtils.timestampFromServerDate(day)) : undefined}
+          minimumDate={earliest}
           maximumDate={new Date()}
           onConfirm={(date) => {
             onChange(DateUtils.formatDate(date, 'YYYY-MM-DD'));

@@ -3,9 +3,9 @@ import {useState} from 'react';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 
-import {Selectors} from '../slice';
-import type {Contact} from '../types';
-import {isProfile} from './useContactPage';
+import {Selectors} from './slice';
+import type {Contact} from './types';
+import {isProfile} from './components/useContactPage';
 
 type FieldName = keyof Contact & string;
 

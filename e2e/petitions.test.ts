@@ -1,0 +1,91 @@
+import {usePhone} from './usePhone';
+import {visit} from './visit';
+
+jest.setTimeout(90_000);
+
+const LIBRARY = 'Keep the library open on Saturdays';
+
+const useSite = (site: string) => {
+  const stage = usePhone({phone: {width: 360}, site: {site}});
+  return {
+    ...stage,
+    stage,
+    /** The rows of the lists and the choices of a question have no names but their own. */
+    choose: async (words: string) => {
+      await stage.phone.rest();
+      await stage.text(words).click();
+    },
+    openTab: (name: string) => stage.page.getByRole('tab', {name, exact: true}).click(),
+    /** What the site has of the newest signature. */
+    signature: () => {
+      const signed = stage.site.site.tables.all('SurveyAnswers').at(-1)!;
+      return {contactId: signed.contact_id, ...JSON.parse(String(signed.values))};
+    },
+  };
+};
+
+describe('a visitor', () => {
+  const {stage, press, shown, text, type, choose, openTab, signature} = useSite('main');
+
+  it('signs a petition once, and the phone remembers it', async () => {
+    await visit(await stage.switchOn(), stage.site);
+    await openTab('Petitions');
+    await choose(LIBRARY);
+    await press('CheckProfile.start');
+    await text('This field is required').waitFor();
+    await type('CheckProfile.first_name', ' Ada ');
+    await type('CheckProfile.last_name', 'Reed');
+    await type('CheckProfile.email', 'ada@river.example');
+    await press('CheckProfile.start');
+
+    await text('Respondent: Ada Reed').waitFor();
+    await press('Poll.next');
+    await text('Please fill in the required fields').waitFor();
+    await choose('Yes');
+    await press('Poll.next');
+    await type('QuestionControl.custom_102', 'The story hour');
+    await press('Poll.summary');
+    await press('PollSummary.submit');
+    await shown('ThankYou').waitFor();
+    expect(signature()).toMatchObject({first_name: 'Ada', custom_101: '1', custom_102: 'The story hour'});
+
+    // The app is closed before it has gone to the background.
+    await stage.phone.open();
+    await openTab('Petitions');
+    await text('A bus in the evening').waitFor();
+    expect(await shown('PetitionList.new').getByText(LIBRARY).count()).toBe(0);
+    await openTab('Completed');
+    await choose(LIBRARY);
+    await text('Respondent: Ada Reed').waitFor();
+    await text('The story hour').waitFor();
+  });
+});
+
+describe('a user', () => {
+  const {stage, press, shown, text, choose, openTab, signature} = useSite('private');
+
+  it('signs with the own data, after a refusal too, and reads it later', async () => {
+    await stage.logIn('member');
+    await openTab('More');
+    await press('MoreScreen.Petitions');
+    await choose(LIBRARY);
+    await press('CheckProfile.start');
+    await choose('No');
+    await press('Poll.summary');
+    const {email} = stage.site.site.accountFor('member')!;
+    stage.site.next({entity: 'FernhopSurvey', answer: 'error', message: 'Signing starts at noon.', code: 'early'});
+    await press('PollSummary.submit');
+    await text('Signing starts at noon.').waitFor();
+    await stage.answer('OK');
+    await stage.answer('No');
+    await press('PollSummary.submit');
+    await shown('ThankYou').waitFor();
+    expect(signature()).toMatchObject({first_name: 'Kwame', 'email-Primary': email, custom_101: '0'});
+
+    await choose('Back to petitions');
+    await openTab('Completed');
+    await choose(LIBRARY);
+    await text('Respondent: Kwame Hughes').waitFor();
+    expect(await shown('PollSummary.submit').count()).toBe(0);
+  });
+});

@@ -1,0 +1,44 @@
+import {t} from '#/core/i18n/t';
+import {sameId} from '#/core/utils/values';
+import type {Petition} from '#/modules/surveys/types';
+import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+type PetitionListProps = {
+  petitionsList: Petition[];
+  /** Those that were signed. */
+  completed?: boolean;
+  isFetching: boolean;
+  hasFailed: boolean;
+  refresh: () => void;
+  onPress: (petition: Petition) => void;
+};
+
+/** Petitions to sign, or to look at again. */
+export const PetitionList = (props: PetitionListProps) => {
+  const {petitionsList, completed, isFetching, hasFailed, refresh, onPress} = props;
+  const renderRow = (id: string) => {
+    const petition = petitionsList.find((row) => sameId(row.id, id))!;
+    return <ArrowRow title={petition.title} onPress={() => onPress(petition)} />;
+  };
+  return (
+    <ListScreen
+      ids={petitionsList.map(({id}) => String(id))}
+      renderRow={renderRow}
+      isFetching={isFetching}
+      isLastPage
+      hasFailed={hasFailed}
+      fetchPage={refresh}
+      reread={refresh}
+      empty={
+        <EmptyScreenState
+          svg="searchEmpty"
+          title={t(completed ? 'petitions.noData.myCompletedNoData' : 'petitions.noData.newNoData')}
+          onRetryPress={refresh}
+        />
+      }
+      testID={completed ? 'PetitionList.completed' : 'PetitionList.new'}
+    />
+  );
+};

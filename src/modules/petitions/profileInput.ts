@@ -1,0 +1,94 @@
+import {t} from '#/core/i18n/t';
+import {isSet} from '#/core/utils/values';
+import {findEmailProblem} from '#/modules/contacts/fieldChecks';
+import type {PollQuestion} from '#/ui-kit/poll/types';
+
+/** What somebody tells about themselves before they sign. */
+export type ProfileInput = {
+  first_name: string;
+  last_name: string;
+  email: string;
+  /** A calendar day. */
+  birth_date: string;
+  current_employer: string;
+  job_title: string;
+  /** Name of an option. */
+  gender: string;
+};
+export type ProfileField = keyof ProfileInput;
+
+/** The personal data that can be asked for, by the names that the site has for it. */
+const FIELDS: Record<string, ProfileField | undefined> = {
+  first_name: 'first_name',
+  last_name: 'last_name',
+  'email-Primary': 'email',
+  'email-1': 'email',
+  birth_date: 'birth_date',
+  current_employer: 'current_employer',
+  job_title: 'job_title',
+  gender_id: 'gender',
+};
+
+export type AskedField = {field: ProfileField; question: PollQuestion};
+
+/** What a petition wants to know, as far as the form has a place for it. */
+export const askedFields = (profile: PollQuestion[]): AskedField[] =>
+  profile.flatMap((question) => {
+    const field = FIELDS[question.name];
+    return field ? [{field, question}] : [];
+  });
+
+const NOT_IN_A_JOB_TITLE = /[\d!@#$%^&*(),.?":{}|<>]/;
+
+const inOneLine = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** As it is checked and sent. An emptied employer stays the one that the site knows. */
+export const tidied = (input: ProfileInput, employer = ''): ProfileInput => ({
+  ...input,
+  first_name: inOneLine(input.first_name),
+  last_name: inOneLine(input.last_name),
+  email: input.email.replace(/\s/g, ''),
+  current_employer: inOneLine(input.current_employer) || employer,
+  job_title: inOneLine(input.job_title),
+});
+
+const LIMITED: ProfileField[] = ['first_name', 'last_name', 'email', 'job_title'];
+
+const findProblem = (value: string, {field, question: {is_required, attributes}}: AskedField): string | undefined => {
+  if (!value) return isSet(is_required) ? t('auth.registration.error.required') : undefined;
+  const limit = Number(attributes?.maxlength);
+  if (limit && value.length > limit && LIMITED.includes(field)) {
+    return t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit});
+  }
+  if (field === 'email' && findEmailProblem(value)) return t('auth.registration.error.emailNotValid');
+  return field === 'job_title' && NOT_IN_A_JOB_TITLE.test(value) ? 'Job title not valid' : undefined;
+};
+
+export type ProfileProblems = Partial<Record<ProfileField, string>>;
+
+export const findProblems = (input: ProfileInput, asked: AskedField[]): ProfileProblems =>
+  Object.fromEntries(
+    asked.flatMap((entry) => {
+      const problem = findProblem(input[entry.field], entry);
+      return problem ? [[entry.field, problem]] : [];
+    }),
+  );
+
+/**
+ * What goes with the signature, by the site's names: it stores this in the person's own record. `isKnown` tells whether
+ * an empty field is empty there too: what the phone hasn't learnt yet would be wiped out.
+ */
+export const profileToSend = (
+  input: ProfileInput,
+  asked: AskedField[],
+  isKnown: (field: ProfileField) => boolean = () => true,
+): Record<string, string> =>
+  Object.fromEntries(
+    asked
+      .filter(({field}) => input[field] || isKnown(field))
+      .map(({field, question}) => {
+        if (field === 'email') return ['email-Primary', input.email];
+        if (field === 'birth_date') return ['birth_date', input.birth_date && `${input.birth_date} 00:00:00`];
+        return [question.name, input[field]];
+      }),
+  );

@@ -1,0 +1,201 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {sameId, type Id} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {useContactFields} from '#/modules/contacts/useContactFields';
+import {keyboard} from '#/platform/keyboard';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {Button} from '#/ui-kit/Button';
+import {Container} from '#/ui-kit/Container';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {BirthdayField} from '#/ui-kit/form/BirthdayField';
+import {FormField} from '#/ui-kit/form/FormField';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {GenderField} from '#/ui-kit/form/GenderField';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {optionsOf} from '#/ui-kit/poll/answers';
+import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
+import type {PollQuestion} from '#/ui-kit/poll/types';
+import {useRecord} from '#/ui-kit/record/useRecord';
+import {Text} from '#/ui-kit/Text';
+
+import {usePetitionModule} from '../components/usePetitionModule';
+import {
+  askedFields,
+  findProblems,
+  profileToSend,
+  tidied,
+  type AskedField,
+  type ProfileField,
+  type ProfileInput,
+  type ProfileProblems,
+} from '../profileInput';
+
+type CheckProfileProps = ScreenProps & {petitionId: Id; contactId?: Id; title?: string};
+
+/** Who signs? Users find what the site knows about them, visitors tell it here. */
+export default function CheckProfile(props: CheckProfileProps) {
+  const {componentId, petitionId, contactId, title} = props;
+  const {isVisitor, checkProfile, Actions} = usePetitionModule();
+  const reading = useRecord({...props, held: checkProfile, read: () => Actions.fetchCheckProfile({petitionId})});
+  const asked = askedFields(reading.record ?? []);
+  const {input, change, isKnown, employer, genders} = useProfileInput(asked, contactId);
+  const [problems, setProblems] = useState<ProfileProblems>({});
+  const {scrollProps} = useFormScroll();
+
+  const start = () => {
+    keyboard.dismiss();
+    const checked = tidied(input, employer);
+    for (const {field} of asked) if (checked[field] !== input[field]) change(field, checked[field]);
+    const found = findProblems(checked, asked);
+    setProblems(found);
+    if (Object.keys(found).length) return;
+    void NavigationService.showModal(isVisitor ? 'publicPetitions.PublicPetition' : 'petitions.Petition', {
+      passProps: {
+        petitionId,
+        contactId,
+        title: title || t('petitions.petitionsScreen.petitionCompletionTitle'),
+        checkProfilePass: profileToSend(checked, asked, isKnown),
+        onFinish: () => void NavigationService.popScreen(componentId),
+      },
+    });
+  };
+
+  if (reading.isReading || reading.hasFailed) {
+    return (
+      <Container safeArea centerVertical>
+        {reading.isReading ? (
+          <ActivityIndicator style={styles.indicator} />
+        ) : (
+          <EmptyScreenState svg="error" onRetryPress={reading.read} />
+        )}
+      </Container>
+    );
+  }
+  return (
+    <>
+      <NetworkActivityBar />
+      <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
+        <Text style={styles.title} accessibilityRole="header">
+          {t(isVisitor ? 'petitions.checkProfile.titleForAnonymous' : 'petitions.checkProfile.title')}
+        </Text>
+        {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
+        {asked.map(({field, question}) => (
+          <View key={field}>
+            <ProfileControl
+              field={field}
+              question={question}
+              value={input[field]}
+              error={problems[field]}
+              genders={genders}
+              onChange={(value) => {
+                change(field, value);
+                setProblems({...problems, [field]: undefined});
+              }}
+            />
+            <View style={styles.messages}>
+              <QuestionMessages messages={problems[field] ? [problems[field]] : []} />
+            </View>
+          </View>
+        ))}
+        <Button primary title="Start" onPress={start} style={styles.start} testID="CheckProfile.start" />
+      </FormPage>
+    </>
+  );
+}
+
+/** What was typed, laid over what the site knows of the person. */
+const useProfileInput = (asked: AskedField[], contactId?: Id) => {
+  const dispatch = useDispatch();
+  const {contact, isComplete, value, valueToSend, change} = useContactFields(contactId);
+  useFirstAppear(() => {
+    if (contactId && !isComplete) dispatch(ContactsActions.fetchUserData(contactId));
+  });
+
+  const held = useAppSelector(({contacts}) => contacts.contactGenderByName);
+  const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
+  // Only a user's profile brings the site's list.
+  const offered = genderQuestion ? optionsOf(genderQuestion) : [];
+  const genders = Object.keys(held).length
+    ? Object.values(held)
+    : offered.map(({id = '', value: option, label = '', name = String(option)}) => ({id, value: option, label, name}));
+  const [gender, setGender] = useState<string>();
+
+  const input: ProfileInput = {
+    first_name: value('first_name'),
+    last_name: value('last_name'),
+    email: value('email'),
+    birth_date: value('birth_date').slice(0, 10),
+    current_employer: value('current_employer'),
+    job_title: value('job_title'),
+    gender: gender ?? genders.find((option) => sameId(option.value, contact?.gender_id))?.name ?? '',
+  };
+  return {
+    input,
+    genders,
+    change: (field: ProfileField, text: string) => (field === 'gender' ? setGender(text) : change(field, text)),
+    isKnown: (field: ProfileField) => isComplete || (field === 'gender' ? gender : valueToSend(field)) !== undefined,
+    employer: contact?.current_employer,
+  };
+};
+
+const LABELS: Partial<Record<ProfileField, string>> = {
+  first_name: 'First name',
+  last_name: 'Last name',
+  email: 'Email',
+  current_employer: 'Current employer',
+};
+
+type ProfileControlProps = {
+  field: ProfileField;
+  question: PollQuestion;
+  value: string;
+  error?: string;
+  genders: {id: Id; name: string; label: string}[];
+  onChange: (value: string) => void;
+};
+
+const ProfileControl = ({field, question, value, error, genders, onChange}: ProfileControlProps) => {
+  if (field === 'gender') return <GenderField options={genders} gender={value} onChange={onChange} />;
+  if (field === 'birth_date') {
+    return <BirthdayField day={value} onChange={onChange} earliest={earliestDay(question)} error={error} />;
+  }
+  return (
+    <FormField
+      label={LABELS[field] ?? t('contacts.editContact.jobTitle')}
+      value={value}
+      onChangeText={onChange}
+      error={error}
+      keyboardType={field === 'email' ? 'email-address' : 'default'}
+      testID={`CheckProfile.${field}`}
+    />
+  );
+};
+
+/** A site names the first year, or how many years back it may be. */
+const earliestDay = ({start_date_years}: PollQuestion) => {
+  const years = Number(start_date_years);
+  if (!years) return undefined;
+  const firstYear = years > 999 ? years : new Date().getFullYear() - years;
+  return new Date(DateUtils.timestampForDate(firstYear, 0, 1));
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  indicator: {alignSelf: 'center'},
+  form: {paddingHorizontal: 16, paddingBottom: 16},
+  title: {marginTop: 16, fontFamily: fonts.semiBold, fontSize: 20, lineHeight: 24, color: colors.title},
+  info: {marginTop: 8, fontSize: 14, lineHeight: 19, color: colors.subtitle},
+  messages: {marginHorizontal: -16},
+  start: {marginTop: 24},
+});

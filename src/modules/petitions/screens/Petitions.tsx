@@ -1,0 +1,57 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+
+import {Actions} from '../actions';
+import {PetitionTabs} from '../components/PetitionTabs';
+
+type PetitionsProps = ScreenProps & {
+  /** Whose petitions; without it the user's own. */
+  contactId?: Id;
+  title?: string;
+};
+
+/** The organisation's petitions, for a user. */
+export default function Petitions(props: PetitionsProps) {
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const {componentId, contactId = userId} = props;
+  const dispatch = useDispatch();
+  const {petitionsNewList, petitionsCompletedList, fetchPetitionsListInProgress, petitionsListFailed} = useAppSelector(
+    ({petitions}) => petitions,
+  );
+  useFeatureBar(props, {title: t('petitions.petitionsScreen.screenTitle'), name: 'petitions'});
+
+  const refresh = () => dispatch(Actions.refreshPetitionsLists(contactId));
+  useFirstAppear(refresh);
+
+  return (
+    <PetitionTabs
+      unsigned={{
+        petitionsList: petitionsNewList,
+        isFetching: fetchPetitionsListInProgress.new,
+        hasFailed: petitionsListFailed.new,
+        refresh,
+        onPress: ({id: petitionId, title}) =>
+          void NavigationService.pushScreen(componentId, 'petitions.CheckProfile', {
+            passProps: {petitionId, contactId, title},
+          }),
+      }}
+      signed={{
+        petitionsList: petitionsCompletedList,
+        isFetching: fetchPetitionsListInProgress.completed,
+        hasFailed: petitionsListFailed.completed,
+        refresh,
+        onPress: ({id: petitionId, title}) =>
+          void NavigationService.showModal('petitions.Petition', {
+            passProps: {petitionId, contactId, title, completed: true},
+          }),
+      }}
+    />
+  );
+}
