@@ -33,7 +33,8 @@ export default function PublicEvents({componentId}: ScreenProps) {
     title: siteName,
     titleFills: DeviceMetrics.isAndroid,
     leftButtons,
-    rightButtons: selected === 0 ? [...rightButtons, filterButton] : rightButtons,
+    // The login keeps its place in the corner, where the last tip points.
+    rightButtons: selected === 0 ? [filterButton, ...rightButtons] : rightButtons,
   });
 
   return (
