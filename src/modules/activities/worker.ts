@@ -1,16 +1,18 @@
-import {all, call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 
+import {AppConfig} from '#/core/config/AppConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, on, type Steps} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {runs} from '#/core/store/rights';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {SharedSagas as CommentsSagas} from '#/modules/comments';
 import {SharedSagas as ContactsSagas} from '#/modules/contacts';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
@@ -103,6 +105,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         event: call(fetchRelatedEvent, activity),
         options: call(checkOptions, [activity]),
         contacts: call(ContactsSagas.checkDownloadContacts, {ids: participantIds(activity)}),
+        comments: AppConfig.activities.commentsEnabled
+          ? call(CommentsSagas.fetchComments, 'activity' as const, id)
+          : null,
       });
       yield* put(
         destination === 'forContact'
@@ -116,6 +121,13 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   // Writes
+
+  /** What a write changes elsewhere. Nobody has to wait for it: the site has the activity. */
+  function* refreshOthers(contactId?: Id | null) {
+    yield* put(refreshCalendar());
+    if (contactId) yield* put(refreshCalendar(contactId));
+    yield* spawn(untilReset, list.refresh);
+  }
 
   /** Screens of several modules wait for the end of a save. */
   function* saving(steps: Steps) {
@@ -175,11 +187,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         function* ({params, destination, contactIdToUpdate}) {
           yield* saving(function* () {
             const id = yield* writeActivity(params);
-            // The activity is saved by now: what can't be read again is no failure of the save.
-            if (id) yield* guarded('FETCH ACTIVITY ERROR', () => fetchOne({id, destination}));
-            yield* put(refreshCalendar());
-            if (destination === 'forContact' && contactIdToUpdate) yield* put(refreshCalendar(contactIdToUpdate));
-            yield* list.refresh();
+            if (id) yield* put(Actions.fetchOneRequest(id, destination));
+            yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
           });
         },
         ({requestKey}) => requestKey,
@@ -187,8 +196,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
         yield* saving(function* () {
           yield* call(() => api.updateActivity(params));
-          yield* put(refreshCalendar());
-          yield* list.rereadHeld();
+          yield* refreshOthers();
         });
       }),
       on(Actions.updateActivityStatus, function* ({activityId, statusId}) {
@@ -200,8 +208,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         function* ({id}) {
           yield* call(() => api.deleteActivity(id));
           yield* put(Actions.deleteActivitySuccess(id));
-          yield* put(refreshCalendar());
-          yield* list.rereadHeld();
+          yield* refreshOthers();
         },
         ({requestKey}) => requestKey,
       ),

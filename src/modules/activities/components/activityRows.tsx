@@ -1,3 +1,4 @@
+import {Suspense} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -6,6 +7,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {toPlainText} from '#/core/utils/htmlText';
 import {Icons} from '#/icons/Icons';
+import {CommentsListItem} from '#/modules/comments';
 import type {CustomFieldGroups} from '#/modules/customFields/types';
 import {Button} from '#/ui-kit/Button';
 import type {ConfiguredRow, RowTable} from '#/ui-kit/ConfiguredList';
@@ -127,7 +129,13 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
       )),
     participantsHeader: () => <ListSectionHeader title={t('activities.details.participantsHeader')} />,
     participants: () => <Participants activity={activity} componentId={componentId} />,
-    comments: () => null,
+    comments: () =>
+      AppConfig.activities.commentsEnabled && (
+        <Suspense>
+          <ListSpacer />
+          <CommentsListItem componentId={componentId} forEntityType="activity" forEntityId={activityId} />
+        </Suspense>
+      ),
     additionalInfo: () =>
       customFields &&
       customFields.ids?.length !== 0 && (

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {useDispatch} from 'react-redux';
+import {shallowEqual, useDispatch} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -18,7 +18,7 @@ import {useRecord} from '#/ui-kit/record/useRecord';
 import {Actions, requestKeys} from '../actions';
 import {activityRows} from '../components/activityRows';
 import {ChangeStatusModal} from '../components/ChangeStatusModal';
-import {useActivityRights} from '../components/useActivityRights';
+import {activityRights} from '../rights';
 import {Selectors} from '../slice';
 import type {Activity} from '../types';
 
@@ -48,14 +48,14 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
     held: useAppSelector(Selectors.activity(activityId)),
     read: () => Actions.fetchOneRequest(activityId),
     remove: () => Actions.deleteActivityRequest(activityId),
-    removeFailure: () => t('activities.details.errors.deleteError', {entity: t('activities.details.title')}),
+    removeFailure: () => t('activities.details.errors.deleteError'),
     onRemoved: () => {
       afterDeleteActivity?.();
       leavePage(props);
     },
   });
   const {record} = page;
-  const {canEdit, canDelete, canChangeStatus} = useActivityRights(record);
+  const {canEdit, canDelete, canChangeStatus} = useAppSelector(activityRights(record ?? {id: ''}), shallowEqual);
 
   const type = record?.activity_type_id;
   const readCustomFields = useEffectEvent(() =>

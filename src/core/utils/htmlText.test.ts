@@ -1,0 +1,15 @@
+import {toHtml, toPlainText} from './htmlText';
+
+test.each([
+  ['<p>One &amp; two</p>\n<p>Three</p>', 'One & two\n\nThree'],
+  ['<p>Bring:</p><ul>\n <li>cake</li>\n <li><b>tea</b></li></ul><p>Thanks</p>', 'Bring:\n\n• cake\n• tea\n\nThanks'],
+  ['One<br />two<br>three', 'One\ntwo\nthree'],
+  ['One\ntwo &lt; three', 'One\ntwo < three'],
+  ['', ''],
+])('%j reads %j', (html, text) => expect(toPlainText(html)).toBe(text));
+
+test('what is typed reads the same when the site sends it back', () => {
+  const typed = 'Tea & cake <by 5>\n\nFor 3 > 2 people';
+  expect(toPlainText(toHtml(typed))).toBe(typed);
+  expect(toHtml('  Tea ')).toBe('Tea');
+});

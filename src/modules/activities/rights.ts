@@ -1,0 +1,27 @@
+import {may, mayFor} from '#/core/store/rights';
+import type {RootState} from '#/core/store/RootState';
+import {isSet, sameId} from '#/core/utils/values';
+
+import {participantIds} from './participants';
+import type {Activity} from './types';
+
+/** The site writes it down itself when a case is opened. */
+const OPEN_CASE = 'Open Case';
+
+/** What the user may do with an activity. */
+export const activityRights =
+  (activity: Activity) =>
+  (state: RootState): {canEdit: boolean; canDelete: boolean; canChangeStatus: boolean} => {
+    const {source_contact_id: creatorId, source_record_type, can_edit, can_delete, can_edit_status} = activity;
+    // In a case its managers decide.
+    const isInCase = source_record_type === 'case';
+    const isInvolved = participantIds(activity).some((id) => sameId(id, state.auth.userId));
+    const mayEditStatus = may('activity.edit.my')(state) || Boolean(parseInt(String(can_edit_status), 10));
+    return {
+      canEdit: isInCase ? isSet(can_edit) : mayFor('activity.edit', creatorId)(state),
+      canDelete:
+        activity['activity_type_id.label'] !== OPEN_CASE &&
+        (isInCase ? isSet(can_delete) : mayFor('activity.delete', creatorId)(state)),
+      canChangeStatus: mayEditStatus && isInvolved && String(activity.case_type_is_active) !== '0',
+    };
+  };

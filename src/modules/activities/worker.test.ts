@@ -1,0 +1,280 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import {DateUtils} from '#/core/utils/DateUtils';
+import auth from '#/modules/auth';
+import contacts from '#/modules/contacts';
+import {contactsConfig} from '#/modules/contacts/config';
+import globalModule, {Actions as GlobalActions} from '#/modules/global';
+import {globalConfig} from '#/modules/global/config';
+
+import activities, {Actions, requestKeys} from '.';
+import {activitiesConfig} from './config';
+import {EMPTY_FILTER} from './slice';
+import type {ActivitySaveParams} from './types';
+
+jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
+
+let site: TestServer;
+let endApp: () => void;
+
+const USER = '7';
+const CALENDAR = 'QUIL/CALENDAR/FETCH_SNAPSHOT';
+
+const rows = (from: number, count: number) =>
+  Array.from({length: count}, (_, i) => ({id: String(from + i), subject: `Activity ${from + i}`, status_id: '1'}));
+
+/** A single read, whose attachments the site has to answer for. */
+const single = (fields: object) => ({'api.Attachment.get': {is_error: 0, values: []}, ...fields});
+
+const start = async () => {
+  const app = await startTestStore({
+    modules: [globalModule, auth, contacts, activities],
+    stored: {'auth-data': {userId: USER, apiKey: 'key', domain: site.url}},
+    site: site.url,
+  });
+  endApp = () => {
+    app.dispatch({type: GlobalActionTypes.RESET});
+    app.restApi.cancelAll();
+  };
+  app.dispatch(GlobalActions.fetchTimezoneUtcOffsetSuccess(0));
+  DateUtils.setServerOffset(0);
+  return app;
+};
+type App = Awaited<ReturnType<typeof start>>;
+
+const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
+const statusOf = ({getState}: App, key: string) => getState().global.requestStatus[key];
+const refreshed = ({actions}: App) =>
+  actions.filter(({type}) => type === CALENDAR).map(({contactId}) => contactId ?? 'the user');
+
+const readPage = async (app: App, reset = false) => {
+  app.dispatch(Actions.fetchActivitiesPageRequest(reset));
+  await app.until((state) => !state.activities.fetchActivitiesPageInProgress);
+};
+
+beforeAll(async () => {
+  setupConfig({modules: {global: globalConfig, contacts: contactsConfig, activities: activitiesConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+afterEach(() => endApp());
+
+beforeEach(() => {
+  site.reset();
+  site.answer('*', {values: []});
+  site.answer('OptionValue.get', {values: [{id: '1', label: 'Option', name: 'Option', value: '1'}]});
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+describe('the list', () => {
+  test('grows by pages behind what is held, and is read again by one row more', async () => {
+    site.answer('Activity.get', {values: rows(1, 20)});
+    site.answer('Activity.get', {values: rows(21, 3)});
+    site.answer('Activity.get', {values: rows(1, 22)});
+    const app = await start();
+    await readPage(app);
+    await readPage(app);
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
+    await app.until((state) => state.activities.activityIds.length === 22);
+
+    const always = {
+      is_deleted: 0,
+      is_current_revision: 1,
+      is_test: 0,
+      contact_id: USER,
+      status_id: {'NOT IN': ['2', '3']},
+    };
+    const sort = 'activity_date_time DESC';
+    expect(asked('Activity.get')).toMatchObject([
+      {...always, options: {limit: 20, sort}},
+      {...always, options: {limit: 20, offset: 20, sort}},
+      {...always, options: {limit: 24, sort}},
+    ]);
+    expect(app.getState().activities.activitiesLastPageLoaded).toBe(true);
+    // Types, statuses and priorities are asked for once, when a row names one that isn't known.
+    expect(asked('OptionValue.get')).toHaveLength(1);
+  });
+
+  test('keeps to what its pages bring: an activity of others that was opened takes no place in it', async () => {
+    site.answer('Activity.getsingle', single({id: '99', subject: 'Of others', status_id: '1'}));
+    site.answer('Activity.get', {values: rows(1, 20)});
+    const app = await start();
+    app.dispatch(Actions.fetchOneRequest('99'));
+    await app.until(() => statusOf(app, requestKeys.fetchOne('99')) === 'success');
+    expect(app.getState().activities.activityIds).toEqual([]);
+    await readPage(app);
+    expect(asked('Activity.get')[0].options.offset).toBeUndefined();
+  });
+
+  test.each([
+    ['leaves it', EMPTY_FILTER, ['2']],
+    ['stays where completed ones are shown', {...EMPTY_FILTER, statusActive: false}, ['1', '2']],
+  ])('an activity that turns out to be done %s', async (_, filter, expected) => {
+    site.answer('Activity.get', {values: rows(1, 2)});
+    site.answer('Activity.getsingle', single({id: '1', status_id: '2', 'status_id.label': 'Completed'}));
+    const app = await start();
+    app.dispatch(Actions.applyFilter(filter));
+    await readPage(app, true);
+    app.dispatch(Actions.fetchOneRequest('1'));
+    await app.until(({activities: state}) => state.activitiesById['1'].status === 'Completed');
+    expect(app.getState().activities.activityIds).toEqual(expected);
+  });
+});
+
+describe('an activity', () => {
+  test('comes with its people, files and event; an event that is gone does not matter', async () => {
+    const activity = {
+      id: '5',
+      status_id: '1',
+      source_contact_id: '7',
+      assignee_contact_id: ['7', '8'],
+      target_contact_id: ['9'],
+      source_record_id: '31',
+      source_record_type: 'event',
+    };
+    site.answer('Activity.getsingle', single(activity));
+    site.answer('Participant.getsingle', {event_id: '3', event_title: 'Summer fair'});
+    site.answer('Participant.getsingle', {is_error: 1, error_message: 'Expected one Participant but found 0'});
+    const app = await start();
+    const read = async () => {
+      app.dispatch(Actions.fetchOneRequest('5'));
+      await app.until(() => statusOf(app, requestKeys.fetchOne('5')) === 'inprogress');
+      await app.until(() => statusOf(app, requestKeys.fetchOne('5')) === 'success');
+      return app.getState().activities.activitiesById['5'].relatedEvent;
+    };
+    expect(await read()).toMatchObject({event_title: 'Summer fair'});
+    expect(await read()).toBeNull();
+    expect(asked('Activity.getsingle')[0]).toMatchObject({
+      id: '5',
+      'api.Attachment.get': {entity_table: 'quillery_activity', entity_id: '5'},
+    });
+    expect(asked('Contact.get')[0].contact_id).toEqual({IN: ['7', '8', '9']});
+  });
+
+  test('that the site does not give is told of', async () => {
+    site.answer('Activity.getsingle', {is_error: 1, error_message: 'Not found'});
+    const app = await start();
+    app.dispatch(Actions.fetchOneRequest('5'));
+    await app.until(() => statusOf(app, requestKeys.fetchOne('5')) === 'failed');
+    expect(app.getState().activities).toMatchObject({fetchOneError: 'Not found', fetchOneInProgress: false});
+  });
+});
+
+const params: ActivitySaveParams = {
+  activityId: '',
+  formId: 'form',
+  caseId: '',
+  contactId: USER,
+  assigneeContacts: ['7'],
+  targetContacts: ['9'],
+  statusId: 'Scheduled',
+  typeId: 'Meeting',
+  priorityId: 'Normal',
+  subject: 'Plan the fair',
+  details: 'Who brings what?',
+  duration: '90',
+  date: Date.UTC(2027, 4, 3, 10),
+};
+
+describe('a save', () => {
+  const save = async (app: App, ...request: Parameters<typeof Actions.updateActivityRequest>) => {
+    const action = Actions.updateActivityRequest(...request);
+    app.dispatch(action);
+    await app.until((state) => !state.activities.updateActivityInProgress);
+    return statusOf(app, action.requestKey);
+  };
+
+  test('sends the form, shows the activity in the list it belongs to, and has the calendars read again', async () => {
+    site.answer('Activity.create', {values: {57: {id: '57'}}});
+    site.answer('Activity.getsingle', single({id: '57', subject: 'Plan the fair', status_id: '1'}));
+    const app = await start();
+    expect(await save(app, params, 'forContact', '9')).toBe('success');
+    expect(asked('Activity.create')).toEqual([
+      {
+        case_id: '',
+        activity_id: '',
+        source_contact_id: USER,
+        assignee_contact_id: ['7'],
+        target_contact_id: ['9'],
+        status_id: 'Scheduled',
+        activity_type_id: 'Meeting',
+        priority_id: 'Normal',
+        subject: 'Plan the fair',
+        details: 'Who brings what?',
+        duration: '90',
+        activity_date_time: '2027-05-03 10:00:00',
+      },
+    ]);
+    expect(refreshed(app)).toEqual(['the user', '9']);
+    await app.until((state) => state.activities.fetchActivitiesForContact[0]?.id === '57');
+    // The list was empty: its first entry has to come with a first page.
+    await app.until(() => asked('Activity.get')[0]?.options.limit === 20);
+  });
+
+  test('whose answer was lost is no second activity when the form is sent again', async () => {
+    site.answer('Activity.create', {}, {breaks: 'half'});
+    site.answer('Activity.create', {values: {57: {id: '57'}}});
+    const created_date = new Date().toISOString().slice(0, 19).replace('T', ' ');
+    const app = await start();
+    expect(await save(app, params)).toBe('failed');
+    expect(app.getState().activities.updateActivityError).toMatchObject({kind: 'NETWORK_ERROR'});
+    site.answer('Activity.get', {values: [{id: '57', created_date}]});
+    expect(await save(app, params)).toBe('success');
+    expect(asked('Activity.create').map(({activity_id}) => activity_id)).toEqual(['', '57']);
+  });
+
+  test('of additional information changes nothing else', async () => {
+    site.answer('Activity.create', {values: {5: {id: '5'}}});
+    const app = await start();
+    const edited = {activity_id: '5', custom_3: 'Red'};
+    app.dispatch(Actions.updateActivityCustomFieldsRequest(edited));
+    await app.until((state) => !state.activities.updateActivityInProgress);
+    expect(asked('Activity.create')).toEqual([edited]);
+    expect(refreshed(app)).toEqual(['the user']);
+  });
+
+  test('of a status names it, and the activity is read again', async () => {
+    site.answer('Activity.create', {values: {5: {id: '5'}}});
+    site.answer('Activity.getsingle', single({id: '5', status_id: '2', 'status_id.label': 'Completed'}));
+    const app = await start();
+    app.dispatch(Actions.updateActivityStatus('5', 'Completed'));
+    await app.until((state) => state.activities.activitiesById['5']?.status === 'Completed');
+    expect(asked('Activity.create')).toEqual([{id: '5', status_id: 'Completed'}]);
+  });
+});
+
+test('a deleted activity goes from all lists; one that the site keeps stays', async () => {
+  for (const left of [rows(1, 2), rows(1, 2), rows(2, 1)]) site.answer('Activity.get', {values: left});
+  site.answer('Activity.delete', {is_error: 1, error_message: 'No'});
+  site.answer('Activity.delete', {values: 1});
+  const app = await start();
+  await readPage(app);
+  const remove = async () => {
+    app.dispatch(Actions.deleteActivityRequest('1'));
+    await app.until(() => statusOf(app, requestKeys.delete('1')) !== 'inprogress');
+    return statusOf(app, requestKeys.delete('1'));
+  };
+  expect(await remove()).toBe('failed');
+  expect(app.getState().activities.activityIds).toEqual(['1', '2']);
+  expect(await remove()).toBe('success');
+  await app.until((state) => !state.activities.fetchActivitiesSnapshotInProgress);
+  expect(app.getState().activities.activityIds).toEqual(['2']);
+  expect(app.getState().activities.activitiesById).not.toHaveProperty('1');
+});
+
+test('the activities of a contact are nobody else’s', async () => {
+  site.answer('Activity.get', {values: rows(1, 2)});
+  site.answer('Activity.get', {is_error: 1, error_message: 'No'});
+  const app = await start();
+  const read = async (id: string) => {
+    app.dispatch(Actions.fetchActivitiesForContact(id));
+    await app.until((state) => !state.activities.fetchActivitiesForContactInProgress);
+    return app.getState().activities.fetchActivitiesForContact.length;
+  };
+  expect(await read('8')).toBe(2);
+  expect(await read('9')).toBe(0);
+  expect(asked('Activity.get')[0]).not.toHaveProperty('status_id');
+});

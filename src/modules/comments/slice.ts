@@ -1,0 +1,62 @@
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {idsOf} from '#/core/store/pagedList';
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RootState} from '#/core/store/RootState';
+
+import {Actions} from './actions';
+import type {Comment, Thread} from './types';
+
+type PostingStatus = 'none' | 'inprogress' | 'success' | 'failure';
+
+export type CommentsState = {
+  entities: Record<string, Comment>;
+  /** The comments of each thread, replies aside, oldest first. */
+  ids: Record<string, string[]>;
+  /** What is written but not sent, by thread. */
+  typing: Record<string, string>;
+  /** The last comment that was sent, by its thread. */
+  posting: {id: string; status: PostingStatus};
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    comments: CommentsState;
+  }
+}
+
+export const INITIAL_STATE: CommentsState = {entities: {}, ids: {}, typing: {}, posting: {id: '', status: 'none'}};
+
+/** Names a thread: "activity-12". */
+export const threadKey = ({forEntityType, forEntityId}: Thread) => `${forEntityType}-${forEntityId}`;
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+    .addCase(Actions.fetchSuccess, (state, {data, ...thread}) => {
+      const entities = {...state.entities};
+      for (const comment of data) entities[comment.id] = {...entities[comment.id], ...comment};
+      return {...state, entities, ids: {...state.ids, [threadKey(thread)]: idsOf(data)}};
+    })
+    .addCase(Actions.postComment, (state, {payload}) => ({
+      ...state,
+      posting: {id: threadKey(payload), status: 'inprogress'},
+    }))
+    .addCase(Actions.postCommentSuccess, (state, {payload}) => {
+      const {[threadKey(payload)]: _sent, ...typing} = state.typing;
+      return {...state, typing, posting: {id: threadKey(payload), status: 'success'}};
+    })
+    .addCase(Actions.postCommentFailure, (state, {payload}) => ({
+      ...state,
+      posting: {id: threadKey(payload), status: 'failure'},
+    }))
+    .addCase(Actions.setTyping, (state, {payload}) => ({
+      ...state,
+      typing: {...state.typing, [threadKey(payload)]: payload.text},
+    })),
+);
+
+export const Selectors = {
+  /** What is saved: no sending outlives the app. */
+  rehydration: ({comments}: RootState): CommentsState => ({...comments, posting: INITIAL_STATE.posting}),
+};
