@@ -15,6 +15,7 @@ export type PrimaryData = {phone?: string; email?: string};
 
 type HeaderButtonsRowProps = {
   data?: PrimaryData;
+  isWaiting?: boolean;
   onImageButtonPress: (kind: HeaderButtonKind, address?: string) => void;
 };
 
@@ -28,9 +29,17 @@ const prefixes: Partial<Record<HeaderButtonKind, string>> = {phone: 'tel:', emai
 const getUrlPrefix = (kind: HeaderButtonKind) => prefixes[kind] ?? '';
 
 /** Quick buttons of a contact: call, write, calendar, more. */
-export const HeaderButtonsRow = ({data = {}, onImageButtonPress}: HeaderButtonsRowProps) => {
+export const HeaderButtonsRow = ({data = {}, isWaiting, onImageButtonPress}: HeaderButtonsRowProps) => {
   const kinds = (Object.keys(data) as (keyof PrimaryData)[]).filter((kind) => data[kind] && kind in buttons);
   const moreTitle = t('more.screenMore.screenTitle');
+  if (isWaiting) {
+    return (
+      <View style={styles.wide}>
+        <ListItemSeparator kind="long" />
+        <View style={styles.room} />
+      </View>
+    );
+  }
   return (
     <View style={styles.wide}>
       <ListItemSeparator kind="long" />
@@ -74,6 +83,7 @@ const {colors} = AppConfig;
 const styles = StyleSheet.create({
   wide: {alignSelf: 'stretch'},
   row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', padding: 16, gap: 32},
+  room: {height: 62},
   more: {
     height: 30,
     paddingHorizontal: 8,

@@ -33,6 +33,8 @@ type ProfileHeaderProps = {
   canEdit?: boolean;
   onEditProfilePress?: () => void;
   showButtons?: boolean;
+  /** It isn't known yet which buttons there are. Their room is kept, since a button that moves is pressed for another. */
+  isWaitingForButtons?: boolean;
   primaryDataForRow?: PrimaryData;
   toggleMoreModal?: () => void;
 };
@@ -79,7 +81,13 @@ export const ProfileHeader = (props: ProfileHeaderProps) => {
           <Text style={styles.organization}>{organization}</Text>
         </Touchable>
       )}
-      {props.showButtons && <HeaderButtonsRow data={props.primaryDataForRow} onImageButtonPress={onImageButtonPress} />}
+      {props.showButtons && (
+        <HeaderButtonsRow
+          data={props.primaryDataForRow}
+          isWaiting={props.isWaitingForButtons}
+          onImageButtonPress={onImageButtonPress}
+        />
+      )}
       {canEdit && mayEdit && (
         <Touchable
           onPress={props.onEditProfilePress}

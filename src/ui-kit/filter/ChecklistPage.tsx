@@ -5,6 +5,7 @@ import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {textButton} from '#/ui-kit/topBar/textButton';
@@ -19,12 +20,14 @@ type ChecklistPageProps = {
   /** Called once, when the user is done. */
   onChoose: (chosen: Id[]) => void;
   whenEmpty: {title: string; subtitle: string};
+  /** The options are still on their way. */
+  isFetching?: boolean;
   testID: string;
 };
 
 /** A modal to choose some of many. */
 export const ChecklistPage = (props: ChecklistPageProps) => {
-  const {componentId, options, onChoose, whenEmpty, testID} = props;
+  const {componentId, options, onChoose, whenEmpty, isFetching, testID} = props;
   const [chosen, setChosen] = useState(props.chosen);
 
   useTopBar(componentId, {
@@ -36,6 +39,13 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
     void NavigationService.dismissModal(componentId);
   });
 
+  if (!options.length && isFetching) {
+    return (
+      <Container centerVertical>
+        <ActivityIndicator />
+      </Container>
+    );
+  }
   if (!options.length) return <EmptyScreenState svg="searchEmpty" {...whenEmpty} />;
   return (
     <Container safeArea testID={testID}>

@@ -1,5 +1,6 @@
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import type {Group} from '#/modules/groups/types';
 import {ChecklistPage} from '#/ui-kit/filter/ChecklistPage';
@@ -12,11 +13,14 @@ type AddGroupsProps = ScreenProps & {
 
 /** Chooses several groups for a filter. */
 export default function AddGroupsScreen(props: AddGroupsProps) {
-  const {componentId, allAvailableGroups, checkedGroups, onChooseGroups} = props;
+  const {componentId, checkedGroups, onChooseGroups} = props;
+  // Whoever presses quickly is here before the groups are.
+  const {allAvailableGroups, fetchAllGroupsRequestInProgress} = useAppSelector(({groups}) => groups);
   return (
     <ChecklistPage
       componentId={componentId}
-      options={allAvailableGroups}
+      options={allAvailableGroups.length ? allAvailableGroups : props.allAvailableGroups}
+      isFetching={fetchAllGroupsRequestInProgress}
       chosen={checkedGroups}
       onChoose={onChooseGroups}
       whenEmpty={{title: t('groups.emptyScreen.title'), subtitle: t('groups.emptyScreen.description')}}

@@ -73,6 +73,9 @@ const OrganizationPage = (props: OrganizationProps) => {
       isHousehold(held) ? 'contacts.editInfo.errors.household' : 'contacts.editInfo.errors.organization',
   });
   const {record, isReading, isSettled, read} = page;
+  const members = useAppSelector(({contacts}) => contacts.relationshipsIdsByContactId[organizationId]);
+  /** What stands below the members waits for them: it would move away under a finger. */
+  const isBelowSettled = isSettled && (Boolean(members) || !isFetchingMembers);
 
   // As it is known when the page opens: a title that changes under the reader's eyes looks like another page.
   const [title] = useState<MessageKey>(
@@ -93,6 +96,7 @@ const OrganizationPage = (props: OrganizationProps) => {
       customFields,
       onRetryPress: isReading ? undefined : read,
     }),
+    ...(!isBelowSettled && {map: () => null, additionalInfo: () => null}),
     header: () => (
       <ProfileHeader
         contactId={organizationId}
@@ -107,6 +111,7 @@ const OrganizationPage = (props: OrganizationProps) => {
         title={contact.display_name}
         subtitle={subTypesOf(contact, typesByName)}
         primaryDataForRow={primaryDataOf(contact)}
+        isWaitingForButtons={!isSettled}
         editByACL={contact.can_edit}
         onEditProfilePress={() => openContactForm(organizationId, contact)}
         toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}
@@ -124,7 +129,7 @@ const OrganizationPage = (props: OrganizationProps) => {
       hasValues(contact[String(field)]) && <ListSectionHeader title={t(heading as MessageKey)} />,
     participants: () => <Members contactId={organizationId} componentId={componentId} />,
     delete: () =>
-      isSettled && (
+      isBelowSettled && (
         <DeleteContactButton
           page={page}
           question={t('contacts.editInfo.alert.deleteContactAlertTitle')}

@@ -113,6 +113,7 @@ export default function UserProfile(props: UserProfileProps) {
         organization={contact.current_employer}
         organizationId={contact.current_employer_id}
         primaryDataForRow={primaryDataOf(contact)}
+        isWaitingForButtons={!isSettled}
         editByACL={contact.can_edit}
         onEditProfilePress={() => edit(contact)}
         toggleMoreModal={() => {
