@@ -26,12 +26,12 @@ test('a currency stands at the same place in every period, in the order of the c
   ]);
 });
 
-test('no amount is lost, whichever period has the most currencies', () => {
+test('no amount is lost or moved, whichever period has the most currencies', () => {
   const most = month('2027-01-01', amount('EUR', 1), amount('UAH', 2), amount('USD', 3));
-  const one = month('2027-02-01', amount('EUR', 4));
+  const one = month('2027-02-01', amount('UAH', 4));
   expect(labels([most, one])[0]).toEqual(['EUR 1=1', 'UAH 2=2', 'USD 3=3']);
   expect(labels([one, most])).toEqual([
-    ['EUR 4=4', '=0', '=0'],
+    ['=0', 'UAH 4=4', '=0'],
     ['EUR 1=1', 'UAH 2=2', 'USD 3=3'],
   ]);
 });

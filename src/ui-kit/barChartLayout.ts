@@ -20,23 +20,20 @@ const titles: Record<string, (first: string, second?: string) => string> = {
 const titleOf = ({first_date, second_date}: MoneyPeriod, period: ChartPeriod) =>
   Object.hasOwn(titles, period) ? titles[period](first_date, second_date) : first_date;
 
-const byCurrency = (a: MoneyAmount, b: MoneyAmount) => (a.currency < b.currency ? -1 : Number(a.currency > b.currency));
-
 const toBar = (amount?: MoneyAmount): Bar => ({
   value: Number(amount?.amount) || 0,
   label: amount?.formattedAmount ?? '',
 });
 
 /**
- * Groups of bars in the order in which they stand, one group for a period and one bar for a currency. Every group has
- * as many bars as the period with most currencies, so that the first currency of each has the same place and colour, and
- * so on; the bars' labels name the currencies.
+ * Groups of bars in the order in which they stand, one group for a period and one bar for a currency. A period without
+ * money in some currency keeps that bar's place, so that each currency has the same colour throughout.
  */
 export const layOutBars = (data: MoneyPeriod[], period: ChartPeriod): {groups: BarGroup[]; height: number} => {
-  const series = Math.max(0, ...data.map(({amounts}) => amounts.length));
-  const groups = data.map((row) => {
-    const amounts = [...row.amounts].sort(byCurrency);
-    return {title: titleOf(row, period), bars: Array.from({length: series}, (_, i) => toBar(amounts[i]))};
-  });
-  return {groups, height: groups.length * (series < 2 ? 70 : 30 * series)};
+  const currencies = [...new Set(data.flatMap(({amounts}) => amounts.map(({currency}) => currency)))].sort();
+  const groups = data.map((row) => ({
+    title: titleOf(row, period),
+    bars: currencies.map((currency) => toBar(row.amounts.find((amount) => amount.currency === currency))),
+  }));
+  return {groups, height: groups.length * (currencies.length < 2 ? 70 : 30 * currencies.length)};
 };

@@ -1,11 +1,44 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import {rightFor} from '#/core/navigation/shownContact';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 
-export default createUnbuiltModule({
-  key: 'contributions',
-  storageKey: 'contributions-data',
-  screens: {
-    contributions: 'contributions.contributionsScreen.screenTitle',
-    contributionFilter: 'contributions.filter.title',
-    contributionsDashboard: 'contributions.contributionsScreen.screenTitle',
+import {Actions} from './actions';
+import {contributionsConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+const extensionVersion = '3.0';
+
+const screens = {
+  contributions: {
+    load: () => import('./screens/Contributions'),
+    extensionVersion,
+    extensionPermission: rightFor('contribution.view'),
   },
-});
+  contributionFilter: {
+    load: () => import('./screens/ContributionFilter'),
+    options: titled('contributions.filter.title'),
+  },
+  contributionsDashboard: {
+    load: () => import('./screens/ContributionsDashboard'),
+    options: titled('contributions.contributionsScreen.screenTitle'),
+    extensionVersion,
+    extensionPermission: 'contribution.view.my',
+  },
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'contributions', typeof screens> {}
+}
+
+const contributions: FeatureModule = {
+  key: 'contributions',
+  reducer,
+  Actions,
+  createSaga,
+  config: contributionsConfig,
+  screens,
+};
+
+export default contributions;

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {Icons} from '#/icons/Icons';
+import {ClockText} from '#/ui-kit/ClockText';
 import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
@@ -23,8 +23,7 @@ export const usePeriod = ({start_date: start, end_date: end}: Membership) => {
 /** Beside a clock: how long a membership runs, or since when somebody has been a member; and how it stands. */
 export const Period = ({text, status}: {text: string; status?: string}) => (
   <View style={styles.line}>
-    <Icons.Clock />
-    <Text style={styles.text}>{text}</Text>
+    <ClockText text={text} style={styles.text} />
     {!!status && <Text style={styles.status}>{status}</Text>}
   </View>
 );
@@ -32,6 +31,6 @@ export const Period = ({text, status}: {text: string; status?: string}) => (
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  text: {flex: 1, fontSize: fonts.listItemDate, color: colors.listItemDate},
+  text: {flex: 1},
   status: {fontFamily: fonts.semiBold, fontSize: fonts.listItemDate, color: colors.subtitle},
 });

@@ -1,0 +1,41 @@
+import {createModuleActions} from '#/core/store/moduleActions';
+import type {Id} from '#/core/utils/values';
+
+import type {ContributionsState} from './slice';
+import type {
+  ContactFilter,
+  ContributionListFilter,
+  ContributionsAnswer,
+  ContributionStatistics,
+  FinancialType,
+  OptionValue,
+} from './types';
+
+export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
+  // What the worker does. Without a contact it is about everybody's contributions.
+
+  /** The first page of a list, or the next one. */
+  fetchContributionsRequest: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
+  fetchContributionsStatistics: (contactId?: Id) => ({contactId}),
+  /** What the filter chooses from. */
+  fetchContributionsDependencies: () => ({}),
+
+  // What the slice remembers
+
+  loadSuccess: (data: Partial<ContributionsState>) => ({data}),
+  fetchDataInProgress: (payload: {contactId?: Id}) => ({payload}),
+  fetchDataSuccess: (payload: {data: ContributionsAnswer; contactId?: Id; reset: boolean}) => ({payload}),
+  /** `isPage`: it was the list itself that couldn't be read, not what stands above it. */
+  fetchDataFailure: (payload: {contactId?: Id; isPage?: boolean}) => ({payload}),
+  fetchContributionsStatisticsSuccess: (payload: {statistics?: ContributionStatistics; contactId?: Id}) => ({payload}),
+  fetchContributionsDependenciesRequest: () => ({}),
+  fetchContributionStatusesSuccess: (data: OptionValue[]) => ({data}),
+  fetchFinancialStatusesSuccess: (data: FinancialType[]) => ({data}),
+  fetchPaymentMethodsSuccess: (data: OptionValue[]) => ({data}),
+  fetchContributionsDependenciesSuccess: () => ({}),
+  fetchContributionsDependenciesFailure: () => ({}),
+  /** With a contact it is the filter of all contacts' own lists. */
+  applyFilter: (data: ContactFilter | ContributionListFilter, contactId?: Id) => ({data, contactId}),
+  clearFilter: (contactId?: Id) => ({contactId}),
+  setSortBy: (sortBy: string) => ({sortBy}),
+});

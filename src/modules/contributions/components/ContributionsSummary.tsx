@@ -1,0 +1,38 @@
+import {t} from '#/core/i18n/t';
+import {listKey} from '#/core/store/listsByContact';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {BarChart} from '#/ui-kit/BarChart';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {Summary} from '#/ui-kit/Summary';
+
+/** Totals and averages, one for each currency, and for everybody's contributions a chart of the periods. */
+export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
+  const statistics = useAppSelector(({contributions}) => contributions.statisticsByContactId[listKey(contactId)]);
+  const {all_time: allTime, chart_bar: periods = [], period = ''} = statistics ?? {};
+  const {amount = [], avg = [], count} = allTime?.total ?? {};
+  const toValues = (texts: string[]) => texts.map((text) => ({text}));
+  const hasChart = !contactId && periods.length > 1 && periods.some(({amounts}) => amounts.length > 0);
+
+  return (
+    <Summary
+      testID="ContributionsSummary"
+      cells={
+        allTime
+          ? [
+              {caption: t('contributions.contributionsScreen.header.amount'), values: toValues(amount)},
+              {caption: t('contributions.contributionsScreen.header.avgAmount'), values: toValues(avg)},
+            ]
+          : []
+      }
+      total={allTime && {caption: t('contributions.contributionsScreen.header.completed'), value: count ?? 0}}
+    >
+      {hasChart && (
+        <>
+          <ListSectionHeader title={t('contributions.contributionsScreen.contributionsChart')} />
+          <BarChart data={periods} period={period} />
+        </>
+      )}
+    </Summary>
+  );
+};

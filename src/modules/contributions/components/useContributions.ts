@@ -1,0 +1,50 @@
+import {useDispatch} from 'react-redux';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {TopBarButton} from '#/core/navigation/types';
+import {useList} from '#/core/store/listIn';
+import {listKey} from '#/core/store/listsByContact';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+
+import {Actions} from '../actions';
+import {lists, Selectors} from '../slice';
+
+/** A contact's contributions or, without one, everybody's: the list, its filter, and what its page asks for. */
+export const useContributions = (contactId?: Id) => {
+  const dispatch = useDispatch();
+  const list = useList(lists, listKey(contactId));
+  const filter = useAppSelector((state) => Selectors.filterOf(contactId)(state).filter);
+  const isFiltered = useAppSelector((state) => Selectors.filterOf(contactId)(state).isUsed);
+  const openFilter = () =>
+    void NavigationService.showModal('contributions.ContributionFilter', {passProps: {contactId}});
+
+  const fetchPage = (reset: boolean) => {
+    dispatch(Actions.fetchContributionsRequest(contactId, reset));
+    if (reset) dispatch(Actions.fetchContributionsStatistics(contactId));
+  };
+  const statuses = filter.contribution_status_id;
+  const filterButton: TopBarButton = {
+    id: 'contribution-filter',
+    component: 'fernhop.FilterButton',
+    testID: 'contributions.filterButton',
+    // The dates count as one field, set or not.
+    passProps: {onPress: openFilter, countFilters: 1 + countCriteria({...filter, dateFilter: undefined})},
+  };
+  return {
+    list,
+    filter,
+    isFiltered,
+    openFilter,
+    filterButton,
+    fetchPage,
+    /** What the page reads when it opens. */
+    fetchAll: () => {
+      fetchPage(true);
+      dispatch(Actions.fetchContributionsDependencies());
+    },
+    /** The site's totals are those of completed contributions. */
+    hasTotals: !statuses.length || (statuses.length === 1 && statuses[0] === 'Completed'),
+  };
+};

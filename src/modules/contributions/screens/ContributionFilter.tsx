@@ -1,0 +1,126 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {listKey} from '#/core/store/listsByContact';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {RR} from '#/core/utils/RR';
+import type {Id} from '#/core/utils/values';
+import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {DateRange} from '#/ui-kit/filter/DateRange';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
+
+import {Actions} from '../actions';
+import {AmountRange} from '../components/AmountRange';
+import {INITIAL_FILTER, Selectors} from '../slice';
+import type {ContactFilter, ContributionListFilter} from '../types';
+
+type ContributionFilterProps = ScreenProps & {
+  /** Narrows contacts' own lists; without it the list of everybody's contributions. */
+  contactId?: Id;
+};
+
+/** Narrows contributions by date, kind, status and payment, and everybody's also by who gave how much. */
+export default function ContributionFilter({componentId, contactId}: ContributionFilterProps) {
+  const dispatch = useDispatch();
+  const state = useAppSelector(({contributions}) => contributions);
+  const stored = useAppSelector((root) => Selectors.filterOf(contactId)(root).filter);
+  const [draft, setDraft] = useState<ContributionListFilter>({...INITIAL_FILTER, ...stored});
+  const change = (part: Partial<ContributionListFilter>) => setDraft((before) => ({...before, ...part}));
+  const {dateFilter, priceFilter} = draft;
+  const contactCriteria = useContactCriteria({
+    criteria: draft,
+    onChange: change,
+    texts: {
+      search: t('contributions.filter.searchPlaceholder'),
+      groups: t('contributions.filter.contributorGroups'),
+      tags: t('contributions.filter.contributorTags'),
+    },
+    testID: 'ContributionFilter',
+  });
+
+  type Choice = 'financial_type_id' | 'contribution_status_id' | 'payment_instrument_id';
+  const choices = (field: Choice, options: {name: string; label?: string}[]) =>
+    options.map(({name, label = name}) => (
+      <CheckboxRow
+        key={name}
+        id={name}
+        title={label}
+        checked={draft[field].includes(name)}
+        onPress={() => change({[field]: RR.toggleItem(name, draft[field])})}
+      />
+    ));
+
+  const rows: RowTable = {
+    ...contactCriteria.rows,
+    space: () => <ListSpacer />,
+    date: () => (
+      <View style={styles.fields}>
+        <FilterButonsRow
+          firstButtonTitle={t('contributions.filter.dateFilter.all')}
+          secondButtonTitle={t('contributions.filter.dateFilter.current')}
+          trigger={!dateFilter.dateType}
+          onPress={() => change({dateFilter: {dateType: !dateFilter.dateType, startDate: 0, endDate: 0}})}
+        />
+        {!dateFilter.dateType && (
+          <DateRange
+            start={dateFilter.startDate}
+            end={dateFilter.endDate}
+            onChange={({start, end}) => change({dateFilter: {dateType: false, startDate: start, endDate: end}})}
+            startTitle={t('events.filter.startDate')}
+            endTitle={t('events.filter.endDate')}
+            testID="ContributionFilter.dates"
+          />
+        )}
+      </View>
+    ),
+    range: () => <AmountRange range={priceFilter} onChange={(range) => change({priceFilter: range})} />,
+    financial_statuses: () => choices('financial_type_id', state.financialStatuses),
+    statuses: () => choices('contribution_status_id', state.contributionStatuses),
+    payment_method: () => choices('payment_instrument_id', state.paymentMethods),
+  };
+
+  const readAgain = () => {
+    dispatch(Actions.fetchContributionsRequest(contactId, true));
+    dispatch(Actions.fetchContributionsStatistics(contactId));
+  };
+  const isRangeOpen = priceFilter.startPrice === 0 && priceFilter.endPrice < 0;
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria={countCriteria({...draft, priceFilter: !isRangeOpen}) > 0}
+      onApply={() => {
+        const {financial_type_id, contribution_status_id, payment_instrument_id} = draft;
+        const ofContact: ContactFilter = {dateFilter, financial_type_id, contribution_status_id, payment_instrument_id};
+        const ofAll = {...draft, contact_display_name: draft.contact_display_name.trim()};
+        dispatch(Actions.applyFilter(contactId ? ofContact : ofAll, contactId));
+        readAgain();
+      }}
+      onClear={() => {
+        dispatch(Actions.clearFilter(contactId));
+        readAgain();
+      }}
+      isFetching={
+        state.contributionDependencyRequestsInProgress ||
+        contactCriteria.isFetching ||
+        state.requestsInProgress[listKey(contactId)] > 0
+      }
+      testID="ContributionFilter"
+    >
+      <ConfiguredRows
+        rows={AppConfig.contributions[contactId ? 'filterListForOneContact' : 'filterList']}
+        table={rows}
+      />
+    </FilterPage>
+  );
+}
+
+const styles = StyleSheet.create({fields: {paddingHorizontal: 16, paddingBottom: 16}});

@@ -1,0 +1,66 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListScreen} from '#/ui-kit/ListScreen';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SortingRow} from '#/ui-kit/SortingRow';
+
+import {Actions} from '../actions';
+import {ContributionsSummary} from '../components/ContributionsSummary';
+import {DashboardContributionRow} from '../components/DashboardContributionRow';
+import {useContributions} from '../components/useContributions';
+
+/** Everybody's contributions, with what they come to. */
+export default function ContributionsDashboard(page: ScreenProps) {
+  const dispatch = useDispatch();
+  const sortBy = useAppSelector(({contributions}) => contributions.sortBy);
+  const {list, filter, isFiltered, openFilter, filterButton, fetchPage, fetchAll, hasTotals} = useContributions();
+  const fetchCriteria = useFetchContactCriteria();
+  useModalBackButton(page);
+  useTopBar(page.componentId, {rightButtons: [filterButton]});
+  useFirstAppear(() => {
+    fetchAll();
+    fetchCriteria();
+  });
+
+  const fetchFirst = () => fetchPage(true);
+  return (
+    <ListScreen
+      testID="ContributionsDashboard"
+      {...list}
+      renderRow={(id) => <DashboardContributionRow id={id} />}
+      top={
+        <>
+          {hasTotals && <ContributionsSummary />}
+          <ListSectionHeader title={t('contributions.contributionsScreen.allContributions')} />
+          <SortingRow
+            modalTitle={t('contacts.sorting.modalTitle')}
+            items={AppConfig.contributions.userContributions.sort.map((order) => ({...order, label: t(order.label)}))}
+            selectedValue={sortBy}
+            onApply={(value) => {
+              dispatch(Actions.setSortBy(value));
+              dispatch(Actions.fetchContributionsRequest(undefined, true));
+            }}
+          />
+        </>
+      }
+      fetchPage={fetchPage}
+      reread={fetchFirst}
+      choice={sortBy + JSON.stringify(filter)}
+      onChangeCriteria={isFiltered ? openFilter : undefined}
+      empty={
+        <EmptyScreenState
+          svg="searchEmpty"
+          title={t('contributions.emptyScreen.noContributionsOfContact')}
+          onRetryPress={fetchFirst}
+        />
+      }
+    />
+  );
+}

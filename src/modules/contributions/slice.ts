@@ -1,0 +1,169 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {listIn} from '#/core/store/listIn';
+import {listKey, listsByContact} from '#/core/store/listsByContact';
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RootState} from '#/core/store/RootState';
+import type {Id} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import type {
+  ContactFilter,
+  Contribution,
+  ContributionListFilter,
+  ContributionStatistics,
+  FinancialType,
+  OptionValue,
+} from './types';
+
+export type ContributionsState = {
+  /** Each contact's contributions and, under `all`, everybody's: the ids in the site's order, then the rows by id. */
+  contributionIdsByContactIds: Record<string, string[]>;
+  contributionDataByContactIds: Record<string, Record<string, Contribution>>;
+  contributionsLastPageLoaded: Record<string, boolean>;
+  contributionsFailed: Record<string, boolean>;
+  requestsInProgress: Record<string, number>;
+  statisticsByContactId: Record<string, ContributionStatistics>;
+  /** Narrows the list of all … */
+  filter: ContributionListFilter;
+  useFilter: boolean;
+  /** … and this one each contact's own. */
+  filterForContact: ContactFilter;
+  useFilterForContact: boolean;
+  sortBy: string;
+  /** Largest amount that the site has told of everybody's contributions; 0 while it hasn't. */
+  maxTotalAmount: number;
+  contributionStatuses: OptionValue[];
+  financialStatuses: FinancialType[];
+  paymentMethods: OptionValue[];
+  contributionDependencyRequestsInProgress: boolean;
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    contributions: ContributionsState;
+  }
+}
+
+export const INITIAL_FILTER_FOR_CONTACT: ContactFilter = {
+  dateFilter: {dateType: false, startDate: 0, endDate: 0},
+  financial_type_id: [],
+  contribution_status_id: [],
+  payment_instrument_id: [],
+};
+
+export const INITIAL_FILTER: ContributionListFilter = {
+  ...INITIAL_FILTER_FOR_CONTACT,
+  contact_display_name: '',
+  contact_type: '',
+  contact_groups: [],
+  contact_tags: [],
+  priceFilter: {startPrice: 0, endPrice: -1},
+};
+
+export const INITIAL_STATE: ContributionsState = {
+  contributionIdsByContactIds: {},
+  contributionDataByContactIds: {},
+  contributionsLastPageLoaded: {},
+  contributionsFailed: {},
+  requestsInProgress: {},
+  statisticsByContactId: {},
+  filter: INITIAL_FILTER,
+  useFilter: false,
+  filterForContact: INITIAL_FILTER_FOR_CONTACT,
+  useFilterForContact: false,
+  sortBy: 'receive_date',
+  maxTotalAmount: 0,
+  contributionStatuses: [],
+  financialStatuses: [],
+  paymentMethods: [],
+  contributionDependencyRequestsInProgress: false,
+};
+
+export const lists = listsByContact(
+  'contributions',
+  listIn(
+    'contributions',
+    INITIAL_STATE,
+    {
+      ids: 'contributionIdsByContactIds',
+      isLastPage: 'contributionsLastPageLoaded',
+      hasFailed: 'contributionsFailed',
+    },
+    {limit: () => AppConfig.contributions.userContributions.pageLimit},
+  ),
+  'contributionDataByContactIds',
+);
+
+/** What a contact's own list or a narrowed one holds may be less than there is: it never takes the range's end down. */
+const largestAmount = (state: ContributionsState, told: Id | undefined, contactId?: Id) => {
+  const amount = Number(told) || 0;
+  if (contactId) return state.maxTotalAmount;
+  return state.useFilter ? Math.max(state.maxTotalAmount, amount) : amount;
+};
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    // Lists, and what stands above them
+    .addCase(Actions.fetchDataInProgress, (state, {payload}) => lists.started(state, listKey(payload.contactId)))
+    .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, reset}}) => ({
+      ...lists.pageRead(state, Object.values(data.values ?? {}), reset, listKey(contactId)),
+      maxTotalAmount: largestAmount(state, data.max_total_amount, contactId),
+    }))
+    .addCase(Actions.fetchDataFailure, (state, {payload: {contactId, isPage}}) =>
+      isPage ? lists.pageFailed(state, listKey(contactId)) : lists.ended(state, listKey(contactId)),
+    )
+    .addCase(Actions.fetchContributionsStatisticsSuccess, (state, {payload: {statistics = {}, contactId}}) => ({
+      ...lists.ended(state, listKey(contactId)),
+      statisticsByContactId: {...state.statisticsByContactId, [listKey(contactId)]: statistics},
+    }))
+    .addCase(Actions.applyFilter, (state, {data, contactId}) =>
+      contactId
+        ? {...state, filterForContact: data, useFilterForContact: true}
+        : {...state, filter: data as ContributionListFilter, useFilter: true},
+    )
+    .addCase(Actions.clearFilter, (state, {contactId}) =>
+      contactId
+        ? {...state, filterForContact: INITIAL_FILTER_FOR_CONTACT, useFilterForContact: false}
+        : {...state, filter: INITIAL_FILTER, useFilter: false},
+    )
+    .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
+
+    // What the filter chooses from
+    .addCase(Actions.fetchContributionsDependenciesRequest, (state) => ({
+      ...state,
+      contributionDependencyRequestsInProgress: true,
+    }))
+    .addCase(Actions.fetchContributionStatusesSuccess, (state, {data}) => ({...state, contributionStatuses: data}))
+    .addCase(Actions.fetchFinancialStatusesSuccess, (state, {data}) => ({...state, financialStatuses: data}))
+    .addCase(Actions.fetchPaymentMethodsSuccess, (state, {data}) => ({...state, paymentMethods: data}))
+    .addCase(Actions.fetchContributionsDependenciesSuccess, (state) => ({
+      ...state,
+      contributionDependencyRequestsInProgress: false,
+    }))
+    .addCase(Actions.fetchContributionsDependenciesFailure, (state) => ({
+      ...state,
+      contributionDependencyRequestsInProgress: false,
+    })),
+);
+
+export const Selectors = {
+  rehydration: ({contributions}: RootState): ContributionsState => ({
+    ...lists.atRest(contributions),
+    contributionDependencyRequestsInProgress: false,
+  }),
+  /** The filter of a contact's own list, or that of everybody's, and whether it is in force. */
+  filterOf:
+    (contactId?: Id) =>
+    ({contributions}: RootState): {filter: ContactFilter & Partial<ContributionListFilter>; isUsed: boolean} =>
+      contactId
+        ? {filter: contributions.filterForContact, isUsed: contributions.useFilterForContact}
+        : {filter: contributions.filter, isUsed: contributions.useFilter},
+  contribution:
+    (id: Id, contactId?: Id) =>
+    ({contributions}: RootState): Contribution | undefined =>
+      contributions.contributionDataByContactIds[listKey(contactId)]?.[id],
+};

@@ -1,0 +1,80 @@
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {listKey} from '#/core/store/listsByContact';
+import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {announced, createPageReader} from '#/core/store/pagedList';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import {ContributionsApi} from './api';
+import {lists, Selectors} from './slice';
+
+type PageOf = {contactId?: Id; reset: boolean};
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new ContributionsApi(dependencies.restApi);
+
+  /** Lists need the current year with its times, totals by its days. */
+  function* getConditions(contactId: Id | undefined, yearToDate: boolean) {
+    const state = yield* select();
+    const {filter, isUsed} = Selectors.filterOf(contactId)(state);
+    if (!isUsed) return {};
+    const {serverTimeZoneUTCOffset: offset} = state.global;
+    const {startPrice, endPrice = -1} = filter.priceFilter ?? {};
+    // A range without an upper end ends with the largest amount that is known.
+    const priceFilter = {startPrice, endPrice: endPrice < 0 ? state.contributions.maxTotalAmount : endPrice};
+    return QuilleryUtils.constructFilterForContributions({...filter, priceFilter}, offset, contactId, yearToDate);
+  }
+
+  const readPage = createPageReader({
+    name: 'CONTRIBUTIONS',
+    list: lists,
+    keyOf: ({contactId}: PageOf) => listKey(contactId),
+    *read(range, {contactId}) {
+      const where = yield* getConditions(contactId, true);
+      const {sortBy} = (yield* select()).contributions;
+      return yield* call(() => api.getUserContributions(contactId, range, where, sortBy));
+    },
+    started: ({contactId}) => Actions.fetchDataInProgress({contactId}),
+    pageRead: (data, {contactId, reset}) => Actions.fetchDataSuccess({data, contactId, reset}),
+    failed: ({contactId}) => Actions.fetchDataFailure({contactId, isPage: true}),
+  });
+
+  function* fetchStatistics({contactId}: {contactId?: Id}) {
+    const announcements = {
+      started: Actions.fetchDataInProgress({contactId}),
+      failed: Actions.fetchDataFailure({contactId}),
+    };
+    yield* announced('FETCH CONTRIBUTIONS REQUEST ERROR', announcements, function* () {
+      const where = yield* getConditions(contactId, false);
+      const [statistics] = yield* call(() => api.getContributionsStatistics(contactId, where));
+      yield* put(Actions.fetchContributionsStatisticsSuccess({statistics, contactId}));
+    });
+  }
+
+  function* fetchDependencies() {
+    const announcements = {
+      started: Actions.fetchContributionsDependenciesRequest(),
+      failed: Actions.fetchContributionsDependenciesFailure(),
+    };
+    yield* announced('FETCH CONTRIBUTIONS DEPENDENCY ERROR', announcements, function* () {
+      yield* put(Actions.fetchContributionStatusesSuccess(yield* call(() => api.getContributionStatuses())));
+      yield* put(Actions.fetchFinancialStatusesSuccess(yield* call(() => api.getFinancialStatuses())));
+      yield* put(Actions.fetchPaymentMethodsSuccess(yield* call(() => api.getPaymentMethods())));
+      yield* put(Actions.fetchContributionsDependenciesSuccess());
+    });
+  }
+
+  return createModuleSaga({
+    storageKey: 'contributions-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => [
+      on(Actions.fetchContributionsRequest, readPage),
+      on(Actions.fetchContributionsStatistics, fetchStatistics),
+      on(Actions.fetchContributionsDependencies, fetchDependencies),
+    ],
+  })(dependencies);
+};

@@ -1,0 +1,19 @@
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Icons} from '#/icons/Icons';
+import {Text} from '#/ui-kit/Text';
+
+/** A date or a period in a row of a list, which has written it as it likes. */
+export const ClockText = ({text, style}: {text: string; style?: StyleProp<ViewStyle>}) => (
+  <View style={[styles.line, style]}>
+    <Icons.Clock />
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: 8},
+  text: {flexShrink: 1, fontSize: fonts.listItemDate, color: colors.listItemDate},
+});
