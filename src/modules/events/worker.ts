@@ -3,7 +3,7 @@ import {call, put, select} from 'typed-redux-saga/macro';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from './actions';
@@ -15,9 +15,6 @@ import {createLists} from './workers/lists';
 import {createParticipants} from './workers/participants';
 import {createRegistration} from './workers/registration';
 import {createSite} from './workers/site';
-
-/** What runs for one record doesn't end what runs for another. */
-const byKey = ({requestKey}: {requestKey: string}) => requestKey;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const site = createSite(dependencies.restApi);

@@ -12,10 +12,16 @@ import {CHECK_IN_REFUSALS} from '../api';
 
 const PLACE = '$$name$$';
 
-/** Why somebody isn't checked in, or why that wasn't taken back. The name is still to be filled in. */
+/** Why somebody isn't checked in, or why that wasn't taken back. A name may still have to be filled in. */
 export const doorFailure = (error: unknown): string => {
   const code = error instanceof QuilApiError && CHECK_IN_REFUSALS.find((known) => known === error.code);
-  return code ? t(`events.qrCode.errors.${code}`) : `${t('common.error')}: ${siteMessage(error)}`;
+  return code ? t(`events.qrCode.errors.${code}`) : siteMessage(error);
+};
+
+/** The same where several people are spoken of: it always says whom it is about. */
+export const doorFailureOf = (error: unknown): string => {
+  const message = doorFailure(error);
+  return message.includes(PLACE) ? message : `${PLACE}: ${message}`;
 };
 
 /** Fills in whom a message is about; without a name "the participant" stands for them. */

@@ -17,7 +17,7 @@ import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListScreen} from '#/ui-kit/ListScreen';
 
 import {CheckInRow} from '../components/CheckInRow';
-import {doorFailure, withBoldName} from '../components/doorMessage';
+import {doorFailureOf, withBoldName} from '../components/doorMessage';
 import {PARTICIPANT_ROW_HEIGHT} from '../components/ParticipantRow';
 import {useCheckIns, type CheckInNotice} from '../components/useCheckIns';
 import {useParticipants} from '../components/useParticipants';
@@ -69,7 +69,12 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
           text={search.term}
           onChangeText={search.setTerm}
           placeholder={t('events.participants.find')}
-          textInputProps={{autoFocus: true, autoCorrect: false, testID: 'CheckInList.search'}}
+          textInputProps={{
+            autoFocus: true,
+            autoCorrect: false,
+            onBlur: search.onBlur,
+            testID: 'CheckInList.search',
+          }}
         />
       )}
     </KeyboardAvoidingView>
@@ -84,7 +89,7 @@ const Notice = ({notice: {participant, failure}, onUndo, onClose}: NoticeProps) 
     <View style={styles.notice}>
       {failure ? (
         <InlineNotificationItem id="failure" state="error" onClosePress={onClose}>
-          {withBoldName(doorFailure(failure), name)}
+          {withBoldName(doorFailureOf(failure), name)}
         </InlineNotificationItem>
       ) : (
         <InlineNotificationItem id="success" state="success" onClosePress={onUndo} closeTitle={t('common.cancel')}>
@@ -95,11 +100,14 @@ const Notice = ({notice: {participant, failure}, onUndo, onClose}: NoticeProps) 
   );
 };
 
+const LONGEST_PRESS = 500;
+
 /** Finds people by a part of their name. The entry is there when it is called for. */
 const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHandle | null>) => {
   const participants = useAppSelector(({events}) => events.eventsById[eventId]?.participants);
   const [isOpen, setIsOpen] = useState(false);
   const [term, setTerm] = useState<string>();
+  const blurredAt = useRef(-Infinity);
   const found =
     term === undefined ? ids : ids.filter((id) => QuilleryUtils.contactMatchesTerm(participants?.[id], term));
 
@@ -108,8 +116,13 @@ const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHa
     setTerm,
     found,
     isOpen,
+    onBlur: () => {
+      blurredAt.current = performance.now();
+    },
     toggle: () => {
-      if (isOpen && !toolbar.current?.isFocused) return toolbar.current?.setFocused(true);
+      // In a browser the press on the button has taken the focus away already.
+      const isFocused = toolbar.current?.isFocused || performance.now() - blurredAt.current < LONGEST_PRESS;
+      if (isOpen && !isFocused) return toolbar.current?.setFocused(true);
       setIsOpen(!isOpen);
       if (isOpen) setTerm('');
     },
