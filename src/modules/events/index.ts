@@ -1,7 +1,6 @@
 import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
-import {notBuilt} from '#/modules/unbuiltModule';
 
 import {Actions} from './actions';
 import {eventsConfig} from './config';
@@ -32,7 +31,12 @@ const screens = {
     options: () => ({...titled('events.checkIn.title')(), bottomTabs: {visible: false}}),
     leadsTo: ['events.QrCodeScanner'],
   },
-  registerContact: notBuilt('events.register.title'),
+  registerContact: {
+    load: () => import('./screens/RegisterContact'),
+    options: titled('events.register.title'),
+    extensionVersion: '4.0',
+    leadsTo: ['search.SearchModal', 'events.RolesSelect'],
+  },
   participantList: {
     load: () => import('./screens/ParticipantList'),
     options: titled('events.details.participants'),
@@ -40,7 +44,7 @@ const screens = {
   },
   participantsFilter: {load: () => import('./screens/ParticipantsFilter'), options: titled('events.filter.title')},
   filters: {load: () => import('./screens/Filters'), options: titled('events.filter.title')},
-  rolesSelect: notBuilt('events.register.participantRole'),
+  rolesSelect: {load: () => import('./screens/RolesSelect'), options: titled('events.register.participantRole')},
   qrCodeScanner: {
     load: () => import('./screens/QrCodeScanner'),
     options: {topBar: {visible: false}, bottomTabs: {visible: false}},

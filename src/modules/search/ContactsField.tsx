@@ -21,6 +21,10 @@ type ContactsFieldProps = {
   onChange: (ids: Id[]) => void;
   /** There is room for one: another is found once that one has been taken away. */
   isSingle?: boolean;
+  /** How many there is room for, where that is known. */
+  most?: number;
+  /** Offers contacts of this type alone, such as `Individual`, and none twice. */
+  contactType?: string;
   /** Whom the record is made for: stays. */
   fixedId?: Id;
   /** The button that finds somebody is `<testID>.addButton`. */
@@ -31,7 +35,8 @@ type ContactsFieldProps = {
  * Contacts of a record in a form: each can be taken away, and a button finds others. Forms of other modules import this
  * file itself, since the module's index is read at the start.
  */
-export const ContactsField = ({title, ids, onChange, isSingle, fixedId, testID}: ContactsFieldProps) => {
+export const ContactsField = (props: ContactsFieldProps) => {
+  const {title, ids, onChange, isSingle, most = isSingle ? 1 : Infinity, contactType, fixedId, testID} = props;
   const dispatch = useDispatch();
   const find = () =>
     void NavigationService.showModal('search.SearchModal', {
@@ -40,6 +45,7 @@ export const ContactsField = ({title, ids, onChange, isSingle, fixedId, testID}:
           dispatch(ContactsActions.checkDownloadContacts([id]));
           if (!ids.some((other) => sameId(other, id))) onChange([...ids, id]);
         },
+        filter: contactType ? {contact_type: contactType, contact_id: ids.length ? {'NOT IN': ids} : null} : undefined,
       },
     });
   const askToRemove = (id: Id) =>
@@ -55,7 +61,7 @@ export const ContactsField = ({title, ids, onChange, isSingle, fixedId, testID}:
         {ids.map((id) => (
           <Chosen key={id} id={id} onPress={sameId(id, fixedId) ? undefined : askToRemove} />
         ))}
-        {!(isSingle && ids.length) && (
+        {ids.length < most && (
           <ImageButton
             source={Icons.SelectContact}
             onPress={find}

@@ -8,6 +8,7 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {RR} from '#/core/utils/RR';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows} from '#/ui-kit/ConfiguredList';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
@@ -78,9 +79,7 @@ export default function Filters({componentId}: ScreenProps) {
             id={name}
             title={label}
             checked={types.includes(name)}
-            onPress={() =>
-              change({types: types.includes(name) ? types.filter((other) => other !== name) : [...types, name]})
-            }
+            onPress={() => change({types: RR.toggleItem(name, types)})}
           />
         )),
   };

@@ -5,6 +5,7 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {RR} from '#/core/utils/RR';
 import type {Id} from '#/core/utils/values';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
@@ -15,9 +16,6 @@ import {SearchField} from '#/ui-kit/SearchField';
 import {Actions} from '../actions';
 import {useParticipants} from '../components/useParticipants';
 import type {ParticipantFilter} from '../types';
-
-const toggled = (chosen: string[], id: string) =>
-  chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id];
 
 /** Narrows the participants by name, status and role, for all events alike. */
 export default function ParticipantsFilter({componentId, eventId}: ScreenProps & {eventId: Id}) {
@@ -61,7 +59,7 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
           id={String(id)}
           title={label}
           checked={status_id.includes(String(id))}
-          onPress={(chosen) => change({status_id: toggled(status_id, chosen)})}
+          onPress={(chosen) => change({status_id: RR.toggleItem(chosen, status_id)})}
         />
       ))}
       <ListSectionHeader title={t('events.register.participantRole')} />
@@ -71,7 +69,7 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
           id={value}
           title={label}
           checked={role_id.includes(value)}
-          onPress={(chosen) => change({role_id: toggled(role_id, chosen)})}
+          onPress={(chosen) => change({role_id: RR.toggleItem(chosen, role_id)})}
         />
       ))}
     </FilterPage>

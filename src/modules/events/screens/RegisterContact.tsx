@@ -1,0 +1,168 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
+import type {Id} from '#/core/utils/values';
+import {ContactsField} from '#/modules/search/ContactsField';
+import {dialogs} from '#/platform/dialogs';
+import {keyboard} from '#/platform/keyboard';
+import {Button} from '#/ui-kit/Button';
+import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {TitleRow} from '#/ui-kit/TitleRow';
+
+import {Actions} from '../actions';
+import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
+import {PriceSetFields, TotalRow} from '../components/PriceSetFields';
+import {usePriceChoice} from '../components/usePriceChoice';
+import {feeDataOf} from '../prices';
+import {AlreadyRegistered} from '../registrationErrors';
+import {placesLeft} from '../registrationState';
+import {Selectors} from '../slice';
+
+/** Registers other people for an event, all with the same roles and fees. */
+export default function RegisterContact({componentId, eventId}: ScreenProps & {eventId: Id}) {
+  const dispatch = useDispatch();
+  const event = useAppSelector(Selectors.event(eventId));
+  const isFiltered = useAppSelector(({events}) => events.useParticipantFilter);
+  const [contactIds, setContactIds] = useState<Id[]>([]);
+  const roles = useRoles(event?.default_role_id);
+  const prices = usePriceChoice(eventId);
+  const {scrollProps, scrollToTop} = useFormScroll();
+  const {isRunning, run} = useOwnRequest();
+  const [problem, setProblem] = useState('');
+  const [outcome, setOutcome] = useState<{refused: number}>();
+
+  const fetchEvent = () => dispatch(Actions.fetchOneRequest(eventId));
+  useFirstAppear(fetchEvent);
+
+  /** The lists then show who has come to it. */
+  const end = (refused: number) => {
+    setOutcome({refused});
+    fetchEvent();
+  };
+
+  const findProblem = () => {
+    if (!contactIds.length) return t('events.register.validation.selectContacts');
+    if (!roles.chosen.length) return t('events.register.validation.selectParticipantRoles');
+    return prices.check() ?? '';
+  };
+  const submit = () => {
+    keyboard.dismiss();
+    const found = findProblem();
+    setProblem(found);
+    if (found) return scrollToTop();
+    const fees = feeDataOf(prices.selection);
+    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error) => {
+      if (status === 'success') end(0);
+      else if (error instanceof AlreadyRegistered) end(error.count);
+      else if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+    });
+  };
+
+  if (outcome) {
+    return (
+      <EventRegisterSuccess
+        screenTitle={t('events.register.success.registerContactTitle')}
+        showSuccessTitle={outcome.refused < contactIds.length}
+        eventTitle={event?.title}
+        warningTitle={refusalText(outcome.refused)}
+        backLinkTitle={t('events.register.success.backToParticipantLink')}
+        componentId={componentId}
+      />
+    );
+  }
+  return (
+    <FormPage
+      scrollProps={scrollProps}
+      isBusy={isRunning}
+      style={styles.form}
+      footer={
+        <>
+          <ListItemSeparator kind="long" />
+          <TotalRow prices={prices} currencySymbol={event?.currency_symbol} />
+          <Button
+            primary
+            title={t('events.register.button')}
+            onPress={submit}
+            style={styles.button}
+            testID="RegisterContact.registerButton"
+          />
+        </>
+      }
+    >
+      <TitleRow startDate={event?.start_date} title={event?.title} />
+      <ErrorLine message={problem} testID="RegisterContact.error" />
+      <View style={styles.choices}>
+        <ContactsField
+          title={t('relationships.createRelationScreen.contactsPickerHeader')}
+          ids={contactIds}
+          onChange={setContactIds}
+          most={placesLeft(event, isFiltered)}
+          contactType="Individual"
+          testID="RegisterContact.contacts"
+        />
+        <CriteriaChips
+          title={t('events.register.participantRole')}
+          options={roles.options}
+          chosen={roles.chosen}
+          onChange={roles.askToRemove}
+          onAdd={() =>
+            void NavigationService.showModal('events.RolesSelect', {
+              passProps: {
+                participantRolesFromRegister: roles.chosen,
+                onRolesChoose: roles.choose,
+                onRolesClear: () => roles.choose([]),
+              },
+            })
+          }
+          addLabel={t('events.register.participantRole')}
+          addTestID="RegisterContact.addRole"
+        />
+      </View>
+      <PriceSetFields prices={prices} pickerLabel="Price set" />
+    </FormPage>
+  );
+}
+
+/** Those who took part already. */
+const refusalText = (count: number) => {
+  if (!count) return undefined;
+  const isOne = count === 1;
+  return t(isOne ? 'events.register.error.oneContactsRegistered' : 'events.register.error.severalContactsRegistered', {
+    count,
+  });
+};
+
+/** The event's usual role, until the user chooses others. */
+const useRoles = (usual: Id = '') => {
+  const known = useAppSelector(({events}) => events.participantRolesByValue);
+  const [own, setOwn] = useState<string[]>();
+  const chosen = own ?? (Object.hasOwn(known, usual) ? [String(usual)] : []);
+  return {
+    chosen,
+    options: Object.values(known).map(({value, label}) => ({id: value, title: label})),
+    choose: setOwn,
+    askToRemove: (left: Id[]) =>
+      dialogs.alert(t('events.register.removeRole'), undefined, [
+        {text: t('common.cancel'), style: 'cancel'},
+        {text: t('common.ok'), style: 'destructive', onPress: () => setOwn(left.map(String))},
+      ]),
+  };
+};
+
+const styles = StyleSheet.create({
+  form: {paddingBottom: 16},
+  choices: {paddingHorizontal: 16, paddingBottom: 16},
+  button: {margin: 16, marginTop: 8},
+});
