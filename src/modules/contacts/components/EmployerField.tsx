@@ -4,6 +4,7 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
@@ -19,7 +20,7 @@ const FIELD = 'current_employer_id';
 /** The organisation that a person works for, to be found by its name. */
 export const EmployerField = ({fields: {contact, value, change}}: {fields: ContactFields}) => {
   const dispatch = useDispatch();
-  const permission = useAppSelector(({global}) => global.permission);
+  const mayViewAll = useMay('contact.view.all');
   const employerId = value(FIELD);
   const employer = useAppSelector(Selectors.contact(employerId));
   // Somebody who sees nobody but themselves has no organisations to choose from.
@@ -50,7 +51,7 @@ export const EmployerField = ({fields: {contact, value, change}}: {fields: Conta
         separator={false}
         verticalTextAligment="center"
         textColor={employerId ? AppConfig.colors.title : AppConfig.colors.link}
-        onPress={seesOthers || QuilleryUtils.isPermission('contact.view.all', permission) ? find : undefined}
+        onPress={seesOthers || mayViewAll ? find : undefined}
         clearButtonVisible={Boolean(employerId) && seesOthers}
         onActionPress={() => change(FIELD, '')}
         wrapperStyles={styles.row}

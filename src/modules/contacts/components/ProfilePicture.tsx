@@ -2,8 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {useAppSelector} from '#/core/store/useAppSelector';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {useRuns} from '#/core/store/rights';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -19,10 +18,9 @@ type ProfilePictureProps = {picture: Picture; placeholder: IconComponent};
 
 /** A contact's picture in a form, to take, choose or remove. */
 export const ProfilePicture = ({picture: {address, choose}, placeholder}: ProfilePictureProps) => {
-  const system = useAppSelector(({global}) => global.system);
   const [isSheetVisible, setIsSheetVisible] = useState(false);
-  const canChange = QuilleryUtils.isExtensionVersion(CHANGE_VERSION, system);
-  const canRemove = Boolean(address) && QuilleryUtils.isExtensionVersion(REMOVE_VERSION, system);
+  const canChange = useRuns(CHANGE_VERSION);
+  const canRemove = useRuns(REMOVE_VERSION) && Boolean(address);
   const Badge = address ? Icons.EditPhoto : Icons.AddPhoto;
 
   return (

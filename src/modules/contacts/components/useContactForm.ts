@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useAppSelector} from '#/core/store/useAppSelector';
+import {useMay} from '#/core/store/rights';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
@@ -45,11 +45,10 @@ export const useContactForm = (options: ContactFormOptions) => {
   const {contact, isNew, isComplete, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
 
-  const permission = useAppSelector(({global}) => global.permission);
+  const mayRead = useMay('contact.view.all');
   const isReading = useRequestStatus(Actions.fetchOrganizationData(contactId ?? '').requestKey) === 'inprogress';
   useFirstAppear(() => {
     dispatch(Actions.fetchContactDependencies());
-    const mayRead = QuilleryUtils.checkPermissions('contacts', permission, 'all');
     if (contactId && (mayRead || !isComplete)) dispatch(Actions.fetchOrganizationData(contactId));
   });
 

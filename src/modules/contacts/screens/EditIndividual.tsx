@@ -4,8 +4,8 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
+import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId} from '#/core/utils/values';
 import {BirthdayField} from '#/ui-kit/form/BirthdayField';
 import {FormField} from '#/ui-kit/form/FormField';
@@ -116,12 +116,11 @@ const dayOf = (date: string) => date.slice(0, 10);
 /** Reads what the form lets the user choose from. */
 const useChoices = () => {
   const dispatch = useDispatch();
-  const permission = useAppSelector(({global}) => global.permission);
+  const mayViewAll = useMay('contact.view.all');
   useFirstAppear(() => {
     dispatch(Actions.fetchIndividualPrefix());
     dispatch(Actions.fetchIndividualSuffix());
     // Whoever sees a few contacts only may have one of them as employer.
-    if (!QuilleryUtils.checkPermissions('contacts', permission, 'all'))
-      dispatch(Actions.fetchContactsListRequest(true));
+    if (!mayViewAll) dispatch(Actions.fetchContactsListRequest(true));
   });
 };

@@ -5,12 +5,12 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
 import {RequestActions} from '#/core/store/requestActions';
+import {may} from '#/core/store/rights';
 import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
-import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
 import {
   Actions,
@@ -50,11 +50,7 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
 
   /** A user's own profile can be read without the right to see everybody's. */
   function* mayRead(contactId?: Id) {
-    const permission = yield* select(GlobalSelectors.permission);
-    return (
-      QuilleryUtils.isPermission('contact.view.all', permission) ||
-      sameId(contactId, yield* select(AuthSelectors.userId))
-    );
+    return (yield* select(may('contact.view.all'))) || sameId(contactId, yield* select(AuthSelectors.userId));
   }
 
   // A contact's e-mails, phones, websites and addresses

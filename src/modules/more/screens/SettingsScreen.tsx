@@ -8,8 +8,8 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {Actions as PinCodeActions} from '#/modules/pinCode/actions';
@@ -20,7 +20,6 @@ import {Container} from '#/ui-kit/Container';
 import {ItemSelectionRow} from '#/ui-kit/ItemSelectionRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
 import {Text} from '#/ui-kit/Text';
 
 import {LogoutButton} from '../components/LogoutButton';
@@ -108,7 +107,9 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
 
 export default function SettingsScreen(props: ScreenProps) {
   const {componentId} = props;
-  const {userContactId: userId, system} = usePermissionAndSystem();
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const takesTokens = useRuns(PUSH_VERSION);
+  const system = useAppSelector(({global}) => global.system);
   const dispatch = useDispatch();
   useModalBackButton(props);
   useFirstAppear(() => dispatch(ContactsActions.fetchUserData(userId)));
@@ -119,7 +120,7 @@ export default function SettingsScreen(props: ScreenProps) {
     'start-tabs-button': () => <StartTabRow onPress={() => open('more.TabSelect')} />,
     'language-button': () => <LanguageRow onPress={() => open('more.LanguageSelect')} />,
     'pinCode-reset': () => <PinRow />,
-    'allow-notifications': () => QuilleryUtils.isExtensionVersion(PUSH_VERSION, system) && <NotificationsRow />,
+    'allow-notifications': () => takesTokens && <NotificationsRow />,
     'report-server-errors': () => <ErrorReportRow componentId={componentId} />,
     logout: () => <LogoutButton icon="Logout" align="center" />,
   };
