@@ -37,8 +37,45 @@ const tagItem = (tables: Tables, tag: Row, given: Set<unknown>): Output => ({
   child_tags: tables.where('Tag', 'parent_id', tag.id).map((child) => tagItem(tables, child, given)),
 });
 
+interface SmartGroup {
+  title: string;
+  description: string;
+  fits: (contact: Row, tables: Tables) => boolean;
+}
+
+const SMART_GROUPS: SmartGroup[] = [
+  {
+    title: 'Can be written to',
+    description: 'Everybody with an e-mail address. Used for invitations that go out at short notice.',
+    fits: ({id}, tables) => tables.where('Email', 'contact_id', id).length > 0,
+  },
+  {
+    title: 'In work',
+    description: 'People whose employer is known. Ask them in the evening.',
+    fits: ({employer_id}) => Boolean(employer_id),
+  },
+  {
+    title: 'Helpers in two teams or more',
+    description: 'Members of at least two groups.',
+    fits: ({id}, tables) => tables.where('GroupContact', 'contact_id', id).length > 1,
+  },
+];
+
+/** The groups whose rules a contact fits. Nobody joins or leaves them. */
+const smartGroups: Answer = (call) => {
+  const contact = contactOf(call);
+  const rows = SMART_GROUPS.map((group, i) => ({...group, id: String(9001 + i)}));
+  const fitting = rows.filter(({fits}) => fits(contact, call.site.tables));
+  return answerRows(
+    fitting.map(({id, title, description}) => ({id, group_id: id, title, description})),
+    call.params,
+  );
+};
+
 /** One call may put a contact into several groups; a group the contact was in before takes them back. */
-const groupMembership: Answer = ({site, user, action, params}) => {
+const groupMembership: Answer = (call) => {
+  const {site, user, action, params} = call;
+  if (action === 'get' && params.smart_group === '1') return smartGroups(call);
   const view = site.viewOf(user);
   if (action !== 'create' || params.id) return runAction(view, 'GroupContact', action, params);
   const now = serverTime(site.profile.utcOffset, new Date());

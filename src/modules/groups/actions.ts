@@ -1,13 +1,45 @@
 import {createModuleActions} from '#/core/store/moduleActions';
+import type {Id} from '#/core/utils/values';
 
 import type {GroupsState} from './slice';
-import type {Group} from './types';
+import type {Group, GroupChange, GroupContact, GroupListKey} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('GROUPS', {
   loadSuccess: (data: Partial<GroupsState>) => ({data}),
+
+  /** Reads one of a contact's lists. */
+  fetchGroups: (contactId: Id, listKey: GroupListKey) => ({
+    contactId,
+    listKey,
+    requestKey: requestKeys.fetchGroups(contactId, listKey),
+  }),
+  fetchGroupsSuccess: (contactId: Id, listKey: GroupListKey, groups: GroupContact[]) => ({contactId, listKey, groups}),
+  changeGroup: (contactId: Id, group: GroupContact, change: GroupChange) => ({
+    contactId,
+    group,
+    change,
+    requestKey: requestKeys.changeGroup(group.id),
+  }),
+  changeGroupSuccess: (contactId: Id, group: GroupContact) => ({contactId, group}),
+
+  /** Reads the groups that a contact isn't in. */
+  fetchAvailableGroups: (contactId: Id) => ({contactId, requestKey: requestKeys.fetchAvailableGroups(contactId)}),
+  fetchAvailableGroupsSuccess: (contactId: Id, groups: Group[]) => ({contactId, groups}),
+  addCheckedGroups: (contactId: Id, groupIds: Id[]) => ({
+    contactId,
+    groupIds,
+    requestKey: requestKeys.addGroups(contactId),
+  }),
+
   /** Reads all groups of the site, for filters. */
   fetchAllGroupsRequest: () => ({}),
-  fetchAllGroupsRequestInProgress: () => ({}),
-  fetchAllGroupsRequestSuccess: (data: {data: Group[]; reset: boolean}) => ({data}),
+  fetchAllGroupsRequestSuccess: (groups: Group[]) => ({groups}),
   fetchAllGroupsRequestFailure: () => ({}),
 });
+
+export const requestKeys = {
+  fetchGroups: (contactId: Id, listKey: GroupListKey) => `groups-${listKey}-${contactId}`,
+  changeGroup: (id: Id) => `changeGroup-${id}`,
+  fetchAvailableGroups: (contactId: Id) => `availableGroups-${contactId}`,
+  addGroups: (contactId: Id) => `addGroups-${contactId}`,
+};

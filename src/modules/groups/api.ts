@@ -1,11 +1,47 @@
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import type {Id} from '#/core/utils/values';
 
-import type {Group} from './types';
+import type {Group, GroupContact, GroupListKey} from './types';
+
+const LIST_FILTERS: Record<GroupListKey, object> = {
+  actual: {status: 'Added'},
+  past: {status: 'Removed'},
+  smart: {smart_group: '1'},
+};
 
 export class GroupsApi {
   constructor(private api: RestApi) {}
 
+  getGroupsList(contactId: Id, listKey: GroupListKey) {
+    return this.api.getList<GroupContact>('GroupContact', {
+      fields: ['id', 'title', 'in_date', 'group_contact_status'],
+      filters: {is_hidden: '0', contact_id: contactId, ...LIST_FILTERS[listKey]},
+      limit: 20,
+      sortBy: 'id',
+      sortAsc: false,
+    });
+  }
+
+  /** Those that the contact isn't in. All of them: one that is missing couldn't be found by its name either. */
+  getAvailableGroups(contactId: Id) {
+    const filters = {contact_id: contactId, is_hidden: '0'};
+    return this.api.getList<Group>('FernhopAvailableContactGroup', {filters, limit: ALL_ROWS});
+  }
+
   getAllGroupsList() {
     return this.api.getList<Group>('Group', {filters: {is_hidden: '0'}, limit: ALL_ROWS, sortBy: 'title'});
+  }
+
+  /** Puts a contact into groups. */
+  addToGroups(contactId: Id, groupIds: Id[]) {
+    return this.api.post('GroupContact', {fields: {group_id: groupIds, contact_id: contactId}});
+  }
+
+  setStatus(contactId: Id, groupId: Id, status: 'Added' | 'Removed') {
+    return this.api.post('GroupContact', {fields: {group_id: groupId, contact_id: contactId, status}});
+  }
+
+  deleteGroup(id: Id) {
+    return this.api.delete('FernhopContactGroup', {fields: {id}});
   }
 }

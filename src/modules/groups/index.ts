@@ -1,5 +1,7 @@
+import {rightFor} from '#/core/navigation/shownContact';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
-import {notBuilt} from '#/modules/unbuiltModule';
+import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';
 import {reducer} from './slice';
@@ -8,18 +10,31 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-const groups: FeatureModule = {
-  key: 'groups',
-  reducer,
-  Actions,
-  createSaga,
-  screens: {
-    groups: notBuilt('groups.groupsScreen.screenTitle'),
-    pastGroups: notBuilt('groups.pastGroupsScreen.screenTitle'),
-    smartGroups: notBuilt('groups.smartGroupsScreen.screenTitle'),
-    smartDescriptionScreen: notBuilt('groups.smartGroupsScreen.detailsScreenTitle'),
-    addGroupsScreen: notBuilt(null),
+const screens = {
+  groups: {
+    load: () => import('./screens/Groups'),
+    extensionVersion: '4.1',
+    extensionPermission: rightFor('group.view'),
   },
-};
+  pastGroups: {
+    load: () => import('./screens/PastGroups'),
+    options: titled('groups.pastGroupsScreen.screenTitle'),
+  },
+  smartGroups: {
+    load: () => import('./screens/SmartGroups'),
+    options: titled('groups.smartGroupsScreen.screenTitle'),
+  },
+  smartDescriptionScreen: {
+    load: () => import('./screens/SmartDescriptionScreen'),
+    options: titled('groups.smartGroupsScreen.detailsScreenTitle'),
+  },
+  addGroupsScreen: {load: () => import('./screens/AddGroupsScreen')},
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'groups', typeof screens> {}
+}
+
+const groups: FeatureModule = {key: 'groups', reducer, Actions, createSaga, screens};
 
 export default groups;

@@ -1,11 +1,17 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {Group} from './types';
+import type {Group, GroupContact, GroupListKey} from './types';
+
+type ContactLists = {[Key in GroupListKey]?: GroupContact[]};
 
 export type GroupsState = {
+  groupsByContactId: Record<string, ContactLists>;
+  /** Those that a contact isn't in. */
+  availableGroupsByContactId: Record<string, Group[]>;
   /** All visible groups of the site, by title. */
   allAvailableGroups: Group[];
   fetchAllGroupsRequestInProgress: boolean;
@@ -17,22 +23,61 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const INITIAL_STATE: GroupsState = {allAvailableGroups: [], fetchAllGroupsRequestInProgress: false};
+export const INITIAL_STATE: GroupsState = {
+  groupsByContactId: {},
+  availableGroupsByContactId: {},
+  allAvailableGroups: [],
+  fetchAllGroupsRequestInProgress: false,
+};
+
+const withLists = (state: GroupsState, contactId: Id, lists: ContactLists): GroupsState => ({
+  ...state,
+  groupsByContactId: {...state.groupsByContactId, [contactId]: {...state.groupsByContactId[contactId], ...lists}},
+});
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(Actions.fetchAllGroupsRequestInProgress, (state) => ({...state, fetchAllGroupsRequestInProgress: true}))
-    .addCase(Actions.fetchAllGroupsRequestSuccess, (state, {data}) => ({
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    .addCase(Actions.fetchGroupsSuccess, (state, {contactId, listKey, groups}) =>
+      withLists(state, contactId, {[listKey]: groups}),
+    )
+    .addCase(Actions.changeGroupSuccess, (state, {contactId, group}) => {
+      const {actual = [], past = []} = state.groupsByContactId[contactId] ?? {};
+      const isOther = ({id}: GroupContact) => id !== group.id;
+      return withLists(state, contactId, {actual: actual.filter(isOther), past: past.filter(isOther)});
+    })
+    .addCase(Actions.fetchAvailableGroupsSuccess, (state, {contactId, groups}) => ({
       ...state,
-      allAvailableGroups: data.data,
+      availableGroupsByContactId: {...state.availableGroupsByContactId, [contactId]: groups},
+    }))
+
+    .addCase(Actions.fetchAllGroupsRequest, (state) => ({...state, fetchAllGroupsRequestInProgress: true}))
+    .addCase(Actions.fetchAllGroupsRequestSuccess, (state, {groups}) => ({
+      ...state,
+      allAvailableGroups: groups,
       fetchAllGroupsRequestInProgress: false,
     }))
-    .addCase(Actions.fetchAllGroupsRequestFailure, (state) => ({...state, fetchAllGroupsRequestInProgress: false}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+    .addCase(Actions.fetchAllGroupsRequestFailure, (state) => ({...state, fetchAllGroupsRequestInProgress: false})),
 );
 
+const NO_GROUPS: never[] = [];
+
 export const Selectors = {
-  rehydration: ({groups}: RootState): GroupsState => ({...groups, fetchAllGroupsRequestInProgress: false}),
+  /** Which groups a contact can join is read anew each time, and may be thousands. */
+  rehydration: ({groups}: RootState): GroupsState => ({
+    ...groups,
+    availableGroupsByContactId: {},
+    fetchAllGroupsRequestInProgress: false,
+  }),
   allAvailableGroups: ({groups}: RootState) => groups.allAvailableGroups,
+  groupsOf:
+    (contactId: Id, listKey: GroupListKey) =>
+    ({groups}: RootState): GroupContact[] =>
+      groups.groupsByContactId[contactId]?.[listKey] ?? NO_GROUPS,
+  availableGroupsOf:
+    (contactId: Id) =>
+    ({groups}: RootState): Group[] =>
+      groups.availableGroupsByContactId[contactId] ?? NO_GROUPS,
 };

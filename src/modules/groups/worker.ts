@@ -1,28 +1,82 @@
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
+import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
+import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {reading} from '#/core/store/reading';
+import type {TrackedAction} from '#/core/store/requestActions';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import type {Id} from '#/core/utils/values';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 
-import {Actions, ActionTypes} from './actions';
+import {Actions} from './actions';
 import {GroupsApi} from './api';
 import {Selectors} from './slice';
+
+/** Each list and each group stands for itself: a newer request ends an older one only where both ask for the same. */
+const byRequestKey = ({requestKey}: TrackedAction) => requestKey;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new GroupsApi(dependencies.restApi);
 
-  function* fetchAllGroups() {
-    yield* put(Actions.fetchAllGroupsRequestInProgress());
-    const fetch = function* () {
-      const data = yield* call(() => api.getAllGroupsList());
-      yield* put(Actions.fetchAllGroupsRequestSuccess({data, reset: true}));
-    };
-    yield* guarded('FETCH ALL GROUPS ERROR', fetch, Actions.fetchAllGroupsRequestFailure);
+  function* rereadLists(contactId: Id) {
+    yield* put(Actions.fetchGroups(contactId, 'past'));
+    yield* put(Actions.fetchGroups(contactId, 'actual'));
+  }
+
+  function* changeGroup({contactId, group, change}: ReturnType<typeof Actions.changeGroup>) {
+    try {
+      yield* call(() =>
+        change === 'delete'
+          ? api.deleteGroup(group.id)
+          : api.setStatus(contactId, group.group_id, change === 'remove' ? 'Removed' : 'Added'),
+      );
+    } catch (error) {
+      // Told here, since the user may have left the list by now.
+      const contact = yield* select(ContactsSelectors.contact(contactId));
+      const names = {userName: contact?.display_name ?? '', groupName: group.title};
+      const message = t(`groups.groupsScreen.alert.${change}Error`, names);
+      yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
+      throw error;
+    }
+    yield* put(Actions.changeGroupSuccess(contactId, group));
+    yield* rereadLists(contactId);
   }
 
   return createModuleSaga({
     storageKey: 'groups-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    watch: () => ({[ActionTypes.FETCH_ALL_GROUPS_REQUEST]: fetchAllGroups}),
+    watch: () => [
+      on(
+        Actions.fetchGroups,
+        reading(
+          ({contactId, listKey}) => api.getGroupsList(contactId, listKey),
+          (groups, {contactId, listKey}) => Actions.fetchGroupsSuccess(contactId, listKey, groups),
+        ),
+        byRequestKey,
+      ),
+      on(Actions.changeGroup, changeGroup, byRequestKey),
+      on(
+        Actions.fetchAvailableGroups,
+        reading(
+          ({contactId}) => api.getAvailableGroups(contactId),
+          (groups, {contactId}) => Actions.fetchAvailableGroupsSuccess(contactId, groups),
+        ),
+        byRequestKey,
+      ),
+      on(Actions.addCheckedGroups, function* ({contactId, groupIds}) {
+        yield* call(() => api.addToGroups(contactId, groupIds));
+        yield* rereadLists(contactId);
+      }),
+      on(
+        Actions.fetchAllGroupsRequest,
+        reading(
+          () => api.getAllGroupsList(),
+          (groups) => Actions.fetchAllGroupsRequestSuccess(groups),
+          () => Actions.fetchAllGroupsRequestFailure(),
+        ),
+      ),
+    ],
   })(dependencies);
 };

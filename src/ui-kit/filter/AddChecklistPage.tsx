@@ -26,6 +26,8 @@ type AddChecklistPageProps = {
   /** What can be added. */
   options: ChecklistOption[];
   isFetching: boolean;
+  /** Reads the options again. Given where that has failed. */
+  onRetry?: () => void;
   searchPlaceholder: string;
   addTitle: string;
   /** Called once with what was ticked. The page closes by itself. */
@@ -40,7 +42,8 @@ type AddChecklistPageProps = {
 
 /** A modal to add some of many to a record. The list narrows while a name is typed into the top bar. */
 export const AddChecklistPage = (props: AddChecklistPageProps) => {
-  const {componentId, options, isFetching, addTitle, onAdd, whenEmpty, whenNotFound, asksToLeave, testID} = props;
+  const {componentId, options, isFetching, onRetry, addTitle, onAdd, asksToLeave, testID} = props;
+  const {whenEmpty, whenNotFound} = props;
   const [chosen, setChosen] = useState<Id[]>([]);
   const wanted = useSearchTitle(componentId, props.searchPlaceholder);
   const found = wanted ? options.filter(({title}) => title.toLowerCase().includes(wanted)) : options;
@@ -69,6 +72,11 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
     return true;
   });
 
+  const withoutOptions = () => {
+    if (!options.length && onRetry) return <EmptyScreenState svg="error" onRetryPress={onRetry} />;
+    return <EmptyScreenState svg="searchEmpty" {...(options.length ? whenNotFound : whenEmpty)} />;
+  };
+
   return (
     <Container safeArea testID={testID}>
       <NetworkActivityBar active={isFetching} absolutePosition="progress" />
@@ -76,9 +84,7 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
         {found.length > 0 && (
           <Checklist options={found} chosen={chosen} onToggle={(id) => setChosen((before) => toggled(before, id))} />
         )}
-        {!found.length && !isFetching && (
-          <EmptyScreenState svg="searchEmpty" {...(options.length ? whenNotFound : whenEmpty)} />
-        )}
+        {!found.length && !isFetching && withoutOptions()}
         {chosen.length > 0 && (
           <>
             <ListItemSeparator kind="long" />

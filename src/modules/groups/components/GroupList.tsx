@@ -1,0 +1,54 @@
+import type {ReactElement, ReactNode} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+import {Actions, requestKeys} from '../actions';
+import {Selectors} from '../slice';
+import type {GroupContact, GroupListKey} from '../types';
+
+type GroupListProps = {
+  contactId: Id;
+  listKey: GroupListKey;
+  renderRow: (group: GroupContact) => ReactElement;
+  /** Stands above the groups, and where there are none. */
+  top?: ReactNode;
+  emptyTitle: string;
+  testID: string;
+};
+
+/** One of a contact's lists of groups. */
+export const GroupList = ({contactId, listKey, renderRow, top, emptyTitle, testID}: GroupListProps) => {
+  const dispatch = useDispatch();
+  const groups = useAppSelector(Selectors.groupsOf(contactId, listKey));
+  const {requestStatus} = useAppSelector(({global}) => global);
+  const status = requestStatus[requestKeys.fetchGroups(contactId, listKey)];
+  const isAdding = requestStatus[requestKeys.addGroups(contactId)] === 'inprogress';
+  const read = () => dispatch(Actions.fetchGroups(contactId, listKey));
+  useFirstAppear(read);
+
+  const byId = new Map(groups.map((group) => [String(group.id), group]));
+  return (
+    <ListScreen
+      testID={testID}
+      ids={[...byId.keys()]}
+      renderRow={(id) => renderRow(byId.get(id)!)}
+      isFetching={status === 'inprogress' || isAdding}
+      hasFailed={status === 'failed'}
+      isLastPage
+      fetchPage={read}
+      reread={read}
+      top={top}
+      empty={
+        <>
+          {top}
+          <EmptyScreenState svg="searchEmpty" title={emptyTitle} onRetryPress={read} />
+        </>
+      }
+    />
+  );
+};

@@ -1,0 +1,36 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
+
+import {Actions, requestKeys} from '../actions';
+import {Selectors} from '../slice';
+
+/** Puts a contact into several groups at once. */
+export default function AddGroupsScreen({componentId, contactId}: ScreenProps & {contactId: Id}) {
+  const dispatch = useDispatch();
+  const groups = useAppSelector(Selectors.availableGroupsOf(contactId));
+  const status = useAppSelector(({global}) => global.requestStatus[requestKeys.fetchAvailableGroups(contactId)]);
+  const read = () => dispatch(Actions.fetchAvailableGroups(contactId));
+  useFirstAppear(read);
+
+  const texts = {title: t('groups.emptyScreen.title'), subtitle: t('groups.emptyScreen.description')};
+  return (
+    <AddChecklistPage
+      componentId={componentId}
+      options={groups}
+      isFetching={!status || status === 'inprogress'}
+      onRetry={status === 'failed' ? read : undefined}
+      searchPlaceholder={t('groups.search.placeholder')}
+      addTitle={t('groups.groupsScreen.addButton')}
+      onAdd={(groupIds) => dispatch(Actions.addCheckedGroups(contactId, groupIds))}
+      whenEmpty={texts}
+      whenNotFound={texts}
+      testID="AddGroupScreen"
+    />
+  );
+}

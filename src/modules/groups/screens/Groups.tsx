@@ -1,0 +1,100 @@
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {useShownContact, type AboutContact} from '#/core/navigation/shownContact';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useMay} from '#/core/store/rights';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+import {ChangeableGroup} from '../components/ChangeableGroup';
+import {GroupList} from '../components/GroupList';
+
+/** The groups that a contact is in, with the ways to its past ones and to those it falls into by rule. */
+export default function Groups(props: ScreenProps & AboutContact) {
+  const {componentId} = props;
+  const dispatch = useDispatch();
+  const contactId = useShownContact(props);
+  const mayAdd = useMay('contact.edit.all');
+
+  useFeatureBar(props, {
+    title: t('groups.groupsScreen.screenTitle'),
+    name: 'groups',
+    rightButtons: mayAdd
+      ? [
+          {
+            id: 'groups-add',
+            component: 'fernhop.AddItemNavBarButton',
+            testID: 'GroupScreen.AddGroupButton',
+            passProps: {
+              onPress: () => void NavigationService.showModal('groups.AddGroupsScreen', {passProps: {contactId}}),
+            },
+          },
+        ]
+      : [],
+  });
+  // Questions about a group name the contact.
+  useFirstAppear(() => dispatch(ContactsActions.checkDownloadContacts([contactId])));
+
+  return (
+    <GroupList
+      contactId={contactId}
+      listKey="actual"
+      renderRow={(group) => <ChangeableGroup contactId={contactId} group={group} />}
+      emptyTitle={t('groups.groupsScreen.emptyScreen')}
+      testID="GroupsScreen"
+      top={
+        <>
+          <ArrowRow
+            title={t('groups.smartGroupsScreen.screenTitle')}
+            titleStyle={styles.link}
+            onPress={() =>
+              void NavigationService.pushScreen(componentId, 'groups.SmartGroups', {passProps: {contactId}})
+            }
+            style={styles.smart}
+            testID="GroupsScreen.SmartGroupButton"
+          />
+          <ListSpacer />
+          <View style={styles.row}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {t('groups.groupsScreen.activeGroups')}
+            </Text>
+            <Touchable
+              onPress={() =>
+                void NavigationService.pushScreen(componentId, 'groups.PastGroups', {passProps: {contactId}})
+              }
+              style={styles.past}
+              testID="GroupsScreen.seePastButton"
+            >
+              <Text style={styles.pastTitle}>{t('groups.groupsScreen.seePast')}</Text>
+            </Touchable>
+          </View>
+        </>
+      }
+    />
+  );
+}
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  link: {color: colors.main},
+  smart: {paddingLeft: 16, paddingRight: 16},
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.sectionBorder,
+  },
+  title: {flex: 1, paddingLeft: 16, fontFamily: fonts.semiBold, fontSize: 15, color: colors.primaryText},
+  past: {minHeight: 48, justifyContent: 'center', paddingHorizontal: 16},
+  pastTitle: {fontSize: 13, textTransform: 'uppercase', color: colors.link},
+});

@@ -1,0 +1,39 @@
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {Icons} from '#/icons/Icons';
+
+import {GroupList} from '../components/GroupList';
+import {GroupRow} from '../components/GroupRow';
+
+/** The groups that a contact falls into by their rules. */
+export default function SmartGroups({componentId, contactId}: ScreenProps & {contactId: Id}) {
+  return (
+    <GroupList
+      contactId={contactId}
+      listKey="smart"
+      renderRow={({title, description}) => (
+        <GroupRow
+          title={title}
+          subtitle={description}
+          onPress={() =>
+            void NavigationService.pushScreen(componentId, 'groups.SmartDescriptionScreen', {
+              passProps: {title, description},
+            })
+          }
+        >
+          <View style={styles.arrow}>
+            <Icons.ArrowRight />
+          </View>
+        </GroupRow>
+      )}
+      emptyTitle={t('groups.smartGroupsScreen.emptyScreen')}
+      testID="SmartGroupScreen"
+    />
+  );
+}
+
+const styles = StyleSheet.create({arrow: {marginRight: 12}});
