@@ -1,4 +1,5 @@
 import {measureContacts} from './contacts';
+import {measureGroups} from './groups';
 import {measureScrolling} from './scrolling';
 import {measureSizes} from './sizes';
 import {measureStart} from './start';
@@ -11,6 +12,7 @@ const main = async () => {
   console.log('\nIn Chromium slowed four times:\n');
   print(await measureStart());
   print(await measureContacts());
+  print(await measureGroups());
   print(await measureScrolling());
   console.log('\nBundles:\n');
   print(measureSizes());

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useDeferredValue, useState} from 'react';
 import {StyleSheet} from 'react-native';
 
 import {t} from '#/core/i18n/t';
@@ -45,7 +45,8 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
   const {componentId, options, isFetching, onRetry, addTitle, onAdd, asksToLeave, testID} = props;
   const {whenEmpty, whenNotFound} = props;
   const [chosen, setChosen] = useState<Id[]>([]);
-  const wanted = useSearchTitle(componentId, props.searchPlaceholder);
+  // The next key is heard while the rows for the last one are still being made.
+  const wanted = useDeferredValue(useSearchTitle(componentId, props.searchPlaceholder));
   const found = wanted ? options.filter(({title}) => title.toLowerCase().includes(wanted)) : options;
 
   const close = () => void NavigationService.dismissModal(componentId);
@@ -82,7 +83,12 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
       <NetworkActivityBar active={isFetching} absolutePosition="progress" />
       <KeyboardAvoidingView>
         {found.length > 0 && (
-          <Checklist options={found} chosen={chosen} onToggle={(id) => setChosen((before) => toggled(before, id))} />
+          <Checklist
+            options={options}
+            found={found}
+            chosen={chosen}
+            onToggle={(id) => setChosen((before) => toggled(before, id))}
+          />
         )}
         {!found.length && !isFetching && withoutOptions()}
         {chosen.length > 0 && (

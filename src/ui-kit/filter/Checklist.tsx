@@ -6,6 +6,8 @@ export type ChecklistOption = {id: Id; title: string};
 
 type ChecklistProps = {
   options: ChecklistOption[];
+  /** Those of them that a search has left. The rows that stay aren't drawn again. */
+  found?: ChecklistOption[];
   chosen: Id[];
   /** Gets the id that was pressed, as the option has it. */
   onToggle: (id: Id) => void;
@@ -17,12 +19,12 @@ export const toggled = (chosen: Id[], id: Id): Id[] => {
 };
 
 /** Any number of options, each on or off. */
-export const Checklist = ({options, chosen, onToggle}: ChecklistProps) => {
+export const Checklist = ({options, found = options, chosen, onToggle}: ChecklistProps) => {
   const byId = new Map(options.map((option) => [String(option.id), option]));
   const chosenIds = new Set(chosen.map(String));
   return (
     <LongList
-      ids={[...byId.keys()]}
+      ids={found.map(({id}) => String(id))}
       rowHeight={48}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

@@ -1,0 +1,46 @@
+import {addKnownContacts} from './knownContacts';
+import {usePhone} from './usePhone';
+
+jest.setTimeout(60_000);
+
+const stage = usePhone();
+const {shown, press, answer, text} = stage;
+
+const tick = (name: string) => stage.page.getByRole('checkbox', {name}).click();
+
+it('puts a contact into groups, takes it out of one, and brings it back', async () => {
+  const {nothing} = addKnownContacts(stage.site);
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await press(`ContactRow.${nothing}`);
+  await press('HeaderButtonsRow.more');
+  await press('MoreFeaturesModal.groups');
+  await text('Active groups not found').waitFor();
+  await press('GroupScreen.AddGroupButton');
+  await tick('Choir');
+  await tick('Drivers');
+  await press('AddGroupScreen.addButton');
+
+  const change = async (group: string, choice: string) => {
+    await page.getByRole('button', {name: `More: ${group}`}).click();
+    await press(`EditGroupModal.${choice}`);
+  };
+  await text('Drivers').waitFor();
+  stage.site.next({entity: 'GroupContact', action: 'create', answer: 500});
+  await change('Choir', 'remove');
+  await answer('Remove');
+  await text('Error removing Aaa Nobody from Choir. Please, try again.').waitFor();
+  await answer('OK');
+  if (await page.getByTestId('dialog').isVisible()) await answer('No');
+  await change('Choir', 'remove');
+  await answer('Remove');
+  await page.getByText('Choir').waitFor({state: 'detached'});
+
+  await press('GroupsScreen.seePastButton');
+  await text('Choir').waitFor();
+  await change('Choir', 'rejoin');
+  await answer('Rejoin');
+  await text('Past groups not found').waitFor();
+  await page.goBack();
+  await shown('GroupsScreen').getByText('Choir').waitFor();
+});
