@@ -92,7 +92,12 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
     storageKey,
     loadSuccess: Actions.loadSuccess,
     // What ran or failed is over at the next start.
-    rehydration: (state) => ({...INITIAL_STATE, donations: state[key].donations}),
+    rehydration: (state) => ({
+      ...state[key],
+      donationRequestInProgress: false,
+      donationsLastPageLoaded: false,
+      donationsFailed: false,
+    }),
     watch: ({restApi}) => {
       const readPage = createPageReader({
         name: 'DONATIONS',
