@@ -59,13 +59,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.fetchCasesStatisticsSuccess(yield* call(() => api.getCaseStatistics(conditions))));
   }
 
-  /** After a write: both lists may show the case, and the dashboard counts it. Nobody waits for that. */
-  const refreshLists = () =>
-    spawn(untilReset, function* () {
-      const {casesLastPageLoaded: read, statistics} = yield* select(({cases}) => cases);
-      for (const isDashboard of [false, true]) if (listKey(isDashboard) in read) yield* list.refresh({isDashboard});
-      if (statistics.length) yield* put(Actions.fetchCasesStatistics());
-    });
+  /** After a write: both lists may show the case, and the dashboard counts it. */
+  function* refreshLists() {
+    const {casesLastPageLoaded: read, statistics} = yield* select(({cases}) => cases);
+    for (const isDashboard of [false, true]) if (listKey(isDashboard) in read) yield* list.refresh({isDashboard});
+    if (statistics.length) yield* put(Actions.fetchCasesStatistics());
+  }
 
   // One case
 
@@ -119,14 +118,13 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   /** Whatever came of it, the case is shown as it stands. */
   const changingRole = <Request extends {caseId: Id}>(change: (request: Request) => Generator<any, void, any>) =>
     function* (request: Request) {
-      const readAgain = put(Actions.fetchOneRequest(request.caseId));
       try {
         yield* change(request);
       } catch (error) {
-        yield* readAgain;
+        yield* put(Actions.fetchOneRequest(request.caseId));
         throw error;
       }
-      yield* readAgain;
+      yield* put(Actions.fetchOneRequest(request.caseId));
     };
 
   // What forms and filters choose from
@@ -162,7 +160,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           const id = yield* writeCase(params);
           if (id) yield* put(Actions.updateCaseSuccess(id));
           if (params.caseId && id) yield* put(Actions.fetchOneRequest(id));
-          yield* refreshLists();
+          // Nobody waits for that.
+          yield* spawn(untilReset, refreshLists);
         },
         perKey,
       ),
@@ -171,7 +170,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         function* ({id}) {
           yield* call(() => api.deleteCase(id));
           yield* put(Actions.deleteCaseSuccess(id));
-          yield* refreshLists();
+          // Nobody waits for that.
+          yield* spawn(untilReset, refreshLists);
         },
         perKey,
       ),
