@@ -40,6 +40,10 @@ const STORIES: Record<string, Story[]> = {
   'Own staff': [
     {subject: 'Back to work after a long illness', steps: ['First talk', 'Agree on shorter days', 'Follow up']},
     {subject: 'Training as a team leader', steps: ['First talk', 'Choose a course']},
+    {subject: 'Half days until the child is at school', steps: ['First talk', 'Find somebody for the afternoons']},
+    {subject: 'A desk that spares the back', steps: ['Measure the desk', 'Ask for two offers', 'Try it for a week']},
+    {subject: 'Quarrel about the rota', steps: ['First talk', 'Talk with both', 'Follow up']},
+    {subject: 'Three months in the sister house', steps: ['First talk', 'Ring the sister house']},
   ],
 };
 

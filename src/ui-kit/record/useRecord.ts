@@ -1,12 +1,14 @@
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
+import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {useTransition} from '#/core/utils/useTransition';
 import {dialogs} from '#/platform/dialogs';
@@ -51,7 +53,9 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const [record, setRecord] = useState(held);
   if (held && held !== record) setRecord(held);
 
-  const status = useRequestStatus(read().requestKey);
+  const request = read().requestKey;
+  const status = useRequestStatus(request);
+  const failure = useAppSelector(({global}) => global.requestError[request]);
   const [wasAsked, setWasAsked] = useState(isFresh && held !== undefined);
   const isReading = !wasAsked || status === 'inprogress';
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -91,6 +95,8 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     isReading,
     /** The last read failed; an older state may be held all the same. */
     hasFailed: wasAsked && status === 'failed',
+    /** The site was asked and hasn't given it: it is gone, perhaps, or never was. */
+    isMissing: status === 'failed' && !(failure instanceof QuilApiError && failure.kind === 'NETWORK_ERROR'),
     isRefreshing,
     isRemoving: removalStatus === 'inprogress',
     read: readNow,

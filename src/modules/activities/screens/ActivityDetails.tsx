@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react';
 import {shallowEqual, useDispatch} from 'react-redux';
 
-import {QuilApiError} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
@@ -15,7 +14,7 @@ import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {activityRows} from '../components/activityRows';
 import {ChangeStatusModal} from '../components/ChangeStatusModal';
 import {activityRights} from '../rights';
@@ -40,7 +39,6 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const dispatch = useDispatch();
   const mayViewCase = useMay('case.view.all');
   const customFields = useAppSelector((state) => state.customFields.customFieldsByActivityId[activityId]);
-  const failure = useAppSelector(({global}) => global.requestError[requestKeys.fetchOne(activityId)]);
   const [isChangingStatus, setIsChangingStatus] = useState(false);
 
   const page = useRecord({
@@ -109,14 +107,13 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
       customFields,
     });
 
-  const isUnreachable = failure instanceof QuilApiError && failure.kind === 'NETWORK_ERROR';
   return (
     <RecordPage
       page={page}
       rows={AppConfig.activities.detailsList}
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}
-      failureText={isUnreachable ? undefined : t('activities.details.noActivity')}
+      failureText={page.isMissing ? t('activities.details.noActivity') : undefined}
       testID="activities.ActivityDetails"
     >
       <ChangeStatusModal

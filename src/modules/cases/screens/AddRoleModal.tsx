@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {siteMessage} from '#/core/api/siteMessage';
+import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
@@ -125,6 +126,7 @@ const Holder = ({contactId, onPress}: {contactId?: Id; onPress: () => void}) => 
       avatarUrl={contact?.image_URL}
       contactType={contact}
       verticalTextAligment="center"
+      textColor={contact ? undefined : AppConfig.colors.link}
       onPress={onPress}
       testID="AddRoleModal.contact"
     />

@@ -189,7 +189,9 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
       page={page}
       rows={AppConfig.cases.detailsList}
       table={table}
+      failureSvg="noCases"
       failureTitle={t('contacts.userProfile.noDataTitle')}
+      failureText={page.isMissing ? t('cases.details.noCase') : undefined}
       isBusy={roleRequest.isRunning}
       testID="cases.CaseDetails"
     >
