@@ -3,6 +3,7 @@ import {setupConfig} from '#/core/config/setupConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {startTestStore} from '#/core/store/testStore';
+import {AlertUtils} from '#/core/utils/AlertUtils';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import {globalConfig} from '#/modules/global/config';
 import memberships from '#/modules/memberships';
@@ -158,11 +159,14 @@ test('a logout leaves nothing of the user, ends their push messages and shows th
   await until(({auth: {apiKey}}) => apiKey);
   dispatch(GlobalActions.setPushToken('phone'));
 
-  // The server no longer knows the key.
+  // The server no longer knows the key, and says so twice.
+  const tell = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
+  dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
   dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
   await until(({auth: {publicAccess}}) => publicAccess);
   await until(() => entries.get('global-data')?.pushTokenDisable.length === 0);
 
+  expect(tell.mock.calls).toEqual([['You have been logged out', expect.any(String)]]);
   expect(NavigationService.switchToScreen).toHaveBeenCalledWith('auth.Login', {
     toMainLogin: true,
     domainAlternative: site.url,

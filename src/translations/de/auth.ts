@@ -72,9 +72,11 @@ export const auth: typeof english = {
   'auth.registration.error.passwordMatchCharacters': 'Passwort muss die vorgegebenen Zeichen enthalten',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Das Passwort muss mindestens {{minPasswordUpperCase}} Zeichen in Großbuchstaben enthalten',
-  'auth.registration.error.passwordNotEnoughIntegers': 'Das Passwort enthält nicht genügend Zahlen',
+  'auth.registration.error.passwordFewUpper': 'Das Passwort enthält zu wenige Großbuchstaben',
+  'auth.registration.error.passwordNotEnoughIntegers': 'Das Passwort enthält zu wenige Ziffern',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Das Passwort muss mindestens {{minPasswordLowerCase}} Zeichen in Kleinbuchstaben enthalten',
+  'auth.registration.error.passwordFewLower': 'Das Passwort enthält zu wenige Kleinbuchstaben',
   'auth.registration.error.passwordNotEnoughSymbols': 'Das Passwort hat nicht genügend Symbole (wie @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'Passwort ist zu lang',
   'auth.registration.error.passwordMinLength': 'Minimale Passwortlänge beträgt {{passwordLength}}',
@@ -145,7 +147,7 @@ export const auth: typeof english = {
   'auth.setupErrors.notInstalledCrm.recommendation': 'Bitte besuchen Sie die Fernhop FAQ Seite, um mehr zu erfahren.',
   'auth.setupErrors.notInstalledCrm.buttonText': 'Besuchen Sie die Fernhop-Website',
   'auth.setupErrors.notInstalledExtOrCrm.caption':
-    'Es tut uns leid. Wir konnten keine Verbindung zu Ihrem Server herstellen, der Server hat falsch geantwortet.',
+    'Es tut uns leid. Wir konnten keine Verbindung zu Ihrem Server herstellen, die Antwort des Servers war ungültig.',
   'auth.setupErrors.notInstalledExtOrCrm.text':
     'Normalerweise passiert es, wenn\na) {{crmName}} nicht ordnungsgemäß installiert ist oder nicht auf Ihrem CMS installiert ist\nb) FernhopAPI Erweiterung nicht installiert ist oder auf Ihrem {{crmName}} Server nicht aktiviert ist\nc) Der Webserver ist falsch konfiguriert \nd) Sie haben die falsche URL für Ihren Quillery Server angegeben',
   'auth.setupErrors.notInstalledExtOrCrm.recommendation':
@@ -166,4 +168,6 @@ export const auth: typeof english = {
   'auth.alert.changeServerTitle': 'Server wechseln?',
   'auth.alert.changeServerMessage':
     'Diese Aktion trennt dich vom aktuellen Server und alle öffentlichen Daten werden gelöscht',
+  'auth.alert.loginEndedTitle': 'Sie wurden abgemeldet',
+  'auth.alert.loginEndedMessage': 'Die Website hat Ihre Anmeldung beendet. Bitte melden Sie sich erneut an.',
 };

@@ -68,7 +68,7 @@ export const contacts: typeof english = {
   'contacts.editContact.gender.other': 'Andere',
   'contacts.editContact.saveButton': 'Speichern',
   'contacts.editContact.organizationName': 'Name der Organisation',
-  'contacts.editContact.legalName': 'Rechtlicher Name',
+  'contacts.editContact.legalName': 'Offizieller Name',
   'contacts.editContact.householdName': 'Name des Haushalts',
   'contacts.editInfo.emailTypesLabel': 'E-Mail-Typen',
   'contacts.editInfo.editEmailTitle': 'E-Mail bearbeiten',

@@ -104,7 +104,7 @@ export const events: typeof english = {
   'events.tooltip.secondSubtitle':
     'Hier sind alle Veranstaltungen, für die Sie angemeldet sind. Diese Veranstaltungen sind auf Ihrem Telefon gespeichert',
   'events.tooltip.lastSubtitle': 'Über dieses Symbol können Sie sich einloggen',
-  'events.empty.agendaSubtitle': 'Die Veranstaltung hat derzeit keine Sitzungen',
+  'events.empty.agendaSubtitle': 'Die Veranstaltung hat derzeit keine Sessions',
   'events.empty.speakerListTitle': 'Keine Referenten in der Liste',
   'events.empty.venuesListTitle': 'Die Veranstaltung hat derzeit keine Veranstaltungsorte',
   'events.empty.noVenueDetails': 'Keine Details zum Veranstaltungsort gefunden',

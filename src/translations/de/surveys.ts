@@ -17,7 +17,7 @@ export const surveys: typeof english = {
   'surveys.surveyDetails.notePlaceholder': 'Notiz',
   'surveys.surveyDetails.surveyResultStatusLabel': 'Status',
   'surveys.surveyDetails.statistic': 'Statistik',
-  'surveys.surveyDetails.changeInterviewerModalTitle': 'Interviewer ändern',
+  'surveys.surveyDetails.changeInterviewerModalTitle': 'Interviewer wechseln',
   'surveys.surveyDetails.notConfiguredSurvey': 'Diese Umfrage ist nicht ausreichend konfiguriert.',
   'surveys.reservedRespondents.title': 'Reservierte Befragte',
   'surveys.reservedRespondents.empty': 'Keine reservierten Befragten in der Liste',

@@ -70,9 +70,11 @@ export const auth = {
   'auth.registration.error.passwordMatchCharacters': 'Password has to match characters',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Password must have at least {{minPasswordUpperCase}} characters in upper case',
+  'auth.registration.error.passwordFewUpper': 'Password has too few capital letters',
   'auth.registration.error.passwordNotEnoughIntegers': 'Password contains not enough numbers',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Password must have at least {{minPasswordLowerCase}} characters in lower case',
+  'auth.registration.error.passwordFewLower': 'Password has too few small letters',
   'auth.registration.error.passwordNotEnoughSymbols': 'Password contains not enough symbols (like these @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'Password is too long',
   'auth.registration.error.passwordMinLength': 'Password minimal length is {{passwordLength}}',
@@ -158,4 +160,6 @@ export const auth = {
   'auth.alert.changeServerTitle': 'Change server?',
   'auth.alert.changeServerMessage':
     'This action will disconnect you from the current server and all public data will be cleared',
+  'auth.alert.loginEndedTitle': 'You have been logged out',
+  'auth.alert.loginEndedMessage': 'The site has ended your login. Please log in again.',
 };

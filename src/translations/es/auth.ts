@@ -74,9 +74,11 @@ export const auth: typeof english = {
   'auth.registration.error.passwordMatchCharacters': 'La contraseña solo puede contener los caracteres permitidos',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'La contraseña debe tener al menos {{minPasswordUpperCase}} caracteres en mayúsculas',
+  'auth.registration.error.passwordFewUpper': 'La contraseña tiene muy pocas letras mayúsculas',
   'auth.registration.error.passwordNotEnoughIntegers': 'La contraseña no contiene suficientes números',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'La contraseña debe tener al menos {{minPasswordLowerCase}} caracteres en minúsculas',
+  'auth.registration.error.passwordFewLower': 'La contraseña tiene muy pocas letras minúsculas',
   'auth.registration.error.passwordNotEnoughSymbols':
     'La contraseña no contiene suficientes símbolos (como estos @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'La contraseña es demasiado larga',
@@ -173,4 +175,6 @@ export const auth: typeof english = {
   'auth.alert.changeServerTitle': '¿Cambiar de servidor?',
   'auth.alert.changeServerMessage':
     'Esta acción te desconectará del servidor actual y se borrarán todos los datos públicos',
+  'auth.alert.loginEndedTitle': 'Se ha cerrado su sesión',
+  'auth.alert.loginEndedMessage': 'El sitio ha finalizado su sesión. Por favor, inicie sesión de nuevo.',
 };

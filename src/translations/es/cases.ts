@@ -64,5 +64,5 @@ export const cases: typeof english = {
   'cases.filter.contactPlaceholder': 'Escribe el nombre del contacto...',
   'cases.filter.upcomingActivity': 'Casos con próximas actividades',
   'cases.filter.pastActivity': 'Casos con actividades pasadas',
-  'cases.filter.activitiesHeader': 'Actividades del caso',
+  'cases.filter.activitiesHeader': 'Actividades del Caso',
 };

@@ -63,18 +63,21 @@ export const auth: typeof english = {
   'auth.registration.title': 'Inscription',
   'auth.registration.buttonTitle': "S'inscrire",
   'auth.registration.error.usernameNotEnoughCharacters': "Le nom d'utilisateur est trop court",
-  'auth.registration.error.usernameMatchCharacters': "Le nom d'utilisateur doit correspondre aux caractères autorisés",
+  'auth.registration.error.usernameMatchCharacters':
+    "Le nom d'utilisateur ne peut contenir que les caractères autorisés",
   'auth.registration.error.usernameExists': "Ce nom d'utilisateur est déjà utilisé",
   'auth.registration.error.usernameNotValid': "Le nom d'utilisateur n'est pas valide",
   'auth.registration.error.usernameMinLength': "La longueur minimale du nom d'utilisateur est {{usernameLength}}",
   'auth.registration.error.usernameMaxLength': "La longueur maximale du nom d'utilisateur est de {{usernameLength}}",
   'auth.registration.error.passwordNotEnoughCharacters': 'Le mot de passe est trop court',
-  'auth.registration.error.passwordMatchCharacters': 'Le mot de passe doit correspondre aux caractères autorisés',
+  'auth.registration.error.passwordMatchCharacters': 'Le mot de passe ne peut contenir que les caractères autorisés',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Le mot de passe doit comporter au moins {{minPasswordUpperCase}} caractères en majuscule',
+  'auth.registration.error.passwordFewUpper': 'Le mot de passe contient trop peu de majuscules',
   'auth.registration.error.passwordNotEnoughIntegers': 'Le mot de passe ne contient pas assez de chiffres',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Le mot de passe doit comporter au moins {{minPasswordLowerCase}} caractères en minuscule',
+  'auth.registration.error.passwordFewLower': 'Le mot de passe contient trop peu de minuscules',
   'auth.registration.error.passwordNotEnoughSymbols':
     'Le mot de passe ne contient pas assez de symboles (comme ces @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'Le mot de passe est trop long',
@@ -168,4 +171,6 @@ export const auth: typeof english = {
   'auth.alert.changeServerTitle': 'Changer de serveur?',
   'auth.alert.changeServerMessage':
     'Cette action vous déconnectera du serveur actuel et toutes les données publiques seront effacées',
+  'auth.alert.loginEndedTitle': 'Vous avez été déconnecté',
+  'auth.alert.loginEndedMessage': 'Le site a mis fin à votre connexion. Veuillez vous reconnecter.',
 };

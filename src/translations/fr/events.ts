@@ -119,7 +119,7 @@ export const events: typeof english = {
   'events.screenTitles.speaker': 'Haut-parleur',
   'events.screenTitles.participant': 'Participant à la session',
   'events.screenTitles.venuesFiles': 'Pièces jointes',
-  'events.speakerScreen.sessions': 'Sessions',
+  'events.speakerScreen.sessions': 'Séances',
   'events.speakerScreen.description': 'La description',
   'events.speakerScreen.at': 'à',
   'events.venueScreen.showMore': 'Afficher plus',

@@ -73,9 +73,11 @@ export const auth: typeof english = {
   'auth.registration.error.passwordMatchCharacters': 'A jelszó csak engedélyezett karakterekből állhat',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'A jelszónak legalább {{minPasswordUpperCase}} nagybetű karaktert kell tartalmaznia',
+  'auth.registration.error.passwordFewUpper': 'A jelszó túl kevés nagybetűt tartalmaz',
   'auth.registration.error.passwordNotEnoughIntegers': 'A jelszóban nincs elég szám',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'A jelszónak legalább {{minPasswordLowerCase}} kisbetű karaktert kell tartalmaznia',
+  'auth.registration.error.passwordFewLower': 'A jelszó túl kevés kisbetűt tartalmaz',
   'auth.registration.error.passwordNotEnoughSymbols':
     'A jelszóban nincs elég különleges karakter (mint például @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'A jelszó túl hosszú',
@@ -167,4 +169,6 @@ export const auth: typeof english = {
   'auth.alert.changeServerTitle': 'Szervert vált?',
   'auth.alert.changeServerMessage':
     'Ez a művelet lecsatlakoztatja önt a jelenlegi szerverről, és minden nyilvános adat törlésre kerül',
+  'auth.alert.loginEndedTitle': 'Kijelentkeztettük',
+  'auth.alert.loginEndedMessage': 'A webhely véget vetett a bejelentkezésének. Kérem jelentkezzen be újra.',
 };

@@ -17,7 +17,7 @@ export const surveys: typeof english = {
   'surveys.surveyDetails.notePlaceholder': 'Megjegyzés',
   'surveys.surveyDetails.surveyResultStatusLabel': 'Állapot',
   'surveys.surveyDetails.statistic': 'Statisztika',
-  'surveys.surveyDetails.changeInterviewerModalTitle': 'Interjúztató módosítása',
+  'surveys.surveyDetails.changeInterviewerModalTitle': 'Interjúztató cseréje',
   'surveys.surveyDetails.notConfiguredSurvey': 'Ez a felmérés nincs jól beállítva.',
   'surveys.reservedRespondents.title': 'Fenntartott válaszadók',
   'surveys.reservedRespondents.empty': 'Nincs fenntartott válaszadó a listában',
@@ -47,7 +47,7 @@ export const surveys: typeof english = {
   'surveys.alert.timeoutReserve':
     'Eltart egy ideig, amíg lefoglaljuk a válaszadókat. Kérem várjon és frissítse a válaszadók listáját később.',
   'surveys.alert.timeoutRelease':
-    'Eltart egy ideig, amíg kiadjuk a válaszadókat. Kérem várjon és frissítse a válaszadók listáját később.',
+    'Eltart egy ideig, amíg felszabadítjuk a válaszadókat. Kérem várjon és frissítse a válaszadók listáját később.',
   'surveys.alert.timeoutGOTV':
     'Eltart egy ideig, amíg a válaszadók GOTV-re váltanak. Kérem várjon és frissítse a válaszadók listáját később.',
   'surveys.interviewer.changeLabel': 'Módosít',

@@ -74,9 +74,11 @@ export const auth: typeof english = {
   'auth.registration.error.passwordMatchCharacters': 'La password deve contenere solo i caratteri consentiti',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'La password deve avere almeno {{minPasswordUpperCase}} caratteri in maiuscolo',
+  'auth.registration.error.passwordFewUpper': 'La password contiene troppo poche lettere maiuscole',
   'auth.registration.error.passwordNotEnoughIntegers': 'La password non contiene abbastanza numeri',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'La password deve avere almeno {{minPasswordLowerCase}} caratteri in minuscolo',
+  'auth.registration.error.passwordFewLower': 'La password contiene troppo poche lettere minuscole',
   'auth.registration.error.passwordNotEnoughSymbols':
     'La password non contiene abbastanza simboli (come questi @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'La password è troppo lunga',
@@ -167,4 +169,6 @@ export const auth: typeof english = {
   'auth.alert.changeServerTitle': 'Cambiare server?',
   'auth.alert.changeServerMessage':
     'Questa azione ti disconnetterà dal server attuale e tutti i dati pubblici verranno cancellati',
+  'auth.alert.loginEndedTitle': 'Sei stato disconnesso',
+  'auth.alert.loginEndedMessage': 'Il sito ha terminato la tua sessione. Accedi di nuovo.',
 };

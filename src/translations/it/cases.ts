@@ -64,5 +64,5 @@ export const cases: typeof english = {
   'cases.filter.contactPlaceholder': 'Nome contatto...',
   'cases.filter.upcomingActivity': 'Casi con attività imminenti',
   'cases.filter.pastActivity': 'Casi con attività passate',
-  'cases.filter.activitiesHeader': 'Attività del caso',
+  'cases.filter.activitiesHeader': 'Attività Del Caso',
 };

@@ -31,7 +31,7 @@ export const surveys: typeof english = {
   'surveys.reservedRespondents.statuses.reserved': 'Riserva',
   'surveys.reservedRespondents.statuses.interviewed': 'Intervistato',
   'surveys.reservedRespondents.statuses.gotv': 'GO TV',
-  'surveys.reservingRespondents.alertTitle': 'Riserva dei contatti',
+  'surveys.reservingRespondents.alertTitle': 'Prenotazione dei contatti',
   'surveys.reservingRespondents.maxTotal': 'Il numero totale di contatti riservati non può superare {{count}}',
   'surveys.reservingRespondents.maxAtOnce': 'Puoi riservare solo {{count}} contatti in una sola volta',
   'surveys.respondent.title': 'Dettagli contatto',

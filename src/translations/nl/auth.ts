@@ -75,9 +75,11 @@ export const auth: typeof english = {
   'auth.registration.error.passwordMatchCharacters': 'Wachtwoord mag alleen toegestane tekens bevatten',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Wachtwoord moet ten minste {{minPasswordUpperCase}} tekens hebben in hoofdletters',
+  'auth.registration.error.passwordFewUpper': 'Het wachtwoord bevat te weinig hoofdletters',
   'auth.registration.error.passwordNotEnoughIntegers': 'Wachtwoord bevat niet genoeg cijfers',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Wachtwoord moet ten minste {{minPasswordLowerCase}} tekens hebben in kleine letters',
+  'auth.registration.error.passwordFewLower': 'Het wachtwoord bevat te weinig kleine letters',
   'auth.registration.error.passwordNotEnoughSymbols': 'Wachtwoord bevat niet genoeg symbolen (zoals deze @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'Wachtwoord is te lang',
   'auth.registration.error.passwordMinLength': 'Minimale lengte van het wachtwoord is {{passwordLength}}',
@@ -107,7 +109,7 @@ export const auth: typeof english = {
   'auth.registration.successRegistration.goBack': 'Ga terug',
   'auth.registration.successRegistration.adminTitle': 'Verzoek aan beheerder',
   'auth.registration.successRegistration.adminInfo':
-    'De beheerder beoordeelt uw account en bevestigt het registratieverzoek.',
+    'De beheerder beoordeelt uw account en bevestigt\nhet registratieverzoek.',
   'auth.registration.successRegistration.emailTitle': 'E-mailverificatie',
   'auth.registration.successRegistration.emailInfo': 'Controleer je e-mail om je account te verifiëren.',
   'auth.registration.successRegistration.permissionDeniedTitle': 'Toegang geweigerd',
@@ -163,7 +165,9 @@ export const auth: typeof english = {
   'auth.setupErrors.permissionsError.text': 'Vraag de {{crmName}}-beheerder om dit probleem op te lossen.',
   'auth.setupErrors.permissionsError.recommendation': 'Bezoek de Fernhop FAQ pagina voor meer informatie.',
   'auth.setupErrors.permissionsError.buttonText': 'Bezoek Fernhop site',
-  'auth.alert.changeServerTitle': 'Server wijzigen?',
+  'auth.alert.changeServerTitle': 'Van server wisselen?',
   'auth.alert.changeServerMessage':
     'Deze actie verbreekt uw verbinding met de huidige server en alle openbare gegevens worden gewist',
+  'auth.alert.loginEndedTitle': 'U bent uitgelogd',
+  'auth.alert.loginEndedMessage': 'De site heeft uw aanmelding beëindigd. Log opnieuw in.',
 };

@@ -26,7 +26,7 @@ export const petitions: typeof english = {
   'petitions.summary.save': 'Opslaan',
   'petitions.summary.submit': 'Gereed',
   'petitions.summary.submitError': 'Deze gebruiker is al eerder geïnterviewd',
-  'petitions.summary.notConfiguredPetition': 'Deze petitie is niet genoeg geconfigureerd.',
+  'petitions.summary.notConfiguredPetition': 'Deze petitie is onvoldoende geconfigureerd.',
   'petitions.summary.answers': 'Antwoorden',
   'petitions.summary.notes': 'Notities',
   'petitions.summary.status': 'Status',

@@ -18,7 +18,7 @@ export const surveys: typeof english = {
   'surveys.surveyDetails.surveyResultStatusLabel': 'Status',
   'surveys.surveyDetails.statistic': 'Statistiek',
   'surveys.surveyDetails.changeInterviewerModalTitle': 'Wijzig interviewer',
-  'surveys.surveyDetails.notConfiguredSurvey': 'Deze enquête is niet genoeg geconfigureerd.',
+  'surveys.surveyDetails.notConfiguredSurvey': 'Deze enquête is onvoldoende geconfigureerd.',
   'surveys.reservedRespondents.title': 'Gereserveerde respondenten',
   'surveys.reservedRespondents.empty': 'Geen gereserveerde respondenten in de lijst',
   'surveys.reservedRespondents.reserving': 'Reserveren',

@@ -73,9 +73,11 @@ export const auth: typeof english = {
   'auth.registration.error.passwordMatchCharacters': 'Пароль повинен складатися з дозволених символів',
   'auth.registration.error.passwordNotEnoughCharactersUpper':
     'Пароль повинен містити не менше {{minPasswordUpperCase}} великих літер',
+  'auth.registration.error.passwordFewUpper': 'У паролі замало великих літер',
   'auth.registration.error.passwordNotEnoughIntegers': 'Пароль містить недостатньо цифр',
   'auth.registration.error.passwordNotEnoughCharactersLower':
     'Пароль повинен містити не менше {{minPasswordLowerCase}} малих літер',
+  'auth.registration.error.passwordFewLower': 'У паролі замало малих літер',
   'auth.registration.error.passwordNotEnoughSymbols': 'Пароль містить недостатньо символів (як ці @!,./\\)',
   'auth.registration.error.passwordTooMuchCharacters': 'Пароль занадто довгий',
   'auth.registration.error.passwordMinLength': 'Мінімальна довжина пароля {{passwordLength}}',
@@ -105,7 +107,7 @@ export const auth: typeof english = {
   'auth.registration.successRegistration.goBack': 'Повернутися',
   'auth.registration.successRegistration.adminTitle': 'Запит до адміністратора',
   'auth.registration.successRegistration.adminInfo':
-    'Адміністратор перегляне ваш акаунт і підтвердить запит на реєстрацію.',
+    'Адміністратор перегляне ваш акаунт і підтвердить\nзапит на реєстрацію.',
   'auth.registration.successRegistration.emailTitle': 'Підтвердження електронної пошти',
   'auth.registration.successRegistration.emailInfo': 'Будь ласка, перевірте електронну пошту, щоб підтвердити акаунт.',
   'auth.registration.successRegistration.permissionDeniedTitle': 'Доступ заборонено',
@@ -170,4 +172,6 @@ export const auth: typeof english = {
   'auth.setupErrors.permissionsError.buttonText': 'Відвідати сайт Fernhop',
   'auth.alert.changeServerTitle': 'Змінити сервер?',
   'auth.alert.changeServerMessage': "Ця дія від'єднає вас від поточного сервера, і всі публічні дані буде видалено",
+  'auth.alert.loginEndedTitle': 'Ви вийшли із системи',
+  'auth.alert.loginEndedMessage': 'Сайт завершив ваш сеанс. Будь ласка, увійдіть знову.',
 };

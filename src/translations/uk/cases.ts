@@ -62,7 +62,7 @@ export const cases: typeof english = {
   'cases.filter.endTime': 'Час закінчення',
   'cases.filter.filterButton': 'Фільтрувати',
   'cases.filter.contactPlaceholder': "Введіть ім'я контакта...",
-  'cases.filter.upcomingActivity': 'Справи з майбутніми активностями',
-  'cases.filter.pastActivity': 'Справи з минулими активностями',
+  'cases.filter.upcomingActivity': 'Справи з майбутніми заходами',
+  'cases.filter.pastActivity': 'Справи з минулими заходами',
   'cases.filter.activitiesHeader': 'Активності у справі',
 };

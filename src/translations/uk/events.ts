@@ -4,7 +4,7 @@ export const events: typeof english = {
   'events.eventsScreen.screenTitle': 'Події',
   'events.list.myEvents': 'Мої події',
   'events.list.allEvents': 'Всі події',
-  'events.list.noEventsTitle': 'Ви не зареєстровані на події',
+  'events.list.noEventsTitle': 'Ви не зареєстровані на жодну подію',
   'events.list.noContactEventsTitle': 'Цей контакт не зареєстрований на жодну подію',
   'events.list.noAllEventsTitle': 'Подій не знайдено',
   'events.list.noEventsSubtitle': 'Перевірити всі поточні події у попередній вкладці',

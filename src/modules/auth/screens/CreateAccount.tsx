@@ -44,6 +44,12 @@ const getRefusal = errorMessages(
   'auth.error.unknown',
 );
 
+/** How many of them it takes, a site may keep to itself. */
+const uncounted = errorMessages({
+  PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_UPPER_CASE: 'auth.registration.error.passwordFewUpper',
+  PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_LOWER_CASE: 'auth.registration.error.passwordFewLower',
+});
+
 const nobody: NewAccount = {username: '', password: '', passwordConf: '', firstName: '', lastName: '', email: ''};
 
 /** Lets a visitor become a user of the site. */
@@ -85,8 +91,12 @@ export default function CreateAccount({componentId}: ScreenProps) {
     if (now.registrationError) {
       const {min_password_upper_case: minPasswordUpperCase, min_password_lower_case: minPasswordLowerCase} =
         now.cms_registration_requirements;
+      const isCounted = now.registrationError.includes('UPPER') ? minPasswordUpperCase : minPasswordLowerCase;
       const {username, email} = account;
-      setRefusal(getRefusal(now.registrationError, {minPasswordUpperCase, minPasswordLowerCase, username, email}));
+      setRefusal(
+        (!isCounted && uncounted(now.registrationError)) ||
+          getRefusal(now.registrationError, {minPasswordUpperCase, minPasswordLowerCase, username, email}),
+      );
       scrollToTop();
     } else if (now.registrationSuccessInfo) {
       const {siteName: title, domain, registrationSuccessInfo: registrationSuccess} = now;

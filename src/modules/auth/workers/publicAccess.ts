@@ -1,10 +1,12 @@
-import {call, delay, fork, join, put, race, select} from 'typed-redux-saga/macro';
+import {call, delay, fork, join, put, race, select, spawn, take} from 'typed-redux-saga/macro';
 
 import {InstallError} from '#/core/api/authErrors';
+import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {guarded, untilReset} from '#/core/store/moduleSaga';
+import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {Actions as GlobalActions} from '#/modules/global/actions';
@@ -65,6 +67,16 @@ export const createPublicAccess = ({restApi, authApi, keyValueStore}: WorkerDepe
     yield* untilReset(() => askSite(domain));
   }
 
+  let isThrownOut = false;
+
+  /** Whoever finds a login in place of their form wants to know why. The logout takes other questions away first. */
+  function* tellWhenOut() {
+    yield* take(GlobalActionTypes.RESET);
+    isThrownOut = false;
+    const note = () => AlertUtils.alertNoteAsync(t('auth.alert.loginEndedTitle'), t('auth.alert.loginEndedMessage'));
+    yield* call(note);
+  }
+
   return {
     *publicAccessRequest({playload}: {playload: {domain: string}}) {
       yield* enterSite(playload.domain, fetchPublicAccess);
@@ -92,7 +104,10 @@ export const createPublicAccess = ({restApi, authApi, keyValueStore}: WorkerDepe
 
     /** The server no longer knows the user's key. */
     *onWrongApiKey() {
-      if (yield* select(Selectors.isLoggedIn)) yield* put(Actions.logout());
+      if (!(yield* select(Selectors.isLoggedIn)) || isThrownOut) return;
+      isThrownOut = true;
+      yield* spawn(tellWhenOut);
+      yield* put(Actions.logout());
     },
   };
 };
