@@ -45,6 +45,7 @@ export {NotificationRow} from '#/ui-kit/NotificationRow';
 export {PaymentPage} from '#/ui-kit/PaymentPage';
 export {PhonesRow} from '#/ui-kit/PhonesRow';
 export {PickerModal} from '#/ui-kit/PickerModal';
+export {Poll} from '#/ui-kit/poll/Poll';
 export {ProfileHeader} from '#/ui-kit/ProfileHeader';
 export {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 export {RangeSlider} from '#/ui-kit/RangeSlider';

@@ -1,11 +1,11 @@
 import type {Action} from 'redux';
 import {call, put} from 'typed-redux-saga/macro';
 
-import {rowsOf} from '#/core/api/siteRows';
 import {on, type Steps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import type {SurveyStructure} from '#/modules/surveys/types';
+import {questionsIn} from '#/ui-kit/poll/answers';
 import {createSigning} from '#/ui-kit/poll/createSigning';
 import type {PollQuestion, PollSubmission} from '#/ui-kit/poll/types';
 
@@ -36,9 +36,6 @@ type Table = typeof petitionPageActions;
 type PageActions = {
   [Name in keyof Table]: {type: string; (...args: Parameters<Table[Name]>): Action & ReturnType<Table[Name]>};
 };
-
-/** The questions in a profile's fields, in their order. */
-export const questionsIn = (fields: unknown) => rowsOf(fields) as PollQuestion[];
 
 /** Both ways to open a petition fill the same place. */
 export const opening = () => 'opening';

@@ -4,10 +4,11 @@ import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
+import {questionsIn} from '#/ui-kit/poll/answers';
 
 import {Actions} from './actions';
 import {PetitionsApi} from './api';
-import {opening, questionsIn, watchPetitionPages} from './petitionPages';
+import {opening, watchPetitionPages} from './petitionPages';
 import {Selectors} from './slice';
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {

@@ -3,7 +3,8 @@ import {call, put} from 'typed-redux-saga/macro';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
-import {opening, questionsIn, watchPetitionPages} from '#/modules/petitions/petitionPages';
+import {opening, watchPetitionPages} from '#/modules/petitions/petitionPages';
+import {questionsIn} from '#/ui-kit/poll/answers';
 
 import {Actions} from './actions';
 import {PublicPetitionsApi} from './api';

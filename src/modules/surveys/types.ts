@@ -69,3 +69,22 @@ export type ReservingCriteria = {
 export type RespondentsFilter = ReservingCriteria & {survey_status: RespondentStatus[]};
 
 export type StatusChange = 'reserve' | 'release' | 'gotv';
+
+/** The survey that is open: what is asked, and which personal data of the respondents. */
+export type OpenSurvey = {
+  surveyId: Id;
+  surveyDetails: SurveyStructure;
+  survey: PollQuestion[];
+  profileData: PollQuestion[];
+  surveyResultStatuses: SurveyResultStatus[];
+};
+
+/** The questions with what was answered. */
+export type FinishedInterview = {
+  surveyId: Id;
+  contactId: Id;
+  survey: PollQuestion[];
+  profileData: PollQuestion[];
+  surveyNote: string;
+  surveyResultStatus: string;
+};

@@ -15,6 +15,7 @@ export const groups: Record<string, () => Promise<{examples: Example[]}>> = {
   Profile: () => import('./examples/Profile'),
   Dates: () => import('./examples/Dates'),
   Selects: () => import('./examples/Selects'),
+  Poll: () => import('./examples/Poll'),
   Tabs: () => import('./examples/Tabs'),
   Charts: () => import('./examples/Charts'),
   Scanner: () => import('./examples/Scanner'),

@@ -7,6 +7,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 import {Button} from '#/ui-kit/Button';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {FormField} from '#/ui-kit/form/FormField';
 import {optionsWithNone} from '#/ui-kit/form/TypesPickerField';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
@@ -122,10 +123,11 @@ const InterviewRemarks = ({remarks, onRemarksChange, resultStatuses}: InterviewP
       onChangeText={(note) => onRemarksChange({...remarks, note})}
       testID="PollSummary.note"
     />
+    {/* Android chooses in place, without a label. */}
+    {DeviceMetrics.isAndroid && <FieldTitle>{t('surveys.surveyDetails.surveyResultStatusLabel')}</FieldTitle>}
     <SelectField
       fieldLabel={t('surveys.surveyDetails.surveyResultStatusLabel')}
       fieldValue={getLabelOfSelectedOption(resultStatuses, remarks.resultValue)}
-      placeholder={DeviceMetrics.isAndroid ? t('petitions.summary.status') : undefined}
       selectedValue={remarks.resultValue}
       renderOptions={optionsWithNone(t('customFields.customeFieldsForm.select.emptyType'), resultStatuses)}
       onValueChange={(value) => onRemarksChange({...remarks, resultValue: String(value)})}
@@ -143,9 +145,11 @@ const FinishedInterview = ({remarks: {note}, result}: InterviewProps) => {
       {!!note && (
         <>
           <ListSectionHeader title={t('petitions.summary.notes')} />
-          <Text numberOfLines={isWhole ? undefined : 4} style={styles.note}>
-            {note}
-          </Text>
+          <View style={styles.note}>
+            <Text numberOfLines={isWhole ? undefined : 4} style={styles.noteText}>
+              {note}
+            </Text>
+          </View>
           {note.length > LONG_NOTE && (
             <Button
               title={t(isWhole ? 'events.venueScreen.showLess' : 'events.venueScreen.showMore')}
@@ -178,5 +182,6 @@ const styles = StyleSheet.create({
   line: {marginTop: 12},
   submit: {margin: 16},
   remarks: {paddingHorizontal: 16, paddingBottom: 16},
-  note: {padding: 16, fontSize: 15, lineHeight: 20, color: colors.primaryText},
+  note: {padding: 16},
+  noteText: {fontSize: 15, lineHeight: 20, color: colors.primaryText},
 });

@@ -1,8 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 
-import {isTextKind} from './answers';
+import {isDateKind, isTextKind} from './answers';
+import {questionText} from './answerText';
 import {QuestionControl, type QuestionControlProps} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
 
@@ -10,8 +12,11 @@ type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'isFaulty'> & {me
 
 /** One of the personal data on a form. Its dates lie in the past. */
 export const QuestionField = ({question, messages = [], ...control}: QuestionFieldProps) => {
-  const {html_type = '', title = ''} = question;
-  const namesItself = isTextKind(html_type) || ['Select', 'Autocomplete-Select', 'Select Date'].includes(html_type);
+  const {html_type = ''} = question;
+  const title = questionText(question);
+  // Android chooses in place, without a label.
+  const isLabelled = DeviceMetrics.isIOS && ['Select', 'Autocomplete-Select'].includes(html_type);
+  const namesItself = isTextKind(html_type) || isDateKind(html_type) || isLabelled;
   return (
     <View>
       {!namesItself && (

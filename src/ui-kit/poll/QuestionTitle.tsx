@@ -4,15 +4,16 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {isSet} from '#/core/utils/values';
 import {Text} from '#/ui-kit/Text';
 
+import {questionText} from './answerText';
 import type {PollQuestion} from './types';
 
 type QuestionTitleProps = {number: number; question: PollQuestion; style?: StyleProp<TextStyle>};
 
 /** A question as it is read, with a star where an answer is wanted. */
-export const QuestionTitle = ({number, question: {title = '', is_required}, style}: QuestionTitleProps) => (
+export const QuestionTitle = ({number, question, style}: QuestionTitleProps) => (
   <Text style={[styles.title, style]} accessibilityRole="header">
-    {`${number}. ${title.replaceAll('<br />', '\n')} `}
-    {isSet(is_required) && <Text style={styles.star}>*</Text>}
+    {`${number}. ${questionText(question)} `}
+    {isSet(question.is_required) && <Text style={styles.star}>*</Text>}
   </Text>
 );
 

@@ -4,6 +4,9 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {getLabelOfSelectedOption, isDateKind, isMoney, isOneOfMany, isSeveralOfMany, isYesOrNo} from './answers';
 import type {PollAnswer, PollQuestion} from './types';
 
+/** A question as it is read: the site writes its lines for web pages. */
+export const questionText = ({title = ''}: PollQuestion) => title.replaceAll('<br />', '\n');
+
 /** What a plain choice of a yes-or-no question is called. */
 export const yesOrNo = (value: unknown) => t(String(value) === '0' ? 'common.no' : 'common.yes');
 

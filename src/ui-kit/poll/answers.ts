@@ -1,3 +1,4 @@
+import {rowsOf} from '#/core/api/siteRows';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isRecord, isSet, sameId, type Id} from '#/core/utils/values';
 
@@ -24,6 +25,9 @@ export const isYesOrNo = ({html_type, data_type}: PollQuestion) => html_type ===
 
 /** A date that is asked for without a time is the same calendar day everywhere: no zone may move it. */
 export const isCalendarDay = ({time_format}: PollQuestion) => !isSet(time_format);
+
+/** The questions in the fields of a profile, in their order. */
+export const questionsIn = (fields: unknown) => rowsOf(fields) as PollQuestion[];
 
 /** What the site sends as a list may come as a record, too. */
 const listOf = (value: unknown): unknown[] => (isRecord(value) || Array.isArray(value) ? Object.values(value) : []);
@@ -91,7 +95,8 @@ export const normalizeValue = (current: PollAnswer, value: PollAnswer, html_type
 
 /** An answer in the form in which the site takes it. */
 export const answerToSend = (question: PollQuestion, answer: PollAnswer): unknown => {
-  if (!isDateKind(question.html_type)) return answer;
+  // A text is a date as the site wrote it.
+  if (!isDateKind(question.html_type) || typeof answer === 'string') return answer;
   if (!answer) return '';
   // What nobody has changed goes back as it came.
   if (!isEmpty(question.value) && answer === readAnswer(question, question.value)) return question.value;

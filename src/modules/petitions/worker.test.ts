@@ -1,0 +1,92 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import globalModule from '#/modules/global';
+import {globalConfig} from '#/modules/global/config';
+import publicPetitions from '#/modules/publicPetitions';
+import {Actions as PublicActions} from '#/modules/publicPetitions/actions';
+import {Selectors as PublicSelectors} from '#/modules/publicPetitions/slice';
+import {surveysConfig} from '#/modules/surveys/config';
+
+import petitions, {Actions} from '.';
+
+jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
+
+let site: TestServer;
+beforeAll(async () => {
+  setupConfig({modules: {global: globalConfig, surveys: surveysConfig}});
+  site = await startTestServer();
+});
+beforeEach(() => {
+  site.reset();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterAll(() => site.close());
+
+const LIST = 'FernhopSurvey.get_contact_surveys';
+const SIGN = 'FernhopSurvey.sign';
+const start = (stored = {}) =>
+  startTestStore({modules: [globalModule, petitions, publicPetitions], site: site.url, stored});
+
+const roof = {id: '1', title: 'A roof', is_active: '1'};
+const bus = {id: '2', title: 'A bus', is_active: '0'};
+const submission = {survey_id: '1', contact_id: 7, values: {first_name: 'Ann', custom_1: 'Yes'}};
+
+test('both lists are read at the same time, and one that fails leaves the other alone', async () => {
+  const {dispatch, until, getState} = await start();
+  site.answer(LIST, {values: [roof]}, {delayMs: 50});
+  site.answer(LIST, 'no JSON', {status: 500});
+  dispatch(Actions.refreshPetitionsLists(7));
+  await until((state) => !Object.values(state.petitions.fetchPetitionsListInProgress).includes(true));
+  expect(site.requests.map(({json}) => json)).toEqual([
+    {sequential: 1, contact_id: 7, is_signed: 0, activity_type_id: 'Petition', is_active: 1},
+    {sequential: 1, contact_id: 7, is_signed: 1, activity_type_id: 'Petition'},
+  ]);
+  expect(getState().petitions).toMatchObject({
+    petitionsNewList: [roof],
+    petitionsListFailed: {new: false, completed: true},
+  });
+});
+
+test('a signature whose answer was lost counts once the site says that it has it', async () => {
+  const {dispatch, until, getState} = await start();
+  dispatch(Actions.fetchPetitionsNewListSuccess([roof]));
+  const send = async (status: string) => {
+    const action = Actions.submitPetition(submission);
+    dispatch(action);
+    await until(({global}) => global.requestStatus[action.requestKey] === status);
+  };
+  const isSigned = {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'};
+  site.answer(SIGN, isSigned);
+  await send('failed');
+  site.reset();
+  site.answer(SIGN, {values: []}, {breaks: 'half'});
+  site.answer(SIGN, isSigned);
+  await send('failed');
+  await send('success');
+  expect(getState().petitions).toMatchObject({petitionsNewList: [], petitionsCompletedList: [roof]});
+});
+
+test('the phone remembers what a visitor signed, until another site or user comes', async () => {
+  const {dispatch, until, getState, entries} = await start();
+  site.answer(LIST, {values: [roof, bus]});
+  site.answer(SIGN, {values: []});
+  dispatch(PublicActions.fetchPetitionsList());
+  await until((state) => PublicSelectors.petitionsNewList(state).length);
+  expect(PublicSelectors.petitionsNewList(getState())).toEqual([roof]);
+
+  dispatch(PublicActions.submitPetition({...submission, contact_id: null}));
+  await until(() => entries.has('public-petition-data'));
+  expect(PublicSelectors.petitionsNewList(getState())).toEqual([]);
+  expect(PublicSelectors.petitionsCompletedList(getState())).toEqual([roof]);
+  expect(PublicSelectors.participantName('1')(getState())).toBe('Ann');
+
+  const reopened = await start(Object.fromEntries(entries));
+  const question = {field_id: '1', name: 'custom_1'};
+  reopened.dispatch(PublicActions.setPetitionSignedData([question, {...question, name: 'new'}], 1));
+  expect(reopened.getState().publicPetitions.petition.map(({value}) => value)).toEqual(['Yes', '']);
+  reopened.dispatch({type: GlobalActionTypes.RESET});
+  await reopened.until(() => !reopened.entries.has('public-petition-data'));
+  expect(reopened.getState().publicPetitions.petitionsCompletedList).toEqual([]);
+});

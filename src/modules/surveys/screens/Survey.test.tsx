@@ -1,0 +1,84 @@
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
+import {fireEvent, render, screen} from '@testing-library/react';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+
+import {setupConfig} from '#/core/config/setupConfig';
+import {reducer as global} from '#/modules/global/slice';
+import type {PollQuestion} from '#/ui-kit/poll/types';
+
+import {Actions} from '../actions';
+import {reducer as surveys} from '../slice';
+import Survey from './Survey';
+
+beforeAll(() => setupConfig({modules: {}}));
+
+const question = (name: string, fields: Partial<PollQuestion> = {}): PollQuestion => ({
+  field_id: name,
+  name,
+  title: name,
+  html_type: 'Text',
+  ...fields,
+});
+const open = {
+  surveyId: 3,
+  surveyDetails: {},
+  survey: [question('custom_1', {default_value: 'Bus'})],
+  profileData: [question('first_name'), question('birth_date', {html_type: 'Select Date'})],
+  surveyResultStatuses: [{value: '1', label: 'Supports us', name: 'supports'}],
+};
+
+const show = (props: object) => {
+  const actions: UnknownAction[] = [];
+  const store = legacy_createStore(
+    combineReducers({global, surveys, recorder: (_: null = null, action: UnknownAction) => (actions.push(action), _)}),
+  );
+  store.dispatch(Actions.fetchSurveySuccess(open));
+  store.dispatch(
+    Actions.fetchCompletedSurveySuccess({
+      surveyId: 3,
+      contactId: '12',
+      survey: [question('custom_1', {value: 'Tram'})],
+      profileData: [],
+      surveyNote: 'Ring twice.',
+      surveyResultStatus: 'Supports us',
+    }),
+  );
+  actions.length = 0;
+  render(
+    <SafeAreaInsetsContext.Provider value={{top: 0, right: 0, bottom: 0, left: 0}}>
+      <Provider store={store}>
+        <Survey componentId="survey" surveyId="3" contactId="12" display_name="Ann Lee" {...props} />
+      </Provider>
+    </SafeAreaInsetsContext.Provider>,
+  );
+  return actions;
+};
+
+it('sends the answers with a note, and of the personal data what the survey asks for', () => {
+  const checkProfilePass = {
+    first_name: 'Ann',
+    birth_date: new Date(1990, 4, 17).getTime(),
+    street_address: '1 Mill Lane',
+  };
+  const actions = show({checkProfilePass});
+  fireEvent.click(screen.getByTestId('Poll.next'));
+  fireEvent.change(screen.getByTestId('PollSummary.note'), {target: {value: 'Come back in May.'}});
+  fireEvent.click(screen.getByTestId('PollSummary.submit'));
+  expect(actions).toEqual([
+    Actions.completeSurvey({
+      survey_id: '3',
+      contact_id: 12,
+      values: {custom_1: 'Bus', first_name: 'Ann', birth_date: '1990-05-17 00:00:00'},
+      note: 'Come back in May.',
+      result: '',
+    }),
+  ]);
+});
+
+it('shows a finished interview without asking the site again', () => {
+  const actions = show({completed: true});
+  for (const words of ['Tram', 'Ring twice.', 'Supports us', 'Ann Lee']) screen.getByText(words);
+  expect(screen.queryByTestId('PollSummary.submit')).toBeNull();
+  expect(actions).toEqual([]);
+});
