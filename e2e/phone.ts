@@ -21,7 +21,7 @@ export type PhoneOptions = {
   locale?: string;
   /** What the browser is started with, such as a picture file for a camera. */
   browserArguments?: string[];
-} & Pick<BrowserContextOptions, 'permissions'>;
+} & Pick<BrowserContextOptions, 'permissions' | 'timezoneId'>;
 
 /** A phone for a test file: the built app in a browser of a phone's size. */
 export type Phone = {
@@ -55,7 +55,8 @@ const moveClocks = (page: Page) =>
   });
 
 export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> => {
-  const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = [], permissions} = options;
+  const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = []} = options;
+  const {permissions, timezoneId} = options;
   const server = await serveFolder(builtApp);
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -68,6 +69,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     deviceScaleFactor: 2,
     locale,
     permissions,
+    timezoneId,
   });
   const page = await context.newPage();
   page.setDefaultTimeout(10_000);

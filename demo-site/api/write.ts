@@ -104,12 +104,16 @@ function checkRequired(entity: string, columns: Columns): void {
     throw new ApiFailure(`Required fields are missing: ${missing.join(', ')}`, 'mandatory_missing');
 }
 
+/** Marks that every new row has. */
+const NEW_ROW = {is_deleted: '0', is_test: '0', is_current_revision: '1'};
+
 function stampDates(view: View, entity: string, row: Row, isNew: boolean): void {
   const {columns} = SCHEMA[entity];
   const now = serverTime(view.utcOffset, new Date());
   if (columns.includes('modified_date')) row.modified_date = now;
-  if (isNew && columns.includes('created_date')) row.created_date = now;
-  if (isNew && columns.includes('is_deleted')) row.is_deleted ??= '0';
+  if (!isNew) return;
+  if (columns.includes('created_date')) row.created_date = now;
+  for (const [column, value] of Object.entries(NEW_ROW)) if (columns.includes(column)) row[column] ??= value;
 }
 
 /** A contact has one primary row of a kind: the one just chosen, else the one it had, else the first. */

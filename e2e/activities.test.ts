@@ -1,0 +1,143 @@
+import {usePhone} from './usePhone';
+
+jest.setTimeout(90_000);
+
+const stage = usePhone({phone: {width: 360}});
+const {shown, text, press, type, answer} = stage;
+
+const tables = () => stage.site.site.tables;
+const stored = (subject: string) => tables().where('Activity', 'subject', subject)[0];
+
+const FORMATTED = '<p>Bring the <b>big</b> pot.</p>';
+
+/** An activity of the user's, far enough ahead to stand first in the list. */
+const addActivity = () => {
+  const {contactId} = stage.site.site.accountFor('staff')!;
+  const other = tables()
+    .all('Contact')
+    .find(({id}) => id !== contactId)!;
+  return tables().add('Activity', {
+    subject: 'Cook for the choir',
+    activity_type_id: '1',
+    activity_date_time: '2090-05-03 18:30:00',
+    status_id: '1',
+    priority_id: '2',
+    details: FORMATTED,
+    duration: '90',
+    location: 'Kitchen',
+    source_contact_id: contactId,
+    assignee_contact_id: [contactId],
+    target_contact_id: [other.id],
+    is_deleted: '0',
+    is_test: '0',
+    is_current_revision: '1',
+  });
+};
+
+const openActivities = async (options?: Parameters<typeof stage.logIn>[1]) => {
+  const page = await stage.logIn('staff', options);
+  await page.getByRole('tab', {name: 'Activities'}).click();
+  return page;
+};
+
+const pick = async (field: string, value: string) => {
+  await press(`CreateActivity.start.${field}`);
+  await shown('DateTimePicker.input').fill(value);
+  await shown('DateTimePicker.confirm').click();
+};
+
+it('writes an activity down, one question after the other, at the hour that the user means', async () => {
+  // Another zone than the site's, and a day beyond the next change to or from summer time.
+  const page = await openActivities({timezoneId: 'America/New_York'});
+  await press('activities.nav-bar-add-button');
+  const save = () => press('CreateActivity.doneButton');
+  await save();
+  await text('Please enter at least 4 characters for activity title').waitFor();
+  await type('CreateActivity.name', ' Water the garden ');
+  await save();
+  await text('Please select activity date').waitFor();
+  const month = new Date().getMonth() < 6 ? '07' : '01';
+  await pick('date', `2090-${month}-03`);
+  await pick('time', '10:00');
+  await save();
+  await text('Please select activity type').waitFor();
+  await shown('CreateActivity.typePicker').selectOption({label: 'Volunteering'});
+  await shown('CreateActivity.statusTitle').selectOption({label: 'Scheduled'});
+  await type('CreateActivity.duration', '45 min');
+  await press('RenderPriority.Urgent');
+  await press('CreateActivity.assignees.addButton');
+  await page.getByPlaceholder(/Find/).fill('Hughes');
+  await text('Kwame Hughes').click();
+  await text('Kwame Hughes').waitFor();
+  await save();
+  await text('Activity created').waitFor();
+  await text('Back to activities page').click();
+
+  await text(`${month}/03/2090, 10:00 AM`).waitFor();
+  const phoneHours = await page.evaluate(() => -new Date().getTimezoneOffset() / 60);
+  const siteTime = new Date(Date.parse(`2090-${month}-03T10:00Z`) + (5.5 - phoneHours) * 3_600_000);
+  expect(stored('Water the garden')).toMatchObject({
+    activity_date_time: siteTime.toISOString().slice(0, 19).replace('T', ' '),
+    activity_type_id: '7',
+    status_id: '1',
+    priority_id: '1',
+    duration: '45',
+    assignee_contact_id: [stage.site.site.accountFor('member')!.contactId],
+    source_contact_id: stage.site.site.accountFor('staff')!.contactId,
+  });
+});
+
+it('changes an activity’s status and title, and nothing that the form does not show', async () => {
+  const activity = {...addActivity()};
+  await openActivities({os: 'ios'});
+  await text('Cook for the choir').click();
+  await press('StatusRow.actionsButton');
+  await text('Left Message').click();
+  await stage.page.getByRole('button', {name: 'Change', exact: true}).click();
+  await shown('StatusRow.title').filter({hasText: 'Left Message'}).waitFor();
+
+  await press('activities.nav-bar-edit-button');
+  await type('CreateActivity.name', 'Cook');
+  await press('CreateActivity.doneButton');
+  await text('Activity updated').waitFor();
+  await text('Back to activity details page').click();
+  await shown('activities.ActivityDetails').getByText('Cook', {exact: true}).waitFor();
+  const {modified_date: _, ...now} = stored('Cook');
+  expect(now).toEqual({...activity, subject: 'Cook', status_id: '4'});
+});
+
+it('archives an activity once the site has done so, and says when it has not', async () => {
+  addActivity();
+  await openActivities();
+  await text('Cook for the choir').click();
+  const archive = async () => {
+    await press('activities.nav-bar-delete-button');
+    await answer('Archive');
+  };
+  stage.site.next({entity: 'Activity', action: 'delete', answer: 'error', message: 'Not now'});
+  await archive();
+  await text('Error deleting activity. Please try again.').waitFor();
+  await answer('OK');
+  await answer('No'); // Whether a report may be sent.
+  await archive();
+  await shown('ActivitiesScreen').waitFor();
+  await text('Cook for the choir').waitFor({state: 'detached'});
+  expect(stored('Cook for the choir')).toBeUndefined();
+});
+
+it('narrows the list, and says so when nothing fits', async () => {
+  addActivity();
+  await openActivities();
+  await press('activities.nav-filter-button');
+  await type('activities.Filter.term', 'cook choir');
+  await press('activities.Filter.applyButton');
+  await text('Cook for the choir').waitFor();
+  expect(await shown('ActivityItem.name').count()).toBe(1);
+
+  await press('activities.nav-filter-button');
+  await text('Interview').click();
+  await press('activities.Filter.applyButton');
+  await text('Change search criteria').click();
+  await press('activities.Filter.clearButton');
+  await shown('ActivityItem.name').nth(3).waitFor();
+});
