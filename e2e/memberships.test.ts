@@ -1,64 +1,92 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
-import {logIn} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
+import {showToCamera} from './cameraPicture';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(90_000);
 
-let site: DemoSite;
-let phone: Phone;
-
-beforeAll(async () => {
-  site = await startDemoSite({site: 'private', contacts: 60});
-});
-afterAll(() => site.close());
-beforeEach(() => site.reset());
-afterEach(async () => {
-  await phone.switchOff();
-  expect(phone.errors).toEqual([]);
-});
-
-const shown = (testID: string) => phone.page.getByTestId(testID).filter({visible: true});
-const text = (words: string | RegExp) => phone.page.getByText(words).filter({visible: true}).first();
-const press = async (words: string | RegExp) => {
-  await phone.rest();
+const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
+const {shown, text, press, answer} = stage;
+const pressWords = async (words: string) => {
+  await stage.phone.rest();
   await text(words).click();
 };
+
 const openCard = async () => {
-  await phone.rest();
-  await shown('RenewMembership.cardButton').click();
+  await press('RenewMembership.cardButton');
   await shown('MembershipCard.code').waitFor();
 };
 
 it('shows a member the card, also without a connection, and renews what has run out', async () => {
-  phone = await switchOnPhone({width: 360});
-  const {page} = phone;
-  await logIn(phone, site, 'member');
+  const page = await stage.logIn('member');
   await page.getByRole('button', {name: 'Menu'}).click();
-  await press('Memberships');
-  await press('Family');
+  await pressWords('Memberships');
+  await pressWords('Family');
   await text('£ 40.00').waitFor();
   await openCard();
   await page.goBack();
 
-  await phone.setOnline(false);
+  await stage.phone.setOnline(false);
   await openCard();
   await text('Failed to retrieve data').waitFor(); // Nobody takes an old card for today's.
-  await phone.setOnline(true);
+  await stage.phone.setOnline(true);
   await text('Failed to retrieve data').waitFor({state: 'hidden'});
   await page.goBack();
 
-  await phone.rest();
-  await shown('RenewMembership.renewButton').click();
-  await page.getByTestId('dialog').getByRole('button', {name: 'Renew'}).click();
+  await press('RenewMembership.renewButton');
+  await answer('Renew');
   await page.frameLocator('[data-testid="PaymentPage"]').getByRole('button', {name: 'Pay'}).click();
   await text('The membership has been renewed').waitFor();
-  const {apiKey, contactId} = site.site.accounts.find(({login}) => login === 'member')!;
-  expect(site.requests.find(({path}) => path.startsWith('/pay/'))?.query).toEqual({
+  const {site, requests} = stage.site;
+  const {apiKey, contactId} = site.accounts.find(({login}) => login === 'member')!;
+  expect(requests.find(({path}) => path.startsWith('/pay/'))?.query).toEqual({
     reset: '1',
     api_key: apiKey,
-    key: site.site.key,
+    key: site.key,
     cid: contactId,
   });
-  await press('Back to memberships');
+  await pressWords('Back to memberships');
   await page.getByText('Expired').waitFor({state: 'detached'});
+});
+
+const openDashboard = async () => {
+  await stage.page.getByRole('tab', {name: 'More'}).click();
+  await stage.page.getByTestId('MoreScreen.panel').getByText('Memberships').click();
+  await shown('MembershipsDashboard').waitFor();
+};
+
+it('counts members for staff, and narrows the list to whom a number counts', async () => {
+  const page = await stage.logIn();
+  await openDashboard();
+  await press('MembershipsSummary.toggle');
+  await text('MEMBERSHIPS CHART').waitFor();
+  await page.getByRole('link', {name: /^New: /}).click();
+  await shown('MembershipsSummary').waitFor({state: 'detached'});
+  const labels = () => page.locator('[data-testid^="MembershipDashboardRow."]').allInnerTexts();
+  await page.waitForFunction(() => !document.body.innerText.includes('Expired'));
+  expect((await labels()).every((label) => label.includes('New'))).toBe(true);
+  expect(await shown('memberships.filterButton').textContent()).toBe('1');
+
+  await press('memberships.filterButton');
+  await stage.type('MembershipsFilter.enterName', 'nobody of this name');
+  await press('MembershipsFilter.applyButton');
+  await pressWords('Change search criteria');
+  await press('MembershipsFilter.clearButton');
+  await shown('MembershipsSummary').waitFor();
+});
+
+it('shows staff whose card they scan', async () => {
+  const scan = async (code: string) => {
+    const page = await stage.logIn('staff', {browserArguments: showToCamera(code), permissions: ['camera']});
+    await openDashboard();
+    await press('memberships.scanButton');
+    return page;
+  };
+  await scan('http://fernhop.example/membership?qr=_abc');
+  await text('Invalid QR code.').waitFor();
+  await stage.phone.switchOff();
+
+  const page = await scan('http://fernhop.example/membership?qr=4_token_of_the_site');
+  const {tables} = stage.site.site;
+  const member = tables.find('Contact', tables.find('Membership', '4')!.contact_id)!;
+  await shown('MembershipCard').getByText(String(member.display_name)).waitFor();
+  expect(await page.getByTestId('MembershipCard.code').count()).toBe(0);
 });

@@ -51,11 +51,11 @@ export function addMemberships(making: Making, users: Row[], others: Row[], orga
     });
 
   // Each user has one that runs, one that has run out, and one for life.
-  for (const user of users) {
-    add(user, 1, 200, {status_id: CURRENT});
-    add(user, 2, 500, {status_id: EXPIRED});
-    add(user, 4, 900, {status_id: CURRENT, end_date: undefined});
-  }
+  users.forEach((user, i) => {
+    add(user, 1, 200 + 11 * i, {status_id: CURRENT});
+    add(user, 2, 500 + 23 * i, {status_id: EXPIRED});
+    add(user, 4, 900 + 170 * i, {status_id: CURRENT, end_date: undefined});
+  });
   const shareOf = (member: Row) => (member.contact_type === 'Individual' ? 0.3 : 0.6);
   for (const member of others.filter((row) => random.chance(shareOf(row)))) {
     const daysAgo = random.int(-10, 900);

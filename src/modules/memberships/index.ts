@@ -2,7 +2,6 @@ import {rightFor} from '#/core/navigation/shownContact';
 import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
-import {notBuilt} from '#/modules/unbuiltModule';
 
 import {Actions} from './actions';
 import {membershipsConfig} from './config';
@@ -25,8 +24,16 @@ const screens = {
     extensionPermission: rightFor('membership.view'),
     leadsTo: ['memberships.RenewMembership', 'memberships.MembershipCard'],
   },
-  membershipsDashboard: notBuilt('memberships.membershipsScreen.screenTitle'),
-  membershipsFilter: notBuilt('memberships.filter.title'),
+  membershipsDashboard: {
+    load: () => import('./screens/MembershipsDashboard'),
+    options: titled('memberships.membershipsScreen.screenTitle'),
+    extensionVersion,
+    extensionPermission: 'membership.view.my',
+  },
+  membershipsFilter: {
+    load: () => import('./screens/MembershipsFilter'),
+    options: titled('memberships.filter.title'),
+  },
   renewMembership: {
     load: () => import('./screens/RenewMembership'),
     options: titled('memberships.renewScreen.screenTitle'),

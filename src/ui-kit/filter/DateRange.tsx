@@ -9,7 +9,8 @@ export type Dates = {start: number; end: number};
 type DateRangeProps = Dates & {
   onChange: (dates: Dates) => void;
   startTitle: string;
-  endTitle: string;
+  /** Without it the last day isn't asked for; it limits the first one all the same. */
+  endTitle?: string;
   /** The fields are `<testID>.start` and `<testID>.end`. */
   testID?: string;
 };
@@ -28,7 +29,7 @@ export const DateRange = ({start, end, onChange, startTitle, endTitle, testID}: 
         startDateTitle={startTitle}
         endDateTitle={endTitle}
         startDate={start}
-        endDate={end}
+        endDate={endTitle === undefined ? null : end}
         startClearButtonFlag={start !== 0}
         endClearButtonFlag={end !== 0}
         onStartDatePress={() => setPicked('start')}

@@ -1,0 +1,56 @@
+import {t} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {sameId} from '#/core/utils/values';
+import {LineChart} from '#/ui-kit/LineChart';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {Summary} from '#/ui-kit/Summary';
+
+import type {MembershipFilter} from '../types';
+
+type MembershipsSummaryProps = {
+  /** Narrows the list below to what was pressed. */
+  onNarrow: (part: Partial<MembershipFilter>) => void;
+};
+
+/** How many members there are, new ones and faithful ones, and how each kind has grown. */
+export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
+  const {statistics, filter, membershipsTypes, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
+  const chosen = membershipsTypes.filter(({id}) => filter.memberships_types.some((type) => sameId(type, id)));
+  const isPart = chosen.length > 0 && chosen.length < membershipsTypes.length;
+  const types = isPart
+    ? chosen.map(({id, name}) => ({text: name, onPress: () => onNarrow({memberships_types: [id]})}))
+    : [{text: t('surveys.interviewer.selectAll')}];
+
+  /** The site's own label is what ties a number to its status. */
+  const count = (number: 'current' | 'new' | 'renew', label: string) => {
+    const status = membershipsStatuses.find((held) => held.label === label);
+    return {
+      caption: t(`memberships.membershipStatistics.${number}`),
+      values: [
+        {text: statistics[number] ?? '', onPress: status && (() => onNarrow({memberships_statuses: [status.id]}))},
+      ],
+    };
+  };
+
+  const series = QuilleryUtils.prepareDataForMembershipChart(statistics.chart_bar, membershipsTypes);
+  const hasChart = series.some(({data}) => data.some((value) => value !== 0));
+  return (
+    <Summary
+      testID="MembershipsSummary"
+      cells={[
+        {caption: t('memberships.membershipStatistics.type'), values: types},
+        count('current', 'Current'),
+        count('new', 'New'),
+        count('renew', 'Renew'),
+      ]}
+    >
+      {hasChart && (
+        <>
+          <ListSectionHeader title={t('memberships.membershipsScreen.chartTitle')} />
+          <LineChart data={series} dates={series[0].date} period={statistics.period} />
+        </>
+      )}
+    </Summary>
+  );
+};

@@ -1,0 +1,120 @@
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useList} from '#/core/store/listIn';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId} from '#/core/utils/values';
+import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {ListScreen} from '#/ui-kit/ListScreen';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SortingRow} from '#/ui-kit/SortingRow';
+
+import {Actions} from '../actions';
+import {MembershipDashboardRow} from '../components/MembershipDashboardRow';
+import {MembershipsSummary} from '../components/MembershipsSummary';
+import {lists} from '../slice';
+import type {MembershipFilter} from '../types';
+
+/** Whom the summary counts. */
+const COUNTED = ['Current', 'New', 'Renew'];
+
+/** Everybody's memberships, how many there are, and the way to check a member's card. */
+export default function MembershipsDashboard(page: ScreenProps) {
+  const {componentId} = page;
+  const dispatch = useDispatch();
+  const list = useList(lists);
+  const {filter, useFilter, sortBy, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
+  const mayScan = useMay('membership.membership_dashboard');
+  const fetchCriteria = useFetchContactCriteria();
+
+  const fetchPage = (reset: boolean) => {
+    dispatch(Actions.fetchUserMemberships(undefined, reset));
+    if (reset) dispatch(Actions.fetchMembershipsStatistics());
+  };
+  const fetchFirst = () => fetchPage(true);
+  useFirstAppear(() => {
+    fetchFirst();
+    dispatch(Actions.fetchMembershipsDependencies());
+    fetchCriteria();
+  });
+
+  const openFilter = () => void NavigationService.showModal('memberships.MembershipsFilter');
+  const filterButton: TopBarButton = {
+    id: 'memberships-filter',
+    component: 'fernhop.FilterButton',
+    testID: 'memberships.filterButton',
+    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
+  };
+  const scanButton: TopBarButton = {
+    id: 'memberships-scan',
+    component: 'fernhop.ScanQrCodeButton',
+    testID: 'memberships.scanButton',
+    passProps: {onPress: () => void NavigationService.pushScreen(componentId, 'memberships.QrCodeScanner')},
+  };
+  useModalBackButton(page);
+  useTopBar(componentId, {rightButtons: mayScan ? [filterButton, scanButton] : [filterButton]});
+
+  const narrow = (part: Partial<MembershipFilter>) => {
+    dispatch(Actions.applyFilter({...filter, ...part}));
+    fetchFirst();
+  };
+  const {memberships_statuses: statuses} = filter;
+  const counted = membershipsStatuses.filter(({label}) => COUNTED.includes(label));
+  const hasSummary =
+    !statuses.length ||
+    (counted.length === COUNTED.length && counted.every(({id}) => statuses.some((status) => sameId(status, id))));
+
+  return (
+    <ListScreen
+      testID="MembershipsDashboard"
+      {...list}
+      renderRow={(id) => (
+        <MembershipDashboardRow
+          id={id}
+          onPress={({contact_id: contactId = ''}) =>
+            void NavigationService.pushScreen(componentId, 'memberships.RenewMembership', {
+              passProps: {membershipId: id, contactId, isDashboard: true, parentComponentId: componentId},
+            })
+          }
+        />
+      )}
+      top={
+        <>
+          {hasSummary && (
+            <>
+              <MembershipsSummary onNarrow={narrow} />
+              <ListSectionHeader title={t('memberships.membershipsScreen.allMemberships')} />
+            </>
+          )}
+          <SortingRow
+            modalTitle={t('contacts.sorting.modalTitle')}
+            items={AppConfig.memberships.userMemberships.sort.map((order) => ({...order, label: t(order.label)}))}
+            selectedValue={sortBy}
+            onApply={(value) => {
+              dispatch(Actions.setSortBy(value));
+              dispatch(Actions.fetchUserMemberships(undefined, true));
+            }}
+          />
+        </>
+      }
+      fetchPage={fetchPage}
+      reread={fetchFirst}
+      choice={sortBy + JSON.stringify(filter)}
+      onChangeCriteria={useFilter ? openFilter : undefined}
+      empty={
+        <EmptyScreenState
+          svg="searchEmpty"
+          title={t('memberships.emptyScreen.noMemberships')}
+          onRetryPress={fetchFirst}
+        />
+      }
+    />
+  );
+}

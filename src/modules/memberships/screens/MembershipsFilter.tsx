@@ -1,0 +1,119 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {RR} from '#/core/utils/RR';
+import type {Id} from '#/core/utils/values';
+import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {DateRange} from '#/ui-kit/filter/DateRange';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {Text} from '#/ui-kit/Text';
+
+import {Actions} from '../actions';
+import type {MembershipFilter} from '../types';
+
+/** Narrows the list of everybody's memberships by member, date, kind and status. */
+export default function MembershipsFilter({componentId}: ScreenProps) {
+  const dispatch = useDispatch();
+  const {filter, membershipsTypes, membershipsStatuses, membershipsDependencyRequestsInProgress} = useAppSelector(
+    ({memberships}) => memberships,
+  );
+  const [draft, setDraft] = useState(filter);
+  const change = (part: Partial<MembershipFilter>) => setDraft((before) => ({...before, ...part}));
+  const contactCriteria = useContactCriteria({
+    criteria: draft,
+    onChange: change,
+    texts: {
+      search: t('memberships.filter.searchPlaceholder'),
+      groups: t('memberships.filter.contactGroups'),
+      tags: t('memberships.filter.contactTags'),
+    },
+    testID: 'MembershipsFilter',
+  });
+
+  const choices = (field: 'memberships_types' | 'memberships_statuses', options: {id: Id; title: string}[]) =>
+    options.map(({id, title}) => (
+      <CheckboxRow
+        key={id}
+        id={id}
+        title={title}
+        checked={draft[field].includes(id)}
+        onPress={() => change({[field]: RR.toggleItem(id, draft[field])})}
+      />
+    ));
+
+  const startTitle = t('events.filter.startDate');
+  const rows: RowTable = {
+    ...contactCriteria.rows,
+    date: () => (
+      <View style={styles.fields}>
+        <DateRange
+          start={draft.dateFilter.startDate}
+          end={draft.dateFilter.endDate}
+          onChange={({start, end}) => change({dateFilter: {startDate: start, endDate: end}})}
+          startTitle={startTitle}
+          endTitle={t('events.filter.endDate')}
+          testID="MembershipsFilter.dates"
+        />
+      </View>
+    ),
+    single_date: () => (
+      <View style={styles.fields}>
+        <Text style={styles.title}>{t('memberships.filter.memberSince')}</Text>
+        <DateRange
+          start={draft.memberSince}
+          end={draft.dateFilter.endDate}
+          onChange={({start}) => change({memberSince: start})}
+          startTitle={startTitle}
+          testID="MembershipsFilter.memberSince"
+        />
+      </View>
+    ),
+    memberships_types: () =>
+      choices(
+        'memberships_types',
+        membershipsTypes.map(({id, name}) => ({id, title: name})),
+      ),
+    memberships_statuses: () =>
+      choices(
+        'memberships_statuses',
+        membershipsStatuses.map(({id, label}) => ({id, title: label})),
+      ),
+  };
+
+  const readAgain = () => {
+    dispatch(Actions.fetchUserMemberships(undefined, true));
+    dispatch(Actions.fetchMembershipsStatistics());
+  };
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria={countCriteria(draft) > 0}
+      onApply={() => {
+        dispatch(Actions.applyFilter({...draft, contact_display_name: draft.contact_display_name.trim()}));
+        readAgain();
+      }}
+      onClear={() => {
+        dispatch(Actions.clearFilter());
+        readAgain();
+      }}
+      isFetching={membershipsDependencyRequestsInProgress || contactCriteria.isFetching}
+      testID="MembershipsFilter"
+    >
+      <ConfiguredRows rows={AppConfig.memberships.filterList} table={rows} />
+    </FilterPage>
+  );
+}
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  fields: {paddingHorizontal: 16, paddingBottom: 16},
+  title: {fontSize: 14, lineHeight: 24, color: colors.textFieldLabel},
+});
