@@ -1,0 +1,129 @@
+import {usePhone} from './usePhone';
+
+jest.setTimeout(60_000);
+
+const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
+
+const openMyCases = async () => {
+  const page = await stage.logIn();
+  await page.getByRole('button', {name: 'Menu'}).filter({visible: true}).first().click();
+  await stage.phone.rest();
+  await page.getByRole('button', {name: 'Cases', exact: true}).click();
+  await stage.shown('cases.Cases').waitFor();
+};
+
+const openDashboard = async () => {
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'More'}).click();
+  await stage.phone.rest();
+  await page.getByTestId('MoreScreen.panel').getByText('Cases').click();
+  await stage.shown('cases.CasesDashboard').waitFor();
+};
+
+const rows = (name: 'CaseItem' | 'Timeline' | 'ContactRow') =>
+  stage.page.locator(`[data-testid^="${name}."]`).filter({visible: true});
+
+const chooseContact = async (name: string) => {
+  await stage.type('NavBarSearchField', name);
+  await stage.phone.rest();
+  await rows('ContactRow').filter({hasText: name}).click();
+};
+
+/** What the site was asked to write, oldest first. */
+const written = (...entities: string[]) =>
+  stage.site.requests
+    .filter(({method, query}) => method === 'POST' && entities.includes(query.entity))
+    .map(({query}) => ({call: `${query.entity}.${query.action}`, ...JSON.parse(query.json)}));
+
+it('leads from the list to a case, on to what was done in it, and back', async () => {
+  await openMyCases();
+  const subject = (await rows('CaseItem').nth(1).innerText()).split('\n')[0];
+  await rows('CaseItem').nth(1).click();
+  await stage.shown('cases.CaseDetails').getByText(subject).waitFor();
+  await stage.phone.rest();
+  await rows('Timeline').filter({hasText: 'First talk'}).click();
+  await stage.shown('activities.ActivityDetails').getByText('First talk').waitFor();
+  await stage.page.goBack();
+  await stage.shown('cases.CaseDetails').waitFor();
+  await stage.page.goBack();
+  await rows('CaseItem').first().waitFor();
+});
+
+it('counts the cases by status, and shows those behind a number', async () => {
+  await openDashboard();
+  await stage.press('CasesSummary.toggle');
+  const urgent = stage.page.getByRole('link', {name: /^Urgent: /});
+  const number = Number((await urgent.innerText()).trim());
+  const ring = stage.page.getByRole('img', {name: new RegExp(`Urgent: ${number}\\b`)});
+  await ring.waitFor();
+
+  await urgent.click();
+  await stage.shown('CasesSummary').waitFor({state: 'detached'});
+  const found = stage.page.locator('[data-testid^="CaseDashboardRow"]').filter({hasText: /Urgent$/});
+  await expect(found.count()).resolves.toBe(number);
+});
+
+it('takes a new case, and finds it by its title', async () => {
+  await openDashboard();
+  await stage.press('cases.add-button');
+  await stage.type('AddCase.title', 'Rent unpaid since March');
+  await stage.press('AddCase.start.date');
+  await stage.page.getByRole('button', {name: 'Confirm'}).click();
+  await stage.press('AddCase.client.addButton');
+  await chooseContact('Kwame Hughes');
+  await stage.shown('AddCase.type').selectOption('Debt advice');
+  await stage.press('AddCase.saveButton');
+  await stage.text('Case created').waitFor();
+  await stage.text('Back to cases').click();
+
+  await stage.press('cases.nav-filter-button');
+  await stage.type('cases.Filter.term', 'unpaid march');
+  await stage.press('cases.Filter.applyButton');
+  await stage.text('Hughes, Kwame').waitFor();
+  await stage.text('Rent unpaid since March').waitFor();
+});
+
+it('changes a case, gives a role to somebody else and archives it, whatever the site refuses at first', async () => {
+  await openMyCases();
+  const {page, site} = stage;
+  await rows('CaseItem').first().click();
+  await stage.press('cases.nav-bar-edit-button');
+  await stage.type('AddCase.title', 'Step by step');
+  await stage.press('AddCase.saveButton');
+  await stage.text('Back to Case details').click();
+  const details = stage.shown('cases.CaseDetails');
+  await details.getByText('Step by step').waitFor();
+  // What wasn't touched isn't sent: the site would take a missing text for an emptied one.
+  expect(written('FernhopCase')[0]).not.toHaveProperty('details');
+
+  const caseworker = stage.shown('CaseDetails.participant.Caseworker');
+  const before = await caseworker.innerText();
+  await details.getByTestId('ContactRow.actionButton').first().click();
+  await page.getByText('Assign another contact for this role').click();
+  await stage.press('AddRoleModal.contact');
+  await chooseContact('Harriet Barlow');
+  site.next({entity: 'Relationship', answer: 'error', message: 'Not before she has agreed'});
+  await stage.press('AddRoleModal.addButton');
+  await stage.text('Not before she has agreed').waitFor();
+  await stage.answer('OK');
+  await stage.answer('No'); // Whether its refusals may be reported is asked once.
+  await stage.press('AddRoleModal.addButton');
+  await caseworker.filter({hasText: 'Harriet Barlow'}).waitFor();
+  expect(before).not.toContain('Harriet Barlow');
+  // At no moment nobody has the role.
+  expect(written('Relationship').map(({call}) => call)).toEqual([
+    'Relationship.create',
+    'Relationship.create',
+    'Relationship.delete',
+  ]);
+
+  site.next({entity: 'Case', action: 'delete', answer: 'error', message: 'Only its caseworker may'});
+  await stage.press('cases.nav-bar-delete-button');
+  await stage.answer('Archive');
+  await stage.text('Only its caseworker may').waitFor();
+  await stage.answer('OK');
+  await stage.press('cases.nav-bar-delete-button');
+  await stage.answer('Archive');
+  await stage.shown('cases.Cases').waitFor();
+  expect(await rows('CaseItem').filter({hasText: 'Step by step'}).count()).toBe(0);
+});
