@@ -1,0 +1,64 @@
+import {usePhone} from './usePhone';
+
+jest.setTimeout(90_000);
+
+const stage = usePhone({site: {contacts: 60}});
+const {shown, text, press} = stage;
+
+/** Pence of what the site holds: everybody's completed contributions in a currency, or one contact's. */
+const penceOf = (currency: string, contactId?: string, fits: (date: string) => boolean = () => true) =>
+  stage.site.site.tables
+    .all('Contribution')
+    .filter((row) => row.contribution_status_id === '1' && row.currency === currency)
+    .filter((row) => (!contactId || row.contact_id === contactId) && fits(String(row.receive_date)))
+    .reduce((sum, row) => sum + Math.round(Number(row.total_amount) * 100), 0);
+
+const written = (sign: string, pence: number) =>
+  `${sign} ${(pence / 100).toLocaleString('en-GB', {minimumFractionDigits: 2})}`;
+
+const pickDate = async (side: 'start' | 'end', day: string) => {
+  await press(`ContributionFilter.dates.${side}`);
+  await shown('DateTimePicker.input').fill(day);
+  await shown('DateTimePicker.confirm').click();
+};
+
+it('tells the user what they have given, to the penny', async () => {
+  const page = await stage.logIn('member', {width: 360});
+  await page.getByRole('button', {name: 'Menu'}).click();
+  await stage.phone.rest();
+  await text('Contributions').click();
+  await press('ContributionsSummary.toggle');
+  const {contactId} = stage.site.site.accounts.find(({login}) => login === 'member')!;
+  await text(written('£', penceOf('GBP', contactId))).waitFor();
+  expect(await page.getByText('Contributions Chart').count()).toBe(0);
+});
+
+it('sums up everybody’s for staff, in each currency, and for the dates and people they ask about', async () => {
+  const page = await stage.logIn('staff', {os: 'ios'});
+  await page.getByRole('tab', {name: 'More'}).click();
+  await page.getByTestId('MoreScreen.panel').getByText('Contributions').click();
+  await press('ContributionsSummary.toggle');
+  await text(written('£', penceOf('GBP'))).waitFor();
+  await text(written('€', penceOf('EUR'))).waitFor();
+  await text('Contributions Chart').waitFor();
+
+  // The phone's midnight is half past five at the site. The last day itself isn't asked for.
+  const year = new Date().getFullYear() - 2;
+  await press('contributions.filterButton');
+  await pickDate('start', `${year}-01-01`);
+  await pickDate('end', `${year + 1}-01-01`);
+  await press('ContributionFilter.doneButton');
+  const isAsked = (date: string) => date >= `${year}-01-01 05:30:00` && date < `${year + 1}-01-01 05:30:00`;
+  await text(written('£', penceOf('GBP', undefined, isAsked))).waitFor();
+  const rows = await page.locator('[data-testid^="DashboardContributionRow."]').allInnerTexts();
+  expect(rows.every((row) => row.includes(`/${year},`))).toBe(true);
+
+  await press('contributions.filterButton');
+  await stage.phone.rest();
+  await text('Pending').click();
+  await press('ContributionFilter.doneButton');
+  await shown('ContributionsSummary').waitFor({state: 'detached'}); // The totals are of what is completed.
+  await press('contributions.filterButton');
+  await press('ContributionFilter.clearButton');
+  await shown('ContributionsSummary').waitFor();
+});
