@@ -14,6 +14,8 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
   const [width, setWidth] = useState<number>(DeviceMetrics.width);
   const [offset] = useState(() => new Animated.Value(selected * DeviceMetrics.width));
   const [isPressed, setIsPressed] = useState(false);
+  /** A browser gives a page that is covered by another one no width, and scrolls it to its start. */
+  const isCovered = useRef(false);
 
   const showPage = (index: number, animated: boolean, pageWidth = width) =>
     pager.current?.scrollTo({x: index * pageWidth, animated});
@@ -27,6 +29,7 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
 
   // On its way to a pressed tab the pager passes others, which nobody chose.
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isCovered.current) return;
     const position = nativeEvent.contentOffset.x / width;
     offset.setValue(nativeEvent.contentOffset.x);
     const index = Math.round(position);
@@ -39,8 +42,8 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
     <View
       style={styles.fill}
       onLayout={({nativeEvent}) => {
-        // A page that is covered by another one has no width in a browser.
         const measured = nativeEvent.layout.width;
+        isCovered.current = !measured;
         if (!measured) return;
         setWidth(measured);
         offset.setValue(selected * measured);

@@ -45,7 +45,7 @@ export const ContactsField = (props: ContactsFieldProps) => {
           dispatch(ContactsActions.checkDownloadContacts([id]));
           if (!ids.some((other) => sameId(other, id))) onChange([...ids, id]);
         },
-        filter: contactType ? {contact_type: contactType, contact_id: ids.length ? {'NOT IN': ids} : null} : undefined,
+        filter: contactType ? {contact_type: contactType, ...(ids.length && {contact_id: {'NOT IN': ids}})} : undefined,
       },
     });
   const askToRemove = (id: Id) =>

@@ -1,11 +1,10 @@
 import {StyleSheet, View} from 'react-native';
 
-import {AppConfig} from '#/core/config/AppConfig';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
+import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {ImageButton} from '#/ui-kit/ImageButton';
 import {TagButton} from '#/ui-kit/TagButton';
-import {Text} from '#/ui-kit/Text';
 
 type CriteriaChipsProps = {
   title: string;
@@ -23,7 +22,7 @@ type CriteriaChipsProps = {
 /** Several criteria of a kind: each can be taken away, and a button adds others. */
 export const CriteriaChips = ({title, options, chosen, onChange, onAdd, addLabel, addTestID}: CriteriaChipsProps) => (
   <>
-    <Text style={styles.title}>{title}</Text>
+    <FieldTitle>{title}</FieldTitle>
     <View style={styles.chips}>
       {/* What the site no longer lists still narrows the filter: its number stands for it, to be taken away. */}
       {(options.length ? chosen : []).map((id) => (
@@ -47,9 +46,7 @@ export const CriteriaChips = ({title, options, chosen, onChange, onAdd, addLabel
   </>
 );
 
-const {colors} = AppConfig;
 const styles = StyleSheet.create({
-  title: {marginTop: 22, marginBottom: 5, fontSize: 14, lineHeight: 24, color: colors.textFieldLabel},
   chips: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginHorizontal: -4},
   add: {width: 32, height: 32, margin: 4, borderRadius: 16},
 });
