@@ -1,0 +1,148 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {startTestStore} from '#/core/store/testStore';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import auth from '#/modules/auth';
+import globalModule from '#/modules/global';
+import {globalConfig} from '#/modules/global/config';
+
+import cases, {Actions, requestKeys} from '.';
+import {casesConfig} from './config';
+
+let site: TestServer;
+let endApp: () => void;
+
+const start = async (extVersion = '5.0') => {
+  const app = await startTestStore({
+    modules: [globalModule, auth, cases],
+    stored: {
+      'auth-data': {userId: 7, apiKey: 'key', domain: site.url},
+      'global-data': {system: {ext_version: extVersion}, serverTimeZoneUTCOffset: 2},
+    },
+    site: site.url,
+  });
+  endApp = () => {
+    app.dispatch({type: GlobalActionTypes.RESET});
+    app.restApi.cancelAll();
+  };
+  return app;
+};
+type App = Awaited<ReturnType<typeof start>>;
+
+const ended = ({until}: App, key: string, status = 'success') =>
+  until(({global}) => global.requestStatus[key] === status);
+const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
+
+beforeAll(async () => {
+  setupConfig({modules: {global: globalConfig, cases: casesConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+afterEach(() => endApp());
+beforeEach(() => {
+  site.reset();
+  site.answer('*', {values: []});
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+const rows = (from: number, count: number) =>
+  Array.from({length: count}, (_, i) => ({id: String(from + i), subject: `Case ${from + i}`}));
+
+test("the user's own cases and everybody's load side by side, each by its own filter", async () => {
+  const app = await start();
+  const filter = {types: [], status: ['1'], term: 'old roof', dateFilter: {startDate: 0, endDate: 0}};
+  app.dispatch(Actions.applyFilter(filter, true));
+  site.answer('Case.get', {values: rows(1, 20)});
+  site.answer('Case.get', {values: rows(11, 3)});
+  app.dispatch(Actions.fetchCasesPageRequest(true));
+  app.dispatch(Actions.fetchCasesPageRequest(true, true));
+  await app.until(({cases: {casesIds}}) => casesIds.my && casesIds.all);
+
+  const [own, all] = asked('Case.get');
+  expect(own).toMatchObject({is_deleted: 0, contact_id: 7, options: {sort: 'start_date ASC'}});
+  expect(own).not.toHaveProperty('status_id');
+  expect(all).toMatchObject({
+    contact_id: {'IS NOT NULL': 1},
+    status_id: {IN: ['1']},
+    subject: {LIKE: '%old%roof%'},
+  });
+  expect(app.getState().cases.casesLastPageLoaded).toEqual({my: false, all: true});
+});
+
+test('a case keeps what its page has read when a list brings it again', async () => {
+  const app = await start();
+  site.answer('Case.getsingle', {id: '5', subject: 'Roof', details: 'Leaks', contact_id: {1: '20'}, activities: ['8']});
+  site.answer('Activity.get', {values: [{id: '8'}]});
+  site.answer('FernhopCaseRole.get', {values: [{contact_id: '20', relation: 'Client'}]});
+  app.dispatch(Actions.fetchOneRequest('5'));
+  await ended(app, requestKeys.fetchOne('5'));
+  site.answer('Case.get', {values: [{id: '5', subject: 'New roof'}]});
+  app.dispatch(Actions.fetchCasesPageRequest(true));
+  await app.until(({cases: {casesIds}}) => casesIds.my);
+
+  expect(asked('FernhopCaseRole.get')).toEqual([{sequential: 1, case_id: '5', contact_id: '20'}]);
+  expect(app.getState().cases.casesById['5']).toMatchObject({
+    subject: 'New roof',
+    details: 'Leaks',
+    relatedActivities: [{id: '8'}],
+    participants: [{relation: 'Client'}],
+  });
+});
+
+test('an older extension is not asked who has which role', async () => {
+  const app = await start('1.9');
+  site.answer('Case.getsingle', {id: '5'});
+  app.dispatch(Actions.fetchOneRequest('5'));
+  await ended(app, requestKeys.fetchOne('5'));
+  expect(asked('FernhopCaseRole.get')).toEqual([]);
+  expect(app.getState().cases.casesById['5']).toMatchObject({relatedActivities: null, participants: []});
+});
+
+test('a change sends what was changed, and follows the case to the id that a new client gives it', async () => {
+  const app = await start();
+  site.answer('FernhopCase.create', {updated_case_id: '6'});
+  const start_date = '2026-05-10 00:00:00';
+  const change = {
+    caseId: '5',
+    formId: 'form',
+    contactId: '20',
+    reasignContactId: '21',
+    subject: 'Roof',
+    date: start_date,
+  };
+  app.dispatch(Actions.updateCaseRequest(change));
+  await ended(app, requestKeys.save('5'));
+
+  expect(asked('FernhopCase.create')).toEqual([
+    {case_id: '5', contact_id: '20', reassign_contact_id: '21', subject: 'Roof', start_date},
+  ]);
+  expect(app.getState().cases.updatedCaseId).toBe('6');
+  await app.until(() => asked('Case.getsingle').some(({id}) => id === '6'));
+});
+
+describe('a role that goes to somebody else', () => {
+  const change = {caseId: '5', clientId: '20', contactId: '30', replacedRelationId: '9'};
+
+  test.each([
+    ['7', '20', '30'],
+    ['7_a_b', '20', '30'],
+    ['7_b_a', '30', '20'],
+  ])('stands between client and holder as its direction %s says', async (roleId, contact_id_a, contact_id_b) => {
+    const app = await start();
+    app.dispatch(Actions.assignCaseRole({...change, roleId}));
+    await ended(app, requestKeys.changeRole('5'));
+    expect(asked('Relationship.create')).toEqual([
+      {contact_id_a, contact_id_b, relationship_type_id: '7', case_id: '5'},
+    ]);
+    expect(asked('Relationship.delete')).toEqual([{id: '9'}]);
+  });
+
+  test('stays where it is when the site refuses, and the case is read again', async () => {
+    const app = await start();
+    site.answer('Relationship.create', {is_error: 1, error_message: 'No'});
+    app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
+    await ended(app, requestKeys.changeRole('5'), 'failed');
+    expect(asked('Relationship.delete')).toEqual([]);
+    await app.until(() => asked('Case.getsingle').length);
+  });
+});
