@@ -1,0 +1,84 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {startTestStore} from '#/core/store/testStore';
+import globalModule from '#/modules/global';
+
+import contributions from '.';
+import {Actions} from './actions';
+import {contributionsConfig} from './config';
+import {INITIAL_FILTER, lists} from './slice';
+
+jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
+
+let site: TestServer;
+
+beforeAll(async () => {
+  setupConfig({modules: {contributions: contributionsConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+const start = async () => {
+  const app = await startTestStore({modules: [globalModule, contributions], site: site.url});
+  const list = (key: string) => lists.shown(key)(app.getState());
+  return {
+    ...app,
+    list,
+    read: async (contactId: string | undefined, reset: boolean) => {
+      app.dispatch(Actions.fetchContributionsRequest(contactId, reset));
+      await app.until(() => !list(contactId ?? 'all').isFetching);
+    },
+  };
+};
+
+const rows = (from: number, count: number) => Array.from({length: count}, (_, i) => ({id: String(from + i)}));
+const asked = () => site.requests.map(({json}) => json);
+
+it('knows for each list whether it is at its end', async () => {
+  const {read, list} = await start();
+  site.answer('Contribution.get', {values: rows(1, 20), max_total_amount: '1200.50'});
+  site.answer('Contribution.get', {values: rows(50, 3), max_total_amount: '5000'});
+  site.answer('Contribution.get', {values: rows(21, 20), max_total_amount: '1200.50'});
+  await read(undefined, true);
+  await read('7', true);
+  expect([list('all').isLastPage, list('7').isLastPage]).toEqual([false, true]);
+  await read(undefined, false);
+  expect(list('all').ids).toHaveLength(40);
+
+  const fields = contributionsConfig.userContributions.apiFields.join(',');
+  const page = {sequential: 1, is_active: 1, return: fields, options: {limit: 20, sort: 'receive_date ASC'}};
+  expect(asked()).toEqual([page, {...page, contact_id: '7'}, {...page, options: {...page.options, offset: 20}}]);
+});
+
+it('asks for amounts up to the largest one there is, not the largest of a contact or of a filter', async () => {
+  const {read, dispatch, getState} = await start();
+  site.answer('Contribution.get', {values: [], max_total_amount: '1200.50'});
+  site.answer('Contribution.get', {values: [], max_total_amount: '30'});
+  dispatch(Actions.applyFilter(INITIAL_FILTER));
+  await read(undefined, true);
+  expect(asked()[0].total_amount).toBeUndefined();
+
+  await read('7', true);
+  await read(undefined, true);
+  expect(asked()[2].total_amount).toEqual({BETWEEN: [0.01, 1200.5]});
+  expect(getState().contributions.maxTotalAmount).toBe(1200.5);
+});
+
+it('ends a request that another list’s has overtaken, so that nobody waits for it', async () => {
+  const {dispatch, read, list, until} = await start();
+  site.answer('Contribution.get', {values: rows(1, 1)}, {delayMs: 200});
+  site.answer('Contribution.get', {values: rows(2, 1)});
+  site.answer('FernhopContributionStatistic.get', {}, {status: 500});
+  dispatch(Actions.fetchContributionsRequest('7', true));
+  await until(() => site.requests.length === 1);
+  dispatch(Actions.fetchContributionsStatistics());
+  await read(undefined, true);
+  expect(list('7')).toMatchObject({ids: [], isFetching: false, hasFailed: true});
+  // Totals that don't come say nothing about the rows.
+  expect(list('all')).toMatchObject({ids: ['2'], isFetching: false, hasFailed: false});
+});

@@ -1,0 +1,74 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {startTestStore} from '#/core/store/testStore';
+import globalModule from '#/modules/global';
+
+import memberships, {Actions, Selectors} from '.';
+import {membershipsConfig} from './config';
+import {INITIAL_FILTER, lists} from './slice';
+
+jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
+
+let site: TestServer;
+
+beforeAll(async () => {
+  setupConfig({modules: {memberships: membershipsConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+const start = () => startTestStore({modules: [globalModule, memberships], site: site.url});
+
+it('narrows the list of all by what was chosen, and never a contact’s own', async () => {
+  const {dispatch, until, getState} = await start();
+  site.answer('Membership.get', {values: []});
+  dispatch(Actions.applyFilter({...INITIAL_FILTER, memberships_statuses: ['renew'], contact_type: 'Household'}));
+  for (const contactId of [undefined, '42']) {
+    dispatch(Actions.fetchUserMemberships(contactId, true));
+    await until(() => !lists.shown(contactId)(getState()).isFetching);
+  }
+  const [all, own] = site.requests.map(({json}) => json);
+  const common = {sequential: 1, is_test: 0, return: expect.any(String), options: {limit: 20, sort: 'start_date ASC'}};
+  expect(all).toEqual({...common, activity_type_id: 'renew', contact_type: 'Household'});
+  expect(own).toEqual({...common, contact_id: '42'});
+});
+
+it('keeps a card with its code where the code doesn’t come again, and takes newer dates from lists', async () => {
+  const {dispatch, until, getState} = await start();
+  const card = () => getState().memberships.membershipsById['42'];
+  const read = async () => {
+    dispatch(Actions.fetchOne('42', true));
+    await until(({global}) => global.requestStatus['membership-42'] !== 'inprogress');
+  };
+  const row = {id: '42', end_date: '2027-03-01', organization_name: 'Choir', qrCode: `${site.url}/code.png`};
+  site.answer('Membership.getsingle', row);
+  site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
+  site.answer('/code.png', '', {status: 500});
+  await read();
+  const {qrCodePicture} = card();
+  expect(qrCodePicture).toMatch(/^data:image\/png;base64,/);
+  await read();
+  expect(card()).toEqual({...row, qrCodePicture});
+
+  // Contact 42 is somebody else. The membership has become one for life: its row has no end.
+  site.answer('Membership.get', {values: [{id: '42', 'status_id.label': 'Current'}]});
+  dispatch(Actions.fetchUserMemberships('42', true));
+  await until(() => lists.shown('42')(getState()).ids.length);
+  const shown = Selectors.membership('42', '42')(getState());
+  expect(shown).toMatchObject({'status_id.label': 'Current', organization_name: 'Choir'});
+  expect(shown).not.toHaveProperty('end_date');
+});
+
+it.each([
+  ['http://fernhop.example/membership?qr=123_abc_def', {membershipId: '123', token: 'abc_def'}],
+  ['http://fernhop.example/membership?qr=123', {membershipId: '', token: '123'}],
+  ['https://fernhop.example/membership?qr=123_abc', null],
+])('reads %s', (text, code) => {
+  const {verifyUrl, parseUrl} = membershipsConfig.qrCode;
+  expect(verifyUrl(text) ? parseUrl(text) : null).toEqual(code);
+});
