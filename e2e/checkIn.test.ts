@@ -1,0 +1,88 @@
+import {codeOf} from '../demo-site/site/eventRegistration';
+import {readField} from '../demo-site/db/fields';
+import {STAFF, type Account} from '../demo-site/site/accounts';
+import {showToCamera} from './cameraPicture';
+import type {PhoneOptions} from './phone';
+import {until} from './until';
+import {usePhone} from './usePhone';
+
+jest.setTimeout(60_000);
+
+const EVENT = 'Summer fair';
+
+const stage = usePhone();
+
+/** The first of those who are to come, as the site has them. */
+const findGuest = () => {
+  const {site} = stage.site;
+  const {id: eventId} = site.tables.all('Event').find(({title}) => title === EVENT)!;
+  const [guest] = site.tables.where('Participant', 'event_id', eventId).filter((row) => row.status_id === '1');
+  const read = (field: string) =>
+    String(readField(site.viewOf({role: STAFF, contactId: ''} as Account), 'Participant', guest, field));
+  return {
+    id: guest.id,
+    name: read('display_name'),
+    code: codeOf(`${guest.id}_${read('qr_token')}`),
+    isThere: () => site.tables.find('Participant', guest.id)?.status_id === '2',
+  };
+};
+
+const openDoor = async (options?: PhoneOptions) => {
+  const page = await stage.logIn('staff', options);
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await stage.press('contacts.burger-button');
+  await stage.text('Events').click();
+  await stage.text(EVENT).click();
+  await stage.press('EventDetails.participants');
+  await stage.press('ParticipantList.check-in');
+  return page;
+};
+
+const cancel = () => stage.page.getByRole('button', {name: 'Cancel'}).filter({visible: true}).last().click();
+
+test('a helper finds a guest by two letters, checks them in, and takes it back', async () => {
+  await openDoor();
+  const guest = findGuest();
+  await stage.press('CheckInList.search-button');
+  await stage.type('CheckInList.search', guest.name.slice(0, 2).toLowerCase());
+  const row = stage.shown(`CheckInRow.${guest.id}`);
+  await row.click();
+  await stage.text(`${guest.name} has checked in`).waitFor();
+  await until(guest.isThere);
+
+  await cancel();
+  await until(() => !guest.isThere());
+  // The row can be pressed again.
+  await row.and(stage.page.getByRole('checkbox')).waitFor();
+});
+
+test('a check-in that the site does not take is no check-in', async () => {
+  const page = await openDoor();
+  const guest = findGuest();
+  const row = stage.shown(`CheckInRow.${guest.id}`);
+  await row.waitFor();
+  await page.route(/FernhopParticipant/, (route) => route.abort());
+  await row.click();
+  await page.getByText(`${guest.name}: Unable to connect`).waitFor();
+  await row.getByText('Unable to connect').waitFor();
+
+  await page.unroute(/FernhopParticipant/);
+  await row.click();
+  await until(guest.isThere);
+  await row.getByText('Unable to connect').waitFor({state: 'detached'});
+});
+
+test("a ticket's code checks in once, and the right one is taken back", async () => {
+  const guest = findGuest();
+  const page = await openDoor({browserArguments: showToCamera(guest.code)});
+  await page.clock.install();
+  await stage.press('CheckInList.scan-button');
+  await stage.text(`${guest.name} has checked in.`).waitFor();
+  expect(guest.isThere()).toBe(true);
+
+  // Still before the camera when it takes codes again.
+  await page.clock.runFor(5000);
+  await stage.text(`${guest.name} has already checked in.`).waitFor();
+  await cancel();
+  await until(() => !guest.isThere());
+});
