@@ -1,6 +1,7 @@
 import {AGENDA_ENTITIES} from './agenda';
 import type {Answer} from './call';
 import {CASE_ENTITIES} from './cases';
+import {COMMENT_ENTITIES} from './comments';
 import {EVENT_ENTITIES} from './events';
 import {GROUP_ENTITIES} from './groups';
 import {MONEY_ENTITIES} from './money';
@@ -21,6 +22,7 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...EVENT_ENTITIES,
   ...PARTICIPANT_ENTITIES,
   ...CASE_ENTITIES,
+  ...COMMENT_ENTITIES,
   ...REGISTRATION_ENTITIES,
   ...SESSION_ENTITIES,
   ...SURVEY_ENTITIES,

@@ -121,7 +121,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
         })}
       />
     ),
-    conditionalSpacer: () => (summary || relatedEvent) && (location || attachments.length > 0) && <ListSpacer />,
+    conditionalSpacer: () => (location || attachments.length > 0) && <ListSpacer />,
     location: () => location && <LocationRow location={location} displayIcon />,
     'attached-files': () =>
       attachments.map(({id, name, url}, i) => (
