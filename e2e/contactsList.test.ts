@@ -1,42 +1,25 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {drag} from './drag';
-import {logIn} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
 import {until} from './until';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(60_000);
 
-let site: DemoSite;
-let phone: Phone;
+const stage = usePhone({site: {contacts: 90}, phone: {width: 360}});
+beforeEach(() => stage.logIn());
 
-beforeAll(async () => {
-  site = await startDemoSite({site: 'private', contacts: 90});
-});
-afterAll(() => site.close());
-
-beforeEach(async () => {
-  site.reset();
-  phone = await switchOnPhone({width: 360});
-  await logIn(phone, site);
-});
-afterEach(async () => {
-  await phone.switchOff();
-  expect(phone.errors).toEqual([]);
-});
-
-const openContacts = () => phone.page.getByRole('tab', {name: 'Contacts'}).click();
-const rows = () => phone.page.getByTestId(/^ContactRow\.\d+$/);
+const openContacts = () => stage.page.getByRole('tab', {name: 'Contacts'}).click();
+const rows = () => stage.page.getByTestId(/^ContactRow\.\d+$/);
 /** Every tab has the button. */
-const openSearch = () => phone.page.getByTestId('NavBarSearchButton').filter({visible: true}).click();
+const openSearch = () => stage.page.getByTestId('NavBarSearchButton').filter({visible: true}).click();
 const nameAt = async (index: number) => (await rows().nth(index).textContent()) ?? '';
 
 /** What the site was asked for, by the list and the search. */
 const lists = () =>
-  site.requests.flatMap(({query}) =>
+  stage.site.requests.flatMap(({query}) =>
     query.entity === 'Contact' && query.action === 'get' ? [JSON.parse(query.json ?? '{}')] : [],
   );
 
-const pullDown = () => drag(phone.page, {x: 180, y: 300}, {x: 180, y: 500});
+const pullDown = () => drag(stage.page, {x: 180, y: 300}, {x: 180, y: 500});
 
 it('shows everybody, page after page, and each contact once', async () => {
   await openContacts();
@@ -46,25 +29,25 @@ it('shows everybody, page after page, and each contact once', async () => {
     for (const name of await rows().evaluateAll((found) => found.map((row) => row.getAttribute('data-testid') ?? ''))) {
       seen.add(name);
     }
-    await phone.page.mouse.move(180, 500);
-    await phone.page.mouse.wheel(0, 400);
-    await phone.page.waitForTimeout(60);
+    await stage.page.mouse.move(180, 500);
+    await stage.page.mouse.wheel(0, 400);
+    await stage.page.waitForTimeout(60);
   }
-  const all = site.site.tables.all('Contact').filter(({is_deleted}) => is_deleted !== '1');
+  const all = stage.site.site.tables.all('Contact').filter(({is_deleted}) => is_deleted !== '1');
   expect(seen.size).toBe(all.length);
   expect(lists().map(({options}) => options.offset ?? 0)).toEqual([0, 20, 40, 60, 80]);
 });
 
 it('reads again after a pull and when the connection is back, and sorts the other way round', async () => {
-  const {page} = phone;
+  const {page} = stage;
   await openContacts();
   const first = await nameAt(0);
   await pullDown();
   await until(() => lists().length === 2);
 
-  await phone.setOnline(false);
+  await stage.phone.setOnline(false);
   await page.getByTestId('ProfileContacts').getByText('No network connection').waitFor();
-  await phone.setOnline(true);
+  await stage.phone.setOnline(true);
   await until(() => lists().at(-1).options.limit === 21);
 
   await page.getByTestId('SortingRow').click();
@@ -75,14 +58,14 @@ it('reads again after a pull and when the connection is back, and sorts the othe
 });
 
 it('asks for nothing while it is covered, and catches up when it is seen again', async () => {
-  const {page} = phone;
+  const {page} = stage;
   await openContacts();
   await rows().first().waitFor();
   await page.getByRole('tab', {name: 'Calendar'}).click();
   const asked = lists().length;
-  await phone.setOnline(false);
+  await stage.phone.setOnline(false);
   await page.waitForTimeout(200);
-  await phone.setOnline(true);
+  await stage.phone.setOnline(true);
   await page.waitForTimeout(500);
   expect(lists()).toHaveLength(asked);
   await openContacts();
@@ -90,7 +73,7 @@ it('asks for nothing while it is covered, and catches up when it is seen again',
 });
 
 it('shows what fits the filter from its first row on, and how many criteria are in force', async () => {
-  const {page} = phone;
+  const {page} = stage;
   await openContacts();
   await rows().first().waitFor();
   await page.mouse.move(180, 500);
@@ -111,8 +94,8 @@ it('shows what fits the filter from its first row on, and how many criteria are 
 });
 
 it('lists all members of an organisation, each once', async () => {
-  const {page} = phone;
-  const {tables} = site.site;
+  const {page} = stage;
+  const {tables} = stage.site.site;
   const named = {display_name: 'Aaa Works', organization_name: 'Aaa Works', sort_name: 'Aaa Works', is_deleted: '0'};
   const organization = tables.add('Contact', {...named, contact_type: 'Organization'});
   const members = tables.all('Contact').filter(({contact_type}) => contact_type === 'Individual');
@@ -123,7 +106,7 @@ it('lists all members of an organisation, each once', async () => {
   await openContacts();
   await page.getByText('Aaa Works').click();
   await page.getByText('All Participants').waitFor();
-  await phone.rest();
+  await stage.phone.rest();
   await page.getByText('All Participants').click();
   const list = page.getByTestId('ContactList');
   await list
@@ -141,32 +124,32 @@ it('lists all members of an organisation, each once', async () => {
 });
 
 it('opens a contact without a connection, and searches as soon as it is back', async () => {
-  const {page} = phone;
+  const {page} = stage;
   await openContacts();
   const name = await nameAt(0);
   await page.waitForTimeout(2000); // The code of the next pages is on its way.
-  await phone.setOnline(false);
+  await stage.phone.setOnline(false);
   await rows().first().click();
   await page.getByTestId('contacts.retryButton').waitFor();
   await page.goBack();
 
-  await phone.rest();
+  await stage.phone.rest();
   await openSearch();
   await page.getByTestId('NavBarSearchField').fill(name);
   await page.getByText('Failed to retrieve data').waitFor();
-  await phone.setOnline(true);
+  await stage.phone.setOnline(true);
   await page.getByTestId('SearchModal').getByText(name).waitFor();
 
-  await phone.setOnline(false);
+  await stage.phone.setOnline(false);
   await page.getByTestId('NavBarSearchField').fill('nobody has this name');
   await page.getByTestId('SearchModal.retryButton').waitFor();
-  await phone.setOnline(true);
+  await stage.phone.setOnline(true);
   await page.getByText('Nothing found').waitFor();
 });
 
 it('says when contacts could not be read, and tries again', async () => {
-  const {page} = phone;
-  site.next({entity: 'Contact', action: 'get', answer: 500});
+  const {page} = stage;
+  stage.site.next({entity: 'Contact', action: 'get', answer: 500});
   await openContacts();
   await page.getByRole('button', {name: 'No', exact: true}).click(); // No report of the error.
   await page.getByTestId('EmptyScreenState.retryButton').click();
@@ -174,32 +157,32 @@ it('says when contacts could not be read, and tries again', async () => {
 
   // Rows that don't fit the order above them must not pass for what was asked for.
   const first = await nameAt(0);
-  site.next({entity: 'Contact', action: 'get', answer: 500});
+  stage.site.next({entity: 'Contact', action: 'get', answer: 500});
   await page.getByTestId('SortingRow').click();
   await page.getByText('Display name Z-A').click();
   await page.getByText('Change').click();
   await page.getByTestId('ListScreen.refreshButton').click();
   await until(async () => (await nameAt(0)) !== first);
   await page.getByTestId('ListScreen.refreshButton').waitFor({state: 'detached'});
-  phone.errors.length = 0;
+  stage.phone.errors.length = 0;
 });
 
 it('offers the three kinds of contacts to create; Back closes the sheet', async () => {
-  const {page} = phone;
+  const {page} = stage;
   await openContacts();
   await page.getByTestId('ProfileContacts.addButton').click();
   await page.getByText('Create new organization').waitFor();
   await page.goBack();
   await page.getByTestId('CreateContactPickerModal').waitFor({state: 'detached'});
-  await phone.rest();
+  await stage.phone.rest();
   await page.getByTestId('ProfileContacts.addButton').click();
   await page.getByTestId('CreateContactPickerModal.createHousehold').click();
   await page.getByTestId('page-fernhop.contacts.EditHousehold').waitFor();
 });
 
 it('finds a contact while the name is typed, and remembers whom the user opened', async () => {
-  const {page} = phone;
-  const anna = site.site.tables.add('Contact', {
+  const {page} = stage;
+  const anna = stage.site.site.tables.add('Contact', {
     contact_type: 'Individual',
     display_name: 'Anna Quillfeather',
     first_name: 'Anna',
@@ -221,8 +204,8 @@ it('finds a contact while the name is typed, and remembers whom the user opened'
   await page.getByTestId('SearchModal.cancelButton').click();
 
   // The next search begins with the recent contacts, until the first answer.
-  await phone.rest();
-  site.next({entity: 'Contact', action: 'get', delayMs: 800});
+  await stage.phone.rest();
+  stage.site.next({entity: 'Contact', action: 'get', delayMs: 800});
   await openSearch();
   await page.getByText('Recent contacts').waitFor();
   await page.getByTestId('SearchModal').getByTestId(`ContactRow.${anna.id}`).waitFor();

@@ -1,20 +1,11 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {connect} from './connect';
-import {switchOnPhone, type Phone} from './phone';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(60_000);
 
-let site: DemoSite;
-let phone: Phone;
+const stage = usePhone();
 
-afterEach(async () => {
-  const {errors} = phone;
-  await phone.switchOff();
-  await site.close();
-  expect(errors).toEqual([]);
-});
-
-const field = (name: string) => phone.page.getByTestId(`auth.CreateAccount.fieldLabels.${name}`);
+const field = (name: string) => stage.page.getByTestId(`auth.CreateAccount.fieldLabels.${name}`);
 const register = () => field('email').press('Enter');
 
 const newcomer = {
@@ -30,10 +21,10 @@ const fill = async (values: Partial<typeof newcomer>) => {
 };
 
 const openForm = async (key: string) => {
-  site = await startDemoSite({site: key, contacts: 5});
-  phone = await switchOnPhone();
-  const {page} = phone;
-  await connect(phone, site);
+  await stage.startSite({site: key, contacts: 5});
+  await stage.switchOn();
+  const {page} = stage;
+  await connect(stage.phone, stage.site);
   const news = page.getByRole('tab', {name: 'News'});
   const create = page.getByTestId('auth.createAccountButton');
   await news.or(create).first().waitFor();
@@ -44,13 +35,13 @@ const openForm = async (key: string) => {
   }
   await create.click();
   await field('username').waitFor();
-  await phone.rest(); // Nobody fills the form so fast that the next page looks like a double tap.
+  await stage.phone.rest(); // Nobody fills the form so fast that the next page looks like a double tap.
 };
 
 test("the site's rules are told before anything is sent, its refusals after", async () => {
   await openForm('private');
-  const {page} = phone;
-  const sent = () => site.requests.filter(({form}) => form.entityName === 'FernhopCmsRegistration').length;
+  const {page} = stage;
+  const sent = () => stage.site.requests.filter(({form}) => form.entityName === 'FernhopCmsRegistration').length;
 
   await fill({...newcomer, lastName: '', password: 'Short1', passwordConf: 'Short1'});
   await register();
@@ -68,20 +59,20 @@ test("the site's rules are told before anything is sent, its refusals after", as
   await register();
   await page.getByText('Please check your email to verify your account.').waitFor();
   await page.getByText('Go back').click();
-  await page.getByTestId('auth.domainValue').getByText(site.url).waitFor();
+  await page.getByTestId('auth.domainValue').getByText(stage.site.url).waitFor();
 });
 
 test('where an administrator decides, the newcomer is told to wait', async () => {
   await openForm('approval');
   await fill(newcomer);
   await register();
-  await phone.page.getByText('Administrator request').waitFor();
+  await stage.page.getByText('Administrator request').waitFor();
 });
 
 test('where nobody has to decide, one press leads into the app', async () => {
   await openForm('main');
   await fill(newcomer);
-  await phone.page.getByTestId('auth.CreateAccount.buttonRegistration').click();
-  await phone.page.getByTestId('auth.CreateAccount.buttonSuccess').click();
-  await phone.page.getByText('Set a PIN Code?').waitFor();
+  await stage.page.getByTestId('auth.CreateAccount.buttonRegistration').click();
+  await stage.page.getByTestId('auth.CreateAccount.buttonSuccess').click();
+  await stage.page.getByText('Set a PIN Code?').waitFor();
 });

@@ -1,52 +1,29 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {addKnownContacts} from './knownContacts';
-import {logIn} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(90_000);
 
-let site: DemoSite;
-let phone: Phone;
+const stage = usePhone({phone: {width: 360}});
+const {shown, text, type, press, answer} = stage;
 let known: ReturnType<typeof addKnownContacts>;
-
-beforeAll(async () => {
-  site = await startDemoSite({site: 'private', contacts: 30});
-});
-afterAll(() => site.close());
 beforeEach(() => {
-  site.reset();
-  known = addKnownContacts(site);
-});
-afterEach(async () => {
-  await phone.switchOff();
-  expect(phone.errors).toEqual([]);
+  known = addKnownContacts(stage.site);
 });
 
 const openContacts = async (os: 'android' | 'ios' = 'android') => {
-  phone = await switchOnPhone({os, width: 360});
-  await logIn(phone, site);
-  await phone.page.getByRole('tab', {name: 'Contacts'}).click();
-  return phone.page;
+  const page = await stage.logIn('staff', {os});
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  return page;
 };
 
 const openForm = async (kind: 'Individual' | 'Organization' | 'Household') => {
-  await phone.page.getByTestId('ProfileContacts.addButton').click();
-  await phone.page.getByTestId(`CreateContactPickerModal.create${kind}`).click();
+  await stage.page.getByTestId('ProfileContacts.addButton').click();
+  await stage.page.getByTestId(`CreateContactPickerModal.create${kind}`).click();
 };
-
-/** Pages that lie below the shown one stay in the document. */
-const shown = (testID: string) => phone.page.getByTestId(testID).filter({visible: true});
-const text = (words: string | RegExp) => phone.page.getByText(words).filter({visible: true}).first();
-const type = (testID: string, words: string) => shown(testID).fill(words);
-const press = async (testID: string) => {
-  await phone.rest();
-  await shown(testID).click();
-};
-const answer = (name: string) => phone.page.getByTestId('dialog').last().getByRole('button', {name}).click();
 
 /** What the site has of a kind, with these values. */
 const stored = (entity: string, values: Record<string, string>) =>
-  site.site.tables
+  stage.site.site.tables
     .all(entity)
     .filter((row) =>
       Object.entries(values).every(([column, value]) => row[column] === value && row.is_deleted !== '1'),
@@ -130,7 +107,7 @@ it('changes what the user has touched, and asks before anything typed is lost', 
 it('sends a picture along, and removes it again', async () => {
   const page = await openContacts();
   const pictures = () =>
-    site.requests.filter(({query}) => query.entity === 'FernhopContact').map(({form}) => form.method);
+    stage.site.requests.filter(({query}) => query.entity === 'FernhopContact').map(({form}) => form.method);
   const buffer = Buffer.from(await page.screenshot());
   await press(`ContactRow.${known.nothing}`);
   await press('ProfileHeader.editButton');
@@ -155,7 +132,7 @@ it('sends a picture along, and removes it again', async () => {
 });
 
 describe('a new contact is there once', () => {
-  const failure = () => phone.page.getByTestId('dialog').getByText('Error creating individual. Please try again.');
+  const failure = () => stage.page.getByTestId('dialog').getByText('Error creating individual. Please try again.');
 
   it.each([
     ['refused', {answer: 'error', message: 'Out of order'}],
@@ -163,7 +140,7 @@ describe('a new contact is there once', () => {
   ] as const)('when its first save is %s', async (_, mischief) => {
     const page = await openContacts();
     await fillInGrace();
-    site.next({entity: 'Contact', action: 'create', ...mischief});
+    stage.site.next({entity: 'Contact', action: 'create', ...mischief});
     await press('saveButton');
     await failure().waitFor();
     await answer('OK');
@@ -180,7 +157,7 @@ describe('a new contact is there once', () => {
   it('when Save is pressed again and again on a slow site', async () => {
     await openContacts();
     await fillInGrace();
-    site.next({entity: 'Contact', action: 'create', delayMs: 3000});
+    stage.site.next({entity: 'Contact', action: 'create', delayMs: 3000});
     for (let i = 0; i < 3; i++) await press('saveButton');
     await text('grace@example.org').waitFor();
     expect(stored('Contact', grace)).toHaveLength(1);
@@ -197,16 +174,16 @@ it('adds, changes and deletes a phone, and closes its list with the last one', a
   await text('020 7946 0123').waitFor();
   expect(stored('Phone', {contact_id: known.nothing})).toMatchObject([{phone: '020 7946 0123', phone_type_id: '2'}]);
 
-  await phone.rest();
+  await stage.phone.rest();
   await page.getByText('Edit', {exact: true}).filter({visible: true}).nth(1).click();
   await shown('phoneDetailScreen').getByText('Edit').click();
   await type('contacts.editInfo.phoneExtension', '12');
   await press('editPhoneScreen.saveButton');
   await text(/Ext\. 12/).waitFor();
 
-  await phone.rest();
+  await stage.phone.rest();
   await shown('phoneDetailScreen').getByText('Edit').click();
-  site.next({entity: 'Phone', action: 'delete', answer: 500});
+  stage.site.next({entity: 'Phone', action: 'delete', answer: 500});
   await press('contacts.editInfo.deletePhone');
   await answer('Delete');
   await text('Error deleting phone. Please try again.').waitFor();

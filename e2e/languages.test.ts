@@ -10,26 +10,18 @@ import {it as italian} from '#/translations/it';
 import {nl} from '#/translations/nl';
 import {uk} from '#/translations/uk';
 
-import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {connect} from './connect';
 import {addKnownContacts} from './knownContacts';
 import {submitLogin} from './logIn';
-import {builtApp, switchOnPhone, type Phone} from './phone';
+import {builtApp} from './phone';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(60_000);
 
-let site: DemoSite;
 let person: string;
-let phone: Phone;
-
-beforeAll(async () => {
-  site = await startDemoSite({site: 'private', contacts: 5});
-  person = addKnownContacts(site).everything;
-});
-afterAll(() => site.close());
-afterEach(async () => {
-  await phone.switchOff();
-  expect(phone.errors).toEqual([]);
+const stage = usePhone();
+beforeEach(() => {
+  person = addKnownContacts(stage.site).everything;
 });
 
 /** Built code has letters beyond ASCII as `\xe8` or `\u0456`. */
@@ -39,7 +31,7 @@ const plain = (code: string) =>
 /** Which languages' texts the browser has fetched since this was called. */
 const watchLanguages = () => {
   const scripts: string[] = [];
-  phone.page.on('response', (response) => {
+  stage.page.on('response', (response) => {
     const {pathname} = new URL(response.url());
     if (pathname.endsWith('.js')) scripts.push(join(builtApp, pathname));
   });
@@ -50,12 +42,12 @@ const watchLanguages = () => {
   };
 };
 
-const tabs = () => phone.page.getByRole('tablist').getByRole('tab');
+const tabs = () => stage.page.getByTestId('TabBar').getByRole('tab');
 
 /** The third tab, whatever its name. */
 const openPerson = async () => {
   await tabs().nth(2).click();
-  await phone.page.getByTestId(`ContactRow.${person}`).click();
+  await stage.page.getByTestId(`ContactRow.${person}`).click();
 };
 
 const english = {
@@ -87,15 +79,15 @@ test.each([
   {...english, locale: 'pt-PT', lang: 'en', birthday: '03/14/1990'},
   {...english, locale: 'en-GB', lang: 'en-GB', birthday: '14/03/1990'},
 ])('a phone set to $locale: login form, tabs, dates, and no other language fetched', async (expected) => {
-  phone = await switchOnPhone({locale: expected.locale, width: 360});
-  const {page} = phone;
+  await stage.switchOn({locale: expected.locale, width: 360});
+  const {page} = stage;
   const getFetchedLanguages = watchLanguages();
-  await connect(phone, site);
+  await connect(stage.phone, stage.site);
   await page.getByTestId('auth.fieldLabels.login').waitFor();
   expect(await page.locator('html').getAttribute('lang')).toBe(expected.lang);
   for (const words of expected.form) await page.getByText(words, {exact: true}).first().waitFor();
 
-  await submitLogin(phone, 'staff');
+  await submitLogin(stage.phone, 'staff');
   await page.getByTestId('dialog').getByRole('button', {name: expected.no, exact: true}).click();
   await tabs().first().waitFor();
   expect(await tabs().allTextContents()).toEqual(expected.names);
@@ -105,20 +97,20 @@ test.each([
 });
 
 test('a language chosen in the settings holds after the restart and from then on', async () => {
-  phone = await switchOnPhone({locale: 'de-DE', width: 360});
-  const {page} = phone;
-  await connect(phone, site);
-  await submitLogin(phone, 'staff');
+  await stage.switchOn({locale: 'de-DE', width: 360});
+  const {page} = stage;
+  await connect(stage.phone, stage.site);
+  await submitLogin(stage.phone, 'staff');
   await page.getByRole('button', {name: 'Nein', exact: true}).click();
   await page.getByRole('button', {name: 'Menü'}).click();
   await page.getByTestId('MoreScreen.settings').click();
-  await phone.rest();
+  await stage.phone.rest();
   await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
   await page.getByRole('radio', {name: 'Magyar'}).click();
   await page.getByRole('button', {name: 'OK'}).click();
   await page.getByRole('tab', {name: 'Naptár'}).waitFor();
 
-  await phone.open();
+  await stage.phone.open();
   await page.getByRole('tab', {name: 'Naptár'}).waitFor();
   await openPerson();
   await page.getByText('1990.03.14.').waitFor();

@@ -15,5 +15,5 @@ export const logIn = async (phone: Phone, site: Pick<DemoSite, 'url'>, login = '
   await connect(phone, site);
   await submitLogin(phone, login);
   await phone.page.getByRole('button', {name: 'No', exact: true}).click();
-  await phone.page.getByRole('tablist').waitFor();
+  await phone.page.getByTestId('TabBar').waitFor();
 };

@@ -1,37 +1,27 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
-import {logIn} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
+import {usePhone} from './usePhone';
 import {visit} from './visit';
 
 jest.setTimeout(30_000);
 
-let site: DemoSite;
-let phone: Phone;
+const stage = usePhone();
+beforeEach(() => stage.switchOn());
 
-beforeEach(async () => {
-  phone = await switchOnPhone();
-});
-afterEach(async () => {
-  await phone.switchOff();
-  await site.close();
-});
-
-const openTab = () => phone.page.getByRole('tab', {name: 'News'}).click();
-const openedLinks = () => phone.page.evaluate(() => window.fernhopPlatform.links?.opened ?? []);
-const expectText = (text: string) => phone.page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
+const openTab = () => stage.page.getByRole('tab', {name: 'News'}).click();
+const openedLinks = () => stage.page.evaluate(() => window.fernhopPlatform.links?.opened ?? []);
+const expectText = (text: string) => stage.page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
 
 test('a visitor reads the news, opens an article in the browser and goes on to the login', async () => {
-  site = await startDemoSite({contacts: 10});
-  await visit(phone, site);
+  await stage.startSite({contacts: 10});
+  await visit(stage.phone, stage.site);
   await openTab();
-  const {page} = phone;
+  const {page} = stage;
   const first = page.getByTestId('news.item').first();
   await first.waitFor();
   expect(await first.innerText()).toMatch(
     /^Summer fair: who bakes a cake\?\s+EVENTS \| VOLUNTEERING, FOOD\s+We need 40 cakes & a few tables. Write to the café team!\s+(Today|Yesterday) at .+ ∙ Imogen Whitaker$/,
   );
   await first.click();
-  expect(await openedLinks()).toEqual([`${site.url}/news/articles/1`]);
+  expect(await openedLinks()).toEqual([`${stage.site.url}/news/articles/1`]);
 
   await page.bringToFront();
   await page.getByTestId('publicEvents-back').filter({visible: true}).click();
@@ -39,26 +29,24 @@ test('a visitor reads the news, opens an article in the browser and goes on to t
   await page.getByRole('button', {name: 'Cancel'}).click();
   await page.getByTestId('news.nav-login-button').click();
   await page.getByTestId('auth.fieldLabels.login').waitFor();
-  expect(phone.errors).toEqual([]);
 });
 
 test('Back leads a visitor from the news to the choice of a site', async () => {
-  site = await startDemoSite({contacts: 10});
-  await visit(phone, site);
+  await stage.startSite({contacts: 10});
+  await visit(stage.phone, stage.site);
   await openTab();
-  await phone.page.getByTestId('news.item').first().waitFor();
-  await phone.page.goBack();
-  await phone.page.getByTestId('auth.websiteUrlInputFirst').waitFor();
-  expect(phone.errors).toEqual([]);
+  await stage.page.getByTestId('news.item').first().waitFor();
+  await stage.page.goBack();
+  await stage.page.getByTestId('auth.websiteUrlInputFirst').waitFor();
 });
 
 test('feeds of all kinds end in their articles or in a clear word', async () => {
-  site = await startDemoSite({contacts: 10});
-  const {page} = phone;
+  await stage.startSite({contacts: 10});
+  const {page} = stage;
   let file = 'rss.xml';
-  await page.route('**/news/rss.xml', (route) => route.continue({url: `${site.url}/news/${file}`}));
+  await page.route('**/news/rss.xml', (route) => route.continue({url: `${stage.site.url}/news/${file}`}));
   const article = page.getByTestId('news.item').first();
-  await visit(phone, site);
+  await visit(stage.phone, stage.site);
   await openTab();
   await article.waitFor();
 
@@ -88,39 +76,37 @@ test('feeds of all kinds end in their articles or in a clear word', async () => 
   await article.click();
   await page.getByTestId('news.item').nth(1).click();
   expect(await openedLinks()).toEqual([]);
-  expect(phone.errors).toEqual([]);
 }, 90_000);
 
 test.each([
-  ['a press on Retry', () => phone.page.getByRole('button', {name: 'Retry'}).click()],
+  ['a press on Retry', () => stage.page.getByRole('button', {name: 'Retry'}).click()],
   [
     'the return of the connection',
     async () => {
-      await phone.setOnline(false);
+      await stage.phone.setOnline(false);
       await expectText('No network connection');
-      await phone.setOnline(true);
+      await stage.phone.setOnline(true);
     },
   ],
 ])('news that did not arrive come with %s', async (_, ask) => {
-  site = await startDemoSite({contacts: 10});
-  await phone.page.route('**/news/rss.xml', (route) => route.abort());
-  await visit(phone, site);
+  await stage.startSite({contacts: 10});
+  await stage.page.route('**/news/rss.xml', (route) => route.abort());
+  await visit(stage.phone, stage.site);
   await openTab();
   await expectText('Wrong news source');
   await expectText('Failed to retrieve data');
-  await phone.page.unrouteAll();
+  await stage.page.unrouteAll();
   await ask();
-  await phone.page.getByTestId('news.item').first().waitFor();
+  await stage.page.getByTestId('news.item').first().waitFor();
 });
 
 test('a user opens the news from the More menu and closes them again', async () => {
-  site = await startDemoSite({contacts: 10, site: 'private'});
-  await logIn(phone, site);
-  const {page} = phone;
+  await stage.startSite({contacts: 10, site: 'private'});
+  await stage.logIn();
+  const {page} = stage;
   await page.getByRole('tab', {name: 'More'}).click();
   await page.getByTestId('MoreScreen.News').click();
   await page.getByTestId('news.item').first().waitFor();
   await page.getByTestId('page-fernhop.news.News').getByTestId('back').click();
   await page.getByTestId('news.item').first().waitFor({state: 'detached'});
-  expect(phone.errors).toEqual([]);
 });

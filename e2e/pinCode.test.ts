@@ -1,28 +1,16 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {connect} from './connect';
 import {submitLogin} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(60_000);
 
 const PIN = '2580';
 const MINUTE = 60_000;
 
-let site: DemoSite;
-let phone: Phone;
+const stage = usePhone();
 
-beforeAll(async () => {
-  site = await startDemoSite({site: 'private', contacts: 5});
-});
-afterAll(() => site.close());
-afterEach(async () => {
-  const {errors} = phone;
-  await phone.switchOff();
-  expect(errors).toEqual([]);
-});
-
-const pad = () => phone.page.getByTestId('PinCodeScreen');
-const tabs = () => phone.page.getByRole('tablist');
+const pad = () => stage.page.getByTestId('PinCodeScreen');
+const tabs = () => stage.page.getByRole('tablist').and(stage.page.getByTestId('TabBar'));
 
 const tap = async (pin: string) => {
   for (const digit of pin) await pad().getByRole('button', {name: digit, exact: true}).click();
@@ -30,18 +18,18 @@ const tap = async (pin: string) => {
 
 /** To the pad that follows a login. */
 const chooseToHavePin = async () => {
-  phone = await switchOnPhone();
-  await phone.page.clock.install();
-  await connect(phone, site);
-  await submitLogin(phone, 'staff');
-  await phone.page.getByRole('button', {name: 'Yes', exact: true}).click();
+  await stage.switchOn();
+  await stage.page.clock.install();
+  await connect(stage.phone, stage.site);
+  await submitLogin(stage.phone, 'staff');
+  await stage.page.getByRole('button', {name: 'Yes', exact: true}).click();
   await pad().waitFor();
 };
 
 const tapWrong = async (pin: string) => {
   await tap(pin);
   // Checked and shaken off, or locked.
-  await phone.page.locator('[aria-valuenow="0"]').or(pad().getByRole('timer')).waitFor();
+  await stage.page.locator('[aria-valuenow="0"]').or(pad().getByRole('timer')).waitFor();
 };
 
 const startWithPin = async () => {
@@ -53,9 +41,9 @@ const startWithPin = async () => {
 };
 
 const leaveFor = async (time: number) => {
-  await phone.toBackground();
-  await phone.page.clock.fastForward(time);
-  await phone.toForeground();
+  await stage.phone.toBackground();
+  await stage.page.clock.fastForward(time);
+  await stage.phone.toForeground();
 };
 
 /** Every text that the browser keeps for the app. */
@@ -83,26 +71,26 @@ test('a PIN is set, and stands nowhere to be read', async () => {
   await pad().getByText('2 - Confirm your PIN Code').waitFor();
   await tap('2581');
   await pad().getByText('1 - Create a PIN Code').waitFor();
-  await phone.page.keyboard.type('258');
-  await phone.page.keyboard.press('Backspace');
-  await phone.page.keyboard.type('80');
+  await stage.page.keyboard.type('258');
+  await stage.page.keyboard.press('Backspace');
+  await stage.page.keyboard.type('80');
   await pad().getByText('2 - Confirm your PIN Code').waitFor();
-  await phone.page.keyboard.type(PIN);
+  await stage.page.keyboard.type(PIN);
   await tabs().waitFor();
 
-  await phone.toBackground();
-  const stored = await phone.page.evaluate(readStorage);
+  await stage.phone.toBackground();
+  const stored = await stage.page.evaluate(readStorage);
   expect(stored).toContain('pin-code-data');
   expect(stored).not.toMatch(new RegExp(`\\b${PIN}\\b`));
-  expect(await phone.page.evaluate(() => window.fernhopPlatform.appInfo.isObscured)).toBe(true);
+  expect(await stage.page.evaluate(() => window.fernhopPlatform.appInfo.isObscured)).toBe(true);
 });
 
 test('it is asked after a minute away and at each launch, with the app covered', async () => {
   await startWithPin();
-  const cover = phone.page.getByTestId('away-cover');
-  await phone.toBackground();
+  const cover = stage.page.getByTestId('away-cover');
+  await stage.phone.toBackground();
   await cover.waitFor();
-  await phone.toForeground();
+  await stage.phone.toForeground();
   await cover.waitFor({state: 'detached'});
   await leaveFor(MINUTE - 5000);
   await cover.waitFor({state: 'detached'});
@@ -110,13 +98,13 @@ test('it is asked after a minute away and at each launch, with the app covered',
   await leaveFor(MINUTE);
   await pad().waitFor();
   expect(await tabs().count()).toBe(0);
-  await phone.page.keyboard.press('Tab');
+  await stage.page.keyboard.press('Tab');
   expect(await pad().locator(':focus').count()).toBe(1);
-  await phone.page.goBack();
+  await stage.page.goBack();
   await tap(PIN);
   await tabs().waitFor();
 
-  await phone.open();
+  await stage.phone.open();
   await pad().waitFor();
   expect(await tabs().count()).toBe(0);
   await tap(PIN);
@@ -125,7 +113,7 @@ test('it is asked after a minute away and at each launch, with the app covered',
 
 test('a question that was left open is taken away: whoever comes back must not answer it', async () => {
   await startWithPin();
-  const {page} = phone;
+  const {page} = stage;
   await page.getByRole('button', {name: 'Menu'}).click();
   await page.getByTestId('MoreScreen.settings').click();
   await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
@@ -143,26 +131,26 @@ test.each([
   ['leaves the PIN to be entered when it finds a stranger', false],
 ])("the phone's own fingerprint or face check %s", async (_, succeeds) => {
   await startWithPin();
-  await phone.page.addInitScript(`window.fernhopPlatform = {biometrics: {isAvailable: true, succeeds: ${succeeds}}}`);
-  await phone.open();
+  await stage.page.addInitScript(`window.fernhopPlatform = {biometrics: {isAvailable: true, succeeds: ${succeeds}}}`);
+  await stage.phone.open();
   await (succeeds ? tabs() : pad().getByText('Enter your PIN Code')).waitFor();
   expect(await pad().count()).toBe(succeeds ? 0 : 1);
 });
 
 test('three wrong entries lock it for five minutes, also through a restart', async () => {
   await startWithPin();
-  await phone.open();
+  await stage.phone.open();
   for (const pin of ['1111', '2222', '3333']) await tapWrong(pin);
   await pad().getByText('Maximum attempts reached').waitFor();
 
-  await phone.page.clock.runFor(2 * MINUTE);
-  await phone.open();
+  await stage.page.clock.runFor(2 * MINUTE);
+  await stage.phone.open();
   await pad()
     .getByText(/^2:5\d$/)
     .waitFor();
   expect(await pad().getByRole('button', {name: '1', exact: true}).count()).toBe(0);
 
-  await phone.page.clock.runFor(3 * MINUTE);
+  await stage.page.clock.runFor(3 * MINUTE);
   await pad().getByText('Enter your PIN Code').waitFor();
   // The count starts anew: one more slip doesn't lock it again.
   await tapWrong('1111');
@@ -172,16 +160,16 @@ test('three wrong entries lock it for five minutes, also through a restart', asy
 
 test('who has forgotten it can log out, and nothing of it remains', async () => {
   await startWithPin();
-  await phone.open();
+  await stage.phone.open();
   await pad().getByRole('button', {name: 'Log Out'}).click();
-  await phone.page.getByRole('button', {name: 'Yes'}).click();
-  await phone.page.getByTestId('auth.fieldLabels.login').waitFor();
+  await stage.page.getByRole('button', {name: 'Yes'}).click();
+  await stage.page.getByTestId('auth.fieldLabels.login').waitFor();
   expect(await pad().count()).toBe(0);
 
-  await submitLogin(phone, 'staff');
-  await phone.page.getByRole('button', {name: 'No', exact: true}).click();
+  await submitLogin(stage.phone, 'staff');
+  await stage.page.getByRole('button', {name: 'No', exact: true}).click();
   await tabs().waitFor();
-  await phone.open();
+  await stage.phone.open();
   await tabs().waitFor();
   expect(await pad().count()).toBe(0);
 });

@@ -1,39 +1,32 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {showToCamera} from './cameraPicture';
-import {switchOnPhone, type Phone} from './phone';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(30_000);
 
-let site: DemoSite;
-let phone: Phone;
-
-beforeAll(async () => {
-  site = await startDemoSite({site: 'private', contacts: 5});
-});
-afterAll(() => site.close());
-afterEach(() => phone.switchOff());
+const stage = usePhone();
 
 const openScanner = async (browserArguments: string[]) => {
-  phone = await switchOnPhone({browserArguments});
-  await phone.page.clock.install();
-  await phone.open();
-  await phone.page.getByTestId('auth.tooltip.skipButton').click();
-  await phone.page.getByTestId('auth.buttonScanQR').click();
-  await phone.page.getByTestId('auth.QRScannerScreen').waitFor();
+  await stage.switchOn({browserArguments});
+  await stage.page.clock.install();
+  await stage.phone.open();
+  await stage.page.getByTestId('auth.tooltip.skipButton').click();
+  await stage.page.getByTestId('auth.buttonScanQR').click();
+  await stage.page.getByTestId('auth.QRScannerScreen').waitFor();
 };
 
 test("a site's code leads to its login form, filled in", async () => {
-  await openScanner(showToCamera(`https://crm.example/login?domain=${site.url}&login=staff&password=fernhop-demo`));
-  const {page} = phone;
+  await openScanner(
+    showToCamera(`https://crm.example/login?domain=${stage.site.url}&login=staff&password=fernhop-demo`),
+  );
+  const {page} = stage;
   await page.getByTestId('auth.buttonTitle').click();
   await page.getByRole('button', {name: 'No', exact: true}).click();
-  await page.getByRole('tablist').waitFor();
-  expect(phone.errors).toEqual([]);
+  await page.getByTestId('TabBar').waitFor();
 });
 
 test('a foreign code is refused once, and again after a pause', async () => {
   await openScanner(showToCamera('https://shop.example/?offer=5'));
-  const {page} = phone;
+  const {page} = stage;
   const notices = page.getByText('Invalid QR code.');
   await notices.waitFor();
   await page.waitForTimeout(600);
@@ -42,11 +35,10 @@ test('a foreign code is refused once, and again after a pause', async () => {
   await notices.nth(1).waitFor();
   await page.getByTestId('auth.QRBackButton').click();
   await page.getByTestId('auth.websiteUrlInputFirst').waitFor();
-  expect(phone.errors).toEqual([]);
 });
 
 test('without the camera the screen says where to allow it', async () => {
   await openScanner([]);
-  await phone.page.getByText('You can grant this permission in Settings').waitFor();
-  expect(await phone.page.locator('video').count()).toBe(0);
+  await stage.page.getByText('You can grant this permission in Settings').waitFor();
+  expect(await stage.page.locator('video').count()).toBe(0);
 });

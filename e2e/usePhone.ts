@@ -5,13 +5,15 @@ import {logIn} from './logIn';
 import {switchOnPhone, type Phone, type PhoneOptions} from './phone';
 
 type Stage = {
-  /** The same for all tests of the file; each finds it as new. */
+  /** Each test has its own. */
   site: DemoSite;
+  /** Another one in its place. */
+  startSite: (options: DemoSiteOptions) => Promise<DemoSite>;
   phone: Phone;
   page: Page;
   /** A phone with the app, not yet opened. */
   switchOn: (options?: PhoneOptions) => Promise<Phone>;
-  /** From there to the main tabs. */
+  /** To the main tabs, with the phone that is on or a new one. */
   logIn: (login?: string, options?: PhoneOptions) => Promise<Page>;
   /** An element by its test id. Pages that lie below the shown one stay in the document, so only what is seen counts. */
   shown: (testID: string) => ReturnType<Page['getByTestId']>;
@@ -34,14 +36,22 @@ type StageOptions = {site?: DemoSiteOptions; phone?: PhoneOptions};
  *     const page = await stage.logIn();
  */
 export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Stage => {
+  let isOn = false;
   const stage = {
+    async startSite(options) {
+      await stage.site?.close();
+      stage.site = await startDemoSite({contacts: 30, ...options});
+      return stage.site;
+    },
     async switchOn(options) {
       stage.phone = await switchOnPhone({...usual, ...options});
       stage.page = stage.phone.page;
+      isOn = true;
       return stage.phone;
     },
     async logIn(login, options) {
-      await logIn(await stage.switchOn(options), stage.site, login);
+      if (!isOn) await stage.switchOn(options);
+      await logIn(stage.phone, stage.site, login);
       return stage.page;
     },
     shown: (testID) => stage.page.getByTestId(testID).filter({visible: true}),
@@ -55,15 +65,15 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
       stage.page.getByTestId('dialog').last().getByRole('button', {name: button, exact: true}).click(),
   } as Stage;
 
-  beforeAll(async () => {
+  beforeEach(async () => {
     stage.site = await startDemoSite({site: 'private', contacts: 30, ...site});
   });
-  beforeEach(() => stage.site.reset());
   afterEach(async () => {
     const {errors} = stage.phone;
     await stage.phone.switchOff();
+    isOn = false;
+    await stage.site.close();
     expect(errors).toEqual([]);
   });
-  afterAll(() => stage.site.close());
   return stage;
 };

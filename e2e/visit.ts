@@ -5,5 +5,5 @@ import type {Phone} from './phone';
 /** From a freshly opened app to the tabs that a site shows without a login. */
 export const visit = async (phone: Phone, site: Pick<DemoSite, 'url'>) => {
   await connect(phone, site);
-  await phone.page.getByRole('tablist').waitFor();
+  await phone.page.getByTestId('TabBar').waitFor();
 };

@@ -87,7 +87,8 @@ export function addCases(making: Making, users: Person[], people: Person[]): voi
 
   const add = ({row: client}: Person, type: Row, day: number) => {
     const {subject, details, steps} = random.pick(STORIES[String(type.title)]);
-    const caseworker = random.pick(people).row.id;
+    // A small organisation has nobody but its users.
+    const caseworker = random.pick(people.length ? people : users).row.id;
     const status = random.pick(STATUS_OF_CHANCE);
     const {id} = tables.add('Case', {
       subject,

@@ -10,7 +10,7 @@ type Props = {tabs: TabItem[]; selected: number; onPress: (index: number) => voi
 export const TabBar = ({tabs, selected, onPress}: Props) => {
   const {bottom} = useSafeAreaInsets();
   return (
-    <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
+    <View role="tablist" testID="TabBar" style={[styles.bar, {paddingBottom: bottom}]}>
       {tabs.map(({screen, label, icon, selectedIcon, testID}, i) => {
         const isSelected = i === selected;
         const color = isSelected ? AppConfig.colors.main : AppConfig.colors.tabIconColor;
