@@ -73,6 +73,10 @@ function readColumns(view: View, entity: string, params: Params): Columns {
     else if (typeof value === 'boolean') read[column] = value ? '1' : '0';
     else read[column] = /_date(_time)?$/.test(column) ? readDate(column, String(value)) : String(value);
   }
+  // The organisation's own fields stand in no schema.
+  for (const [name, value] of Object.entries(params)) {
+    if (/^custom_\d+$/.test(name)) read[name] = Array.isArray(value) ? value.map(String) : String(value ?? '');
+  }
   return read;
 }
 

@@ -2,6 +2,7 @@ import {AGENDA_ENTITIES} from './agenda';
 import type {Answer} from './call';
 import {CASE_ENTITIES} from './cases';
 import {COMMENT_ENTITIES} from './comments';
+import {CUSTOM_FIELD_ENTITIES} from './customFields';
 import {EVENT_ENTITIES} from './events';
 import {GROUP_ENTITIES} from './groups';
 import {MONEY_ENTITIES} from './money';
@@ -19,6 +20,7 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...AGENDA_ENTITIES,
   ...GROUP_ENTITIES,
   ...RELATIONSHIP_ENTITIES,
+  ...CUSTOM_FIELD_ENTITIES,
   ...EVENT_ENTITIES,
   ...PARTICIPANT_ENTITIES,
   ...CASE_ENTITIES,

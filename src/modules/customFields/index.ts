@@ -1,19 +1,30 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 
-import type {CustomFieldsState} from './types';
+import {Actions} from './actions';
+import {reducer} from './slice';
+import {createSaga} from './worker';
 
-const initialState: CustomFieldsState = {
-  customFieldsByContactId: {},
-  customFieldsByActivityId: {},
-  fetchCustomFieldsPageInProgress: false,
-};
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
 
-export default createUnbuiltModule({
-  key: 'customFields',
-  storageKey: 'custom-fields',
-  initialState,
-  screens: {
-    customFieldsForm: null,
-    additionalInfo: 'contacts.additionalInfo.title',
+const screens = {
+  additionalInfo: {
+    load: () => import('./screens/AdditionalInfo'),
+    options: titled('contacts.additionalInfo.title'),
+    extensionVersion: '4.1',
   },
-});
+  customFieldsForm: {
+    load: () => import('./screens/CustomFieldsForm'),
+    options: ({title}: {title: string}) => ({topBar: {title: {text: title}}}),
+  },
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'customFields', typeof screens> {}
+}
+
+const customFields: FeatureModule = {key: 'customFields', reducer, Actions, createSaga, screens};
+
+export default customFields;

@@ -5,6 +5,7 @@ export const customFields: typeof english = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Keine benutzerdefinierten Felder in der Liste',
   'customFields.customeFieldsForm.select.emptyType': 'Auswählen...',
   'customFields.customeFieldsForm.select.noData': 'Keine gefunden',
+  'customFields.customeFieldsForm.notSupported': 'Mobil nicht möglich. Bitte in der Webversion ausfüllen.',
   'customFields.customeFieldsForm.editGroup': 'Gruppe bearbeiten',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Hier eingeben...',
   'customFields.customeFieldsForm.validation.requiredField': 'Dieses Feld ist erforderlich',

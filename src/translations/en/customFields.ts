@@ -3,6 +3,7 @@ export const customFields = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'No custom fields in the list',
   'customFields.customeFieldsForm.select.emptyType': 'Select...',
   'customFields.customeFieldsForm.select.noData': 'None found',
+  'customFields.customeFieldsForm.notSupported': 'Not supported on mobile. Fill it on the web version.',
   'customFields.customeFieldsForm.editGroup': 'Edit group',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Type here...',
   'customFields.customeFieldsForm.validation.requiredField': 'This field is required',

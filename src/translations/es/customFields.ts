@@ -5,6 +5,7 @@ export const customFields: typeof english = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'No hay campos personalizados en la lista',
   'customFields.customeFieldsForm.select.emptyType': 'Seleccionar...',
   'customFields.customeFieldsForm.select.noData': 'Ninguno encontrado',
+  'customFields.customeFieldsForm.notSupported': 'No disponible en el móvil. Rellénelo en la versión web.',
   'customFields.customeFieldsForm.editGroup': 'Editar grupo',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Introduzca el texto...',
   'customFields.customeFieldsForm.validation.requiredField': 'Este campo es obligatorio',

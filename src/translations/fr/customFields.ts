@@ -5,6 +5,7 @@ export const customFields: typeof english = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Aucun champ personnalisé dans la liste',
   'customFields.customeFieldsForm.select.emptyType': 'Sélectionner...',
   'customFields.customeFieldsForm.select.noData': 'Aucun trouvé',
+  'customFields.customeFieldsForm.notSupported': 'Non disponible sur mobile. Remplissez-le dans la version web.',
   'customFields.customeFieldsForm.editGroup': 'Modifier le groupe',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Tapez ici...',
   'customFields.customeFieldsForm.validation.requiredField': 'Ce champ est obligatoire',

@@ -5,6 +5,7 @@ export const customFields: typeof english = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Nincs a listában egyedi mező',
   'customFields.customeFieldsForm.select.emptyType': 'Kiválasztás...',
   'customFields.customeFieldsForm.select.noData': 'Nincs találat',
+  'customFields.customeFieldsForm.notSupported': 'Mobilon nem támogatott. Töltse ki a webes változatban.',
   'customFields.customeFieldsForm.editGroup': 'Csoport szerkesztése',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Szöveg megadása...',
   'customFields.customeFieldsForm.validation.requiredField': 'Ez a mező szükséges',

@@ -5,6 +5,7 @@ export const customFields: typeof english = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Nessun campo personalizzato nella lista',
   'customFields.customeFieldsForm.select.emptyType': 'Seleziona...',
   'customFields.customeFieldsForm.select.noData': 'Nessuno trovato',
+  'customFields.customeFieldsForm.notSupported': 'Non disponibile su mobile. Compilalo nella versione web.',
   'customFields.customeFieldsForm.editGroup': 'Modifica gruppo',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Inserisci il testo...',
   'customFields.customeFieldsForm.validation.requiredField': 'Questo campo è obbligatorio',

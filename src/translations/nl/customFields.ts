@@ -5,6 +5,7 @@ export const customFields: typeof english = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Geen aangepaste velden in de lijst',
   'customFields.customeFieldsForm.select.emptyType': 'Selecteer...',
   'customFields.customeFieldsForm.select.noData': 'Geen gevonden',
+  'customFields.customeFieldsForm.notSupported': 'Niet mogelijk op mobiel. Vul het in de webversie in.',
   'customFields.customeFieldsForm.editGroup': 'Groep bewerken',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Voer tekst in...',
   'customFields.customeFieldsForm.validation.requiredField': 'Dit veld is verplicht',

@@ -5,6 +5,7 @@ export const customFields: typeof english = {
   'customFields.additionalInfoScreen.emptyScreenTitle': 'Немає полів в списку',
   'customFields.customeFieldsForm.select.emptyType': 'Вибрати...',
   'customFields.customeFieldsForm.select.noData': 'Нічого не знайдено',
+  'customFields.customeFieldsForm.notSupported': 'Не підтримується на мобільному. Заповніть у вебверсії.',
   'customFields.customeFieldsForm.editGroup': 'Редагувати групу',
   'customFields.customeFieldsForm.enterTextPlaceholder': 'Введіть тут...',
   'customFields.customeFieldsForm.validation.requiredField': "Це поле є обов'язковим",

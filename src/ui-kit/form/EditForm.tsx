@@ -25,7 +25,7 @@ export const EditForm = ({form, header, isLoading, testID, errorTestID, children
     <NetworkActivityBar active={isLoading} absolutePosition="progress" />
     <FormPage scrollProps={form.scrollProps} isBusy={form.isBusy} style={styles.form}>
       {header}
-      <ErrorLine message={form.problem ? t(form.problem.message) : ''} testID={errorTestID} />
+      <ErrorLine message={form.problem?.message ? t(form.problem.message) : ''} testID={errorTestID} />
       {children}
     </FormPage>
   </View>

@@ -14,8 +14,8 @@ import {keyboard} from '#/platform/keyboard';
 import {useFormBar} from './useFormBar';
 import {useFormScroll} from './useFormScroll';
 
-/** What is wrong with the input, and the field that it is about. */
-export type Problem = {message: MessageKey; field?: string};
+/** What is wrong with the input, and the field that it is about. Without a message the form tells it in its own way. */
+export type Problem = {message?: MessageKey; field?: string};
 
 type EditFormOptions = ScreenProps & {
   /** Looks at the input when the user saves; the first problem that it finds keeps the form from being sent. */

@@ -35,8 +35,12 @@ const FORMATS: Record<string, Format | undefined> = {
   },
 };
 
-/** What is wrong with an answer, in the user's language; nothing when the site will take it. */
-export const validateQuestionInput = (given: PollAnswer | null, question: PollQuestion): string[] => {
+/** What is wrong with an answer, in the user's language; nothing when the site will take it. `missing` says that there is none. */
+export const validateQuestionInput = (
+  given: PollAnswer | null,
+  question: PollQuestion,
+  missing: MessageKey = 'customFields.customeFieldsForm.validation.fillRequired',
+): string[] => {
   const {data_type = '', html_type, is_required, attributes} = question;
   const isDate = data_type === 'Date' || data_type === 'Timestamp';
   const answer = typeof given === 'string' && !isDate ? given.trim() : (given ?? '');
@@ -44,7 +48,7 @@ export const validateQuestionInput = (given: PollAnswer | null, question: PollQu
   const isMissing = typeof answer === 'number' ? isDate && !answer : !length;
 
   const messages: string[] = [];
-  if (isMissing && isSet(is_required)) messages.push(t('customFields.customeFieldsForm.validation.fillRequired'));
+  if (isMissing && isSet(is_required)) messages.push(t(missing));
 
   const limit = Number(attributes?.maxlength || USUAL_LIMIT);
   if (length > limit) messages.push(t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit}));

@@ -5,7 +5,7 @@ import type {PageId} from '#/core/navigation/types';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import type {CustomFieldsState} from '#/modules/customFields/types';
+import type {CustomFieldsState} from '#/modules/customFields/slice';
 import type {LocationType} from '#/modules/global/types';
 import {AddressRow} from '#/ui-kit/AddressRow';
 import {Button} from '#/ui-kit/Button';
@@ -92,7 +92,7 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
           testID="contacts.additionalInfoButton"
           onPress={() =>
             void NavigationService.pushScreen(componentId, 'customFields.AdditionalInfo', {
-              passProps: {id: contactId, editByACL: contact.can_edit, type: contact.contact_type},
+              passProps: {id: contactId, editByACL: contact.can_edit, type: contact.contact_type ?? ''},
             })
           }
         />

@@ -1,0 +1,37 @@
+import {addKnownContacts} from './knownContacts';
+import {usePhone} from './usePhone';
+
+jest.setTimeout(60_000);
+
+const stage = usePhone();
+const {shown, press, type, text, answer} = stage;
+const save = async () => {
+  await stage.phone.rest();
+  await stage.page.getByRole('button', {name: 'Save'}).filter({visible: true}).click();
+};
+
+it("says what is wrong with a contact's additional information, and shows what was saved", async () => {
+  const {nothing} = addKnownContacts(stage.site);
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await press(`ContactRow.${nothing}`);
+  await press('contacts.additionalInfoButton');
+  await shown('CustomGroupCard.1').getByText('Edit').click();
+  await type('QuestionControl.custom_4', 'four');
+  await save();
+  await text('Please fill in the required fields').waitFor();
+  await shown('QuestionControl.custom_1').selectOption({label: 'Large'});
+  await text('Hours a week: This field must be an integer (whole number)').waitFor();
+  await type('QuestionControl.custom_4', '4');
+  await page.getByRole('checkbox', {name: 'Cooking'}).click();
+
+  stage.site.next({entity: 'Contact', action: 'create', answer: 500});
+  await save();
+  await text('Error saving custom fields data. Please try again.').waitFor();
+  await answer('OK');
+  if (await page.getByTestId('dialog').isVisible()) await answer('No');
+  await save();
+  await shown('CustomGroupCard.1').getByText('Cooking').waitFor();
+  const {custom_1, custom_2, custom_4} = stage.site.site.tables.find('Contact', nothing)!;
+  expect({custom_1, custom_2, custom_4}).toEqual({custom_1: '3', custom_2: ['2'], custom_4: '4'});
+});

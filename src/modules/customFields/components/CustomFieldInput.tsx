@@ -1,0 +1,60 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {FieldTitle} from '#/ui-kit/form/FieldTitle';
+import {isDateKind, isTextKind} from '#/ui-kit/poll/answers';
+import {QuestionControl} from '#/ui-kit/poll/QuestionControl';
+import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
+import type {PollAnswer} from '#/ui-kit/poll/types';
+import {Text} from '#/ui-kit/Text';
+
+import {isSupported, type FieldQuestion} from '../fields';
+
+type CustomFieldInputProps = {
+  question: FieldQuestion;
+  answer: PollAnswer;
+  onChange: (answer: PollAnswer) => void;
+  fault?: string;
+};
+
+/** A field to change, under its name. */
+export const CustomFieldInput = ({question, answer, onChange, fault}: CustomFieldInputProps) => {
+  const {html_type, title, options, isReadOnly} = question;
+  const note = () => {
+    if (!isSupported(question)) return t('customFields.customeFieldsForm.notSupported');
+    return html_type === 'Select' && !options?.length ? t('customFields.customeFieldsForm.select.noData') : null;
+  };
+  const instead = note();
+  // Android's picker has no room for a name.
+  const isNamedPicker = html_type === 'Select' && DeviceMetrics.isIOS;
+  const namesItself = !instead && (isTextKind(html_type) || isDateKind(html_type) || isNamedPicker);
+  return (
+    <View style={isReadOnly && styles.readOnly} pointerEvents={isReadOnly ? 'none' : 'auto'} aria-disabled={isReadOnly}>
+      {!namesItself && (
+        <View style={styles.title}>
+          <FieldTitle>{title}</FieldTitle>
+        </View>
+      )}
+      {instead ? (
+        <Text style={styles.note}>{instead}</Text>
+      ) : (
+        <QuestionControl
+          question={question}
+          answer={answer}
+          onChange={onChange}
+          isFaulty={Boolean(fault)}
+          label={title}
+        />
+      )}
+      {fault !== undefined && fault !== instead && <QuestionMessages messages={[fault]} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  readOnly: {opacity: 0.5},
+  title: {paddingHorizontal: 16},
+  note: {marginTop: 4, paddingHorizontal: 16, fontSize: 15, color: AppConfig.colors.textFieldLabel},
+});

@@ -1,0 +1,58 @@
+import {StyleSheet} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {openAddress} from '#/ui-kit/openAddress';
+import {answerText, yesOrNo} from '#/ui-kit/poll/answerText';
+import {isCalendarDay, readAnswer} from '#/ui-kit/poll/answers';
+import {Text} from '#/ui-kit/Text';
+import {TimeRow} from '#/ui-kit/TimeRow';
+import {TitledListItem} from '#/ui-kit/TitledListItem';
+
+import {toQuestion} from '../fields';
+import type {CustomField} from '../types';
+
+/** A field to read: its name, and what is stored in the way people write it. */
+export const CustomFieldRow = ({field}: {field: CustomField}) => (
+  <TitledListItem>
+    <Text numberOfLines={3} style={styles.label}>
+      {field.label}
+    </Text>
+    <FieldValue field={field} />
+  </TitledListItem>
+);
+
+const FieldValue = ({field}: {field: CustomField}) => {
+  const question = toQuestion(field);
+  const {value, data_type, html_type, default_currency_symbol} = question;
+  if (value === undefined || value === '') return null;
+
+  if (data_type === 'Date') {
+    const date = String(value);
+    return (
+      <TimeRow
+        startDate={isCalendarDay(question) ? date.slice(0, 10) : date}
+        dateFormat={field.date_format}
+        timeFormat={field.time_format}
+      />
+    );
+  }
+  if (data_type === 'Boolean') return <Text style={styles.value}>{yesOrNo(value)}</Text>;
+
+  const text = answerText({...question, default_currency_symbol: ''}, readAnswer(question, value));
+  if (data_type === 'Link' && html_type === 'Link') {
+    return (
+      <Text accessibilityRole="link" onPress={() => void openAddress(text)} style={[styles.value, styles.link]}>
+        {text}
+      </Text>
+    );
+  }
+  const isAmount = data_type === 'Money' && text !== '' && !Number.isNaN(Number(text));
+  return <Text style={styles.value}>{isAmount ? `${default_currency_symbol ?? ''}${text}` : text}</Text>;
+};
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  label: {marginBottom: 4, fontSize: 13, color: colors.textFieldLabel},
+  value: {fontSize: 15, lineHeight: 20, color: colors.primaryText},
+  link: {color: colors.link},
+});

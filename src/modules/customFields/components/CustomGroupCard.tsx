@@ -1,0 +1,22 @@
+import {View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+
+import {isSupported} from '../fields';
+import type {CustomGroup} from '../types';
+import {CustomFieldRow} from './CustomFieldRow';
+
+/** A group of fields to read, with the way to its form for those who may change it. */
+export const CustomGroupCard = ({group, onEdit}: {group: CustomGroup; onEdit?: () => void}) => (
+  <View testID={`CustomGroupCard.${group.id}`}>
+    <ListSectionHeader title={group.title} butonTitle={t('customFields.additionalInfoScreen.edit')} onPress={onEdit} />
+    {group.custom_fields?.filter(isSupported).map((field, index) => (
+      <View key={field.id}>
+        {index > 0 && <ListItemSeparator />}
+        <CustomFieldRow field={field} />
+      </View>
+    ))}
+  </View>
+);

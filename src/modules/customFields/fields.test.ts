@@ -1,0 +1,74 @@
+import {DateUtils} from '#/core/utils/DateUtils';
+import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
+import type {PollAnswer} from '#/ui-kit/poll/types';
+
+import {Actions} from './actions';
+import {changeOf, faultOf, isShown, toQuestion} from './fields';
+import {INITIAL_STATE, reducer} from './slice';
+import type {CustomField, CustomGroup} from './types';
+
+const field = (fields: Partial<CustomField>): CustomField => ({
+  id: '7',
+  label: 'Field',
+  html_type: 'Text',
+  data_type: 'String',
+  current_value: 'NULL_VALUE',
+  ...fields,
+});
+const option = (value: string, is_active = '1') => ({value, label: `Option ${value}`, is_active});
+
+const required = 'This field is required';
+const number = 'This field must be a number (with or without decimal point)';
+
+test.each<[string, Partial<CustomField>, PollAnswer, string | undefined]>([
+  ['nothing in a required field', {is_required: '1'}, ' ', required],
+  ['nothing ticked', {html_type: 'CheckBox', is_required: '1', available_values: [option('1')]}, [], required],
+  ['a tick', {html_type: 'CheckBox', is_required: '1', available_values: [option('1')]}, ['1'], undefined],
+  ['a required date that was cleared', {html_type: 'Select Date', data_type: 'Date', is_required: '1'}, 0, required],
+  ['255 characters', {}, 'x'.repeat(255), undefined],
+  ['more than the limit', {text_length: '3'}, 'four', 'Please enter no more than 3 character(s)'],
+  ['a long text that is no number either', {data_type: 'Float', text_length: '3'}, 'four', number],
+  ['a decimal comma', {data_type: 'Money'}, '12,50', expect.stringContaining('Monetary value')],
+  ['a country', {html_type: 'Select Country', data_type: 'Country'}, '', expect.stringContaining('web version')],
+])('the form judges %s', (_, fields, answer, fault) => {
+  expect(faultOf(toQuestion(field(fields)), answer)).toEqual(fault);
+});
+
+describe('what a form sends', () => {
+  const saved = (fields: Partial<CustomField>, answer?: PollAnswer) => {
+    const question = toQuestion(field(fields));
+    return changeOf(question, answer ?? getFilledDataFromProps([question])[question.field_id]);
+  };
+  const date = {html_type: 'Select Date', data_type: 'Date'};
+  beforeAll(() => DateUtils.setServerOffset(DateUtils.getDeviceTimezoneOffset() + 9));
+  afterAll(() => DateUtils.setServerOffset(undefined));
+
+  test.each<[string, Partial<CustomField>]>([
+    ['a text', {current_value: 'here'}],
+    ['an empty field', {}],
+    ['a day', {...date, current_value: '2020-05-01 00:00:00'}],
+    ['a time', {...date, current_value: '2020-05-01 23:30:00', time_format: '2'}],
+    ['a formatted text', {html_type: 'RichTextEditor', data_type: 'Memo', current_value: '<p>One</p><p>Two</p>'}],
+    ['an option out of use', {html_type: 'Select', current_value: '2', available_values: [option('2', '0')]}],
+  ])('is nothing for %s that was not touched', (_, fields) => {
+    expect(saved(fields)).toBeUndefined();
+  });
+
+  test('is the day that was picked, whatever the time and the zone, and nothing in it once cleared', () => {
+    expect(saved(date, new Date(2024, 0, 5, 23, 15).getTime())).toBe('2024-01-05 00:00:00');
+    expect(saved({...date, current_value: '2020-05-01 00:00:00'}, 0)).toBe('');
+  });
+});
+
+test('groups stand by weight, then by age; those of other kinds are left to the web version', () => {
+  const group = (id: string, weight: string, fields: Partial<CustomGroup> = {}): CustomGroup => ({
+    ...{id, weight, title: id, style: 'Inline', is_multiple: '0', custom_fields: [field({})]},
+    ...fields,
+  });
+  const groups = [group('12', '10'), group('7', '10'), group('3', '9', {is_multiple: '1'}), group('4', '2')];
+  const state = reducer(INITIAL_STATE, Actions.fetchCustomFieldsSuccess(groups, 5, 'Activity'));
+  const {ids, customGroupsById} = state.customFieldsByActivityId[5];
+  expect(ids).toEqual(['4', '3', '7', '12']);
+  expect(ids.filter((id) => isShown(customGroupsById[id]))).toEqual(['4', '7', '12']);
+  expect(state.customFieldsByContactId).toEqual({});
+});

@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {leavePage} from '#/core/navigation/leavePage';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Actions as ActivitiesActions} from '#/modules/activities/actions';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {EditForm} from '#/ui-kit/form/EditForm';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {useEditForm} from '#/ui-kit/form/useEditForm';
+import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
+
+import {Actions} from '../actions';
+import {CustomFieldInput} from '../components/CustomFieldInput';
+import {changeOf, faultOf, isAsked, toQuestion} from '../fields';
+import {Selectors} from '../slice';
+import type {FieldsOwner} from '../types';
+
+type CustomFieldsFormProps = ScreenProps & FieldsOwner & {customGroupId: Id; title: string};
+
+/** Changes one group of an organisation's own fields. What the user doesn't touch isn't sent. */
+export default function CustomFieldsForm(props: CustomFieldsFormProps) {
+  const {id, type, activityType, customGroupId} = props;
+  const dispatch = useDispatch();
+  const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
+  // As the fields were when the form opened: what is read again meanwhile doesn't change what the user works on.
+  const [questions] = useState(() => (group?.custom_fields ?? []).map(toQuestion));
+  const [answers, setAnswers] = useState(() => getFilledDataFromProps(questions));
+  const [isChecked, setIsChecked] = useState(false);
+  const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
+
+  /** The changed values, under the fields' ids or the names by which the site takes them. */
+  const changesBy = (key: 'field_id' | 'name') =>
+    Object.fromEntries(
+      questions.flatMap((question) => {
+        const value = changeOf(question, answers[question.field_id]);
+        return value === undefined ? [] : [[question[key], value]];
+      }),
+    );
+
+  const form = useEditForm({
+    ...props,
+    findProblem: () => {
+      setIsChecked(true);
+      return faulty.length ? {field: faulty[0].field_id} : undefined;
+    },
+    save: () =>
+      type === 'Activity'
+        ? ActivitiesActions.updateActivityCustomFieldsRequest({activity_id: id, ...changesBy('name')})
+        : ContactsActions.requestUpdateContact({contactId: id, id, contact_type: type, ...changesBy('name')}),
+    saveFailure: t('customFields.customeFieldsForm.error.errorSaving'),
+    onSaved: () => {
+      dispatch(Actions.updateCustomFieldsFromForm(id, type, customGroupId, changesBy('field_id')));
+      dispatch(Actions.getCustomFieldsByEntityId(id, type, activityType));
+      leavePage(props);
+    },
+  });
+
+  const summary = () => {
+    if (!isChecked || !faulty.length) return '';
+    const missing = t('customFields.customeFieldsForm.validation.requiredField');
+    const faults = faulty.map((question) => faultOf(question, answers[question.field_id]));
+    if (faults.includes(missing)) return t('customFields.customeFieldsForm.validation.fillRequired');
+    return `${faulty[0].title}: ${faults[0]}`;
+  };
+
+  return (
+    <EditForm form={form} header={<ErrorLine message={summary()} />} testID="CustomFieldsForm">
+      <View style={styles.fields}>
+        {questions.filter(isAsked).map((question) => (
+          <CustomFieldInput
+            key={question.field_id}
+            question={question}
+            answer={answers[question.field_id]}
+            onChange={(answer) => setAnswers((before) => ({...before, [question.field_id]: answer}))}
+            fault={isChecked ? faultOf(question, answers[question.field_id]) : undefined}
+          />
+        ))}
+      </View>
+    </EditForm>
+  );
+}
+
+// The rows of choices reach from edge to edge.
+const styles = StyleSheet.create({fields: {marginHorizontal: -16}});
