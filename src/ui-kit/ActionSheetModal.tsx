@@ -45,6 +45,7 @@ export const ActionSheetModal = ({
 
   return (
     <Sheet
+      label={heading ?? items.map(({title}) => title).join(', ')}
       isVisible={isVisible}
       onClose={() => close('none')}
       onHidden={() => later(() => onHide?.(selection.current), REST_AFTER_HIDING)}

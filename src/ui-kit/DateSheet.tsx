@@ -46,9 +46,18 @@ type DateSheetProps = DateTimePickerProps & {
   renderPicker: (date: Date | null, onChange: (date: Date | null) => void) => ReactNode;
 };
 
+const titleOf = ({title, mode}: DateTimePickerProps) =>
+  title || t(mode === 'time' ? 'datetime.picker.timeTitle' : 'datetime.picker.dateTitle');
+
 /** A sheet to choose a date in, with a card for the choice and one for leaving without. */
 export const DateSheet = (props: DateSheetProps) => (
-  <Sheet isVisible={props.isVisible} onClose={props.onCancel} style={styles.sheet} testID="DateTimePicker">
+  <Sheet
+    isVisible={props.isVisible}
+    onClose={props.onCancel}
+    label={titleOf(props)}
+    style={styles.sheet}
+    testID="DateTimePicker"
+  >
     <DateChoice {...props} />
     <Touchable
       onPress={props.onCancel}
@@ -62,7 +71,7 @@ export const DateSheet = (props: DateSheetProps) => (
 );
 
 const DateChoice = (props: DateSheetProps) => {
-  const {title, mode = 'date', minimumDate, maximumDate, onConfirm, renderPicker} = props;
+  const {mode = 'date', minimumDate, maximumDate, onConfirm, renderPicker} = props;
   const [chosen, setChosen] = useState<Date | null>(() => firstDate(props));
   const result = chosen && withinLimits(chosen, mode, minimumDate, maximumDate);
   const isNarrow = mode === 'datetime' && DeviceMetrics.width <= 320;
@@ -70,7 +79,7 @@ const DateChoice = (props: DateSheetProps) => {
   return (
     <View style={styles.card}>
       <Text style={styles.title} accessibilityRole="header">
-        {title || t(mode === 'time' ? 'datetime.picker.timeTitle' : 'datetime.picker.dateTitle')}
+        {titleOf(props)}
       </Text>
       <View style={[styles.content, isNarrow && styles.narrow]}>{renderPicker(chosen, setChosen)}</View>
       <Touchable

@@ -46,7 +46,7 @@ export const DetailRow = (props: DetailRowProps) => {
             onPress={onPress}
             testID={testID}
             accessibilityRole={pressRole}
-            accessibilityLabel={label}
+            accessibilityLabel={isPrimary ? `${label}, ${t('linkRow.primaryLabel')}` : label}
             style={[styles.area, indent, style]}
           >
             <View style={styles.content}>

@@ -52,7 +52,13 @@ export const PickerField = (props: PickerFieldProps) => {
         style={styles.face}
         testID={testID}
       />
-      <Sheet isVisible={isOpen && !disabled} onClose={close} style={styles.sheet} testID={testID && `${testID}.modal`}>
+      <Sheet
+        isVisible={isOpen && !disabled}
+        onClose={close}
+        label={props.fieldLabel}
+        style={styles.sheet}
+        testID={testID && `${testID}.modal`}
+      >
         <View style={styles.header}>
           <Button title={t('common.done')} onPress={close} testID={testID && `${testID}.doneButton`} />
         </View>

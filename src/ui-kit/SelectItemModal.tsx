@@ -42,7 +42,7 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
   };
 
   return (
-    <Sheet isVisible={isVisible} onClose={onClose} testID={testID}>
+    <Sheet isVisible={isVisible} onClose={onClose} label={title} testID={testID}>
       <View style={styles.header}>
         <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
           {title}
@@ -56,7 +56,7 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
       <ListItemSeparator kind="long" />
       <View style={styles.buttons}>
         <BorderButton title={t('common.cancel')} onPress={onClose} style={styles.cancel} />
-        {!!chosen && (
+        {Object.values(items).some(({value}) => value && value === chosen) && (
           <Button
             primary
             title={applyButtonTitle}

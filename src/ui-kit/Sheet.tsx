@@ -1,10 +1,11 @@
-import {useContext, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import {useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react';
 import {Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {t} from '#/core/i18n/t';
 import {useHardwareBack} from '#/core/navigation/hooks';
 import {PageContext, PageLayer} from '#/core/navigation/pageContext';
+import {focus} from '#/platform/focus';
 import {keyboard} from '#/platform/keyboard';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {usePullDown} from '#/ui-kit/usePullDown';
@@ -15,18 +16,24 @@ type SheetProps = {
   onClose: () => void;
   /** The sheet has left the screen. */
   onHidden?: () => void;
+  /** What a screen reader calls it. */
+  label?: string;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A sheet that slides in at the bottom edge of the page, over a backdrop. */
-export const Sheet = ({isVisible, onClose, onHidden, children, style, testID}: SheetProps) => {
+export const Sheet = ({onHidden, ...sheet}: SheetProps) => {
+  const {isVisible, onClose} = sheet;
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
+  const giveFocusBack = useRef(() => {});
   useEffect(() => {
+    if (!isVisible) return;
+    giveFocusBack.current = focus.remember();
     // An iPhone's keyboard stays up for the field below, and would lie over the sheet.
-    if (isVisible) keyboard.dismiss();
+    keyboard.dismiss();
   }, [isVisible]);
   if (!isDrawn) return null;
 
@@ -39,9 +46,7 @@ export const Sheet = ({isVisible, onClose, onHidden, children, style, testID}: S
     <>
       {isVisible && <CloseOnBack onClose={onClose} />}
       <PageLayer>
-        <SlidingSheet isVisible={isVisible} onClose={onClose} onSlideEnd={onSlideEnd} style={style} testID={testID}>
-          {children}
-        </SlidingSheet>
+        <SlidingSheet {...sheet} onSlideEnd={onSlideEnd} onGone={() => giveFocusBack.current()} />
       </PageLayer>
     </>
   );
@@ -56,14 +61,20 @@ const CloseOnBack = ({onClose}: {onClose: () => void}) => {
   return null;
 };
 
-type SlidingSheetProps = Omit<SheetProps, 'onHidden'> & {onSlideEnd: () => void};
+type SlidingSheetProps = Omit<SheetProps, 'onHidden'> & {onSlideEnd: () => void; onGone: () => void};
 
-const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}: SlidingSheetProps) => {
+const SlidingSheet = (props: SlidingSheetProps) => {
+  const {isVisible, onClose, onSlideEnd, onGone, label, children, style, testID} = props;
   const [progress] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
   const {bottom} = useSafeAreaInsets();
   const end = useEffectEvent(onSlideEnd);
   const {sheet, pull, handlers} = usePullDown(onClose);
+  const [leave] = useState(() => onGone);
+  useEffect(() => {
+    focus.moveInto(sheet.current);
+    return leave;
+  }, [sheet, leave]);
 
   useEffect(() => {
     const slide = Animated.timing(progress, {toValue: isVisible ? 1 : 0, duration: 250, useNativeDriver: nativeDriver});
@@ -90,6 +101,8 @@ const SlidingSheet = ({isVisible, onClose, onSlideEnd, children, style, testID}:
         ref={sheet}
         role="dialog"
         aria-modal
+        aria-label={label}
+        tabIndex={-1}
         testID={testID}
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         style={[styles.sheet, style, {transform: [{translateY}]}]}
@@ -108,7 +121,7 @@ const styles = StyleSheet.create({
   sheet: {
     maxHeight: '70%',
     backgroundColor: '#ffffff',
-    // Browsers: a finger that pulls the sheet doesn't scroll the page.
-    ...({touchAction: 'none'} as object),
+    // Browsers: a finger that pulls the sheet doesn't scroll the page, and the sheet as a whole needs no focus ring.
+    ...({touchAction: 'none', outlineStyle: 'none'} as object),
   },
 });

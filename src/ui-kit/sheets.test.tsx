@@ -84,6 +84,18 @@ it('has nothing to apply while no order is known', () => {
   expect(screen.queryByRole('button', {name: 'Change'})).toBeNull();
 });
 
+it('has a keyboard and a screen reader to itself, and gives them back', () => {
+  render(<List first="name asc" onApply={jest.fn()} />);
+  const opener = screen.getByRole('button', {name: /Sorting/});
+  act(() => opener.focus());
+  press(/Sorting/);
+  expect(screen.getByRole('dialog', {name: 'Sort by'}).contains(document.activeElement)).toBe(true);
+  expect(screen.queryByRole('button', {name: /Sorting/})).toBeNull();
+  fireEvent.click(screen.getByText('Cancel'));
+  wait(600);
+  expect(screen.getByRole('button', {name: /Sorting/})).toBe(document.activeElement);
+});
+
 it('closes on Back, which is free again afterwards', () => {
   const back = watchBack();
   render(<List first="name asc" onApply={jest.fn()} />);

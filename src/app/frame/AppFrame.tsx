@@ -4,6 +4,7 @@ import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-con
 import {Provider} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {Covered} from '#/core/navigation/Covered';
 import {engine, useLayout} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
@@ -16,9 +17,6 @@ import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
 import {Pile} from './Pile';
 import {WaitingForScreen} from './WaitingForScreen';
-
-/** A browser's Tab key walks through what can't be seen, too; phones don't know the property. */
-const withoutFocus = (inert: boolean): object => ({inert});
 
 /** Draws what the navigation's layout says: the root and its modals, overlays above them, the PIN above all. */
 const Screens = () => {
@@ -39,33 +37,30 @@ const Screens = () => {
 
   return (
     <View style={styles.fill}>
-      <View
-        style={[styles.fill, isLocked && styles.hidden]}
-        aria-hidden={isLocked}
-        importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
-        {...withoutFocus(isLocked)}
-      >
+      <Covered isCovered={isLocked} style={[styles.fill, isLocked && styles.hidden]}>
         {layers.length === 0 && (
           <View style={StyleSheet.absoluteFill}>
             <WaitingForScreen />
           </View>
         )}
-        <Pile
-          ids={layers.map(({id}) => id)}
-          isModal={(id) => id !== layers[0]?.id}
-          onDismissed={(id) => void NavigationService.dismissModal(id)}
-        >
-          {(id) => {
-            const layer = layers.find((each) => each.id === id);
-            return layer && <LayerView layer={layer} menuOpen={menuOpen} />;
-          }}
-        </Pile>
+        <Covered isCovered={overlays.length > 0} style={styles.fill}>
+          <Pile
+            ids={layers.map(({id}) => id)}
+            isModal={(id) => id !== layers[0]?.id}
+            onDismissed={(id) => void NavigationService.dismissModal(id)}
+          >
+            {(id) => {
+              const layer = layers.find((each) => each.id === id);
+              return layer && <LayerView layer={layer} menuOpen={menuOpen} />;
+            }}
+          </Pile>
+        </Covered>
         {overlays.map((id) => (
           <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
             <PageView id={id} isBare />
           </View>
         ))}
-      </View>
+      </Covered>
       <AwayCover />
       {locks.map((id) => (
         <View key={id} style={[StyleSheet.absoluteFill, styles.lock]}>

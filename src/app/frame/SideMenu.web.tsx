@@ -1,9 +1,12 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {Pressable, StyleSheet, View, type GestureResponderEvent} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {Covered} from '#/core/navigation/Covered';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {tSpoken} from '#/ui-kit/tSpoken';
+import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 import type {SideMenuProps} from './SideMenuProps';
 
@@ -39,10 +42,14 @@ export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
   // Drawn with its first opening, so that the start doesn't pay for it; then it stays.
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
+  const panel = useRef<View>(null);
+  useFocusInside(panel, isOpen);
 
   return (
     <View style={styles.fill} {...opening}>
-      {children}
+      <Covered isCovered={isOpen} style={styles.fill}>
+        {children}
+      </Covered>
       <View style={[StyleSheet.absoluteFill, !isOpen && styles.closed]} {...closing}>
         <Pressable
           style={[StyleSheet.absoluteFill, styles.shade]}
@@ -50,7 +57,15 @@ export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
           testID="side-menu-shade"
           onPress={() => onChange(false)}
         />
-        <View style={styles.menu} testID="side-menu">
+        <View
+          ref={panel}
+          role="dialog"
+          aria-modal
+          aria-label={tSpoken('menu')}
+          tabIndex={-1}
+          style={styles.menu}
+          testID="side-menu"
+        >
           {wasOpened && menu}
         </View>
       </View>

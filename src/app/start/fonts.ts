@@ -1,4 +1,6 @@
+import type {RootState} from '#/core/store/RootState';
 import {describeError} from '#/core/utils/describeError';
+import {isSet} from '#/core/utils/values';
 import {fonts} from '#/platform/fonts';
 import type {FontFile} from '#/platform/fonts/types';
 
@@ -13,9 +15,13 @@ const others = {
   'SourceSansPro-LightItalic': require('@expo-google-fonts/source-sans-3/300Light_Italic/SourceSans3_300Light_Italic.ttf'),
 };
 
+const loaded = new Set<string>();
+
 const load = async (files: Record<string, FontFile>) => {
+  const missing = Object.entries(files).filter(([name]) => !loaded.has(name));
+  missing.forEach(([name]) => loaded.add(name));
   try {
-    await fonts.load(files);
+    await fonts.load(Object.fromEntries(missing));
   } catch (error) {
     // The app goes on in the phone's own font.
     console.warn(`FONT ERROR: ${describeError(error)}`);
@@ -24,4 +30,12 @@ const load = async (files: Record<string, FontFile>) => {
 
 /** The two faces that every screen uses; the others follow when the first screen stands. */
 export const loadFonts = () => load(regular);
+
+/** The one more that the first screen shows: the login's terms or the digits of the PIN's pad. */
+export const loadFirstFace = ({auth, pinCode}: Pick<RootState, 'auth' | 'pinCode'>) => {
+  const {'SourceSansPro-Italic': italic, 'SourceSansPro-Light': light} = others;
+  if (!isSet(auth.userId)) return load({'SourceSansPro-Italic': italic});
+  return pinCode.usePinCode === 'yes' ? load({'SourceSansPro-Light': light}) : undefined;
+};
+
 export const loadOtherFonts = () => load(others);

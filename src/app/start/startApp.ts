@@ -10,7 +10,7 @@ import {crashLog} from '#/platform/crashLog';
 import {topBarComponents} from '#/ui-kit/topBar';
 
 import {createAppStore} from './createAppStore';
-import {loadFonts, loadOtherFonts} from './fonts';
+import {loadFirstFace, loadFonts, loadOtherFonts} from './fonts';
 import {chooseFirstScreen} from './launch';
 import {Services} from './services';
 
@@ -34,6 +34,7 @@ export const startApp = (): AppStore => {
   NavigationService.registerAppLaunchedListener(
     async () => {
       await loading;
+      await loadFirstFace(appStore.reduxStore.getState());
       Services.init(appStore.reduxStore);
       await fonts;
     },

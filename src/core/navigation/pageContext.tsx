@@ -1,6 +1,7 @@
 import {createContext, useContext, useEffect, useId, useState, useSyncExternalStore, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {Covered} from './Covered';
 import type {PageId} from './types';
 
 /** What is drawn above a page. Kept beside React's state, so that a change draws these layers anew and not the page. */
@@ -33,12 +34,22 @@ const DrawnLayers = ({layers}: {layers: Layers}) =>
     </View>
   ));
 
+/** The page itself. It isn't drawn anew when a sheet comes above it. */
+const Ground = ({layers, children}: {layers: Layers; children: ReactNode}) => {
+  const isCovered = useSyncExternalStore(layers.subscribe, () => Object.keys(layers.get()).length > 0);
+  return (
+    <Covered isCovered={isCovered} style={styles.ground}>
+      {children}
+    </Covered>
+  );
+};
+
 /** Stands around all that a page draws, and draws its sheets above that. */
 export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
   const [page] = useState(() => ({id, layers: createLayers()}));
   return (
     <PageContext.Provider value={page}>
-      {children}
+      <Ground layers={page.layers}>{children}</Ground>
       <DrawnLayers layers={page.layers} />
     </PageContext.Provider>
   );
@@ -55,3 +66,5 @@ export const PageLayer = ({children}: {children: ReactNode}) => {
   useEffect(() => () => layers?.set(key, null), [layers, key]);
   return null;
 };
+
+const styles = StyleSheet.create({ground: {flex: 1}});

@@ -4,12 +4,12 @@ import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Button} from '#/ui-kit/Button';
-import {PressArea} from '#/ui-kit/PressArea';
 import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
 
 import {loginHeights} from './loginHeights';
 import {SiteField} from './SiteField';
 import {DemoLine, SiteIntroduction, type SiteStepProps} from './SiteStep';
+import {TipArea} from './TipArea';
 
 type SiteStepWithTipsProps = SiteStepProps & {
   tip: StartTooltipProps['tooltipStep'];
@@ -40,14 +40,7 @@ const getTips = (): StartTooltipProps['data'] => ({
 
 /** The same step on the first visit: a card explains one control after the other. A tap anywhere goes on. */
 export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, ...field}: SiteStepWithTipsProps) => (
-  <PressArea
-    feedback={false}
-    accessible={false}
-    accessibilityRole={undefined}
-    tabIndex={-1}
-    onPress={showNextTip}
-    style={styles.area}
-  >
+  <TipArea onPress={showNextTip} style={styles.area}>
     <SiteIntroduction />
     <SiteField {...field} isReadOnly testID="auth.UrlInputWithTooltip" scanTestID="auth.buttScanQRWithTooltip" />
     {tip === 'last' ? (
@@ -72,7 +65,7 @@ export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, 
         testID={`auth.tooltip.${tip}`}
       />
     </View>
-  </PressArea>
+  </TipArea>
 );
 
 const styles = StyleSheet.create({

@@ -18,6 +18,7 @@ import {LoginForm} from '../components/LoginForm';
 import {LoginHeader} from '../components/LoginHeader';
 import {SiteStep} from '../components/SiteStep';
 import {SiteStepWithTips} from '../components/SiteStepWithTips';
+import {TipArea} from '../components/TipArea';
 import {loginHeights} from '../components/loginHeights';
 import {useLoginFields} from '../components/useLoginFields';
 import {useLoginOutcome} from '../components/useLoginOutcome';
@@ -133,7 +134,13 @@ export default function Login({
   return (
     <>
       <FormPage scrollProps={scrollProps} isBusy={isBusy} style={{minHeight: loginHeights.page - covered}}>
-        <LoginHeader height={tip && !isFormShown ? loginHeights.headerWithTips : loginHeights.header} />
+        {tip && !isFormShown ? (
+          <TipArea onPress={showNextTip}>
+            <LoginHeader height={loginHeights.headerWithTips} />
+          </TipArea>
+        ) : (
+          <LoginHeader height={loginHeights.header} />
+        )}
         <View style={styles.face}>
           {isFormShown ? (
             <LoginForm

@@ -99,6 +99,7 @@ export default function SecondaryAuth({loginValue, passwordValue, domainValue}: 
       <ErrorLine message={isMissing ? t(step.missing) : getMessage(error)} testID="auth.secondaryAuth.error" />
       <TextInput
         key={stepName}
+        autoFocus
         label={t(step.label)}
         value={value}
         onChangeText={(typed) => {

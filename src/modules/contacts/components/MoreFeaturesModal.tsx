@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet} from 'react-native';
 
-import {tFeature} from '#/core/i18n/t';
+import {t, tFeature} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -38,7 +38,13 @@ export const MoreFeaturesModal = ({features, isVisible, onClose, passProps}: Mor
   };
 
   return (
-    <Sheet isVisible={isVisible} onClose={onClose} style={styles.sheet} testID="MoreFeaturesModal">
+    <Sheet
+      isVisible={isVisible}
+      onClose={onClose}
+      label={t('more.screenMore.screenTitle')}
+      style={styles.sheet}
+      testID="MoreFeaturesModal"
+    >
       <ScrollView>
         {shown.map(({name, icon}) => (
           <MenuButton

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Animated, Pressable, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -18,6 +18,7 @@ import {MenuButton} from '#/ui-kit/MenuButton';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
 import {Text} from '#/ui-kit/Text';
+import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 import {isCampaignAllowed, isNewsShown, type Access} from '../conditions';
 
@@ -38,6 +39,8 @@ export default function MoreModal({componentId}: ScreenProps) {
   const {bottom} = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(BELOW_SCREEN));
   const [isClosing, setIsClosing] = useState(false);
+  const panel = useRef<View>(null);
+  useFocusInside(panel);
 
   const close = () => void NavigationService.dismissOverlay(componentId, NavigationService.MORE_SCREEN_ID);
   const closeAtOnce = useEffectEvent(close);
@@ -90,8 +93,11 @@ export default function MoreModal({componentId}: ScreenProps) {
       {/* Taps on the panel's place are no taps beside it, also while it slides in: fingers press twice. */}
       <View>
         <Animated.View
+          ref={panel}
           role="dialog"
           aria-modal
+          aria-label={t('more.screenMore.screenTitle')}
+          tabIndex={-1}
           testID="MoreScreen.panel"
           style={[styles.panel, {paddingBottom: panelFoot(bottom), transform: [{translateY: offset}]}]}
         >

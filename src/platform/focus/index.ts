@@ -1,0 +1,11 @@
+import {AccessibilityInfo} from 'react-native';
+
+import type {Focus} from './types';
+
+export const focus: Focus = {
+  moveInto: (view) => {
+    if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  },
+  // A phone doesn't tell where its screen reader is, and finds a place by itself.
+  remember: () => () => {},
+};
