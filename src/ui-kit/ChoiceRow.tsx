@@ -39,6 +39,6 @@ export const {choiceTitle} = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  row: {minHeight: 48, paddingHorizontal: 16, paddingVertical: 4, flexDirection: 'row', alignItems: 'center'},
+  row: {minHeight: 48, paddingHorizontal: 16, paddingVertical: 10, flexDirection: 'row', alignItems: 'center'},
   disabled: {opacity: 0.5},
 });

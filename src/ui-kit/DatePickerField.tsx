@@ -41,6 +41,8 @@ export const DatePickerField = (props: DatePickerFieldProps) => {
         onClearPress={props.onEndDateFieldClearPress}
         testID={testID && `${testID}.end`}
       />
+      {/* A date alone is no wider than one of two. */}
+      {(props.startDate == null) !== (props.endDate == null) && <View style={styles.side} />}
     </DateFieldRow>
   );
 };

@@ -8,7 +8,7 @@ import {
   type ReactElement,
   type ReactNode,
 } from 'react';
-import {StyleSheet, type FlatList} from 'react-native';
+import {StyleSheet, View, type FlatList} from 'react-native';
 
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
@@ -114,7 +114,14 @@ export const ListScreen = ({
   });
 
   const withoutRows = () => {
-    if (isFetching || !wasRead) return null;
+    if (isFetching) {
+      return (
+        <View style={styles.waiting}>
+          <ActivityIndicator />
+        </View>
+      );
+    }
+    if (!wasRead) return null;
     if (hasFailed) return <EmptyScreenState svg="error" onRetryPress={() => fetchPage(true)} />;
     return onChangeCriteria ? <NothingFound onChangeCriteria={onChangeCriteria} /> : empty;
   };
@@ -122,7 +129,7 @@ export const ListScreen = ({
   return (
     <Container safeArea testID={testID}>
       <NetworkActivityBar
-        active={isFetching}
+        active={isFetching && ids.length > 0}
         // Each page that is read would else push the rows away from the finger.
         absolutePosition="progress"
         onConnectionAvailable={onConnectionAvailable}
@@ -171,4 +178,7 @@ const End = () => {
   return hasFailed ? <RetryRow onPress={onRetryPress} testID="ListScreen.retryButton" /> : null;
 };
 
-const styles = StyleSheet.create({indicator: {alignSelf: 'center', marginVertical: 16}});
+const styles = StyleSheet.create({
+  indicator: {alignSelf: 'center', marginVertical: 16},
+  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+});

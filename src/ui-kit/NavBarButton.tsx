@@ -56,7 +56,12 @@ export const NavBarButton = ({
       {isDrawing(Icon) ? (
         <Icon {...iconProps} />
       ) : (
-        <Photo source={Icon} defaultSource={defaultImage} imageStyle={[styles.image, styleImage]} />
+        <Photo
+          source={Icon}
+          defaultSource={defaultImage}
+          imageStyle={[styles.image, styleImage]}
+          svgImageSize={styles.image.width}
+        />
       )}
       {count > 0 ? (
         <View style={styles.badge}>
@@ -69,7 +74,8 @@ export const NavBarButton = ({
 
 const TOUCH_WIDTH = 32;
 
-const StandIn = ({defaultSource: Icon}: WebImageProps) => (isDrawing(Icon) ? <Icon /> : null);
+const StandIn = ({defaultSource: Icon, svgImageSize}: WebImageProps) =>
+  isDrawing<IconProps>(Icon) ? <Icon size={svgImageSize} /> : null;
 
 /** Top bars stand when the app starts, and most have no photo: its package is fetched when one has. */
 const WebImage = lazy(() =>

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   middle: {flex: 1, width: '100%'},
   // As high as the room that is left, not as the file: on a low phone the buttons below would leave the screen.
   picture: {flex: 1, width: '100%', height: 0, minHeight: 64, marginVertical: isSmall ? 10 : 25},
-  start: {minWidth: '70%', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
+  start: {alignSelf: 'stretch', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
   startTitle: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.whiteText},
   marks: {height: 48, flexDirection: 'row', alignItems: 'center'},
   mark: {width: 10, height: 10, marginHorizontal: 5, borderRadius: 5, backgroundColor: colors.border},

@@ -48,7 +48,7 @@ const Title = ({page}: {page: Page}) => {
 
 /** About how wide buttons are: a centred title keeps that free on both sides. */
 const roomFor = (buttons: TopBarButton[]) =>
-  buttons.reduce((room, {text}) => room + (text ? Math.max(44, text.length * 8 + 16) : 40), 0);
+  buttons.reduce((room, {text}) => room + (text ? Math.max(44, text.length * 8 + 16) : 48), 0);
 
 /** The bar that a page draws for itself, so that no frame of it lacks one. */
 export const TopBar = ({page}: {page: Page}) => {

@@ -20,6 +20,15 @@ export const PageView = (props: WebViewProps) => {
   const frameRef = useRef<HTMLIFrameElement>(null);
   const address = 'uri' in source ? source.uri : 'about:blank';
 
+  const loadedText = useRef('');
+  const onLoad = () => {
+    props.onLoadEnd?.();
+    if ('uri' in source) return;
+    // The same text loads once: the second page is where one of its links led, which a browser keeps to itself.
+    if (loadedText.current === source.html) props.onNavigate?.('https://');
+    loadedText.current = source.html;
+  };
+
   const start = useEffectEvent(() => {
     props.onLoadStart?.();
     props.onNavigate?.(address);
@@ -47,7 +56,7 @@ export const PageView = (props: WebViewProps) => {
       data-testid={testID}
       sandbox={getSandbox(source, allowScripts)}
       {...('uri' in source ? {src: source.uri} : {srcDoc: source.html})}
-      onLoad={props.onLoadEnd}
+      onLoad={onLoad}
       onError={props.onError}
       style={frameStyle}
     />

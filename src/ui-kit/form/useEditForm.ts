@@ -23,6 +23,8 @@ type EditFormOptions = ScreenProps & {
   save: () => TrackedAction;
   /** What the user is told when the site didn't take it; by itself the site's own words. */
   saveFailure?: string | ((error: unknown) => string);
+  /** Title of that; by itself "Error" in the user's language. */
+  failureTitle?: string;
   /** What follows a save; by itself the form closes. */
   onSaved?: () => void;
   /** Ends the request under that key. Without it a request runs on when the form is left. */
@@ -36,7 +38,7 @@ type EditFormOptions = ScreenProps & {
  * refuses, answers nothing or is out of reach, everything typed stays for another try. Draw it in an `EditForm`.
  */
 export const useEditForm = (options: EditFormOptions) => {
-  const {componentId, isModal, findProblem, save, saveFailure, onSaved, cancelRequest} = options;
+  const {componentId, isModal, findProblem, save, saveFailure, failureTitle, onSaved, cancelRequest} = options;
   const dispatch = useDispatch();
   const [problem, setProblem] = useState<Problem>();
   const {scrollProps, scrollToTop} = useFormScroll();
@@ -49,7 +51,10 @@ export const useEditForm = (options: EditFormOptions) => {
     run(request, (status, error) => {
       if (status === 'success') then();
       if (status !== 'failed') return;
-      dialogs.alert(t('common.error'), typeof failure === 'string' ? failure : (failure ?? siteMessage)(error));
+      dialogs.alert(
+        failureTitle ?? t('common.error'),
+        typeof failure === 'string' ? failure : (failure ?? siteMessage)(error),
+      );
     });
 
   const submit = () => {

@@ -22,7 +22,7 @@ export const SearchPillField = (props: TextInputProps & {placeholder: string}) =
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="search"
-        placeholderTextColor="rgba(255,255,255,0.8)"
+        placeholderTextColor="rgba(255,255,255,0.95)"
         accessibilityLabel={props.placeholder}
         selectionColor="#ffffff"
         underlineColorAndroid="transparent"
@@ -52,7 +52,8 @@ export const pillStyles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 10,
     borderRadius: 15,
-    backgroundColor: 'rgba(255,255,255,0.25)',
+    // No lighter: white letters would fade on it.
+    backgroundColor: 'rgba(255,255,255,0.1)',
   },
   text: {flex: 1, marginLeft: 8, fontFamily: fonts.family, fontSize: 14, color: colors.whiteText},
 });

@@ -76,6 +76,8 @@ export const useContactForm = (options: ContactFormOptions) => {
     saveFailure: t(isNew ? 'contacts.editInfo.errors.createError' : 'contacts.editInfo.errors.updateError', {
       entity: t(`contacts.editInfo.errors.${type}`),
     }),
+    // In every language.
+    failureTitle: 'Error',
     cancelRequest: isCancelable ? Actions.cancelUpdateTask : undefined,
   });
 
