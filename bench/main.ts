@@ -1,3 +1,4 @@
+import {measureAgenda} from './agenda';
 import {measureContacts} from './contacts';
 import {measureGroups} from './groups';
 import {measureScrolling} from './scrolling';
@@ -14,6 +15,7 @@ const main = async () => {
   print(await measureContacts());
   print(await measureGroups());
   print(await measureScrolling());
+  print(await measureAgenda());
   console.log('\nBundles:\n');
   print(measureSizes());
 };

@@ -24,7 +24,14 @@ const screens = {
   eventDetails: {
     load: () => import('./screens/EventDetails'),
     options: titled('events.details.title'),
-    leadsTo: ['events.ParticipantList', 'global.DescriptionScreen'],
+    // The ticket is shown where there may be no connection.
+    leadsTo: [
+      'events.ParticipantTicket',
+      'events.EventRegistration',
+      'events.Agenda',
+      'events.ParticipantList',
+      'global.DescriptionScreen',
+    ],
   },
   checkInList: {
     load: () => import('./screens/CheckInList'),

@@ -1,5 +1,6 @@
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 /** Rights that users and visitors have under different names. */
@@ -10,7 +11,7 @@ export const useMaySeeParticipants = (): boolean => {
 };
 
 export const useMayRegister = (): boolean => {
-  const isOpenToVisitors = useAppSelector(({global}) => global.permission.register_for_public_event === 1);
+  const isOpenToVisitors = useAppSelector(({global}) => isSet(global.permission.register_for_public_event));
   return useMay('event.register') || isOpenToVisitors;
 };
 

@@ -7,6 +7,7 @@ import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
+import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {columnWidth, venueColumns, type VenueColumn} from './agendaDays';
@@ -14,6 +15,8 @@ import {packSessions} from './packSessions';
 import {SessionBlock} from './SessionBlock';
 
 type AgendaDayViewProps = {
+  /** Another choice of sessions begins anew. */
+  choice: string;
   /** Those of one day. */
   sessions: EventSession[];
   venues: Venue[];
@@ -26,13 +29,23 @@ type AgendaDayViewProps = {
 };
 
 /** A day as a timetable: hours from top to bottom, a column for each venue. */
-export const AgendaDayView = ({sessions, venues, speakers, gridStep, title, componentId}: AgendaDayViewProps) => {
+export const AgendaDayView = ({
+  choice,
+  sessions,
+  venues,
+  speakers,
+  gridStep,
+  title,
+  componentId,
+}: AgendaDayViewProps) => {
   const {width} = DeviceMetrics;
   const hourHeight = AppConfig.events.agendaItemHeight;
   const columns = venueColumns(sessions, venues);
   const venueWidth = columnWidth(columns.length, width - HOURS_WIDTH, width);
   const names = useRef<ScrollView>(null);
   const grid = useFirstScroll(sessions, hourHeight * gridStep);
+  const offset = useServerOffset();
+  const drawnCount = useGradually(sessions.length, choice);
 
   return (
     <View style={styles.fill}>
@@ -58,9 +71,14 @@ export const AgendaDayView = ({sessions, venues, speakers, gridStep, title, comp
             onScroll={({nativeEvent}) => names.current?.scrollTo({x: nativeEvent.contentOffset.x, animated: false})}
             scrollEventThrottle={16}
           >
-            {columns.map((column) => (
+            {columns.map((column, i) => (
               <View key={column.key} style={{width: venueWidth}}>
-                <Blocks column={column} {...{speakers, gridStep, title, componentId}} />
+                <Blocks
+                  column={column}
+                  // Those at the left are seen first.
+                  drawnCount={drawnCount - countBefore(columns, i)}
+                  {...{speakers, gridStep, title, offset, componentId}}
+                />
               </View>
             ))}
           </ScrollView>
@@ -72,22 +90,42 @@ export const AgendaDayView = ({sessions, venues, speakers, gridStep, title, comp
 
 type BlocksProps = Pick<AgendaDayViewProps, 'speakers' | 'gridStep' | 'title' | 'componentId'> & {
   column: VenueColumn<EventSession>;
+  drawnCount: number;
+  offset: number;
 };
 
-const Blocks = ({column: {venue, sessions}, gridStep, ...common}: BlocksProps) =>
+const Blocks = ({column: {venue, sessions}, drawnCount, gridStep, ...common}: BlocksProps) =>
   packSessions(
     sessions.map((session) => ({session, start_time: session.start_time, end_time: session.end_time})),
     {firstHour: 0, hourHeight: AppConfig.events.agendaItemHeight},
-  ).map(({session, top, height}) => (
-    <SessionBlock
-      key={session.id}
-      session={session}
-      top={top * gridStep + 3}
-      height={Math.max(height * gridStep - 5, LOWEST_BLOCK)}
-      colour={venue.border_color}
-      {...common}
-    />
-  ));
+  )
+    .slice(0, Math.max(drawnCount, 0))
+    .map(({session, top, height}) => (
+      <SessionBlock
+        key={session.id}
+        session={session}
+        top={top * gridStep + 3}
+        height={Math.max(height * gridStep - 5, LOWEST_BLOCK)}
+        colour={venue.border_color}
+        {...common}
+      />
+    ));
+
+const countBefore = (columns: VenueColumn<EventSession>[], position: number) =>
+  columns.slice(0, position).reduce((count, {sessions}) => count + sessions.length, 0);
+
+/** A large event has a hundred sessions a day: drawn at once they would hold up every tap. */
+const useGradually = (total: number, choice: string) => {
+  const [drawn, setDrawn] = useState({choice, count: 0});
+  if (drawn.choice !== choice) setDrawn({choice, count: 0});
+  const {count} = drawn;
+  useEffect(() => {
+    if (count >= total) return;
+    const timer = setTimeout(() => setDrawn({choice, count: count + AT_ONCE}));
+    return () => clearTimeout(timer);
+  }, [choice, count, total]);
+  return count;
+};
 
 const HourLines = ({height}: {height: number}) =>
   Array.from({length: HOURS}, (_, hour) => (
@@ -141,6 +179,7 @@ const useFirstScroll = (sessions: EventSession[], hourHeight: number) => {
 const HOURS = 24;
 const HOURS_WIDTH = 50;
 const LOWEST_BLOCK = 25;
+const AT_ONCE = 5;
 /** So much of the past stands above the present hour. */
 const ABOVE = 130;
 /** So much of what follows is in sight on any phone. */

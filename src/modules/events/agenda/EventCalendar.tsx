@@ -32,7 +32,7 @@ export const EventCalendar = ({sessions, onlyFeatured, ...common}: EventCalendar
   return (
     <>
       <DayStrip days={days} chosen={chosen} onChoose={choose} />
-      <AgendaDayView sessions={shown} gridStep={gridStep(shown)} {...common} />
+      <AgendaDayView choice={`${chosen} ${onlyFeatured}`} sessions={shown} gridStep={gridStep(shown)} {...common} />
     </>
   );
 };

@@ -7,7 +7,6 @@ import type {PageId} from '#/core/navigation/types';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import {SessionStar} from '../components/SessionStar';
 import type {EventSession, Speaker} from '../types';
@@ -22,6 +21,8 @@ type SessionBlockProps = {
   speakers: Speaker[];
   /** The event's title. */
   title: string;
+  /** The site's, from UTC. */
+  offset: number;
   componentId: PageId;
 };
 
@@ -30,7 +31,7 @@ type SessionBlockProps = {
  * when something of its own changes.
  */
 export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps) {
-  const {session, top, height, colour, speakers, title, componentId} = props;
+  const {session, top, height, colour, speakers, title, offset, componentId} = props;
   const open = () =>
     void NavigationService.pushScreen(componentId, 'events.SessionDetails', {passProps: {title, session}});
   const isLow = height < 30;
@@ -46,7 +47,9 @@ export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps)
         {hasTimes && (
           <View style={styles.times}>
             <SpeakerPictures session={session} speakers={speakers} />
-            <SessionTimes session={session} />
+            <Text numberOfLines={1} style={styles.time}>
+              {timesOf(session, offset)}
+            </Text>
           </View>
         )}
         {description ? (
@@ -66,15 +69,11 @@ export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps)
 });
 
 /** On the phone's clock. */
-const SessionTimes = ({session: {start_time, end_time}}: {session: EventSession}) => {
-  const offset = useServerOffset();
-  const times = [start_time, end_time].filter(Boolean);
-  return (
-    <Text numberOfLines={1} style={styles.time}>
-      {times.map((time) => DateUtils.formatDateFromServer(time, 'LT', offset)).join(' - ')}
-    </Text>
-  );
-};
+const timesOf = ({start_time, end_time}: EventSession, offset: number) =>
+  [start_time, end_time]
+    .filter(Boolean)
+    .map((time) => DateUtils.formatDateFromServer(time, 'LT', offset))
+    .join(' - ');
 
 const DESCRIPTION_LINE = 13;
 const STAR = 25;
@@ -90,6 +89,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
     boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.2)',
     overflow: 'hidden',
+    // Browsers: those out of sight aren't laid out.
+    ...({contain: 'strict', contentVisibility: 'auto'} as object),
   },
   texts: {flex: 1, paddingHorizontal: 8, paddingTop: 4},
   title: {fontFamily: fonts.semiBold, fontSize: 13, lineHeight: 18, color: colors.title},

@@ -1,5 +1,7 @@
 import {LinearGradient} from 'expo-linear-gradient';
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -11,6 +13,7 @@ import {Icons, type IconComponent} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 
 type AgendaMenuProps = {
@@ -20,8 +23,12 @@ type AgendaMenuProps = {
   locationId: Id;
 };
 
-/** The ways into an event's agenda. */
+/** The ways into an event's agenda, whose rooms hang on the event's place. */
 export const AgendaMenu = ({componentId, eventId, locationId}: AgendaMenuProps) => {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (locationId) dispatch(Actions.fetchEventsVenues(locationId));
+  }, [dispatch, locationId]);
   const title = useAppSelector((state) => Selectors.event(eventId)(state)?.title ?? '');
   return (
     <View style={styles.row}>

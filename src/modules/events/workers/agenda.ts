@@ -1,7 +1,7 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import {runs} from '#/core/store/rights';
-import type {Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
@@ -62,7 +62,7 @@ export const createAgenda = (site: Site) => ({
     yield* put(Actions.updateSessionSuccess({id, isFav}));
     try {
       const {is_favourite = isFav} = yield* call(() => site.users.updateSessionRequest(id, isFav));
-      yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
+      if (!sameId(is_favourite, isFav)) yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
     } catch (error) {
       yield* put(Actions.updateSessionSuccess({id, isFav: isFav ? 0 : 1}));
       throw error;

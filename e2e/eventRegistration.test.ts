@@ -1,0 +1,55 @@
+import {findEvent} from './openEvent';
+import {usePhone} from './usePhone';
+
+jest.setTimeout(90_000);
+
+const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
+
+/** A visit to the site's page leaves steps in a browser's history, so Back is pressed in the app. */
+const back = async () => {
+  await stage.phone.rest();
+  await stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
+};
+const payment = () => stage.page.frameLocator('[data-testid=PaymentPage]');
+const untilCodeShows = () =>
+  stage.page.waitForFunction(() => {
+    const picture = document.querySelector<HTMLImageElement>('[data-testid="ParticipantTicket"] img');
+    return Boolean(picture?.complete && picture.naturalWidth);
+  });
+
+it('registers with a choice of prices, pays, and shows the ticket where there is no connection', async () => {
+  const page = await stage.logIn('member');
+  await findEvent(stage, 'Neighbourhood conference');
+  await stage.press('EventDetails.registerButton');
+  await stage.text('One day - £ 25.00').click();
+  const more = page.getByRole('button', {name: 'Lunch +'});
+  await more.click();
+  await more.click();
+  await page.getByTestId('TotalRow').getByText('£ 38').waitFor();
+
+  await stage.press('EventRegistration.registerButton');
+  await payment().getByText('£ 38.00').waitFor();
+  await payment().getByRole('button', {name: 'Pay', exact: true}).click();
+  await stage.text('You have been successfully registered for the event').waitFor();
+  await stage.text('Back to event').click();
+
+  await stage.text(/You already registered on/).waitFor();
+  await page.waitForTimeout(1500); // The ticket and the code of its page are on their way.
+  await stage.phone.setOnline(false);
+  await stage.press('EventDetails.ticketButton');
+  await stage.text('Kwame Hughes').waitFor();
+  await untilCodeShows();
+});
+
+it('keeps the place of somebody who leaves while they pay at their bank', async () => {
+  await stage.logIn('member');
+  await findEvent(stage, 'Neighbourhood conference');
+  await stage.press('EventDetails.registerButton');
+  await stage.press('EventRegistration.registerButton');
+  await payment().getByRole('link', {name: 'Pay at my bank'}).click();
+  await payment().getByText('Your bank').waitFor();
+  await back();
+  await stage.text(/You already registered on/).waitFor();
+  await stage.press('EventDetails.ticketButton');
+  await stage.text('Pending from pay later').waitFor();
+});

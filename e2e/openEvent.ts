@@ -1,0 +1,16 @@
+import type {usePhone} from './usePhone';
+
+type Stage = ReturnType<typeof usePhone>;
+
+/** From a list of events to the page of one. */
+export const openEvent = (stage: Stage, title: string) => {
+  const {id} = stage.site.site.tables.all('Event').find((event) => event.title === title)!;
+  return stage.press(`EventItem.${id}`);
+};
+
+/** The same from wherever a user is. */
+export const findEvent = async (stage: Stage, title: string) => {
+  await stage.page.getByRole('button', {name: 'Menu'}).filter({visible: true}).click();
+  await stage.text('Events').click();
+  await openEvent(stage, title);
+};

@@ -1,0 +1,31 @@
+import {openEvent} from './openEvent';
+import {usePhone} from './usePhone';
+import {visit} from './visit';
+
+jest.setTimeout(90_000);
+
+const stage = usePhone({site: {site: 'main', contacts: 60}, phone: {width: 360}});
+
+it("keeps a visitor's registration and ticket through a restart", async () => {
+  const phone = await stage.switchOn();
+  await visit(phone, stage.site);
+  await stage.text('Skip').click();
+  await openEvent(stage, 'Walk along the river');
+  await stage.press('EventDetails.registerButton');
+  await stage.press('EventRegistration.registerButton');
+  await stage.text('Enter first name').waitFor();
+  await stage.type('EventRegistration.firstName', ' Ada ');
+  await stage.type('EventRegistration.secondName', 'Visitor');
+  await stage.type('EventRegistration.email', 'ada@example.org');
+  await stage.press('EventRegistration.registerButton');
+  await stage.text('Back to event').click();
+  await stage.text(/You already registered on/).waitFor();
+
+  await phone.open();
+  await stage.page.getByRole('tab', {name: 'My events'}).click();
+  expect(await stage.page.getByText('Skip').count()).toBe(0);
+  await stage.shown('MyEventsList').getByText('Walk along the river').click();
+  await stage.press('EventDetails.ticketButton');
+  await stage.text('Ada Visitor').waitFor();
+  await stage.shown('ParticipantTicket').locator('img').first().waitFor();
+});
