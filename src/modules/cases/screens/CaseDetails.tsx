@@ -130,7 +130,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
             isSet(item.can_create_activity)
               ? () =>
                   void NavigationService.showModal('activities.CreateActivity', {
-                    passProps: {caseId, caseContactId: item.contact_id?.[1], onActivityCreated: page.read},
+                    passProps: {caseId, onActivityCreated: page.read},
                   })
               : undefined
           }
