@@ -35,6 +35,22 @@ test('a message that starts the app leads to its record', async () => {
   await relationships().waitFor();
 });
 
+test.each(['while it runs', 'when it starts'])('a message opens a case without a tab for cases: %s', async (when) => {
+  const data = {entity: 'Case', id: '1'};
+  const starts = when === 'when it starts';
+  if (!starts) await bringPush({});
+  await stage.logIn();
+  if (starts) {
+    await bringPush({initial: {...message, data}});
+    await stage.phone.open();
+  } else {
+    await stage.page.evaluate((sent) => window.fernhopPlatform.push.open(sent), {...message, data});
+  }
+  await stage.shown('cases.CaseDetails').waitFor();
+  await stage.page.goBack();
+  await stage.shown('cases.CaseDetails').waitFor({state: 'detached'});
+});
+
 test.each([
   ['Yes', / Data: .+ Request: .*"entity":"Contact"/],
   ['No', /^Code: 42\. Message: Out of order\.$/],

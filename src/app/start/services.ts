@@ -9,6 +9,8 @@ import {analytics} from '#/platform/analytics';
 import {appInfo} from '#/platform/appInfo';
 import {crashLog} from '#/platform/crashLog';
 
+import {followLinksWithoutTab} from './recordsWithoutTab';
+
 const tellVersions = () => {
   const versions = {app_version: appInfo.version, build_version: appInfo.buildNumber};
   for (const [name, value] of Object.entries(versions)) {
@@ -30,6 +32,7 @@ export const Services = {
       () => NetInfo.init(reduxStore),
       () => void Notifications.init(reduxStore),
       () => DeepLinks.init(),
+      () => void followLinksWithoutTab(),
       () => AppState.reportAppLaunch(),
     ];
     for (const start of steps) {

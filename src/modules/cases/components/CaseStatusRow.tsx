@@ -18,11 +18,13 @@ const ICONS: Record<string, IconComponent | undefined> = {
 };
 
 export const CaseStatusRow = ({item}: {item: Case}) => {
-  const Icon = ICONS[item['status_id.name'] ?? ''] ?? Icons.StatusOther;
+  const name = item['status_id.name'];
+  const Icon = name === undefined ? undefined : (ICONS[name] ?? Icons.StatusOther);
   return (
     <TwoColumnsRow title={t('cases.details.status')} testID="CaseDetails.status">
       <View style={styles.status}>
-        <Icon />
+        {/* A list's row doesn't tell the name: its room is kept until the case is read. */}
+        <View style={styles.icon}>{Icon && <Icon />}</View>
         <Text style={styles.label}>{item['status_id.label']}</Text>
       </View>
     </TwoColumnsRow>
@@ -31,5 +33,6 @@ export const CaseStatusRow = ({item}: {item: Case}) => {
 
 const styles = StyleSheet.create({
   status: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 16},
+  icon: {width: 22},
   label: {flex: 1, fontSize: AppConfig.fonts.listItemName, color: AppConfig.colors.primaryText},
 });

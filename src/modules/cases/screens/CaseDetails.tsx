@@ -9,7 +9,7 @@ import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useMay, useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
-import {isSet, type Id} from '#/core/utils/values';
+import {isSet, sameId, type Id} from '#/core/utils/values';
 import {showContact} from '#/modules/contacts';
 import {dialogs} from '#/platform/dialogs';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
@@ -46,6 +46,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
   const {componentId, isModal} = props;
   // With another client the site goes on with a new case.
   const [caseId, setCaseId] = useState(props.caseId);
+  const caseTypes = useAppSelector(({cases}) => cases.caseTypes);
   const hasRoles = useRuns(AppConfig.cases.extVersion);
   const mayEdit = useMay('case.edit.my');
   const mayArchive = useMay('case.delete.my');
@@ -103,7 +104,12 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     title: () => <TitleRow title={item.subject} />,
     time: () => <TimeRow startDate={item.start_date} dateFormat="L" containerStyle={timeStyle} />,
     bigSeparator: () => <ListItemSeparator kind="long" />,
-    type: () => <TwoColumnsRow title={t('cases.details.type')} text={item['case_type_id.title']} />,
+    type: () => (
+      <TwoColumnsRow
+        title={t('cases.details.type')}
+        text={item['case_type_id.title'] ?? caseTypes.find(({id}) => sameId(id, item.case_type_id))?.title}
+      />
+    ),
     status: () => <CaseStatusRow item={item} />,
     detailsHeader: () => !!item.details && <ListSectionHeader title={t('cases.details.detailsHeader')} />,
     summary: () => (

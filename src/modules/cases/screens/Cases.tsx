@@ -49,9 +49,7 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
 
   const openCase = (caseId?: Id, isAnswer = false) =>
     caseId && NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer});
-  // Several of these pages may stand; the tab's own answers.
-  const isTab = !page.isModal && !page.isPushed;
-  useRecordLinks(componentId, isTab ? {Case: {tab: 'cases', open: (id) => openCase(id, true)}} : {});
+  useRecordLinks(componentId, {Case: {tab: 'cases', open: (id) => openCase(id, true)}});
 
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchCasesPageRequest(reset));
   useFirstAppear(() => {

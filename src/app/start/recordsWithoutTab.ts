@@ -1,0 +1,29 @@
+import {engine} from '#/core/navigation/engine';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {DeepLinks, type DeepLinkHandler} from '#/core/services/DeepLinks';
+
+/** The page of each kind of record, and what it calls the record's id. */
+const pages: Record<string, {screen: string; idName: string}> = {
+  Activity: {screen: 'activities.ActivityDetails', idName: 'activityId'},
+  Case: {screen: 'cases.CaseDetails', idName: 'caseId'},
+};
+
+const follow: DeepLinkHandler = ({link, payload}) => {
+  const isLoggedIn = NavigationService.currentRootScreen === NavigationService.MAIN_TABS_ID;
+  if (!isLoggedIn || !payload || !Object.hasOwn(pages, link)) return false;
+  const {screen, idName} = pages[link];
+  const [feature] = screen.split('.');
+  const tabs = engine.getLayout().layers[0]?.tabs ?? [];
+  if (tabs.some((tab) => tab.screen.startsWith(`fernhop.${feature}.`))) return false;
+  void NavigationService.showModal(screen, {passProps: {[idName]: payload}, isAnswer: true});
+  return true;
+};
+
+/**
+ * A tapped message leads to its record by way of the feature's tab. Where a site has given that place to another feature,
+ * the record opens above what is shown.
+ */
+export const followLinksWithoutTab = async () => {
+  await NavigationService.firstScreen;
+  DeepLinks.addListener('deep-link', follow);
+};
