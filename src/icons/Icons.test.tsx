@@ -18,7 +18,7 @@ afterEach(() => {
 
 it('draws every name', () => {
   const names = Object.keys(Icons) as IconName[];
-  expect(names).toHaveLength(111);
+  expect(names).toHaveLength(112);
   for (const name of names) {
     const svg = draw(name);
     expect([name, svg]).toEqual([name, expect.stringMatching(/^<svg.*<(path|circle|rect)/)]);

@@ -40,6 +40,7 @@ test('every module but the login saves in the background what has changed; a res
   const {dispatch, until, entries} = await startTestStore({modules: storeModules, stored: kept});
 
   for (const {Actions} of storeModules) dispatch((Actions as LoadingActions).loadSuccess({isChanged: true}));
+  dispatch({type: GlobalActionTypes.ON_APP_LEFT});
   dispatch({type: GlobalActionTypes.ON_APP_BG});
   await until(() => entries.size === STORAGE_KEYS.length + 2);
   expect([...entries.keys()].sort()).toEqual([...STORAGE_KEYS, ...Object.keys(kept)].sort());
