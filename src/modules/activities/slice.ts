@@ -102,6 +102,17 @@ export const hidesClosed = ({useFilter, filter}: Pick<ActivitiesState, 'useFilte
 const byId = (rows: Activity[], held: Record<string, Activity> = {}) =>
   Object.fromEntries(rows.map((row) => [row.id, {...held[row.id], ...row}]));
 
+/** A row that is read again tells less: the names that choose its marks have to be looked up, or old ones would stay. */
+const withNames = (row: Activity, {activityStatuses, activityPriorities}: ActivitiesState): Activity => {
+  const status = activityStatuses[row.status_id ?? ''];
+  const priority = Object.values(activityPriorities).find(({label}) => label === row['priority_id.label']);
+  return {
+    ...(status && {status: status.label, 'status_id.name': status.name}),
+    ...(priority && {'priority_id.name': priority.name}),
+    ...row,
+  };
+};
+
 const unlisted = (state: ActivitiesState, id: Id): ActivitiesState => ({
   ...state,
   activityIds: state.activityIds.filter((listed) => !sameId(listed, id)),
@@ -140,8 +151,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchActivitiesSnapshotStarted, (state) => activitiesList.rereadStarted(state))
     .addCase(Actions.fetchActivitiesSnapshotSuccess, (state, {data, requestedCount}) => ({
       ...activitiesList.reread(state, data, requestedCount),
-      // These rows know less than what is held.
-      activitiesById: {...state.activitiesById, ...byId(data, state.activitiesById)},
+      activitiesById: {
+        ...state.activitiesById,
+        ...byId(
+          data.map((row) => withNames(row, state)),
+          state.activitiesById,
+        ),
+      },
     }))
     .addCase(Actions.fetchActivitiesSnapshotError, (state) => activitiesList.rereadFailed(state))
     .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true}))

@@ -98,6 +98,27 @@ describe('the list', () => {
     expect(asked('OptionValue.get')).toHaveLength(1);
   });
 
+  test('shows what has changed meanwhile, and keeps what is not read again', async () => {
+    const [first] = rows(1, 1);
+    site.reset();
+    site.answer('*', {values: []});
+    const option = (value: string, name: string) => ({id: value, value, name, label: `The ${name}`});
+    site.answer('OptionValue.get', {values: [option('1', 'Scheduled'), option('4', 'Left Message')]});
+    site.answer('Activity.get', {
+      values: [{...first, details: 'Long', status: 'The Scheduled', 'status_id.name': 'Scheduled'}],
+    });
+    site.answer('Activity.get', {values: [{...first, status_id: '4'}]});
+    const app = await start();
+    await readPage(app);
+    app.dispatch(Actions.fetchActivitiesSnapshotRequest());
+    await app.until((state) => state.activities.activitiesById['1'].status_id === '4');
+    expect(app.getState().activities.activitiesById['1']).toMatchObject({
+      details: 'Long',
+      status: 'The Left Message',
+      'status_id.name': 'Left Message',
+    });
+  });
+
   test('keeps to what its pages bring: an activity of others that was opened takes no place in it', async () => {
     site.answer('Activity.getsingle', single({id: '99', subject: 'Of others', status_id: '1'}));
     site.answer('Activity.get', {values: rows(1, 20)});
