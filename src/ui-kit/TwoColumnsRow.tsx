@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   left: {width: '40%'},
   right: {width: '60%'},
-  title: {paddingVertical: 14.5, paddingHorizontal: 16, fontSize: 15, color: colors.textFieldLabel},
+  title: {paddingVertical: 14.5, paddingLeft: 16, paddingRight: 4, fontSize: 15, color: colors.textFieldLabel},
   text: {paddingVertical: 14.5, paddingRight: 16, fontSize: fonts.listItemName, color: colors.primaryText},
   link: {color: colors.link},
 });

@@ -152,7 +152,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
         <ErrorLine message={problem?.message ?? ''} testID="EventRegistration.error" />
         <RegistrantFields registrant={registrant} faulty={problem?.field} editable={mayEdit} onChange={change} />
         <View style={styles.gap} />
-        <PriceSetFields prices={prices} pickerLabel="Select the amount" />
+        <PriceSetFields prices={prices} pickerLabel={t('events.register.priceSets.select')} />
       </FormPage>
     </View>
   );

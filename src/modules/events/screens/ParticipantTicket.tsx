@@ -97,7 +97,7 @@ const rowsOf = (ticket: Ticket, {event, usualRole, maySeeCode}: Surroundings): R
     name: () => row('events.ticket.name', ticket.participant_contact_display_name),
     role: () => (role ? row('events.ticket.role', role) : null),
     status: () => row('events.ticket.status', ticket.participant_status_name),
-    fee: () => row('events.ticket.fee', ticket.participant_fee_amount_currency || 'Free'),
+    fee: () => row('events.ticket.fee', ticket.participant_fee_amount_currency || t('events.ticket.free')),
   };
 };
 

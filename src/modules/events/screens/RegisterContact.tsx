@@ -130,7 +130,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
           addTestID="RegisterContact.addRole"
         />
       </View>
-      <PriceSetFields prices={prices} pickerLabel="Price set" />
+      <PriceSetFields prices={prices} pickerLabel={t('events.register.priceSets.title')} />
     </FormPage>
   );
 }

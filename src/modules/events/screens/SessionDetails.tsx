@@ -88,11 +88,11 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
         ) : null}
         {session.description ? (
           <>
-            <ListSectionHeader title="Description" />
+            <ListSectionHeader title={t('events.speakerScreen.description')} />
             <LongText text={session.description} lines={4} shortLength={200} />
           </>
         ) : null}
-        {speakers.length ? <ListSectionHeader title="Speakers" /> : null}
+        {speakers.length ? <ListSectionHeader title={t('events.menu.speakers')} /> : null}
         {speakers.map((speaker, i) => (
           <SpeakerRow
             key={speaker.participant_id}
@@ -102,7 +102,7 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
             onPress={() => openPerson(speaker, false)}
           />
         ))}
-        {participants.length ? <ListSectionHeader title="Paricipants" /> : null}
+        {participants.length ? <ListSectionHeader title={t('events.sessionDetails.participants')} /> : null}
         {participants.map((participant, i) => (
           <SpeakerRow
             key={participant.contact_id}

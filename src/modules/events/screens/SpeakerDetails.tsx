@@ -85,7 +85,7 @@ const SpeakerHeader = ({componentId, speaker}: {componentId: PageId; speaker: Sp
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   const {contact_id: contactId, current_employer: employer, current_employer_id: organizationId} = speaker;
   const openProfile = () =>
-    void NavigationService.pushScreen(componentId, 'contacts.UserProfile', {passProps: {contactId}});
+    void NavigationService.pushScreen(componentId, 'contacts.UserProfile', {passProps: {contactId, isSpeaker: true}});
   const openEmployer = () =>
     organizationId &&
     void NavigationService.pushScreen(componentId, 'contacts.Organization', {passProps: {organizationId}});
