@@ -1,12 +1,16 @@
 import {sameId, type Id} from '#/core/utils/values';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 
-import {toggled, type ChecklistOption} from './Checklist';
+import {toggled} from './Checklist';
 
-type CheckboxRowsProps = {options: ChecklistOption[]; chosen: Id[]; onChange: (chosen: Id[]) => void};
+type CheckboxRowsProps<Value> = {
+  options: {id: Value; title: string}[];
+  chosen: Value[];
+  onChange: (chosen: Value[]) => void;
+};
 
 /** A filter's few options of a kind, each on or off, in the page itself. */
-export const CheckboxRows = ({options, chosen, onChange}: CheckboxRowsProps) =>
+export const CheckboxRows = <Value extends Id>({options, chosen, onChange}: CheckboxRowsProps<Value>) =>
   options.map(({id, title}) => (
     <CheckboxRow
       key={id}

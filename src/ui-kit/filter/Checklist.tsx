@@ -13,7 +13,7 @@ type ChecklistProps = {
   onToggle: (id: Id) => void;
 };
 
-export const toggled = (chosen: Id[], id: Id): Id[] => {
+export const toggled = <Value extends Id>(chosen: Value[], id: Value): Value[] => {
   const others = chosen.filter((other) => !sameId(other, id));
   return others.length < chosen.length ? others : [...chosen, id];
 };

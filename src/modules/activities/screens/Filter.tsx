@@ -7,9 +7,9 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {RR} from '#/core/utils/RR';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
@@ -71,16 +71,13 @@ export default function Filter({componentId}: ScreenProps) {
             onPress={() => change({statusActive: !draft.statusActive, statuses: []})}
           />
         </View>
-        {!draft.statusActive &&
-          statuses.map(({value, label}) => (
-            <CheckboxRow
-              key={value}
-              id={value}
-              title={label}
-              checked={draft.statuses.includes(value)}
-              onPress={() => change({statuses: RR.toggleItem(value, draft.statuses)})}
-            />
-          ))}
+        {!draft.statusActive && (
+          <CheckboxRows
+            options={statuses.map(({value, label}) => ({id: value, title: label}))}
+            chosen={draft.statuses}
+            onChange={(chosen) => change({statuses: chosen})}
+          />
+        )}
       </>
     ),
     roles: () =>
@@ -93,16 +90,13 @@ export default function Filter({componentId}: ScreenProps) {
           onPress={() => change({roles: {...draft.roles, [role]: !draft.roles[role]}})}
         />
       )),
-    types: () =>
-      types.map(({name, label}) => (
-        <CheckboxRow
-          key={name}
-          id={name}
-          title={label}
-          checked={draft.types.includes(name)}
-          onPress={() => change({types: RR.toggleItem(name, draft.types)})}
-        />
-      )),
+    types: () => (
+      <CheckboxRows
+        options={types.map(({name, label}) => ({id: name, title: label}))}
+        chosen={draft.types}
+        onChange={(chosen) => change({types: chosen})}
+      />
+    ),
   };
 
   const readList = () => dispatch(Actions.fetchActivitiesPageRequest(true));

@@ -7,11 +7,10 @@ import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {listKey} from '#/core/store/listsByContact';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {RR} from '#/core/utils/RR';
 import type {Id} from '#/core/utils/values';
 import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
@@ -48,16 +47,13 @@ export default function ContributionFilter({componentId, contactId}: Contributio
   });
 
   type Choice = 'financial_type_id' | 'contribution_status_id' | 'payment_instrument_id';
-  const choices = (field: Choice, options: {name: string; label?: string}[]) =>
-    options.map(({name, label = name}) => (
-      <CheckboxRow
-        key={name}
-        id={name}
-        title={label}
-        checked={draft[field].includes(name)}
-        onPress={() => change({[field]: RR.toggleItem(name, draft[field])})}
-      />
-    ));
+  const choices = (field: Choice, options: {name: string; label?: string}[]) => (
+    <CheckboxRows
+      options={options.map(({name, label = name}) => ({id: name, title: label}))}
+      chosen={draft[field]}
+      onChange={(chosen) => change({[field]: chosen})}
+    />
+  );
 
   const rows: RowTable = {
     ...contactCriteria.rows,

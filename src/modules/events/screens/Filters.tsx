@@ -8,11 +8,10 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {RR} from '#/core/utils/RR';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows} from '#/ui-kit/ConfiguredList';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
 import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
@@ -70,18 +69,15 @@ export default function Filters({componentId}: ScreenProps) {
       </View>
     ),
     typesHeader: () => <ListSectionHeader title={t('events.filter.typesHeader')} />,
-    types: () =>
-      Object.values(eventTypes)
-        .sort((a, b) => Number(a.value) - Number(b.value))
-        .map(({name, label}) => (
-          <CheckboxRow
-            key={name}
-            id={name}
-            title={label}
-            checked={types.includes(name)}
-            onPress={() => change({types: RR.toggleItem(name, types)})}
-          />
-        )),
+    types: () => (
+      <CheckboxRows
+        options={Object.values(eventTypes)
+          .sort((a, b) => Number(a.value) - Number(b.value))
+          .map(({name, label}) => ({id: name, title: label}))}
+        chosen={types}
+        onChange={(chosen) => change({types: chosen})}
+      />
+    ),
   };
 
   return (

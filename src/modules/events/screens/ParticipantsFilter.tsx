@@ -5,9 +5,8 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {RR} from '#/core/utils/RR';
 import type {Id} from '#/core/utils/values';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
@@ -53,25 +52,17 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
         />
       </View>
       <ListSectionHeader title={t('events.filter.participantStatus')} />
-      {statuses.map(({id, label}) => (
-        <CheckboxRow
-          key={id}
-          id={String(id)}
-          title={label}
-          checked={status_id.includes(String(id))}
-          onPress={(chosen) => change({status_id: RR.toggleItem(chosen, status_id)})}
-        />
-      ))}
+      <CheckboxRows
+        options={statuses.map(({id, label}) => ({id: String(id), title: label}))}
+        chosen={status_id}
+        onChange={(chosen) => change({status_id: chosen})}
+      />
       <ListSectionHeader title={t('events.register.participantRole')} />
-      {Object.values(roles).map(({value, label}) => (
-        <CheckboxRow
-          key={value}
-          id={value}
-          title={label}
-          checked={role_id.includes(value)}
-          onPress={(chosen) => change({role_id: RR.toggleItem(chosen, role_id)})}
-        />
-      ))}
+      <CheckboxRows
+        options={Object.values(roles).map(({value, label}) => ({id: value, title: label}))}
+        chosen={role_id}
+        onChange={(chosen) => change({role_id: chosen})}
+      />
     </FilterPage>
   );
 }
