@@ -79,7 +79,10 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
       )}
       hasLines={false}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchCasesSnapshotRequest(true))}
+      reread={() => {
+        dispatch(Actions.fetchCasesSnapshotRequest(true));
+        dispatch(Actions.fetchCasesStatistics());
+      }}
       choice={sortBy + JSON.stringify(filter)}
       top={
         <>
