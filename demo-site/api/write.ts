@@ -71,7 +71,9 @@ function readColumns(view: View, entity: string, params: Params): Columns {
     else if (options?.[column]) read[column] = readOption(view, column, options[column], String(value));
     else if (refs?.[column] === 'LocationType') read[column] = readLocationType(view, String(value));
     else if (typeof value === 'boolean') read[column] = value ? '1' : '0';
-    else read[column] = /_date(_time)?$/.test(column) ? readDate(column, String(value)) : String(value);
+    else if (/_date(_time)?$/.test(column))
+      read[column] = Number(value) === 0 ? undefined : readDate(column, String(value));
+    else read[column] = String(value);
   }
   // The organisation's own fields stand in no schema.
   for (const [name, value] of Object.entries(params)) {

@@ -11,10 +11,9 @@ const RIGHTS = [
     `${section}.create.my`,
     `${section}.create.all`,
   ]),
-  ...['tags.add', 'tags.remove', 'group.remove', 'group.rejoin', 'custom_fields.edit'].flatMap((right) => [
-    `${right}.my`,
-    `${right}.all`,
-  ]),
+  ...['tags.add', 'tags.remove', 'group.remove', 'group.rejoin', 'custom_fields.edit', 'relationship.disable'].flatMap(
+    (right) => [`${right}.my`, `${right}.all`],
+  ),
   ...['contact.create', 'contact.access_uploaded_files', 'agenda.view', 'profile.view', 'profile.create'],
   ...['case.case_dashboard', 'contribution.contribution_dashboard', 'membership.membership_dashboard'],
   ...['contribution.make_contributions', 'event.register', 'event.view_my_tickets'],

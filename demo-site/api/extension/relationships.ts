@@ -1,7 +1,8 @@
 import {compare} from '../../db/compare';
 import type {Row} from '../../db/tables';
 import {serverTime} from '../../site/clock';
-import {listReply} from '../actions';
+import {listReply, runAction} from '../actions';
+import {ApiFailure} from '../errors';
 import {findRows, listOptions, pageOf, present, type Output} from '../read';
 import {answerRows, contactOf, type Answer} from './call';
 
@@ -51,7 +52,21 @@ const allowedTypes: Answer = (call) => {
   return answerRows(options, call.params);
 };
 
+/** Two contacts are related in one way once. */
+const relationship: Answer = ({site, user, action, params}) => {
+  const view = site.viewOf(user);
+  if (action !== 'create' || params.id) return runAction(view, 'Relationship', action, params);
+  const isSame = (row: Row) =>
+    ['contact_id_b', 'relationship_type_id'].every((column) => row[column] === String(params[column])) &&
+    row.is_active === '1';
+  if (site.tables.where('Relationship', 'contact_id_a', String(params.contact_id_a)).some(isSame)) {
+    throw new ApiFailure('Duplicate Relationship', 'duplicate');
+  }
+  return runAction(view, 'Relationship', action, {is_active: '1', ...params});
+};
+
 export const RELATIONSHIP_ENTITIES: Record<string, Answer> = {
+  Relationship: relationship,
   FernhopActiveRelationship: activeRelationships,
   FernhopAllowedExtendedRelationshipTypes: allowedTypes,
 };

@@ -1,11 +1,42 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {sameId, type Id} from '#/core/utils/values';
+import {titled} from '#/modules/titled';
 
-export default createUnbuiltModule({
-  key: 'relationships',
-  storageKey: 'relationships-data',
-  screens: {
-    relationships: 'relationships.relationshipsScreen.screenTitle',
-    createRelationship: 'relationships.createRelationScreen.screenTitle',
-    relationsList: 'relationships.inactiveListScreen.screenTitle',
+import {Actions} from './actions';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
+
+const screens = {
+  relationships: {
+    load: () => import('./screens/Relationships'),
+    extensionVersion: '3.0',
+    // As a tab it isn't opened with anybody, and then wants the right to see everybody's.
+    extensionPermission: ({contactId, userContactId}: {contactId?: Id; userContactId: Id}) =>
+      `relationship.view.${sameId(contactId, userContactId) ? 'my' : 'all'}`,
   },
-});
+  relationsList: {
+    load: () => import('./screens/RelationsList'),
+    options: titled('relationships.inactiveListScreen.screenTitle'),
+  },
+  createRelationship: {
+    load: () => import('./screens/CreateRelationship'),
+    options: ({relationId}: {relationId?: Id}) =>
+      titled(
+        relationId
+          ? 'relationships.createRelationScreen.screenEditTitle'
+          : 'relationships.createRelationScreen.screenTitle',
+      )(),
+  },
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'relationships', typeof screens> {}
+}
+
+const relationships: FeatureModule = {key: 'relationships', reducer, Actions, createSaga, screens};
+
+export default relationships;

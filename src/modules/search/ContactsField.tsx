@@ -25,6 +25,8 @@ type ContactsFieldProps = {
   most?: number;
   /** Offers contacts of this type alone, such as `Individual`, and none twice. */
   contactType?: string;
+  /** Asked before somebody is looked for. It may say what has to be chosen first. */
+  mayFind?: () => boolean;
   /** Whom the record is made for: stays. */
   fixedId?: Id;
   /** The button that finds somebody is `<testID>.addButton`. */
@@ -36,9 +38,10 @@ type ContactsFieldProps = {
  * file itself, since the module's index is read at the start.
  */
 export const ContactsField = (props: ContactsFieldProps) => {
-  const {title, ids, onChange, isSingle, most = isSingle ? 1 : Infinity, contactType, fixedId, testID} = props;
+  const {title, ids, onChange, isSingle, most = isSingle ? 1 : Infinity, contactType, mayFind, fixedId, testID} = props;
   const dispatch = useDispatch();
-  const find = () =>
+  const find = () => {
+    if (mayFind && !mayFind()) return;
     void NavigationService.showModal('search.SearchModal', {
       passProps: {
         onContactChoose: (id: Id) => {
@@ -48,6 +51,7 @@ export const ContactsField = (props: ContactsFieldProps) => {
         filter: contactType ? {contact_type: contactType, ...(ids.length && {contact_id: {'NOT IN': ids}})} : undefined,
       },
     });
+  };
   const askToRemove = (id: Id) =>
     dialogs.alert(t(isSingle ? 'cases.newCase.alert.title' : 'activities.creation.alert.title'), undefined, [
       {text: t('common.cancel'), style: 'cancel'},

@@ -70,6 +70,8 @@ export const useEditForm = (options: EditFormOptions) => {
   return {
     isBusy: isRunning,
     problem,
+    /** Says what is wrong before the form is sent, or that it no longer is. */
+    tell: setProblem,
     /** For the `error` of a field. */
     isFaulty: (field: string) => problem?.field === field,
     /** Another request of the form, such as the deletion of what it shows. */

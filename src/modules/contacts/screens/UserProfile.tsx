@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -11,7 +10,6 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {Actions as RelationshipsActions} from '#/modules/relationships/actions';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
@@ -38,7 +36,6 @@ type UserProfileProps = ScreenProps & {
 /** The page of a person. */
 export default function UserProfile(props: UserProfileProps) {
   const {componentId, isPushed, isModal, updateInPhone} = props;
-  const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
   const isOwn = sameId(contactId, userId);
@@ -116,10 +113,7 @@ export default function UserProfile(props: UserProfileProps) {
         isWaitingForButtons={!isSettled}
         editByACL={contact.can_edit}
         onEditProfilePress={() => edit(contact)}
-        toggleMoreModal={() => {
-          if (!isMoreVisible) dispatch(RelationshipsActions.putFetchRequestsByKeyFalse());
-          setIsMoreVisible(!isMoreVisible);
-        }}
+        toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}
         showButtons
       />
     ),

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -11,9 +11,8 @@ import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useMay} from '#/core/store/rights';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {HeadingRow} from '#/ui-kit/HeadingRow';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
-import {Text} from '#/ui-kit/Text';
-import {Touchable} from '#/ui-kit/Touchable';
 
 import {ChangeableGroup} from '../components/ChangeableGroup';
 import {GroupList} from '../components/GroupList';
@@ -63,38 +62,21 @@ export default function Groups(props: ScreenProps & AboutContact) {
             testID="GroupsScreen.SmartGroupButton"
           />
           <ListSpacer />
-          <View style={styles.row}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {t('groups.groupsScreen.activeGroups')}
-            </Text>
-            <Touchable
-              onPress={() =>
-                void NavigationService.pushScreen(componentId, 'groups.PastGroups', {passProps: {contactId}})
-              }
-              style={styles.past}
-              testID="GroupsScreen.seePastButton"
-            >
-              <Text style={styles.pastTitle}>{t('groups.groupsScreen.seePast')}</Text>
-            </Touchable>
-          </View>
+          <HeadingRow
+            title={t('groups.groupsScreen.activeGroups')}
+            link={t('groups.groupsScreen.seePast')}
+            onPress={() =>
+              void NavigationService.pushScreen(componentId, 'groups.PastGroups', {passProps: {contactId}})
+            }
+            testID="GroupsScreen.seePastButton"
+          />
         </>
       }
     />
   );
 }
 
-const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  link: {color: colors.main},
+  link: {color: AppConfig.colors.main},
   smart: {paddingLeft: 16, paddingRight: 16},
-  row: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.sectionBorder,
-  },
-  title: {flex: 1, paddingLeft: 16, fontFamily: fonts.semiBold, fontSize: 15, color: colors.primaryText},
-  past: {minHeight: 48, justifyContent: 'center', paddingHorizontal: 16},
-  pastTitle: {fontSize: 13, textTransform: 'uppercase', color: colors.link},
 });

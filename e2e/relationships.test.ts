@@ -1,0 +1,62 @@
+import {addKnownContacts} from './knownContacts';
+import {usePhone} from './usePhone';
+
+jest.setTimeout(60_000);
+
+const stage = usePhone();
+const {shown, press, text, answer} = stage;
+
+it('relates a contact to two others at once, changes one relationship, ends, resumes and deletes it', async () => {
+  const {nothing} = addKnownContacts(stage.site);
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await press(`ContactRow.${nothing}`);
+  await press('HeaderButtonsRow.more');
+  await press('MoreFeaturesModal.relationships');
+  const change = async (choice: string) => {
+    await stage.phone.rest();
+    await shown('ManageRelationshipsModal.button').first().click();
+    await press(`ManageRelationshipsModal.${choice}`);
+  };
+  const ofSiblings = () =>
+    stage.site.site.tables
+      .where('Relationship', 'relationship_type_id', '7')
+      .filter(({contact_id_a}) => contact_id_a === nothing);
+
+  await press('relationships.nav-add-button');
+  await shown('CreateRelationshipScreen.relationshipType').selectOption({label: 'Sibling of'});
+  for (let i = 0; i < 2; i++) {
+    await press('CreateRelationshipScreen.addButton');
+    await page
+      .getByTestId('SearchModal')
+      .getByTestId(/^ContactRow/)
+      .nth(2)
+      .click();
+    await page.getByTestId('SearchModal').waitFor({state: 'detached'});
+  }
+  await press('saveRelationshipButton');
+  await text('Sibling of').waitFor();
+  expect(ofSiblings()).toHaveLength(2);
+
+  await change('edit');
+  await press('CreateRelationshipScreen.dates.start');
+  await press('DateTimePicker.confirm');
+  await press('saveRelationshipButton');
+  await text(/^from /).waitFor();
+
+  await change('disable');
+  await answer('Disable');
+  await text(/^from /).waitFor({state: 'hidden'});
+  await stage.phone.rest();
+  await shown('RelationsList.seeInactive').first().click();
+  await text(/^from /).waitFor();
+  await change('enable');
+  await answer('Enable');
+  await text("This contact doesn't have relationships").waitFor();
+  await page.goBack();
+  await text(/^from /).waitFor();
+  await change('delete');
+  await answer('Delete');
+  await text(/^from /).waitFor({state: 'hidden'});
+  expect(ofSiblings()).toHaveLength(1);
+});

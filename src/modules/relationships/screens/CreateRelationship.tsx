@@ -1,0 +1,118 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DateUtils} from '#/core/utils/DateUtils';
+import type {Id} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {ContactsField} from '#/modules/search/ContactsField';
+import {DateRange} from '#/ui-kit/filter/DateRange';
+import {EditForm} from '#/ui-kit/form/EditForm';
+import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
+import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+
+import {Actions} from '../actions';
+import {DuplicateRelationships} from '../DuplicateRelationships';
+import {optionOf, optionsFor, otherTypeOf, seenFrom} from '../sides';
+import {Selectors} from '../slice';
+import type {RelationsKey} from '../types';
+
+type CreateRelationshipProps = ScreenProps & {
+  /** Whose relationships are shown. */
+  contactId: Id;
+  pageKey: RelationsKey;
+  /** Of the relationship that is changed. */
+  relationId?: Id;
+};
+
+const NO_TYPE: Problem = {message: 'relationships.createRelationScreen.validation.errors.title', field: 'type'};
+
+/** A calendar day, and the moment at which it begins on the phone; 0 for none. */
+const startOf = (day?: string) => (day ? DateUtils.timestampFromServerDate(day.slice(0, 10)) : 0);
+const dayOf = (time: number) => (time ? DateUtils.formatDate(time, 'YYYY-MM-DD') : '');
+
+/** Relates a contact to others in one way, or changes how it is related to one. */
+export default function CreateRelationship({contactId, pageKey, relationId, ...page}: CreateRelationshipProps) {
+  const dispatch = useDispatch();
+  const relation = useAppSelector(Selectors.relation(relationId));
+  const types = useAppSelector(Selectors.typesOf(contactId));
+  const [value, setValue] = useState(relation ? optionOf(relation, contactId).value : '');
+  const [others, setOthers] = useState<Id[]>(relation ? [seenFrom(relation, contactId).other.id] : []);
+  const [dates, setDates] = useState({start: startOf(relation?.start_date), end: startOf(relation?.end_date)});
+  useFirstAppear(() => {
+    dispatch(Actions.fetchRelationshipsTypes(contactId));
+    if (relation) dispatch(ContactsActions.checkDownloadContacts(others));
+  });
+
+  const options = relation ? optionsFor(types, relation, contactId) : types;
+  const option = options.find((one) => one.value === value);
+
+  const form = useEditForm({
+    ...page,
+    findProblem: () => {
+      if (!option) return NO_TYPE;
+      if (others.length) return undefined;
+      return {message: 'relationships.createRelationScreen.validation.selectContacts', field: 'contacts'};
+    },
+    save: () =>
+      Actions.updateRelationshipRequest({
+        relationId,
+        contactId,
+        pageKey,
+        assignedContacts: others,
+        relationTypeId: option!.relationship_type_id,
+        contactPositionA: option!.contact_position_in_relations === 'a',
+        startDate: dayOf(dates.start),
+        endDate: dayOf(dates.end),
+      }),
+    saveFailure: (error) => {
+      if (error instanceof DuplicateRelationships) {
+        return t('relationships.createRelationScreen.error.duplicateRelationship', {count: error.count});
+      }
+      return t(`relationships.createRelationScreen.error.${relationId ? 'update' : 'create'}Error`);
+    },
+    saveTestID: 'saveRelationshipButton',
+    cancelTestID: 'cancelRelationshipButton',
+  });
+
+  return (
+    <EditForm form={form} testID="CreateRelationshipScreen" errorTestID="CreateRelationshipScreen.error">
+      <TypesPickerField
+        fieldLabel={t('relationships.createRelationScreen.relationshipType')}
+        selectedValue={value}
+        onValueChange={(chosen) => {
+          setValue(chosen);
+          form.tell(undefined);
+          // Another type may relate to another kind of contact.
+          if (!relation) setOthers([]);
+        }}
+        renderOptions={optionsWithNone(t('relationships.createRelationScreen.validation.selectType'), options)}
+        error={form.isFaulty('type')}
+        testID="CreateRelationshipScreen.relationshipType"
+      />
+      <ContactsField
+        title={t('relationships.createRelationScreen.contactsPickerHeader')}
+        ids={others}
+        onChange={setOthers}
+        most={relation ? 1 : undefined}
+        fixedId={relation && others[0]}
+        contactType={option && otherTypeOf(option)}
+        mayFind={() => {
+          if (!option) form.tell(NO_TYPE);
+          return Boolean(option);
+        }}
+        testID="CreateRelationshipScreen"
+      />
+      <DateRange
+        {...dates}
+        onChange={setDates}
+        startTitle={t('events.filter.startDate')}
+        endTitle={t('events.filter.endDate')}
+        testID="CreateRelationshipScreen.dates"
+      />
+    </EditForm>
+  );
+}

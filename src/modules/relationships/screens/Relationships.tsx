@@ -1,0 +1,55 @@
+import {useState} from 'react';
+
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useMayFor} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {TabView} from '#/ui-kit/TabView';
+
+import {RelationList} from '../components/RelationList';
+
+/** Whom a contact is related to, in private and in cases. */
+export default function Relationships(props: ScreenProps & {contactId?: Id}) {
+  const {componentId} = props;
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const contactId = props.contactId ?? userId;
+  const mayCreate = useMayFor('relationship.create', contactId);
+  const [tab, setTab] = useState(0);
+
+  useFeatureBar(props, {
+    title: t('relationships.relationshipsScreen.screenTitle'),
+    name: 'relationships',
+    // Those of a case are made in the case.
+    rightButtons:
+      mayCreate && tab === 0
+        ? [
+            {
+              id: 'relationships-add',
+              component: 'fernhop.AddItemNavBarButton',
+              testID: 'relationships.nav-add-button',
+              passProps: {
+                onPress: () =>
+                  void NavigationService.showModal('relationships.CreateRelationship', {
+                    passProps: {contactId, pageKey: 'contacts'},
+                  }),
+              },
+            },
+          ]
+        : [],
+  });
+
+  return (
+    <TabView
+      titles={[t('tabs.contacts'), t('tabs.cases')]}
+      screens={[
+        <RelationList key="contacts" componentId={componentId} contactId={contactId} pageKey="contacts" />,
+        <RelationList key="cases" componentId={componentId} contactId={contactId} pageKey="cases" />,
+      ]}
+      onTabSelect={setTab}
+      useAndroidTabsOnIOS
+    />
+  );
+}

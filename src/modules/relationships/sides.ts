@@ -1,0 +1,45 @@
+import {sameId, type Id} from '#/core/utils/values';
+
+import type {Relationship, RelationshipTypeOption} from './types';
+
+/** Somebody who is related to themselves stands on side B. */
+const isOnSideA = (relation: Relationship, contactId: Id) =>
+  sameId(relation.contact_id_a, contactId) && !sameId(relation.contact_id_b, contactId);
+
+const sideOf = (relation: Relationship, side: 'a' | 'b') => ({
+  id: relation[`contact_id_${side}`],
+  name: relation[`contact_id_${side}.display_name`] ?? '',
+  type: relation[`contact_id_${side}.contact_type`],
+  picture: relation[`contact_id_${side}.image_URL`],
+});
+
+/** A relationship as seen from one of the two: the other one, and what the contact is to them. */
+export const seenFrom = (relation: Relationship, contactId: Id) =>
+  isOnSideA(relation, contactId)
+    ? {own: sideOf(relation, 'a'), other: sideOf(relation, 'b'), role: relation['relationship_type_id.label_a_b']}
+    : {own: sideOf(relation, 'b'), other: sideOf(relation, 'a'), role: relation['relationship_type_id.label_b_a']};
+
+/** Whom an option relates a contact to: `Individual` …, or an empty text for anybody. */
+export const otherTypeOf = ({contact_position_in_relations, contact_type_a, contact_type_b}: RelationshipTypeOption) =>
+  (contact_position_in_relations === 'a' ? contact_type_b : contact_type_a) ?? '';
+
+/** The type that a relationship has, as an option. */
+export const optionOf = (relation: Relationship, contactId: Id): RelationshipTypeOption => {
+  const isA = isOnSideA(relation, contactId);
+  return {
+    value: `${relation.relationship_type_id}_${isA ? 'a_b' : 'b_a'}`,
+    label: seenFrom(relation, contactId).role ?? '',
+    relationship_type_id: relation.relationship_type_id,
+    contact_position_in_relations: isA ? 'a' : 'b',
+    contact_type_a: relation['contact_id_a.contact_type'],
+    contact_type_b: relation['contact_id_b.contact_type'],
+  };
+};
+
+/** What a relationship can be changed to: all that fits the other contact. Its own type stays, whatever the site offers. */
+export const optionsFor = (types: RelationshipTypeOption[], relation: Relationship, contactId: Id) => {
+  const own = optionOf(relation, contactId);
+  const {other} = seenFrom(relation, contactId);
+  const fitting = types.filter((option) => ['', other.type].includes(otherTypeOf(option)));
+  return fitting.some(({value}) => value === own.value) ? fitting : [own, ...fitting];
+};

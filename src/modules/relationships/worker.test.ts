@@ -1,0 +1,79 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import globalModule from '#/modules/global';
+
+import relationships, {Actions} from '.';
+import {listOf, relations} from './slice';
+import type {RelationsKey} from './types';
+
+let site: TestServer;
+const row = (id: number, fields: object = {}) => ({
+  ...{id: String(id), contact_id_a: '7', contact_id_b: String(id), relationship_type_id: '5', is_active: '1'},
+  ...fields,
+});
+
+beforeAll(async () => {
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+const start = async () => {
+  const app = await startTestStore({modules: [globalModule, relationships], site: site.url});
+  const held = (pageKey: RelationsKey) => relations.shown(listOf(7, pageKey))(app.getState()).ids;
+  return {...app, held};
+};
+
+describe('a relationship saved for three contacts', () => {
+  const saved = {values: [{id: '1'}]};
+  const refusal = (error_message: string) => ({is_error: 1, error_message});
+  test.each([
+    [
+      'is made for two when one has it',
+      refusal('Duplicate Relationship'),
+      3,
+      {message: 'DUPLICATE_RELATIONSHIP', count: 1},
+    ],
+    ['ends with the first that the site refuses', refusal('Out of order'), 2, {message: 'Out of order'}],
+  ])('%s', async (_, answer, posts, error) => {
+    site.answer('Relationship.create', saved);
+    site.answer('Relationship.create', answer);
+    site.answer('Relationship.create', saved);
+    site.answer('FernhopActiveRelationship.get', {values: [row(9)]});
+    const app = await start();
+    app.dispatch(
+      Actions.updateRelationshipRequest({
+        ...{contactId: 7, pageKey: 'contacts', assignedContacts: [1, 2, 3], relationTypeId: 5},
+        ...{contactPositionA: false, startDate: '2024-06-10', endDate: ''},
+      }),
+    );
+    await app.until(({global}) => global.requestStatus.createRelationship === 'failed');
+    const sent = site.requests.filter(({call}) => call === 'Relationship.create').map(({json}) => json);
+    expect(sent).toHaveLength(posts);
+    expect(sent[0]).toMatchObject({contact_id_a: 1, contact_id_b: 7, start_date: '2024-06-10', end_date: 0});
+    expect(app.getState().global.requestError.createRelationship).toMatchObject(error);
+    // What was made before stands in the list.
+    expect(app.held('contacts')).toEqual(['9']);
+    app.dispatch({type: GlobalActionTypes.RESET});
+  });
+});
+
+test('one that is enabled again moves from the inactive list to the active one', async () => {
+  site.answer('Relationship.get', {values: [row(4, {is_active: '0'}), row(3, {is_active: '0'})]});
+  site.answer('Relationship.get', {values: [row(3, {is_active: '0'})]});
+  site.answer('Relationship.create', {values: {4: {id: '4'}}});
+  site.answer('FernhopActiveRelationship.get', {values: [row(4)]});
+  const app = await start();
+  app.dispatch(Actions.fetchUserRelationships(7, true, 'inactive-contacts'));
+  await app.until(() => app.held('inactive-contacts').length === 2);
+  app.dispatch(Actions.changeRelationship(row(4, {is_active: '0'}), 'enable', 7, 'inactive-contacts'));
+  await app.until(() => app.held('contacts').length);
+  expect(app.held('inactive-contacts')).toEqual(['3']);
+  expect(app.held('contacts')).toEqual(['4']);
+  app.dispatch({type: GlobalActionTypes.RESET});
+});
