@@ -259,4 +259,43 @@ describe('registration', () => {
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: other, [`9 ${site.url}`]: {publicKey: 'ours'}});
     expect(Selectors.publicRegistration('9')(app.getState())?.publicKey).toBe('ours');
   });
+
+  test('whose answer was lost counts as done when the site knows of it at the next try', async () => {
+    site.answer('Participant.create', 'Bad gateway', {status: 502});
+    site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
+    const app = await start();
+    app.dispatch(Actions.registrationRequest('9', data, {}));
+    await ended(app, requestKeys.register('9'));
+    expect(statusOf(app, requestKeys.register('9'))).toBe('failed');
+    app.dispatch(Actions.registrationRequest('9', data, {}));
+    await app.until(() => statusOf(app, requestKeys.register('9')) === 'success');
+  });
+});
+
+test("a ticket's code is kept as a picture, fetched once", async () => {
+  const qr_code_link = `${site.url}/code.png`;
+  site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values: []}});
+  site.answer('FernhopMyTicket.get', {values: [{event_name: 'Fair', qr_code_link}]});
+  site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
+  const app = await start();
+  const ticket = () => Selectors.ticket('9')(app.getState());
+  for (let i = 0; i < 2; i++) {
+    app.dispatch(Actions.fetchOneRequest('9'));
+    await app.until(() => ticket()?.qr_code_picture);
+    await ended(app, requestKeys.fetchEvent('9'));
+  }
+  expect(ticket()).toMatchObject({event_name: 'Fair', qr_code_picture: `data:image/png;base64,${btoa('picture')}`});
+  expect(asked('/code.png')).toHaveLength(1);
+});
+
+test('a favourite shows at once, and no longer when the site refuses it', async () => {
+  site.answer('FernhopEventSession.get', {values: [{id: '1', event_id: '9', is_favourite: '0'}]});
+  site.answer('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'}, {delayMs: 50});
+  const app = await start();
+  const mark = () => Selectors.sessions('9')(app.getState())[0]?.is_favourite;
+  app.dispatch(Actions.fetchAllSessions('9'));
+  await app.until(() => mark() === '0');
+  app.dispatch(Actions.updateSessionRequest('1', 1));
+  expect(mark()).toBe(1);
+  await app.until(() => mark() === 0);
 });

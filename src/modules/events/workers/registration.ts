@@ -17,6 +17,7 @@ import type {Site} from './site';
 import {addRegistrations, readRegistrations} from './storage';
 
 const wasRegistered = (error: unknown) => error instanceof QuilApiError && error.code === ALREADY_REGISTERED;
+const isLost = (error: unknown) => error instanceof QuilApiError && error.kind !== 'API_ERROR';
 
 type OwnRegistration = {eventId: Id; data: Registration; feeData: FeeData; role?: Id[]};
 type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; role: Id[]};
@@ -31,10 +32,21 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
     yield* put(Actions.fetchDataFromStorageSuccess(yield* readRegistrations(keyValueStore)));
   }
 
+  /** Registrations of the user whose answer was lost: nobody knows whether they count. */
+  const unconfirmed = new Set<string>();
+
   function* registerUser({eventId, data, feeData, role}: OwnRegistration) {
     const contactId = yield* select(AuthSelectors.userId);
     const profile = (yield* select(may('contact.edit.my'))) ? data : undefined;
-    yield* call(() => site.users.registerToEvent({contactId, eventId, feeData, role, profile}));
+    const key = `${contactId} ${eventId}`;
+    try {
+      yield* call(() => site.users.registerToEvent({contactId, eventId, feeData, role, profile}));
+    } catch (error) {
+      // It did count, and this is the second try.
+      if (wasRegistered(error) && unconfirmed.has(key)) return;
+      if (isLost(error)) unconfirmed.add(key);
+      throw error;
+    }
   }
 
   function* registerVisitor({eventId, data}: OwnRegistration) {
@@ -70,12 +82,16 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
     },
 
     *fetchPaymentLink({payload}: {payload: PaidRegistration}) {
-      if (yield* select(AuthSelectors.isLoggedIn)) {
-        const {link} = yield* call(() => site.users.registerToPaidEvent(payload));
-        yield* put(Actions.paidRegistrationSuccess(link));
-      } else {
-        const {link, participantPublicKey} = yield* call(() => site.visitors.registerToPaidEvent(payload));
-        yield* put(Actions.paidPublicRegistrationSuccess(link, participantPublicKey));
+      try {
+        if (yield* select(AuthSelectors.isLoggedIn)) {
+          const {link} = yield* call(() => site.users.registerToPaidEvent(payload));
+          yield* put(Actions.paidRegistrationSuccess(link));
+        } else {
+          const {link, participantPublicKey} = yield* call(() => site.visitors.registerToPaidEvent(payload));
+          yield* put(Actions.paidPublicRegistrationSuccess(link, participantPublicKey));
+        }
+      } catch (error) {
+        throw wasRegistered(error) ? new AlreadyRegistered() : error;
       }
     },
 
