@@ -44,8 +44,10 @@ export const getLabelOfSelectedOption = (options: PollQuestion['options'], value
   (listOf(options) as PollOption[]).find((option) => sameId(option.value, value))?.label ?? '';
 
 const readDate = (value: unknown, isDay: boolean): number => {
-  if (typeof value === 'number') return value;
-  return DateUtils.timestampFromServerDate(isDay && typeof value === 'string' ? value.slice(0, 10) : value);
+  if (typeof value !== 'string') return Number(value) || 0;
+  const time = DateUtils.timestampFromServerDate(isDay ? value.slice(0, 10) : value);
+  // 0 stands for no date.
+  return time || (value.startsWith('1970-01-01') ? 1 : 0);
 };
 
 /** Brings what the site holds or presets into the form in which a question of that kind keeps its answer. */

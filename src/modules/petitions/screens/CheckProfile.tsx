@@ -8,6 +8,7 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -27,6 +28,7 @@ import {optionsOf} from '#/ui-kit/poll/answers';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 import {useRecord} from '#/ui-kit/record/useRecord';
+import {RetryRow} from '#/ui-kit/RetryRow';
 import {Text} from '#/ui-kit/Text';
 
 import {usePetitionModule} from '../components/usePetitionModule';
@@ -49,7 +51,8 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {isVisitor, checkProfile, Actions} = usePetitionModule();
   const reading = useRecord({...props, held: checkProfile, read: () => Actions.fetchCheckProfile({petitionId})});
   const asked = askedFields(reading.record ?? []);
-  const {input, change, isKnown, employer, genders} = useProfileInput(asked, contactId);
+  const {input, change, isKnown, isComplete, employer, genders} = useProfileInput(asked, contactId);
+  const profile = useProfileReading(isComplete, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps} = useFormScroll();
 
@@ -83,13 +86,14 @@ export default function CheckProfile(props: CheckProfileProps) {
     );
   }
   return (
-    <>
-      <NetworkActivityBar />
+    <View style={styles.page}>
+      <NetworkActivityBar active={profile.isReading} absolutePosition="progress" onConnectionAvailable={profile.read} />
       <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
         <Text style={styles.title} accessibilityRole="header">
           {t(isVisitor ? 'petitions.checkProfile.titleForAnonymous' : 'petitions.checkProfile.title')}
         </Text>
         {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
+        {profile.hasFailed && <RetryRow onPress={profile.read} testID="CheckProfile.retry" />}
         {asked.map(({field, question}) => (
           <View key={field}>
             <ProfileControl
@@ -110,18 +114,23 @@ export default function CheckProfile(props: CheckProfileProps) {
         ))}
         <Button primary title="Start" onPress={start} style={styles.start} testID="CheckProfile.start" />
       </FormPage>
-    </>
+    </View>
   );
 }
 
+/** Lists bring names only: the site is asked for the rest, unless the phone has it. */
+const useProfileReading = (isComplete: boolean, contactId?: Id) => {
+  const dispatch = useDispatch();
+  const request = ContactsActions.fetchUserData(contactId);
+  const status = useRequestStatus(request.requestKey);
+  const read = () => void (isComplete || dispatch(request));
+  useFirstAppear(read);
+  return {isReading: !isComplete && status === 'inprogress', hasFailed: !isComplete && status === 'failed', read};
+};
+
 /** What was typed, laid over what the site knows of the person. */
 const useProfileInput = (asked: AskedField[], contactId?: Id) => {
-  const dispatch = useDispatch();
   const {contact, isComplete, value, valueToSend, change} = useContactFields(contactId);
-  useFirstAppear(() => {
-    if (contactId && !isComplete) dispatch(ContactsActions.fetchUserData(contactId));
-  });
-
   const held = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // Only a user's profile brings the site's list.
@@ -143,6 +152,7 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
   return {
     input,
     genders,
+    isComplete,
     change: (field: ProfileField, text: string) => (field === 'gender' ? setGender(text) : change(field, text)),
     isKnown: (field: ProfileField) => isComplete || (field === 'gender' ? gender : valueToSend(field)) !== undefined,
     employer: contact?.current_employer,
@@ -192,6 +202,7 @@ const earliestDay = ({start_date_years}: PollQuestion) => {
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
+  page: {flex: 1},
   indicator: {alignSelf: 'center'},
   form: {paddingHorizontal: 16, paddingBottom: 16},
   title: {marginTop: 16, fontFamily: fonts.semiBold, fontSize: 20, lineHeight: 24, color: colors.title},
