@@ -44,8 +44,13 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
       return stage.site;
     },
     async switchOn(options) {
-      stage.phone = await switchOnPhone({...usual, ...options});
-      stage.page = stage.phone.page;
+      const phone = await switchOnPhone({...usual, ...options});
+      const switchOff = () => {
+        isOn = false;
+        return phone.switchOff();
+      };
+      stage.phone = {...phone, switchOff};
+      stage.page = phone.page;
       isOn = true;
       return stage.phone;
     },
@@ -71,7 +76,6 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
   afterEach(async () => {
     const {errors} = stage.phone;
     await stage.phone.switchOff();
-    isOn = false;
     await stage.site.close();
     expect(errors).toEqual([]);
   });
