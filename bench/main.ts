@@ -1,4 +1,5 @@
 import {measureAgenda} from './agenda';
+import {measureCheckIn} from './checkIn';
 import {measureContacts} from './contacts';
 import {measureGroups} from './groups';
 import {measureScrolling} from './scrolling';
@@ -14,6 +15,7 @@ const main = async () => {
   print(await measureStart());
   print(await measureContacts());
   print(await measureGroups());
+  print(await measureCheckIn());
   print(await measureScrolling());
   print(await measureAgenda());
   console.log('\nBundles:\n');

@@ -14,13 +14,3 @@ export const isOpenForRegistration = (event: Event): boolean => {
   const end = DateUtils.timestampFromServerDate(registration_end_date) || Infinity;
   return isSet(is_online_registration) && start <= Date.now() && Date.now() <= end;
 };
-
-/** How many take part. While the list of them is filtered it tells nothing about that, but the site counts them too. */
-export const countParticipants = (event: Event, isFiltered: boolean): number =>
-  isFiltered ? Number(event.registered_participants_count ?? 0) : (event.participantIds?.length ?? 0);
-
-/** How many people can still be registered; Infinity without a limit. */
-export const placesLeft = (event: Event | undefined, isFiltered: boolean): number =>
-  event && isSet(event.max_participants)
-    ? Number(event.max_participants) - countParticipants(event, isFiltered)
-    : Infinity;

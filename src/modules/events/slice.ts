@@ -44,14 +44,26 @@ export const Selectors = {
   /** Undefined until the site has told something of it. */
   event:
     (eventId: Id): Select<Event | undefined> =>
-    ({events}) => {
-      const event = events.eventsById[eventId];
-      return event?.id ? (event as Event) : undefined;
-    },
+    ({events}) =>
+      events.eventsById[eventId],
   participant:
     (eventId: Id, participantId: Id): Select<Participant | undefined> =>
     ({events}) =>
-      events.eventsById[eventId]?.participants?.[participantId],
+      events.participantsByEventId[eventId]?.participants[participantId],
+  /** How many take part. While the list of them is filtered it tells nothing about that, but the site counts them too. */
+  participantCount:
+    (eventId: Id): Select<number> =>
+    ({events}) =>
+      events.useParticipantFilter
+        ? Number(events.eventsById[eventId]?.registered_participants_count ?? 0)
+        : (events.participantsByEventId[eventId]?.participantIds.length ?? 0),
+  /** How many people can still be registered; Infinity without a limit. */
+  placesLeft:
+    (eventId: Id): Select<number> =>
+    (state) => {
+      const most = state.events.eventsById[eventId]?.max_participants;
+      return isSet(most) ? Number(most) - Selectors.participantCount(eventId)(state) : Infinity;
+    },
   ticket:
     (eventId: Id): Select<Ticket | undefined> =>
     ({events}) =>

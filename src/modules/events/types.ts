@@ -55,17 +55,18 @@ export type Event = {
   /** The user's own registration; only a user's read of one event has it. */
   'api.Participant.get'?: {values?: OwnRegistration[]};
   'api.Attachment.get'?: {values?: Attachment[]};
-
-  // Made here. An event has these as soon as a page was opened for it.
-
-  /** One line; empty where the event has no address. */
+  /** Made here when the event is read by itself: one line, or nothing. */
   address?: string;
-  /** Everybody who is known to take part. */
-  participants?: Record<string, Participant>;
+};
+
+/** Who takes part in an event. They stand beside its record, which stays as it is when somebody is checked in. */
+export type EventParticipants = {
+  /** Everybody who is known. */
+  participants: Record<string, Participant>;
   /** Those whom the participants' filter lets through, in their order. */
-  participantIds?: string[];
+  participantIds: string[];
   /** Those for the door: registered or already there. */
-  participantByStatusIds?: string[];
+  participantByStatusIds: string[];
 };
 
 export type OwnRegistration = {

@@ -12,8 +12,8 @@ import {requestKeys} from '../actions';
 import {Selectors} from '../slice';
 import {STATUS, type Participant} from '../types';
 import {doorFailure, withName} from './doorMessage';
-import {PARTICIPANT_ROW_HEIGHT} from './ParticipantRow';
-import {PersonFace, rolesOf} from './PersonFace';
+import {PARTICIPANT_ROW_HEIGHT, rolesOf} from './ParticipantRow';
+import {PersonFace} from './PersonFace';
 
 type CheckInRowProps = {id: string; eventId: Id; onPress: (id: string, participant: Participant) => void};
 
@@ -25,6 +25,7 @@ export const CheckInRow = ({id, eventId, onPress}: CheckInRowProps) => {
   const isThere = sameId(participant.participant_status_id, STATUS.attended);
   const isWaiting = status === 'inprogress';
   const name = contactName(participant.display_name);
+  const roles = rolesOf(participant);
   const note = failure && !isThere ? withName(doorFailure(failure), name) : undefined;
 
   return (
@@ -32,13 +33,20 @@ export const CheckInRow = ({id, eventId, onPress}: CheckInRowProps) => {
       onPress={isThere ? undefined : () => onPress(id, participant)}
       nextPressDelay={0}
       accessibilityRole="checkbox"
-      accessibilityLabel={[name, note ?? rolesOf(participant)].filter(Boolean).join(', ')}
+      accessibilityLabel={[name, note ?? roles].filter(Boolean).join(', ')}
       aria-checked={isThere}
       aria-busy={isWaiting}
       style={[styles.row, isThere && !isWaiting && styles.done]}
       testID={`CheckInRow.${id}`}
     >
-      <PersonFace participant={participant} showsPicture note={note} />
+      <PersonFace
+        contactId={participant.contact_id}
+        contactType={participant.contact_type}
+        name={participant.display_name}
+        picture={participant.image_URL}
+        roles={roles}
+        problem={note}
+      />
       <View style={styles.mark}>
         {isWaiting ? <ActivityIndicator size={22} /> : isThere ? <Icons.CheckIcon disabled /> : <EmptyMark />}
       </View>

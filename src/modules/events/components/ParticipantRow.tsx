@@ -15,10 +15,14 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 import {Selectors} from '../slice';
 import type {Participant} from '../types';
-import {PersonFace, rolesOf} from './PersonFace';
+import {PersonFace} from './PersonFace';
 
 /** A name of two lines and a role have room in it; with large letters rows have to be measured. */
 export const PARTICIPANT_ROW_HEIGHT = PixelRatio.getFontScale() > 1 ? undefined : 78;
+
+/** All that somebody does at an event: one role by name, or several, some of them empty. */
+export const rolesOf = ({participant_role}: Participant): string =>
+  [participant_role].flat().filter(Boolean).join(', ');
 
 type ParticipantRowProps = {
   id: string;
@@ -37,17 +41,24 @@ export const ParticipantRow = ({id, eventId, componentId, onStatusPress}: Partic
   const maySeePictures = useMay('contact.access_uploaded_files');
   const mayEdit = useMay('participant.edit.all');
   const name = contactName(participant.display_name);
+  const roles = rolesOf(participant);
   const open = () => contactId && openContact(componentId, contactId, contact ?? participant);
 
   return (
     <View style={styles.row}>
       <Touchable
         onPress={isLoggedIn ? open : undefined}
-        accessibilityLabel={[name, rolesOf(participant)].filter(Boolean).join(', ')}
+        accessibilityLabel={[name, roles].filter(Boolean).join(', ')}
         style={styles.person}
         testID={`ParticipantRow.${id}`}
       >
-        <PersonFace participant={participant} showsPicture={maySeePictures} />
+        <PersonFace
+          contactId={contactId}
+          contactType={participant.contact_type}
+          name={participant.display_name}
+          picture={maySeePictures ? participant.image_URL : undefined}
+          roles={roles}
+        />
       </Touchable>
       {isLoggedIn && !!status && (
         <Touchable

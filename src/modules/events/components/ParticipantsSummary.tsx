@@ -1,30 +1,37 @@
+import {shallowEqual} from 'react-redux';
+
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
 import {MoreParticipantsRow} from '#/ui-kit/MoreParticipantsRow';
 
 import {useMaySeeParticipants} from '../rights';
-import {countParticipants} from '../registrationState';
-import type {Event} from '../types';
+import {Selectors} from '../slice';
+
+const FACES = 3;
 
 /** How many take part, with the first faces. It leads to the list. */
-export const ParticipantsSummary = ({event, componentId}: {event: Event; componentId: PageId}) => {
+export const ParticipantsSummary = ({eventId, componentId}: {eventId: Id; componentId: PageId}) => {
   const maySeeAll = useMaySeeParticipants();
-  const isFiltered = useAppSelector(({events}) => events.useParticipantFilter);
   const isRecent = useRuns('4.0');
-  const count = countParticipants(event, isFiltered);
+  const count = useAppSelector(Selectors.participantCount(eventId));
+  const pictures = useAppSelector(({events}) => {
+    const {participantIds = [], participants = {}} = events.participantsByEventId[eventId] ?? {};
+    return participantIds.slice(0, FACES).map((id) => participants[id]?.image_URL);
+  }, shallowEqual);
   if (count < (maySeeAll ? 1 : 2)) return null;
 
   const open = () =>
     void (isRecent
-      ? NavigationService.pushScreen(componentId, 'events.ParticipantList', {passProps: {eventId: event.id}})
+      ? NavigationService.pushScreen(componentId, 'events.ParticipantList', {passProps: {eventId}})
       : NavigationService.pushScreen(componentId, 'global.UpdateExtension'));
   return (
     <MoreParticipantsRow
-      ids={event.participantIds}
-      participants={event.participants}
+      ids={pictures.map((_, index) => index)}
+      participants={Object.fromEntries(pictures.map((image_URL, index) => [index, {image_URL}]))}
       rowWithImage
       customCounter={count}
       count={count}

@@ -12,7 +12,7 @@ const NOBODY: string[] = [];
 export const useParticipants = (eventId: Id, list: ParticipantList) => {
   const dispatch = useDispatch();
   const ids = useAppSelector(({events}) => {
-    const event = events.eventsById[eventId];
+    const event = events.participantsByEventId[eventId];
     return (list === 'participant' ? event?.participantIds : event?.participantByStatusIds) ?? NOBODY;
   });
   const status = useRequestStatus(requestKeys.fetchParticipants(eventId, list));

@@ -1,4 +1,4 @@
-import {useRef, useState, type RefObject} from 'react';
+import {useDeferredValue, useRef, useState, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -46,7 +46,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
           read();
         }}
         reread={read}
-        choice={search.term}
+        choice={search.wanted}
         empty={
           ids.length ? (
             <EmptyScreenState
@@ -104,15 +104,20 @@ const LONGEST_PRESS = 500;
 
 /** Finds people by a part of their name. The entry is there when it is called for. */
 const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHandle | null>) => {
-  const participants = useAppSelector(({events}) => events.eventsById[eventId]?.participants);
   const [isOpen, setIsOpen] = useState(false);
   const [term, setTerm] = useState<string>();
   const blurredAt = useRef(-Infinity);
+  // The next key is heard while the rows for the last one are still being made.
+  const wanted = useDeferredValue(term);
+  const participants = useAppSelector(({events}) =>
+    wanted === undefined ? undefined : events.participantsByEventId[eventId]?.participants,
+  );
   const found =
-    term === undefined ? ids : ids.filter((id) => QuilleryUtils.contactMatchesTerm(participants?.[id], term));
+    wanted === undefined ? ids : ids.filter((id) => QuilleryUtils.contactMatchesTerm(participants?.[id], wanted));
 
   return {
     term,
+    wanted,
     setTerm,
     found,
     isOpen,

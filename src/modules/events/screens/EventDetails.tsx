@@ -42,6 +42,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const held = useAppSelector(Selectors.event(eventId));
   const hasTicket = useAppSelector((state) => Boolean(Selectors.ticket(eventId)(state)));
   const priceSet = useAppSelector(({events}) => events.priceSetsByEventId[eventId]);
+  const hasParticipants = useAppSelector((state) => Selectors.participantCount(eventId)(state) > 0);
   const mayViewAgenda = useMayViewAgenda();
   const hasAgenda = useAppSelector(Selectors.showsAgenda(eventId)) && mayViewAgenda;
   const maySeeParticipants = useMaySeeParticipants();
@@ -119,12 +120,8 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
         </>
       ),
     sectionHeader: ({title}) =>
-      maySeeParticipants && event.participantIds?.length ? (
-        <ListSectionHeader title={t(title as MessageKey)} />
-      ) : (
-        <ListSpacer />
-      ),
-    participants: () => <ParticipantsSummary event={event} componentId={componentId} />,
+      maySeeParticipants && hasParticipants ? <ListSectionHeader title={t(title as MessageKey)} /> : <ListSpacer />,
+    participants: () => <ParticipantsSummary eventId={eventId} componentId={componentId} />,
     ...contactRows(event),
     'attached-files': () => {
       const files = event['api.Attachment.get']?.values ?? [];

@@ -23,7 +23,6 @@ import {SortingRow} from '#/ui-kit/SortingRow';
 import {Actions} from '../actions';
 import {PARTICIPANT_ROW_HEIGHT, ParticipantRow} from '../components/ParticipantRow';
 import {useParticipants} from '../components/useParticipants';
-import {placesLeft} from '../registrationState';
 import {Selectors} from '../slice';
 import type {Participant} from '../types';
 
@@ -110,11 +109,10 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
 const useButtons = (componentId: string, eventId: Id): TopBarButton[] => {
   const event = useAppSelector(Selectors.event(eventId));
   const filter = useAppSelector(({events}) => events.participantFilter);
-  const isFiltered = useAppSelector(({events}) => events.useParticipantFilter);
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   const mayCheckIn = useMay('event.is_enough_permission_for_changing_participant_statuses') && isLoggedIn;
   const mayRegister = useMay('participant.register_for_events') && isLoggedIn;
-  const isOpen = isSet(event?.is_allow_mobile_registration) && placesLeft(event, isFiltered) > 0;
+  const isOpen = useAppSelector(Selectors.placesLeft(eventId)) > 0 && isSet(event?.is_allow_mobile_registration);
   const passProps = {eventId};
 
   const button = (id: string, component: string, onPress: () => void, more = {}): TopBarButton => ({

@@ -27,14 +27,13 @@ import {PriceSetFields, TotalRow} from '../components/PriceSetFields';
 import {usePriceChoice} from '../components/usePriceChoice';
 import {feeDataOf} from '../prices';
 import {AlreadyRegistered} from '../registrationErrors';
-import {placesLeft} from '../registrationState';
 import {Selectors} from '../slice';
 
 /** Registers other people for an event, all with the same roles and fees. */
 export default function RegisterContact({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const dispatch = useDispatch();
   const event = useAppSelector(Selectors.event(eventId));
-  const isFiltered = useAppSelector(({events}) => events.useParticipantFilter);
+  const placesLeft = useAppSelector(Selectors.placesLeft(eventId));
   const [contactIds, setContactIds] = useState<Id[]>([]);
   const roles = useRoles(event?.default_role_id);
   const prices = usePriceChoice(eventId);
@@ -108,7 +107,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
           title={t('relationships.createRelationScreen.contactsPickerHeader')}
           ids={contactIds}
           onChange={setContactIds}
-          most={placesLeft(event, isFiltered)}
+          most={placesLeft}
           contactType="Individual"
           testID="RegisterContact.contacts"
         />

@@ -6,16 +6,11 @@ import type {AnyRecord} from '#/core/utils/values';
 
 import {Actions} from '../actions';
 import type {Event} from '../types';
+import {withParticipants} from './participants';
 import {eventLists, INITIAL_FILTER, INITIAL_STATE, type EventsState} from './state';
 
-/** Changes what is held of an event, or begins with it. */
-export const withEvent = (state: EventsState, id: string | number, changes: Partial<Event>): EventsState => ({
-  ...state,
-  eventsById: {...state.eventsById, [id]: {...state.eventsById[id], ...changes}},
-});
-
 /** A page was opened for it, which may still stand: rows of lists add to such an event, and never remove it. */
-const isOpened = (event?: Partial<Event>) => Boolean(event?.participantIds);
+const isOpened = (state: EventsState, id: string) => Object.hasOwn(state.participantsByEventId, id);
 
 /** Some sites have another name for a field, or both. */
 const OTHER_NAMES = {
@@ -40,16 +35,21 @@ const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean)
     const [id] = idsOf([row]);
     if (id === undefined) continue;
     const held = eventsById[id];
-    eventsById[id] = areWhole && !isOpened(held) ? row : {...held, ...row};
+    eventsById[id] = areWhole && !isOpened(state, id) ? row : {...held, ...row};
   }
   return {...state, eventsById};
 };
 
 /** Forgets the events that stand in no list any more. */
-const withoutStrays = (state: EventsState, isKept: (event: Partial<Event>) => boolean): EventsState => {
+const withoutStrays = (state: EventsState, isKept: (id: string) => boolean): EventsState => {
   const listed = new Set(Object.values(state.eventIdsByKey).flat());
-  const kept = Object.entries(state.eventsById).filter(([id, event]) => listed.has(id) || isKept(event));
-  return {...state, eventsById: Object.fromEntries(kept)};
+  const onlyKept = <T>(records: Record<string, T>): Record<string, T> =>
+    Object.fromEntries(Object.entries(records).filter(([id]) => listed.has(id) || isKept(id)));
+  return {
+    ...state,
+    eventsById: onlyKept(state.eventsById),
+    participantsByEventId: onlyKept(state.participantsByEventId),
+  };
 };
 
 const ADDRESS = ['country_id.name', 'state_province_id.name', 'city', 'street_address', 'postal_code'];
@@ -71,7 +71,7 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
       const isAll = key === 'all';
       const next = eventLists.pageRead(withRows(state, data, isAll), data, reset, key);
       if (isWhole) next.eventsLastPageLoadedByKey = {...next.eventsLastPageLoadedByKey, [key]: true};
-      return isAll && reset ? withoutStrays(next, isOpened) : next;
+      return isAll && reset ? withoutStrays(next, (id) => isOpened(next, id)) : next;
     })
     .addCase(Actions.fetchEventsPageError, (state, {payload}) => eventLists.failed(state, payload.key))
     .addCase(Actions.fetchEventsSnapshotStarted, (state, {payload}) => eventLists.rereadStarted(state, payload.key))
@@ -84,18 +84,24 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     .addCase(Actions.fetchEventTypesSuccess, (state, {data}) => ({...state, eventTypes: keyedBy(data, 'value')}))
 
     // One event
-    .addCase(Actions.fetchOneRequest, (state, {id}) =>
-      withEvent(state, id, {participants: {}, participantIds: [], ...state.eventsById[id]}),
-    )
+    .addCase(Actions.fetchOneRequest, (state, {id}) => withParticipants(state, id, {}))
     .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
       const next = {...state, paidRegistrationSuccess: false};
       if (!data.id) return next;
-      return withEvent(next, data.id, {
-        registration_start_date: '',
-        registration_end_date: '',
-        ...underUsualNames(data),
-        address: addressLine(data),
-      });
+      return {
+        ...next,
+        eventsById: {
+          ...state.eventsById,
+          [data.id]: {
+            ...state.eventsById[data.id],
+            registration_start_date: '',
+            registration_end_date: '',
+            ...underUsualNames(data),
+            address: addressLine(data),
+            id: data.id,
+          },
+        },
+      };
     })
     .addCase(Actions.removeEventFromStore, (state, {eventId}) => {
       const {[eventId]: _removed, ...eventsById} = state.eventsById;

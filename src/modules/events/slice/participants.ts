@@ -1,10 +1,12 @@
+import {shallowEqual} from 'react-redux';
+
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
+import type {Id} from '#/core/utils/values';
 import {keyedBy} from '#/core/utils/keyedBy';
 
 import {Actions} from '../actions';
-import {DOOR_STATUSES} from '../types';
-import {withEvent} from './lists';
+import {DOOR_STATUSES, type EventParticipants} from '../types';
 import {PARTICIPANT_INITIAL_FILTER, type EventsState} from './state';
 
 /** Behind the leading ids that are lower: a list in ascending order stays so. */
@@ -14,29 +16,46 @@ const withIdInOrder = (ids: string[], id: string) => {
   return [...ids.slice(0, end), id, ...ids.slice(end)];
 };
 
+const NOBODY: EventParticipants = {participants: {}, participantIds: [], participantByStatusIds: []};
+
+/** Changes what is known of an event's participants, or begins with them. */
+export const withParticipants = (
+  state: EventsState,
+  eventId: Id,
+  changes: Partial<EventParticipants>,
+): EventsState => ({
+  ...state,
+  participantsByEventId: {
+    ...state.participantsByEventId,
+    [eventId]: {...(state.participantsByEventId[eventId] ?? NOBODY), ...changes},
+  },
+});
+
 export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
   builder
     .addCase(Actions.fetchParticipantsByEventSuccess, (state, {payload: {eventId, participants, actionName}}) => {
       const idField = participants[0]?.participant_id ? 'participant_id' : 'id';
       const ids = idsOf(participants, idField);
-      return withEvent(state, eventId, {
-        participants: {...state.eventsById[eventId]?.participants, ...keyedBy(participants, idField)},
+      return withParticipants(state, eventId, {
+        participants: {...state.participantsByEventId[eventId]?.participants, ...keyedBy(participants, idField)},
         ...(actionName === 'participantByStatus' ? {participantByStatusIds: ids} : {participantIds: ids}),
       });
     })
     .addCase(Actions.updateParticipantSuccess, (state, {data}) => {
-      const id = String(data.participant_id ?? data.id);
-      const event = state.eventsById[data.event_id ?? ''];
-      if (!event) return state;
+      const {event_id: eventId = '', participant_id, id = participant_id} = data;
+      const event = state.participantsByEventId[eventId];
+      if (!event || !id) return state;
       // A record that is read by itself lacks some of what rows have, such as the ticket's token.
-      const participant = {...event.participants?.[id], ...data};
-      const ids = event.participantByStatusIds ?? [];
+      const held = event.participants[id];
+      const participant = {...held, ...data};
+      const ids = event.participantByStatusIds;
       const isForDoor = Object.values(DOOR_STATUSES).includes(participant.participant_status ?? '');
-      const isThere = ids.includes(id);
-      return withEvent(state, data.event_id!, {
+      const isThere = ids.includes(String(id));
+      if (isForDoor === isThere && held && shallowEqual(held, participant)) return state;
+      return withParticipants(state, eventId, {
         participants: {...event.participants, [id]: participant},
-        ...(isForDoor && !isThere && {participantByStatusIds: withIdInOrder(ids, id)}),
-        ...(!isForDoor && isThere && {participantByStatusIds: ids.filter((held) => held !== id)}),
+        ...(isForDoor && !isThere && {participantByStatusIds: withIdInOrder(ids, String(id))}),
+        ...(!isForDoor && isThere && {participantByStatusIds: ids.filter((other) => other !== String(id))}),
       });
     })
 

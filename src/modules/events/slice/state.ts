@@ -7,6 +7,7 @@ import type {
   Event,
   EventFilter,
   EventListKey,
+  EventParticipants,
   EventSession,
   EventType,
   ParticipantFilter,
@@ -19,8 +20,7 @@ import type {
 
 /** How each request goes stands in the `global` slice, see `requestKeys`. */
 export type EventsState = {
-  /** Of an event that was never read only the participants may be known. */
-  eventsById: Record<string, Partial<Event>>;
+  eventsById: Record<string, Event>;
   /** The ids of each list, and how far it is read. */
   eventIdsByKey: Record<string, string[]>;
   eventsLastPageLoadedByKey: Record<string, boolean>;
@@ -38,6 +38,8 @@ export type EventsState = {
   participantTicketByEventId: Record<string, Ticket[]>;
   priceSetsByEventId: Record<string, PriceSet>;
 
+  /** An event has its entry as soon as a page was opened for it. */
+  participantsByEventId: Record<string, EventParticipants>;
   participantStatuses: ParticipantStatus[];
   participantRolesByValue: Record<string, ParticipantRole>;
   /** Filter and order of participants are the same for all events. */
@@ -89,6 +91,7 @@ export const INITIAL_STATE: EventsState = {
   participantTicketByEventId: {},
   priceSetsByEventId: {},
 
+  participantsByEventId: {},
   participantStatuses: [],
   participantRolesByValue: {},
   participantFilter: PARTICIPANT_INITIAL_FILTER,

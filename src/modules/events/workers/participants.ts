@@ -29,7 +29,7 @@ export const createParticipants = (site: Site) => {
   }
 
   function* fetchParticipants({id: eventId, actionName}: {id: Id; actionName: ParticipantList}) {
-    const heldIn = ({events}: RootState) => events.eventsById[eventId]?.participants ?? {};
+    const heldIn = ({events}: RootState) => events.participantsByEventId[eventId]?.participants ?? {};
     const conditions = yield* conditionsOf(actionName);
     const {sortBy} = yield* select(Selectors.state);
     const reader = yield* site.reader();

@@ -1,0 +1,58 @@
+import {startDemoSite} from '../demo-site/server';
+import {logIn} from '../e2e/logIn';
+import {median, ms, switchOnSlowPhone} from './slowPhone';
+
+const GUESTS = 1000;
+const ROW = '[data-testid="CheckInList"] [data-testid^="CheckInRow."]';
+const TAPS = 5;
+
+/** The list at an event's door: opening it, looking for a name, checking people in. */
+export const measureCheckIn = async (): Promise<[string, string][]> => {
+  const site = await startDemoSite({contacts: GUESTS + 200, site: 'private'});
+  const {tables} = site.site;
+  const {id: event_id} = tables.all('Event').find(({title}) => title === 'Summer fair')!;
+  for (const {id} of tables.where('Contact', 'contact_type', 'Individual').slice(0, GUESTS)) {
+    tables.add('Participant', {event_id, contact_id: id, status_id: '1', role_id: '1'});
+  }
+  const phone = await switchOnSlowPhone();
+  const {page} = phone;
+  const press = async (testID: string) => {
+    await phone.rest();
+    await page.getByTestId(testID).filter({visible: true}).click();
+  };
+  const standstillAfter = async (act: () => Promise<void>) => {
+    await page.waitForTimeout(600);
+    await phone.longestStandstill();
+    await act();
+    return phone.longestStandstill();
+  };
+
+  try {
+    await logIn(phone, site);
+    await page.getByRole('tab', {name: 'Contacts'}).click();
+    await press('contacts.burger-button');
+    await page.getByText('Events', {exact: true}).filter({visible: true}).click();
+    await page.getByText('Summer fair').first().click();
+    await press('EventDetails.participants');
+    await page.waitForTimeout(3000);
+
+    const opening = await standstillAfter(async () => {
+      await press('ParticipantList.check-in');
+      await phone.untilDrawn(ROW);
+    });
+    await page.waitForTimeout(2000);
+    const taps: number[] = [];
+    for (let i = 0; i < TAPS; i++) taps.push(await standstillAfter(() => page.locator(ROW).nth(i).click()));
+    await press('CheckInList.search-button');
+    const keys: number[] = [];
+    for (const key of 'anna') keys.push(await standstillAfter(() => page.keyboard.press(key)));
+    return [
+      [`Opening the door's list with ${GUESTS} guests, standstill`, `${ms(opening)} (goal 100 ms)`],
+      ['Checking a guest in, standstill', `${ms(median(taps))} (goal 50 ms)`],
+      ['Key pressed in the search for a guest, standstill', `${ms(median(keys))} (goal 50 ms)`],
+    ];
+  } finally {
+    await phone.switchOff();
+    await site.close();
+  }
+};
