@@ -3,6 +3,7 @@ import {shallowEqual, useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {mayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
@@ -31,7 +32,7 @@ export const ChangeableGroup = ({contactId, group, isPast = false}: ChangeableGr
     (state) => changes.filter((change) => mayFor(`group.${change}`, contactId)(state)),
     shallowEqual,
   );
-  const isBusy = useAppSelector(({global}) => global.requestStatus[requestKeys.changeGroup(group.id)] === 'inprogress');
+  const isBusy = useRequestStatus(requestKeys.changeGroup(group.id)) === 'inprogress';
 
   const items = allowed.map((change) => {
     const title = t(`groups.groupsScreen.${change}Title`);
@@ -51,7 +52,7 @@ export const ChangeableGroup = ({contactId, group, isPast = false}: ChangeableGr
   return (
     <GroupRow
       title={group.title}
-      subtitle={method && `${by} ${method}`}
+      subtitle={method && `${by.trim()} ${method}`}
       date={DateUtils.formatDateFromServer(date, 'L', offset)}
       isBusy={isBusy}
     >

@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
@@ -25,9 +26,8 @@ type GroupListProps = {
 export const GroupList = ({contactId, listKey, renderRow, top, emptyTitle, testID}: GroupListProps) => {
   const dispatch = useDispatch();
   const groups = useAppSelector(Selectors.groupsOf(contactId, listKey));
-  const {requestStatus} = useAppSelector(({global}) => global);
-  const status = requestStatus[requestKeys.fetchGroups(contactId, listKey)];
-  const isAdding = requestStatus[requestKeys.addGroups(contactId)] === 'inprogress';
+  const status = useRequestStatus(requestKeys.fetchGroups(contactId, listKey));
+  const isAdding = useRequestStatus(requestKeys.addGroups(contactId)) === 'inprogress';
   const read = () => dispatch(Actions.fetchGroups(contactId, listKey));
   useFirstAppear(read);
 

@@ -4,6 +4,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
 
@@ -14,7 +15,7 @@ import {Selectors} from '../slice';
 export default function AddGroupsScreen({componentId, contactId}: ScreenProps & {contactId: Id}) {
   const dispatch = useDispatch();
   const groups = useAppSelector(Selectors.availableGroupsOf(contactId));
-  const status = useAppSelector(({global}) => global.requestStatus[requestKeys.fetchAvailableGroups(contactId)]);
+  const status = useRequestStatus(requestKeys.fetchAvailableGroups(contactId));
   const read = () => dispatch(Actions.fetchAvailableGroups(contactId));
   useFirstAppear(read);
 

@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId, type Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
 
@@ -22,7 +23,7 @@ type AddTagsProps = ScreenProps & {
 export default function AddTags({componentId, contactId, groupKey, tagGroupId}: AddTagsProps) {
   const dispatch = useDispatch();
   const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));
-  const status = useAppSelector(({global}) => global.requestStatus[requestKeys.getTags(contactId)]);
+  const status = useRequestStatus(requestKeys.getTags(contactId));
   const tops = tagGroupId ? section.filter(({id}) => sameId(id, tagGroupId)) : section;
   const free = selectableTags(tops).filter((tag) => !isGiven(tag));
 

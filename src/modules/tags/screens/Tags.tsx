@@ -6,6 +6,7 @@ import {useShownContact, type AboutContact} from '#/core/navigation/shownContact
 import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
 
@@ -18,7 +19,7 @@ export default function Tags(props: ScreenProps & AboutContact & {showBackButton
   const dispatch = useDispatch();
   const contactId = useShownContact(props);
   const tags = useAppSelector(Selectors.tagsOf(contactId));
-  const status = useAppSelector(({global}) => global.requestStatus[requestKeys.getTags(contactId)]);
+  const status = useRequestStatus(requestKeys.getTags(contactId));
   const read = () => dispatch(Actions.getTagsByContact(contactId));
 
   useFeatureBar(props, {title: t('tags.tagsScreen.screenTitle'), name: 'tags'});

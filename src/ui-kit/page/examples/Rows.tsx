@@ -2,10 +2,12 @@ import {View} from 'react-native';
 
 import {ArrowRow} from '#/ui-kit/ArrowRow';
 import {DescRow} from '#/ui-kit/DescRow';
+import {HeadingRow} from '#/ui-kit/HeadingRow';
 import {LinkListItem} from '#/ui-kit/LinkListItem';
 import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {RowMenu} from '#/ui-kit/RowMenu';
 import {Text} from '#/ui-kit/Text';
 import {TextListItem} from '#/ui-kit/TextListItem';
 import {TextRow} from '#/ui-kit/TextRow';
@@ -32,6 +34,23 @@ export const examples: Example[] = [
   {
     name: 'ListSectionHeader with a button',
     Draw: () => <ListSectionHeader title={samples.longWord} butonTitle="Alle anzeigen" onPress={nothing} />,
+  },
+  {
+    name: 'HeadingRow',
+    Draw: () => <HeadingRow title={samples.ukrainian} link="Frühere ansehen" onPress={nothing} />,
+  },
+  {
+    name: 'RowMenu',
+    Draw: () => (
+      <RowMenu
+        name={samples.name}
+        items={[
+          {key: 'edit', title: 'Bearbeiten', icon: 'LargeEdit', onPress: nothing},
+          {key: 'delete', title: 'Löschen', icon: 'LargeDelete', onPress: nothing, question: {title: 'Löschen?'}},
+        ]}
+        testID="RowMenu"
+      />
+    ),
   },
   {
     name: 'TextRow',
