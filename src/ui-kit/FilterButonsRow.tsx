@@ -15,12 +15,8 @@ type FilterButonsRowProps = {
 /** The two-way switch of the filter screens. */
 export const FilterButonsRow = ({firstButtonTitle, secondButtonTitle, trigger, onPress}: FilterButonsRowProps) => (
   <View style={styles.row}>
-    <View style={[styles.slot, {width: '53%'}]}>
-      <Choice title={firstButtonTitle} chosen={trigger} onPress={onPress} />
-    </View>
-    <View style={[styles.slot, {width: '43%'}]}>
-      <Choice title={secondButtonTitle} chosen={!trigger} onPress={onPress} />
-    </View>
+    <Choice title={firstButtonTitle} chosen={trigger} onPress={onPress} />
+    <Choice title={secondButtonTitle} chosen={!trigger} onPress={onPress} />
   </View>
 );
 
@@ -38,10 +34,10 @@ const Choice = ({title, chosen, onPress}: {title: string; chosen: boolean; onPre
 
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', marginTop: 16, marginLeft: -10, marginRight: -6},
-  slot: {marginHorizontal: 4, borderWidth: 1, borderColor: 'transparent', borderRadius: 24},
-  button: {flex: 1, paddingHorizontal: 12, borderRadius: 24},
+  row: {flexDirection: 'row', gap: 10, marginTop: 17, marginHorizontal: -6},
+  // Each as wide as its text asks for: in some languages there is no room to spare.
+  button: {flexGrow: 1, flexShrink: 1, paddingHorizontal: 8, borderRadius: 24},
   plain: {borderWidth: 2, borderColor: colors.border},
-  title: {color: colors.primaryText},
-  chosenTitle: {color: colors.whiteText},
+  title: {fontSize: 14, color: colors.primaryText},
+  chosenTitle: {fontSize: 14, color: colors.whiteText},
 });

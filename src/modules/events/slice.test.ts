@@ -1,0 +1,96 @@
+import {setupConfig} from '#/core/config/setupConfig';
+import type {RootState} from '#/core/store/RootState';
+
+import {Actions} from './actions';
+import {eventsConfig} from './config';
+import {INITIAL_STATE, reducer, Selectors, type EventsState} from './slice';
+
+beforeAll(() => setupConfig({modules: {events: eventsConfig}}));
+
+type Action = Parameters<typeof reducer>[1];
+const after = (...actions: Action[]): EventsState => actions.reduce<EventsState>(reducer, INITIAL_STATE);
+const page = (key: string, data: {id: string; title?: string}[], reset = true) =>
+  Actions.fetchEventsPageSuccess({data, reset, key});
+
+describe('events', () => {
+  test('that stand in no list any more are forgotten, but for those whose page may be open', () => {
+    const state = after(
+      page('all', [{id: '1'}, {id: '2'}, {id: '3'}]),
+      page('myActual', [{id: '3'}]),
+      Actions.fetchOneRequest('2'),
+      page('all', [{id: '4'}]),
+    );
+    expect(Object.keys(state.eventsById)).toEqual(['2', '3', '4']);
+    expect(Object.keys(after(Actions.loadSuccess(state)).eventsById)).toEqual(['3', '4']);
+  });
+
+  test('keep what their page has read when a list tells less of them', () => {
+    const state = after(
+      Actions.fetchOneRequest('7'),
+      Actions.fetchOneSuccess({
+        data: {id: '7', title: 'Fair', summary: 'Cakes', 'loc_block_id.address_id.city': 'Bath'},
+      }),
+      page('all', [{id: '7', title: 'Summer fair'}]),
+    );
+    expect(state.eventsById[7]).toMatchObject({title: 'Summer fair', summary: 'Cakes', address: 'Bath'});
+  });
+
+  test('are known by their other names as well', () => {
+    const data = [{id: '7', event_title: 'Fair', event_start_date: '2030-01-02 10:00:00'}];
+    expect(after(page('all', data)).eventsById[7]).toMatchObject({title: 'Fair', start_date: '2030-01-02 10:00:00'});
+  });
+});
+
+describe('participants', () => {
+  const rows = ['3', '9', '20'].map((id) => ({
+    participant_id: id,
+    participant_status: 'Registered',
+    qr_token: `t${id}`,
+  }));
+  const door = [
+    Actions.fetchParticipantsByEventSuccess({eventId: '1', participants: rows, actionName: 'participantByStatus'}),
+  ];
+  const idsAfter = (data: object) =>
+    after(...door, Actions.updateParticipantSuccess({event_id: '1', ...data})).participantsByEventId[1]
+      .participantByStatusIds;
+
+  test.each([
+    ['come to the door in the order of their ids', {id: '15', participant_status: 'Attended'}, ['3', '9', '15', '20']],
+    ['stay where they are', {id: '9', participant_status: 'Attended'}, ['3', '9', '20']],
+    ['leave it when they cancel', {id: '9', participant_status: 'Cancelled'}, ['3', '20']],
+  ])('%s', (_, data, ids) => expect(idsAfter(data)).toEqual(ids));
+
+  test('keep the token of their ticket when they are read by themselves', () => {
+    const state = after(
+      ...door,
+      Actions.updateParticipantSuccess({event_id: '1', id: '9', participant_status: 'Attended'}),
+    );
+    expect(Selectors.participant('1', '9')({events: state} as RootState)).toMatchObject({
+      qr_token: 't9',
+      participant_status: 'Attended',
+    });
+  });
+
+  test('are counted by the site while their list is filtered: a full event stays full', () => {
+    const event = {id: '1', max_participants: '5', registered_participants_count: '5'};
+    const places = (...actions: Action[]) =>
+      Selectors.placesLeft('1')({events: after(page('all', [event]), ...actions)} as RootState);
+    const found = Actions.fetchParticipantsByEventSuccess({
+      eventId: '1',
+      participants: rows.slice(0, 1),
+      actionName: 'participant',
+    });
+    expect(places(found)).toBe(4);
+    expect(places(Actions.applyParticipantFilter({name: 'ann', role_id: [], status_id: []}), found)).toBe(0);
+  });
+});
+
+test('no request and no payment page outlives the app', () => {
+  const state = after(
+    Actions.fetchEventsPageStarted({key: 'all'}),
+    Actions.paidRegistrationSuccess('/pay'),
+    Actions.setRedirectFromEvent(true),
+    Actions.setCurrentEventId('5'),
+  );
+  expect(Selectors.rehydration({events: state} as RootState)).toEqual(INITIAL_STATE);
+});
