@@ -14,6 +14,9 @@ interface Campaign {
   personalData: Question[];
   isOver?: boolean;
   instructions?: string;
+  shortInstructions?: string;
+  /** How many contacts an interviewer may reserve at one time, and hold in all. */
+  limits?: [string, string];
 }
 
 const CAMPAIGNS: Campaign[] = [
@@ -31,12 +34,16 @@ const CAMPAIGNS: Campaign[] = [
     title: 'How Riverbend gets about',
     questions: EVERY_KIND,
     personalData: PERSONAL_DATA,
+    limits: ['5', '12'],
+    shortInstructions:
+      'Say who you are and that you come from Riverbend Neighbours. Read each question out as it stands.',
     instructions:
       '<p>Say who you are and that you come from <b>Riverbend Neighbours</b>.</p><p>Read each question out as it stands. ' +
       'Somebody who has no time may be asked again another day.</p>',
   },
   {type: 'Canvass', title: 'Warm homes', questions: LIBRARY, personalData: NAME_AND_EMAIL},
   {type: 'PhoneBank', title: 'Who comes to the summer fair?', questions: LIBRARY, personalData: NAME_AND_EMAIL},
+  {type: 'Survey', title: 'Benches along the river', questions: [], personalData: NAME_AND_EMAIL},
 ];
 
 const addTypes = (tables: Tables): void => {
@@ -61,14 +68,15 @@ const addTypes = (tables: Tables): void => {
 export function addCampaigns({tables}: Making, users: Person[]): void {
   addTypes(tables);
   const types = optionsOf(tables, 'activity_type');
-  for (const {type, title, questions, personalData, isOver, instructions} of CAMPAIGNS) {
+  for (const {type, title, questions, personalData, isOver, instructions, shortInstructions, limits} of CAMPAIGNS) {
     const survey = tables.add('Survey', {
       title,
       activity_type_id: types.find(({name}) => name === type)?.value,
       is_active: isOver ? '0' : '1',
       instructions,
-      default_number_of_contacts: '5',
-      max_number_of_contacts: '12',
+      short_instructions: shortInstructions,
+      default_number_of_contacts: limits?.[0],
+      max_number_of_contacts: limits?.[1],
       // A column holds text only.
       questions: JSON.stringify(questions),
       personal_data: JSON.stringify(personalData),

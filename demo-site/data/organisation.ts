@@ -10,6 +10,7 @@ import {addDonationPages} from './donations';
 import {addEvents} from './events';
 import {addMemberships} from './memberships';
 import {Random} from './random';
+import {addRespondents} from './respondents';
 import {addGroupsAndTags} from './sorting';
 import {addNotes, addPushMessages} from './work';
 import {addReferenceLists} from './reference';
@@ -38,6 +39,7 @@ function addRecords(making: Making, users: Person[], people: Person[], organisat
   addPushMessages(making, users);
   addDonationPages(making);
   addCampaigns(making, users);
+  addRespondents(making.tables, users, people);
   const userRows = users.map(({row}) => row);
   const others = making.tables.all('Contact').filter((row) => row.id !== organisationId && !userRows.includes(row));
   addMemberships(making, userRows, others, organisationId);

@@ -271,6 +271,12 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {survey_id: 'Survey', contact_id: 'Contact'},
     owners: ['contact_id'],
   },
+  /** Whom a survey asks, and who does it. */
+  SurveyRespondent: {
+    columns: ['survey_id', 'contact_id', 'interviewer_id', 'is_gotv'],
+    refs: {survey_id: 'Survey', contact_id: 'Contact', interviewer_id: 'Contact'},
+    owners: ['interviewer_id'],
+  },
   PushNotification: {
     columns: ['contact_id', 'token', 'platform', 'is_active', 'modified_date'],
     refs: {contact_id: 'Contact'},

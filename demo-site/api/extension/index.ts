@@ -10,6 +10,7 @@ import {PARTICIPANT_ENTITIES} from './participants';
 import {PICTURE_ENTITIES} from './pictures';
 import {REGISTRATION_ENTITIES} from './registration';
 import {RELATIONSHIP_ENTITIES} from './relationships';
+import {RESPONDENT_ENTITIES} from './respondents';
 import {SESSION_ENTITIES} from './sessions';
 import {SURVEY_ENTITIES} from './surveys';
 import {SYSTEM_ENTITIES} from './system';
@@ -28,5 +29,6 @@ export const EXTENSION_ENTITIES: Record<string, Answer> = {
   ...REGISTRATION_ENTITIES,
   ...SESSION_ENTITIES,
   ...SURVEY_ENTITIES,
+  ...RESPONDENT_ENTITIES,
   ...MONEY_ENTITIES,
 };

@@ -1,4 +1,5 @@
 import type {Question} from '../../data/questions';
+import {RESULTS} from '../../data/respondents';
 import type {Row, Tables} from '../../db/tables';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
@@ -6,15 +7,7 @@ import {findRows, present, type Output, type Params} from '../read';
 import {saveRow} from '../write';
 import {answerRows, type Answer, type Call} from './call';
 
-/** Statuses with which an interview can end. */
-const RESULTS = ['Supports us', 'Undecided', 'Is against it', 'Wants to help'].map((label, i) => ({
-  id: String(i + 1),
-  value: String(i + 1),
-  label,
-  name: label.toLowerCase().replaceAll(' ', '_'),
-}));
-
-const surveyOf = ({tables}: {tables: Tables}, id: unknown): Row => {
+export const surveyOf = ({tables}: {tables: Tables}, id: unknown): Row => {
   const survey = tables.find('Survey', String(id));
   if (!survey) throw new ApiFailure('The survey does not exist.', 'not_found');
   return survey;
@@ -23,7 +16,7 @@ const surveyOf = ({tables}: {tables: Tables}, id: unknown): Row => {
 export const answersOf = ({tables}: {tables: Tables}, surveyId: unknown, contactId: unknown): Row | undefined =>
   tables.where('SurveyAnswers', 'survey_id', String(surveyId)).find((row) => row.contact_id === String(contactId));
 
-const questionsIn = (column: unknown) => JSON.parse(String(column)) as Question[];
+export const questionsIn = (column: unknown) => JSON.parse(String(column)) as Question[];
 
 /** A profile's fields go by their own keys, in their order. */
 const byKey = (questions: Question[]) => Object.fromEntries(questions.map((question) => [question.name, question]));
