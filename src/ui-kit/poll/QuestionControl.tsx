@@ -16,6 +16,7 @@ import {
   isYesOrNo,
   normalizeValue,
   optionsOf,
+  valueOf,
 } from './answers';
 import {yesOrNo} from './answerText';
 import {PollDateQuestion} from './PollDateQuestion';
@@ -63,7 +64,9 @@ export const QuestionControl = (props: QuestionControlProps) => {
   }
   if (html_type !== 'Radio') return null;
   const choices = isYesOrNo(question)
-    ? Object.values(question.options ?? []).map((value) => ({value: String(value), title: yesOrNo(value)}))
+    ? Object.values(question.options ?? [])
+        .map((option) => String(valueOf(option)))
+        .map((value) => ({value, title: yesOrNo(value)}))
     : optionsOf(question).map(({value, label: title}) => ({value: String(value), title}));
   return (
     <View role="radiogroup" aria-label={question.title}>

@@ -38,7 +38,8 @@ const isEmpty = (value: unknown) =>
 /** Choices of a question that has records for them. */
 export const optionsOf = ({options}: PollQuestion) => listOf(options).filter(isRecord) as PollOption[];
 
-const valueOf = (option: unknown) => (isRecord(option) ? option.value : option) as Id;
+/** A choice may be the plain value, or a record that has it. */
+export const valueOf = (option: unknown) => (isRecord(option) ? option.value : option) as Id;
 
 export const getLabelOfSelectedOption = (options: PollQuestion['options'], value: unknown): string =>
   (listOf(options) as PollOption[]).find((option) => sameId(option.value, value))?.label ?? '';
