@@ -50,6 +50,8 @@ const Title = ({page}: {page: Page}) => {
 const roomFor = (buttons: TopBarButton[]) =>
   buttons.reduce((room, {text}) => room + (text ? Math.max(44, text.length * 8 + 16) : 48), 0);
 
+const SHORTEST_TITLE = 120;
+
 /** The bar that a page draws for itself, so that no frame of it lacks one. */
 export const TopBar = ({page}: {page: Page}) => {
   const {top} = useSafeAreaInsets();
@@ -67,8 +69,9 @@ export const TopBar = ({page}: {page: Page}) => {
       ]
     : (leftButtons ?? []);
 
-  const fills = title?.component?.alignment === 'fill';
   const room = Math.max(roomFor(left), roomFor(rightButtons)) + 8;
+  // Beside three buttons the middle of the bar has no room for a word.
+  const fills = title?.component?.alignment === 'fill' || DeviceMetrics.width - 2 * room < SHORTEST_TITLE;
   const titleView = (
     <View style={fills ? styles.fillingTitle : [styles.title, {paddingHorizontal: room}]} pointerEvents="box-none">
       <Title page={page} />
