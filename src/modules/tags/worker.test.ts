@@ -19,7 +19,10 @@ beforeAll(async () => {
   site = await startTestServer();
 });
 afterAll(() => site.close());
-beforeEach(() => site.reset());
+beforeEach(() => {
+  site.reset();
+  jest.spyOn(console, 'log').mockImplementation();
+});
 
 const start = async () => {
   site.answer('FernhopTagStructure.get', {values: [structure]});
