@@ -1,4 +1,5 @@
 import {measureAgenda} from './agenda';
+import {measureCalendar} from './calendar';
 import {measureCheckIn} from './checkIn';
 import {measureContacts} from './contacts';
 import {measureGroups} from './groups';
@@ -13,6 +14,7 @@ const print = (figures: [string, string][]) =>
 const main = async () => {
   console.log('\nIn Chromium slowed four times:\n');
   print(await measureStart());
+  print(await measureCalendar());
   print(await measureContacts());
   print(await measureGroups());
   print(await measureCheckIn());

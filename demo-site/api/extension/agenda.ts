@@ -5,7 +5,7 @@ import {present, type Output} from '../read';
 import {mayTouch} from '../rights';
 import {answerRows, contactOf, type Answer} from './call';
 
-const COLOURS = {activity: '#5589b7', event: '#b7903a'};
+const COLOURS = {activity: '#5589b7', event: '#b7903a', case: '#5c9a6b'};
 const MINUTE = 60_000;
 
 /** Adds minutes to a time of the site's clock. */
@@ -14,13 +14,14 @@ function later(time: string, minutes: number): string {
   return new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
 }
 
-const activityItem = (row: Row): Output => ({
+const activityItem = (row: Row, caseTitle?: Row[string]): Output => ({
   id: row.id,
-  type: 'activity',
+  type: caseTitle ? 'case' : 'activity',
   title: row.subject,
+  case_title: caseTitle,
   start: row.activity_date_time,
   end: later(String(row.activity_date_time), Number(row.duration ?? 0)),
-  color: COLOURS.activity,
+  color: caseTitle ? COLOURS.case : COLOURS.activity,
   activity_type_id: row.activity_type_id,
 });
 
@@ -44,7 +45,9 @@ const calendar: Answer = (call) => {
   const events = site.tables
     .where('Participant', 'contact_id', contactId)
     .flatMap(({event_id}) => site.tables.find('Event', event_id) ?? []);
-  const items = [...new Set(activities)].map(activityItem).concat([...new Set(events)].map(eventItem));
+  const items = [...new Set(activities)]
+    .map((row) => activityItem(row, row.case_id ? site.tables.find('Case', String(row.case_id))?.subject : undefined))
+    .concat([...new Set(events)].map(eventItem));
   const [from, to] = [String(params.start ?? '0000-01-01'), String(params.end ?? '9999-12-31')];
   const shown = items.filter(({start, end}) => compare(String(start), to) <= 0 && compare(String(end), from) >= 0);
   return answerRows(

@@ -1,18 +1,14 @@
 import dayjs from 'dayjs';
-import {LocaleConfig} from 'react-native-calendars';
 
 import {locale} from '#/platform/locale';
 
 import {catalogue, compareTexts, loadCatalogue} from './catalogue';
 import {languages, supportedLanguages, type LanguageCode} from './languages';
-import {setUpMonthCalendar} from './setUpMonthCalendar';
 import {t, tEnglish, type Translation} from './t';
 
 jest.mock('#/platform/locale', () => ({
   locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: jest.fn(), announceLanguage: jest.fn()},
 }));
-
-jest.mock('react-native-calendars', () => ({LocaleConfig: {locales: {}}}));
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -65,14 +61,4 @@ test('sorts texts by the rules of the current language', async () => {
     'Ügy',
     'Zene',
   ]);
-});
-
-test.each([
-  ['en-GB', 'en', 'May'],
-  ['uk-UA', 'uk', 'Травень'],
-])('on a phone set to %s the month calendar speaks %s', async (phoneLanguage, code, may) => {
-  await start([phoneLanguage]);
-  setUpMonthCalendar();
-  expect(LocaleConfig.defaultLocale).toBe(code);
-  expect(LocaleConfig.locales[code].monthNames[4]).toBe(may);
 });

@@ -7,6 +7,8 @@ import type {ScreenProps, TopBarButton} from './types';
 type FeatureBar = {
   /** The feature's name, which stands there when the page is a modal. */
   title: string;
+  /** That name stands there also when the page is pushed: a contact's own calendar has the contact's name. */
+  isNamed?: boolean;
   rightButtons?: TopBarButton[];
   /** Begins the names of the left buttons for tests: `notes.BackButton`. */
   name?: string;
@@ -18,13 +20,13 @@ type FeatureBar = {
  */
 export const useFeatureBar = (
   {componentId, isModal, isPushed}: ScreenProps,
-  {title, rightButtons, name = 'cases'}: FeatureBar,
+  {title, isNamed = isModal, rightButtons, name = 'cases'}: FeatureBar,
 ): void => {
   const siteName = useAppSelector(({global}) => global.system.site_name ?? '');
   const menu: TopBarButton = {id: `${name}-burger`, testID: `${name}.burger-button`, component: 'fernhop.DrawerToggle'};
   const left = isModal ? {...leaveButton({componentId, isModal}), testID: `${name}.BackButton`} : menu;
   useTopBar(componentId, {
-    title: isModal ? title : siteName,
+    title: isNamed ? title : siteName,
     titleFills: DeviceMetrics.isAndroid,
     rightButtons,
     ...(!isPushed && {leftButtons: [left]}),

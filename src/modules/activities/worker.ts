@@ -12,6 +12,7 @@ import {runs} from '#/core/store/rights';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Actions as CalendarActions} from '#/modules/calendar/actions';
 import {SharedSagas as CommentsSagas} from '#/modules/comments';
 import {SharedSagas as ContactsSagas} from '#/modules/contacts';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
@@ -22,9 +23,6 @@ import {listFilter} from './listFilter';
 import {participantIds} from './participants';
 import {activitiesList, Selectors} from './slice';
 import type {Activity, ActivityDestination, ActivitySaveParams, RelatedEvent} from './types';
-
-/** The calendar reads again what it shows of the user, or of that contact. */
-const refreshCalendar = (contactId?: Id) => ({type: 'QUIL/CALENDAR/FETCH_SNAPSHOT', contactId});
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ActivitiesApi(dependencies.restApi);
@@ -124,8 +122,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   /** What a write changes elsewhere. Nobody has to wait for it: the site has the activity. */
   function* refreshOthers(contactId?: Id | null) {
-    yield* put(refreshCalendar());
-    if (contactId) yield* put(refreshCalendar(contactId));
+    yield* put(CalendarActions.fetchSnapshot());
+    if (contactId) yield* put(CalendarActions.fetchSnapshot(contactId));
     yield* spawn(untilReset, list.refresh);
   }
 

@@ -1,10 +1,30 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {titled} from '#/modules/titled';
 
-export default createUnbuiltModule({
+import {Actions} from './actions';
+import {calendarConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes} from './actions';
+
+const screens = {
+  calendar: {load: () => import('./screens/Calendar'), leadsTo: ['activities.ActivityDetails', 'events.EventDetails']},
+  filters: {load: () => import('./screens/Filters'), options: titled('calendar.filter.title')},
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'calendar', typeof screens> {}
+}
+
+const calendar: FeatureModule = {
   key: 'calendar',
-  storageKey: 'calendar-data',
-  screens: {
-    calendar: 'calendar.calendarScreen.screenTitle',
-    filters: 'calendar.filter.title',
-  },
-});
+  reducer,
+  Actions,
+  createSaga,
+  config: calendarConfig,
+  screens,
+};
+
+export default calendar;

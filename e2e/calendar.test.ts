@@ -1,0 +1,61 @@
+import {drag} from './drag';
+import {usePhone} from './usePhone';
+
+jest.setTimeout(60_000);
+
+const stage = usePhone({phone: {width: 360}});
+const {shown, text, press} = stage;
+
+/** Of the user's, today at that hour of the site's clock. */
+const addActivity = (subject: string, hour: string) => {
+  const {contactId} = stage.site.site.accountFor('staff')!;
+  return stage.site.site.tables.add('Activity', {
+    subject,
+    activity_type_id: '2',
+    activity_date_time: `${new Date().toISOString().slice(0, 10)} ${hour}:00:00`,
+    status_id: '1',
+    priority_id: '2',
+    duration: '30',
+    source_contact_id: contactId,
+    assignee_contact_id: [contactId],
+    target_contact_id: [],
+    is_deleted: '0',
+    is_test: '0',
+    is_current_revision: '1',
+  });
+};
+
+it('leads from the day to an entry and back, by day and by month, and follows what changes on the site', async () => {
+  const call = addActivity('Call the choir', '12');
+  const page = await stage.logIn();
+  await text('Call the choir').click();
+  await text('Activity details').waitFor();
+  await page.goBack();
+  await text('Call the choir').waitFor();
+
+  const title = await shown('calendar.monthTitle').textContent();
+  await shown('calendar.next').click();
+  expect(await shown('calendar.monthTitle').textContent()).not.toBe(title);
+  await text('Call the choir').waitFor({state: 'detached'});
+  await drag(page, {x: 100, y: 250}, {x: 300, y: 250});
+  expect(await shown('calendar.monthTitle').textContent()).toBe(title);
+  await text('Call the choir').waitFor();
+
+  stage.site.site.tables.change('Activity', call, {subject: 'Write to the choir'});
+  await stage.phone.toBackground();
+  await stage.phone.toForeground();
+  await text('Write to the choir').waitFor();
+});
+
+it('shows the chosen kinds only', async () => {
+  addActivity('Call the choir', '12');
+  await stage.logIn();
+  await text('Call the choir').waitFor();
+  await press('calendar.nav-filter-button');
+  await text('Events').click();
+  await press('CalendarFilter.applyButton');
+  await text('Call the choir').waitFor({state: 'detached'});
+  await press('calendar.nav-filter-button');
+  await press('CalendarFilter.clearButton');
+  await text('Call the choir').waitFor();
+});

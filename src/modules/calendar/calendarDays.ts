@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+
+import {DateUtils} from '#/core/utils/DateUtils';
+
+import type {CalendarDays, CalendarFilter, CalendarItem, CalendarKind, CalendarRange} from './types';
+
+const PHONE_TIME = 'YYYY-MM-DD HH:mm:ss';
+
+/** By month, `YYYY-MM`. */
+export type CalendarMonths = Record<string, CalendarDays>;
+
+export const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
+
+/** An entry on the phone's clock. What the site calls midnight may be another day here. */
+const onPhoneClock = (item: CalendarItem, serverOffset: number | string): CalendarItem => {
+  const convert = (text?: string) => text && DateUtils.formatDateFromServer(text, PHONE_TIME, serverOffset);
+  return {...item, start: convert(item.start), end: convert(item.end)};
+};
+
+const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id === b.id && a.type === b.type;
+
+type Answer = {start: number; end: number; data: CalendarItem[]; serverOffset: number | string};
+
+/**
+ * What is held, with the answer for a window laid over it. Each day in the window is as the answer has it, so that what
+ * was deleted on the site goes here too; days outside stay. The window ends with a midnight: an entry at that very moment
+ * joins the others of its day, most of which the answer doesn't tell.
+ */
+export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset}: Answer): CalendarMonths => {
+  const [first, behind] = [dayOf(start), dayOf(end)];
+  const months: CalendarMonths = {};
+  for (const [month, days] of Object.entries(held)) {
+    const kept = Object.entries(days).filter(([day]) => day < first || day >= behind);
+    if (kept.length) months[month] = Object.fromEntries(kept);
+  }
+
+  const items = data.map((item) => onPhoneClock(item, serverOffset));
+  items.sort((a, b) => (a.start ?? '').localeCompare(b.start ?? ''));
+  for (const item of items) {
+    const day = item.start?.slice(0, 10);
+    if (!day || day < first || day > behind) continue;
+    const month = day.slice(0, 7);
+    const others = (months[month]?.[day] ?? []).filter((other) => !isSame(other, item));
+    months[month] = {...months[month], [day]: [...others, item]};
+  }
+  return months;
+};
+
+const FILTER_KEYS = {activity: 'activities', event: 'events', case: 'cases'} as const satisfies Record<
+  CalendarKind,
+  keyof CalendarFilter
+>;
+
+/** Every day that has been read, in order, with what the filter leaves of its entries. Without a filter: all of them. */
+export const agendaDays = (
+  months: CalendarMonths,
+  {min, max}: CalendarRange,
+  filter?: CalendarFilter,
+): CalendarDays => {
+  if (min === undefined || max === undefined) return {};
+  const isShown = ({type}: CalendarItem) => !filter || filter[FILTER_KEYS[type]];
+  const days: CalendarDays = DateUtils.objectWithDatesArrays(min, max);
+  for (const held of Object.values(months)) {
+    for (const [day, items] of Object.entries(held)) if (day in days) days[day] = items.filter(isShown);
+  }
+  return days;
+};

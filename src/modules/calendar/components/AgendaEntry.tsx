@@ -1,0 +1,74 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {Icons, type IconName} from '#/icons/Icons';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+import type {CalendarItem} from '../types';
+
+const TIME = 'MM/DD/YYYY, h:mm a';
+const CALLS: Record<string, IconName> = {1: 'CalendarMeeting', 2: 'CalendarCall'};
+
+const iconOf = ({type, activity_type_id: activityType}: CalendarItem): IconName => {
+  if (type === 'case') return 'CalendarTask';
+  if (type === 'event') return 'CalendarEvent';
+  return CALLS[activityType ?? ''] ?? 'CalendarActivity';
+};
+
+const caseTitleOf = ({case_title: caseTitle, title}: CalendarItem) =>
+  caseTitle && caseTitle !== title ? `${caseTitle}:` : '';
+
+const LINE = 20;
+
+/** Known before it is drawn, so that a long agenda finds every day at once. */
+export const entryHeight = (item: CalendarItem) => item.height ?? 2 * PADDING + (caseTitleOf(item) ? 3 : 2) * LINE;
+
+type AgendaEntryProps = {item: CalendarItem; onPress: (item: CalendarItem) => void};
+
+/** What somebody has to do or to attend. Time taken by something that the user may not see can't be opened. */
+export const AgendaEntry = ({item, onPress}: AgendaEntryProps) => {
+  const {id, start, end, title, color = 'blue'} = item;
+  const Icon = Icons[iconOf(item)];
+  const caseTitle = caseTitleOf(item);
+  const isBusySlot = id === undefined;
+  const text = [styles.text, isBusySlot && styles.faded];
+  const time =
+    DateUtils.formatDate(start, TIME) + (end && end !== start ? ` - ${DateUtils.formatDate(end, TIME)}` : '');
+
+  return (
+    <Touchable
+      onPress={isBusySlot ? undefined : () => onPress(item)}
+      testID="AgendaItem"
+      style={[styles.entry, {height: entryHeight(item), borderLeftColor: color}, isBusySlot && styles.busy]}
+    >
+      <View style={styles.line}>
+        <Icon width={16} height={16} />
+        <Text numberOfLines={1} style={styles.time}>
+          {time}
+        </Text>
+      </View>
+      {!!caseTitle && (
+        <Text numberOfLines={1} style={text}>
+          {caseTitle}
+        </Text>
+      )}
+      <Text numberOfLines={1} style={text} testID="AgendaItem.title">
+        {title}
+      </Text>
+    </Touchable>
+  );
+};
+
+const PADDING = 8;
+const {colors} = AppConfig;
+
+const styles = StyleSheet.create({
+  entry: {paddingVertical: PADDING, paddingHorizontal: 10, borderLeftWidth: 2, backgroundColor: '#FEFEFE'},
+  busy: {backgroundColor: '#FEFEFE60'},
+  line: {height: LINE, flexDirection: 'row', alignItems: 'center', gap: 6},
+  time: {flex: 1, fontSize: 13, color: colors.listItemDate},
+  text: {height: LINE, lineHeight: LINE, color: colors.primaryText},
+  faded: {color: '#35405270'},
+});

@@ -1,0 +1,149 @@
+import dayjs from 'dayjs';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {sameId, type Id} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+
+import {Actions} from '../actions';
+import {agendaDays, dayOf} from '../calendarDays';
+import {Agenda} from '../components/Agenda';
+import {MonthCalendar} from '../components/MonthCalendar';
+import {shiftDay} from '../monthWeeks';
+import {Selectors} from '../slice';
+import type {CalendarItem} from '../types';
+
+type CalendarProps = ScreenProps & {
+  /** Whose calendar; without it the user's own. */
+  contactId?: Id;
+  contactDisplayName?: string;
+  showBackButton?: boolean;
+};
+
+/** How far one can leaf, in months. */
+const REACH = 24;
+/** Below that height the agenda would have no room beside a whole month. */
+const ROOM_FOR_MONTH = 700;
+
+/** The month, and below it what is to be done and attended, day by day: the Calendar tab, or a contact's calendar. */
+export default function Calendar(props: CalendarProps) {
+  const {componentId, contactDisplayName} = props;
+  const dispatch = useDispatch();
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const contactId = props.contactId ?? userId;
+  const months = useAppSelector(Selectors.dataByMonth(contactId));
+  const range = useAppSelector(Selectors.requestedTimestamps(contactId));
+  const filter = useAppSelector(Selectors.filter);
+  const useFilter = useAppSelector(Selectors.useFilter);
+  const isFetching = useAppSelector(Selectors.isFetching(contactId));
+  const rightButtons = useButtons(contactId);
+
+  const [selected, setSelected] = useState(() => dayOf(Date.now()));
+  const [isOpen, setIsOpen] = useState(DeviceMetrics.height >= ROOM_FOR_MONTH);
+
+  useFeatureBar(props, {
+    title: contactDisplayName ?? t('calendar.calendarScreen.screenTitle'),
+    isNamed: props.isPushed || props.isModal,
+    rightButtons,
+    name: 'calendar',
+  });
+
+  const month = dayjs(selected).startOf('month').valueOf();
+  const readMonth = () => dispatch(Actions.fetchMonthDataRequest({contactId, month}));
+  const readIfUnknown = useEffectEvent(() => {
+    const {min = Infinity, max = -Infinity} = range;
+    const isKnown = min <= month && max >= DateUtils.deltaMonthsTimestamp(month, 1);
+    if (!isKnown) readMonth();
+  });
+  const [hasAppeared, setHasAppeared] = useState(false);
+  useFirstAppear(() => {
+    setHasAppeared(true);
+    readMonth();
+  });
+  useEffect(() => {
+    if (hasAppeared) readIfUnknown();
+  }, [hasAppeared, month]);
+
+  const days = agendaDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
+  const dots = Object.fromEntries(
+    Object.entries(days).map(([day, items]) => [day, [...new Set(items.map(({color = 'blue'}) => color))]]),
+  );
+
+  const first = dayOf(DateUtils.timestampForCalendarPast(REACH));
+  const last = dayOf(DateUtils.timestampForCalendarPast(-REACH - 1) - DateUtils.ONE_DAY_MS);
+  const weekBefore = shiftDay(selected, -7, 'day');
+
+  const open = ({type, id}: CalendarItem) => {
+    if (id === undefined) return;
+    if (type === 'event') {
+      void NavigationService.pushScreen(componentId, 'events.EventDetails', {passProps: {eventId: id}});
+    } else {
+      void NavigationService.pushScreen(componentId, 'activities.ActivityDetails', {passProps: {activityId: id}});
+    }
+  };
+
+  return (
+    <Container safeArea testID="calendar.Calendar.Container">
+      <MonthCalendar
+        selected={selected}
+        dots={dots}
+        onSelect={setSelected}
+        isOpen={isOpen}
+        onToggle={() => setIsOpen(!isOpen)}
+        first={first}
+        last={last}
+      />
+      <Agenda
+        days={days}
+        selected={selected}
+        onScrollTo={setSelected}
+        onScrollBegin={() => setIsOpen(false)}
+        onPress={open}
+        onPullDown={weekBefore >= first ? () => setSelected(weekBefore) : undefined}
+      />
+      <NetworkActivityBar
+        active={isFetching}
+        absolutePosition
+        onConnectionAvailable={() => {
+          if (sameId(contactId, userId)) dispatch(Actions.fetchSnapshot());
+        }}
+      />
+    </Container>
+  );
+}
+
+const useButtons = (contactId: Id): TopBarButton[] => {
+  const filter = useAppSelector(Selectors.filter);
+  const mayCreate = useMay('activity.create.all');
+  const add: TopBarButton = {
+    id: 'calendar-add',
+    testID: 'calendar.nav-add-button',
+    component: 'fernhop.AddItemNavBarButton',
+    passProps: {
+      onPress: () =>
+        void NavigationService.showModal('activities.CreateActivity', {passProps: {fromCalendar: true, contactId}}),
+    },
+  };
+  const filterButton: TopBarButton = {
+    id: 'calendar-filter',
+    testID: 'calendar.nav-filter-button',
+    component: 'fernhop.FilterButton',
+    passProps: {
+      onPress: () => void NavigationService.showModal('calendar.Filters'),
+      countFilters: Math.min(1, countCriteria(filter)),
+    },
+  };
+  return [...(mayCreate ? [add] : []), filterButton, ...(AppConfig.calendar.rightButtons ?? [])];
+};

@@ -1,0 +1,61 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {compareTexts} from '#/core/i18n/catalogue';
+import {t, type MessageKey} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {ConfiguredRows} from '#/ui-kit/ConfiguredList';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+import type {CalendarFilter} from '../types';
+
+/** Chooses which kinds of entries the calendar shows. */
+export default function Filters({componentId}: ScreenProps) {
+  const dispatch = useDispatch();
+  const stored = useAppSelector(Selectors.filter);
+  const isInForce = useAppSelector(Selectors.useFilter);
+  const [filter, setFilter] = useState(stored);
+  const hasCriteria = countCriteria(filter) > 0;
+
+  const kinds = (Object.keys(filter) as (keyof CalendarFilter)[])
+    .map((kind) => ({kind, title: t(`calendar.filter.${kind}`)}))
+    .sort((a, b) => compareTexts(a.title, b.title));
+
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria={hasCriteria}
+      onApply={() => {
+        // An iPhone has no button but Done, which also closes a page where nothing was to be done.
+        if (!DeviceMetrics.isIOS || hasCriteria || isInForce) dispatch(Actions.applyFilter(filter));
+      }}
+      onClear={() => dispatch(Actions.clearFilter())}
+      testID="CalendarFilter"
+    >
+      <ConfiguredRows
+        rows={AppConfig.calendar.filterUI}
+        table={{
+          header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
+          types: () =>
+            kinds.map(({kind, title}) => (
+              <CheckboxRow
+                key={kind}
+                id={kind}
+                title={title}
+                checked={filter[kind]}
+                onPress={() => setFilter({...filter, [kind]: !filter[kind]})}
+              />
+            )),
+        }}
+      />
+    </FilterPage>
+  );
+}

@@ -1,0 +1,62 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {startTestStore} from '#/core/store/testStore';
+import {DateUtils} from '#/core/utils/DateUtils';
+import auth from '#/modules/auth';
+import globalModule from '#/modules/global';
+
+import calendar, {Actions} from '.';
+
+const CONTACT = '7';
+let site: TestServer;
+
+beforeAll(async () => {
+  setupConfig({modules: {calendar: calendar.config, auth: auth.config, global: globalModule.config}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => site.reset());
+
+const asked = () =>
+  site.requests
+    .filter(({call}) => call === 'FernhopCalendar.get')
+    .map(({json: {contact_id: id, start, end}}) => [id, start, end]);
+const march = DateUtils.timestampForDate(2021, 2, 1);
+const window = [CONTACT, '2021-02-01 00:00:00', '2021-06-01 00:00:00'];
+
+const start = () => {
+  const stored = {
+    'auth-data': {apiKey: 'k', userId: CONTACT, domain: site.url},
+    'global-data': {serverTimeZoneUTCOffset: 0},
+  };
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(0);
+  return startTestStore({modules: [globalModule, auth, calendar], stored, site: site.url});
+};
+afterEach(() => jest.restoreAllMocks());
+
+test('a month is read with its neighbours, and all of it again when something has changed', async () => {
+  site.answer('FernhopCalendar.get', {values: [{id: '1', type: 'activity', start: '2021-03-02 09:00:00'}]});
+  site.answer('FernhopCalendar.get', {values: []});
+  const app = await start();
+  app.dispatch(Actions.fetchSnapshot());
+  app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
+  await app.until((state) => state.calendar.dataByContactIdByMonth[CONTACT]?.['2021-03']);
+
+  app.dispatch(Actions.fetchSnapshot());
+  await app.until((state) => !state.calendar.dataByContactIdByMonth[CONTACT]['2021-03']);
+  expect(asked()).toEqual([window, window]);
+});
+
+test('whoever leafs on loses no month, and a failure ends the waiting', async () => {
+  site.answer('FernhopCalendar.get', {values: []}, {delayMs: 40});
+  site.answer('FernhopCalendar.get', '', {status: 500});
+  jest.spyOn(console, 'warn').mockImplementation();
+  const app = await start();
+  app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
+  app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: DateUtils.timestampForDate(2021, 3, 1)}));
+  await app.until(({calendar: {requestsInProgress}}) => requestsInProgress[CONTACT] === 0);
+  expect(app.getState().calendar.requestedTimestampsByContactId[CONTACT]).toEqual({
+    min: DateUtils.timestampForDate(2021, 1, 1),
+    max: DateUtils.timestampForDate(2021, 5, 1),
+  });
+});

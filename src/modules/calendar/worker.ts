@@ -1,0 +1,75 @@
+import {call, put, select} from 'typed-redux-saga/macro';
+
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
+import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {DateUtils} from '#/core/utils/DateUtils';
+import type {Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Selectors as GlobalSelectors} from '#/modules/global/slice';
+
+import {Actions} from './actions';
+import {CalendarApi} from './api';
+import {Selectors} from './slice';
+
+/** With the month that comes into view: one before it and two after. */
+const MONTHS_BEFORE = 1;
+const MONTHS_TO_END = 3;
+
+type Window = {contactId: Id; start: number; end: number};
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new CalendarApi(dependencies.restApi);
+
+  function* fetchData({contactId, start, end}: Window) {
+    yield* put(Actions.fetchDataInProgress({contactId}));
+    let hasSucceeded = false;
+    try {
+      const serverOffset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
+      const [from, to] = [start, end].map((time) => DateUtils.formatDateToServer(time, serverOffset));
+      const data = yield* call(() => api.getData(contactId, from, to));
+      yield* put(Actions.fetchDataSuccess({contactId, start, end, data, serverOffset}));
+      hasSucceeded = true;
+    } finally {
+      if (!hasSucceeded) yield* put(Actions.fetchDataFailure({contactId}));
+    }
+  }
+
+  /** Reads again all that is held of a contact's calendar, so that it shows what was changed elsewhere. */
+  function* fetchSnapshot(contactId?: Id) {
+    if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+    const id = contactId ?? (yield* select(AuthSelectors.userId));
+    const {min: start, max: end} = yield* select(Selectors.requestedTimestamps(id));
+    if (start !== undefined && end !== undefined) yield* fetchData({contactId: id, start, end});
+  }
+
+  return createModuleSaga({
+    storageKey: 'calendar-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    watch: () => [
+      on(
+        Actions.fetchMonthDataRequest,
+        ({payload: {contactId, month}}) =>
+          fetchData({
+            contactId,
+            start: DateUtils.deltaMonthsTimestamp(month, -MONTHS_BEFORE),
+            end: DateUtils.deltaMonthsTimestamp(month, MONTHS_TO_END),
+          }),
+        // Whoever leafs quickly passes several months, and may come back to any of them.
+        ({payload: {contactId, month}}) => `${contactId} ${month}`,
+      ),
+      on(
+        Actions.fetchSnapshot,
+        ({contactId}) => fetchSnapshot(contactId),
+        ({contactId}) => `snapshot ${contactId ?? ''}`,
+      ),
+      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
+        // At a launch what is held shows first.
+        if (appLaunch) yield* call(() => NavigationService.firstScreen);
+        yield* fetchSnapshot();
+      }),
+    ],
+  })(dependencies);
+};
