@@ -22,7 +22,7 @@ const phone = (os) => ({
   setupFiles: ['<rootDir>/phones/nativeModules.ts'],
   // As it runs on phones: with the work of React's compiler, too.
   transform: {
-    '\\.[jt]sx?$': [
+    '\\.m?[jt]sx?$': [
       'babel-jest',
       {caller: {name: 'metro', bundler: 'jest', platform: os, supportsReactCompiler: true}},
     ],
