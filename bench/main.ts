@@ -2,6 +2,7 @@ import {measureAgenda} from './agenda';
 import {measureCalendar} from './calendar';
 import {measureCheckIn} from './checkIn';
 import {measureContacts} from './contacts';
+import {measureContributions} from './contributions';
 import {measureGroups} from './groups';
 import {measureScrolling} from './scrolling';
 import {measureSizes} from './sizes';
@@ -16,6 +17,7 @@ const main = async () => {
   print(await measureStart());
   print(await measureCalendar());
   print(await measureContacts());
+  print(await measureContributions());
   print(await measureGroups());
   print(await measureCheckIn());
   print(await measureScrolling());

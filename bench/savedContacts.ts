@@ -10,6 +10,10 @@ import type {Contact} from '../src/modules/contacts/types';
 import {stringifyInPieces} from '../src/core/store/jsonInPieces';
 import {cipher} from '../src/platform/cipher/index.web';
 
+/** A slice as the app's storage holds it. */
+export const asStored = async (state: object): Promise<string> =>
+  cipher.encrypt(await stringifyInPieces(state), buildSettings.storagePassphrase);
+
 /** The contacts slice as the app stores it after its user has scrolled through the first `count` contacts of a site. */
 export const makeSavedContacts = async (site: DemoSite, count: number): Promise<string> => {
   setupConfig({modules: {contacts: contactsConfig}});
@@ -18,5 +22,5 @@ export const makeSavedContacts = async (site: DemoSite, count: number): Promise<
     options: {limit: count, sort: 'display_name ASC'},
   });
   const state = reducer(INITIAL_STATE, Actions.fetchContactsListSuccess(values as Contact[], true));
-  return cipher.encrypt(await stringifyInPieces(state), buildSettings.storagePassphrase);
+  return asStored(state);
 };

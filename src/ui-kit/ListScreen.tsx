@@ -1,6 +1,7 @@
 import {
   createContext,
   useContext,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useRef,
@@ -66,6 +67,8 @@ export const ListScreen = ({
   testID,
 }: ListScreenProps) => {
   const isVisible = useScreenVisible();
+  // The page stands first. Its rows are drawn in pieces then, between which the app stays awake.
+  const isListDue = useDeferredValue(true, false);
   const [running, setRunning] = useState<'refresh' | 'nextPage' | null>(null);
   if (running && !isFetching) setRunning(null);
   // Whether it was the next page that was read last: it fails at the end of the rows, everything else above them.
@@ -114,6 +117,7 @@ export const ListScreen = ({
   });
 
   const withoutRows = () => {
+    if (!isListDue) return null;
     if (isFetching) {
       return (
         <View style={styles.waiting}>
@@ -134,7 +138,7 @@ export const ListScreen = ({
         absolutePosition="progress"
         onConnectionAvailable={onConnectionAvailable}
       />
-      {ids.length > 0 ? (
+      {isListDue && ids.length > 0 ? (
         <>
           {/* The rows may be those of another filter or order: nobody must take them for what was asked for. */}
           {hasFailed && !isAtEnd && <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />}
