@@ -54,7 +54,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {input, change, isKnown, isComplete, employer, genders} = useProfileInput(asked, contactId);
   const profile = useProfileReading(isComplete, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
-  const {scrollProps} = useFormScroll();
+  const {scrollProps, scrollToTop} = useFormScroll();
 
   const start = () => {
     keyboard.dismiss();
@@ -62,7 +62,10 @@ export default function CheckProfile(props: CheckProfileProps) {
     for (const {field} of asked) if (checked[field] !== input[field]) change(field, checked[field]);
     const found = findProblems(checked, asked);
     setProblems(found);
-    if (Object.keys(found).length) return;
+    if (Object.keys(found).length) {
+      scrollToTop();
+      return;
+    }
     void NavigationService.showModal(isVisitor ? 'publicPetitions.PublicPetition' : 'petitions.Petition', {
       passProps: {
         petitionId,
