@@ -7,6 +7,7 @@ import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isSet, sameId} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
@@ -23,7 +24,9 @@ type RegisterRowProps = {event: Event; componentId: PageId};
 export const RegisterRow = ({event, componentId}: RegisterRowProps) => {
   const mayRegister = useMayRegister();
   const registeredOn = useRegisteredOn(event);
-  if (!mayRegister) return null;
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  // As long as a user's event wasn't read by itself, nobody knows whether they take part.
+  if (!mayRegister || (isLoggedIn && !event['api.Participant.get'])) return null;
   if (registeredOn) return <Note>{`${t('events.details.signedUp')} ${registeredOn}.`}</Note>;
   if (isFull(event)) return <Note>{event.event_full_text}</Note>;
   if (!isSet(event.is_allow_mobile_registration) || !isOpenForRegistration(event)) return null;

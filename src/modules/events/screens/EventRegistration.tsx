@@ -1,5 +1,4 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useDispatch, useStore} from 'react-redux';
 
 import {siteMessage} from '#/core/api/siteMessage';
@@ -18,19 +17,13 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
-import {Button} from '#/ui-kit/Button';
-import {ErrorLine} from '#/ui-kit/form/ErrorLine';
-import {FormPage} from '#/ui-kit/form/FormPage';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import {TitleRow} from '#/ui-kit/TitleRow';
 
 import {Actions, type Registration} from '../actions';
 import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
-import {PriceSetFields, TotalRow} from '../components/PriceSetFields';
 import {RegistrantFields} from '../components/RegistrantFields';
+import {RegistrationForm} from '../components/RegistrationForm';
 import {usePriceChoice} from '../components/usePriceChoice';
 import {feeDataOf, priceSetMapOf} from '../prices';
 import {cleanRegistrant, findRegistrantProblem, type RegistrantField} from '../registrant';
@@ -128,33 +121,19 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   }
   if (isReading) return <FullScreenActivityIndicator active />;
   return (
-    <View style={styles.page} testID="EventRegistration">
-      <NetworkActivityBar active={isRunning} absolutePosition="progress" onConnectionAvailable={fetchEvent} />
-      <FormPage
-        scrollProps={scrollProps}
-        isBusy={isRunning}
-        style={styles.form}
-        footer={
-          <>
-            <ListItemSeparator kind="long" />
-            <TotalRow prices={prices} currencySymbol={event?.currency_symbol} />
-            <Button
-              primary
-              title={t('events.register.button')}
-              onPress={submit}
-              style={styles.button}
-              testID="EventRegistration.registerButton"
-            />
-          </>
-        }
-      >
-        <TitleRow startDate={event?.start_date} title={event?.title} />
-        <ErrorLine message={problem?.message ?? ''} testID="EventRegistration.error" />
-        <RegistrantFields registrant={registrant} faulty={problem?.field} editable={mayEdit} onChange={change} />
-        <View style={styles.gap} />
-        <PriceSetFields prices={prices} pickerLabel={t('events.register.priceSets.select')} />
-      </FormPage>
-    </View>
+    <RegistrationForm
+      event={event}
+      prices={prices}
+      pickerLabel={t('events.register.priceSets.select')}
+      problem={problem?.message}
+      isBusy={isRunning}
+      onSubmit={submit}
+      onConnectionAvailable={fetchEvent}
+      scrollProps={scrollProps}
+      testID="EventRegistration"
+    >
+      <RegistrantFields registrant={registrant} faulty={problem?.field} editable={mayEdit} onChange={change} />
+    </RegistrationForm>
   );
 }
 
@@ -203,10 +182,3 @@ const LONGEST_TITLE = 30;
 /** An iPhone's bar shortens a title by itself. */
 const shorten = (title = '') =>
   DeviceMetrics.isAndroid && title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title;
-
-const styles = StyleSheet.create({
-  page: {flex: 1},
-  form: {paddingBottom: 16},
-  gap: {height: 16},
-  button: {margin: 16, marginTop: 8},
-});

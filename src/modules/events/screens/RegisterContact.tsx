@@ -13,17 +13,12 @@ import type {Id} from '#/core/utils/values';
 import {ContactsField} from '#/modules/search/ContactsField';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
-import {Button} from '#/ui-kit/Button';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
-import {ErrorLine} from '#/ui-kit/form/ErrorLine';
-import {FormPage} from '#/ui-kit/form/FormPage';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {TitleRow} from '#/ui-kit/TitleRow';
 
 import {Actions} from '../actions';
 import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
-import {PriceSetFields, TotalRow} from '../components/PriceSetFields';
+import {RegistrationForm} from '../components/RegistrationForm';
 import {usePriceChoice} from '../components/usePriceChoice';
 import {feeDataOf} from '../prices';
 import {AlreadyRegistered} from '../registrationErrors';
@@ -82,26 +77,17 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     );
   }
   return (
-    <FormPage
-      scrollProps={scrollProps}
+    <RegistrationForm
+      event={event}
+      prices={prices}
+      pickerLabel={t('events.register.priceSets.title')}
+      problem={problem}
       isBusy={isRunning}
-      style={styles.form}
-      footer={
-        <>
-          <ListItemSeparator kind="long" />
-          <TotalRow prices={prices} currencySymbol={event?.currency_symbol} />
-          <Button
-            primary
-            title={t('events.register.button')}
-            onPress={submit}
-            style={styles.button}
-            testID="RegisterContact.registerButton"
-          />
-        </>
-      }
+      onSubmit={submit}
+      onConnectionAvailable={fetchEvent}
+      scrollProps={scrollProps}
+      testID="RegisterContact"
     >
-      <TitleRow startDate={event?.start_date} title={event?.title} />
-      <ErrorLine message={problem} testID="RegisterContact.error" />
       <View style={styles.choices}>
         <ContactsField
           title={t('relationships.createRelationScreen.contactsPickerHeader')}
@@ -129,8 +115,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
           addTestID="RegisterContact.addRole"
         />
       </View>
-      <PriceSetFields prices={prices} pickerLabel={t('events.register.priceSets.title')} />
-    </FormPage>
+    </RegistrationForm>
   );
 }
 
@@ -160,8 +145,4 @@ const useRoles = (usual: Id = '') => {
   };
 };
 
-const styles = StyleSheet.create({
-  form: {paddingBottom: 16},
-  choices: {paddingHorizontal: 16, paddingBottom: 16},
-  button: {margin: 16, marginTop: 8},
-});
+const styles = StyleSheet.create({choices: {paddingHorizontal: 16}});

@@ -1,0 +1,76 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {Button} from '#/ui-kit/Button';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import type {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {TitleRow} from '#/ui-kit/TitleRow';
+
+import type {Event} from '../types';
+import {PriceSetFields, TotalRow} from './PriceSetFields';
+import type {PriceChoice} from './usePriceChoice';
+
+type RegistrationFormProps = {
+  event?: Event;
+  /** Who registers. */
+  children: ReactNode;
+  prices: PriceChoice;
+  pickerLabel: string;
+  /** What keeps the form from being sent. */
+  problem?: string;
+  isBusy: boolean;
+  onSubmit: () => void;
+  onConnectionAvailable: () => void;
+  scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
+  /** Also begins the names of the message and the button. */
+  testID: string;
+};
+
+/** Registers somebody for an event: who it is, what they choose of its fees, and what that costs. */
+export const RegistrationForm = (props: RegistrationFormProps) => {
+  const {event, children, prices, pickerLabel, problem = '', isBusy, testID} = props;
+  return (
+    <View style={styles.page} testID={testID}>
+      <NetworkActivityBar
+        active={isBusy}
+        absolutePosition="progress"
+        onConnectionAvailable={props.onConnectionAvailable}
+      />
+      <FormPage
+        scrollProps={props.scrollProps}
+        isBusy={isBusy}
+        style={styles.form}
+        footer={
+          <>
+            <ListItemSeparator kind="long" />
+            <TotalRow prices={prices} currencySymbol={event?.currency_symbol} />
+            <Button
+              primary
+              title={t('events.register.button')}
+              onPress={props.onSubmit}
+              style={styles.button}
+              testID={`${testID}.registerButton`}
+            />
+          </>
+        }
+      >
+        <TitleRow startDate={event?.start_date} title={event?.title} />
+        <ErrorLine message={problem} testID={`${testID}.error`} />
+        {children}
+        <View style={styles.gap} />
+        <PriceSetFields prices={prices} pickerLabel={pickerLabel} />
+      </FormPage>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  form: {paddingBottom: 16},
+  gap: {height: 16},
+  button: {margin: 16, marginTop: 8},
+});
