@@ -11,6 +11,7 @@ export {BarChart} from '#/ui-kit/BarChart';
 export {BorderButton} from '#/ui-kit/BorderButton';
 export {Button} from '#/ui-kit/Button';
 export {CheckboxRow} from '#/ui-kit/CheckboxRow';
+export {ClockText} from '#/ui-kit/ClockText';
 export {ConfiguredList} from '#/ui-kit/ConfiguredList';
 export {ContactItem} from '#/ui-kit/ContactItem';
 export {ContactRow} from '#/ui-kit/ContactRow';

@@ -9,7 +9,7 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {PaymentPage} from '#/ui-kit/PaymentPage';
-import {ThankYou} from '#/ui-kit/ThankYou';
+import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 import type {ContributionPage} from '../types';
 
@@ -40,11 +40,11 @@ export default function DonationWebPayment({componentId, item, fetchData}: Donat
 
   if (isPaid) {
     return (
-      <ThankYou
+      <ThanksPage
         title={t('donations.renewScreen.thankYou.title')}
-        info={t('donations.renewScreen.thankYou.info')}
-        back={t('donations.renewScreen.thankYou.back')}
-        onPressBack={() => void NavigationService.popScreen(componentId)}
+        text={t('donations.renewScreen.thankYou.info')}
+        linkTitle={t('donations.renewScreen.thankYou.back')}
+        onLinkPress={() => void NavigationService.popScreen(componentId)}
         testID="DonationThankYou"
       />
     );

@@ -1,14 +1,14 @@
 import {t} from '#/core/i18n/t';
-import {ThankYou} from '#/ui-kit/ThankYou';
+import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 /** Stands in place of the site's page once the renewal is paid. */
 export default function RenewSuccess({onPressBack}: {onPressBack: () => void}) {
   return (
-    <ThankYou
+    <ThanksPage
       title={t('memberships.renewScreen.thankYou.title')}
-      info={t('memberships.renewScreen.thankYou.info')}
-      back={t('memberships.renewScreen.thankYou.back')}
-      onPressBack={onPressBack}
+      text={t('memberships.renewScreen.thankYou.info')}
+      linkTitle={t('memberships.renewScreen.thankYou.back')}
+      onLinkPress={onPressBack}
       testID="RenewSuccess"
     />
   );

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {View} from 'react-native';
 
 import {Button} from '#/ui-kit/Button';
+import {ClockText} from '#/ui-kit/ClockText';
 import {DatePickerField} from '#/ui-kit/DatePickerField';
 import type {DateMode} from '#/ui-kit/DateTimePicker';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
@@ -38,6 +39,7 @@ const PickedDate = ({mode, isOpenAtFirst = false}: {mode: DateMode; isOpenAtFirs
 export const examples: Example[] = [
   {name: 'TitleDay', Draw: () => <TitleDay date="2027-03-05 23:30:00" />},
   {name: 'TitleRow', Draw: () => <TitleRow title={samples.longText} startDate="2027-03-05 10:00:00" />},
+  {name: 'ClockText', Draw: () => <ClockText text="03/05/2027 - 03/04/2028" style={{padding: 16}} />},
   {
     name: 'TimeRow',
     Draw: () => (
