@@ -33,7 +33,7 @@ it('shows a member the card, also without a connection, and renews what has run 
 
   await press('RenewMembership.renewButton');
   await answer('Renew');
-  await page.frameLocator('[data-testid="PaymentPage"]').getByRole('button', {name: 'Pay'}).click();
+  await pay();
   await text('The membership has been renewed').waitFor();
   const {site, requests} = stage.site;
   const {apiKey, contactId} = site.accounts.find(({login}) => login === 'member')!;
@@ -46,6 +46,8 @@ it('shows a member the card, also without a connection, and renews what has run 
   await pressWords('Back to memberships');
   await page.getByText('Expired').waitFor({state: 'detached'});
 });
+
+const pay = () => stage.page.frameLocator('[data-testid="PaymentPage"]').getByRole('button', {name: 'Pay'}).click();
 
 const openDashboard = async () => {
   await stage.page.getByRole('tab', {name: 'More'}).click();
@@ -71,6 +73,19 @@ it('counts members for staff, and narrows the list to whom a number counts', asy
   await pressWords('Change search criteria');
   await press('MembershipsFilter.clearButton');
   await shown('MembershipsSummary').waitFor();
+});
+
+it('renews a member’s membership for staff, and leads back to the list of all', async () => {
+  const page = await stage.logIn();
+  await openDashboard();
+  const expired = page.locator('[data-testid^="MembershipDashboardRow."]', {hasText: 'Expired'}).first();
+  const row = page.getByTestId(String(await expired.getAttribute('data-testid')));
+  await row.click();
+  await press('RenewMembership.renewButton');
+  await answer('Renew');
+  await pay();
+  await pressWords('Back to memberships');
+  await row.filter({hasText: 'Current', visible: true}).waitFor();
 });
 
 it('shows staff whose card they scan', async () => {

@@ -159,7 +159,7 @@ export const createPageReader = <Request extends PageRequest, Answer>(options: P
   const {name, list, keyOf = () => undefined, read, started, pageRead, failed} = options;
 
   const readRange = (range: PageRange, request: Request) =>
-    announced(`FETCH ${name} REQUEST ERROR`, {started: started(request), failed: failed(request)}, function* () {
+    announced(`FETCH ${name} ERROR`, {started: started(request), failed: failed(request)}, function* () {
       yield* put(pageRead(yield* read(range, request), request));
     });
 

@@ -29,7 +29,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   const readPage = createPageReader({
-    name: 'CONTRIBUTIONS',
+    name: 'CONTRIBUTIONS REQUEST',
     list: lists,
     keyOf: ({contactId}: PageOf) => listKey(contactId),
     *read(range, {contactId}) {

@@ -100,7 +100,7 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
     }),
     watch: ({restApi}) => {
       const readPage = createPageReader({
-        name: 'DONATIONS',
+        name: 'DONATIONS REQUEST',
         list: {limit, shown},
         started: () => Actions.fetchDataInProgress(),
         *read(range, _: {reset: boolean}) {

@@ -63,7 +63,9 @@ export default function MembershipsDashboard(page: ScreenProps) {
 
   const narrow = (part: Partial<MembershipFilter>) => {
     dispatch(Actions.applyFilter({...filter, ...part}));
-    fetchFirst();
+    // Among the members of one status there is nothing to count: the summary goes.
+    if (part.memberships_statuses) dispatch(Actions.fetchUserMemberships(undefined, true));
+    else fetchFirst();
   };
   const {memberships_statuses: statuses} = filter;
   const counted = membershipsStatuses.filter(({label}) => COUNTED.includes(label));
