@@ -30,20 +30,20 @@ const createOperations = (dependencies: WorkerDependencies) => {
     ...createSiteInfo(api),
     ...createPushTokens(api, authApi, saveData),
     ...createOrderedTabs(api, saveData),
+    ...createServerErrors(),
   };
 };
 
 type Operations = ReturnType<typeof createOperations>;
 
 /** What the workers of other modules may run. Filled when the store is made. */
-export const SharedSagas = {} as Omit<Operations, 'disableTokensStack' | 'onUpdatePushToken'>;
+export const SharedSagas = {} as Omit<Operations, 'disableTokensStack' | 'onUpdatePushToken' | 'reportServerError'>;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {authApi, keyValueStore} = dependencies;
-  const {disableTokensStack, onUpdatePushToken, ...shared} = createOperations(dependencies);
+  const {disableTokensStack, onUpdatePushToken, reportServerError, ...shared} = createOperations(dependencies);
   Object.assign(SharedSagas, shared);
   const {checkSystemInfo, checkAccessPermission} = createGates(shared);
-  const {reportServerError} = createServerErrors();
 
   function* onAppFg() {
     if (!(yield* select(AuthSelectors.isLoggedIn))) {

@@ -3,6 +3,7 @@ import {call, put, select, spawn} from 'typed-redux-saga/macro';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {GlobalActions, ServerApiErrorPayload} from '#/core/store/globalActions';
+import type {Steps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {crashLog} from '#/platform/crashLog';
 
@@ -32,6 +33,7 @@ export const forgetLastError = () => {
 
 export const createServerErrors = () => {
   let isAsking = false;
+  let briefOperations = 0;
 
   function* askThenRecord(error: ServerApiErrorPayload) {
     isAsking = true;
@@ -52,6 +54,16 @@ export const createServerErrors = () => {
   }
 
   return {
+    /** While these steps run, errors go into the crash report by code and message alone, and nobody is asked about it. */
+    *reportingBriefly(steps: Steps) {
+      briefOperations += 1;
+      try {
+        yield* steps();
+      } finally {
+        briefOperations -= 1;
+      }
+    },
+
     *reportServerError({payload = {}}: Partial<GlobalActions['ON_SERVER_API_ERROR']>) {
       const {alertOpen, sendServerApiFullError: mode} = yield* select(Selectors.state);
 
@@ -70,7 +82,8 @@ export const createServerErrors = () => {
         return;
       }
       // On its own, so that a newer error doesn't take the question from the screen.
-      if (mode === 'ask' && !isAsking && !alertOpen) yield* spawn(askThenRecord, payload);
+      if (briefOperations) record(payload, false);
+      else if (mode === 'ask' && !isAsking && !alertOpen) yield* spawn(askThenRecord, payload);
       else record(payload, mode === 'yes');
     },
   };
