@@ -26,7 +26,7 @@ export type ContactCriteria = {
 type ContactCriteriaOptions = {
   criteria: ContactCriteria;
   onChange: (part: Partial<ContactCriteria>) => void;
-  texts: {search: string; groups: string; tags: string};
+  texts: {search: string; groups: string; tags?: string};
   testID: string;
 };
 
@@ -93,7 +93,7 @@ export const useContactCriteria = ({criteria, onChange, texts, testID}: ContactC
     contribution_tags: () => (
       <View style={styles.chips}>
         <CriteriaChips
-          title={texts.tags}
+          title={texts.tags ?? ''}
           options={Object.values(allTagsList).map(({id, name}) => ({id, title: name}))}
           chosen={tags}
           onChange={(contact_tags) => onChange({contact_tags})}

@@ -19,6 +19,8 @@ type FilterPageProps = {
   hasCriteria: boolean;
   /** Puts the filter into force. The page closes by itself, here and after `onClear`. */
   onApply: () => void;
+  /** What was chosen leads on to a further page: applying it closes nothing. */
+  leadsOn?: boolean;
   onClear: () => void;
   /** What the user can choose from is being read. */
   isFetching?: boolean;
@@ -31,11 +33,11 @@ type FilterPageProps = {
  * at the top on an iPhone, with a button at the bottom on Android, where the top left closes the page as it was.
  */
 export const FilterPage = (props: FilterPageProps) => {
-  const {componentId, hasCriteria, onApply, onClear, isFetching, testID, children} = props;
+  const {componentId, hasCriteria, onApply, leadsOn, onClear, isFetching, testID, children} = props;
   const close = () => void NavigationService.dismissModal(componentId);
   const apply = () => {
     onApply();
-    close();
+    if (!leadsOn) close();
   };
 
   const clearing = hasCriteria ? [textButton('clear', t('common.clear'), `${testID}.clearButton`)] : [];

@@ -32,7 +32,7 @@ export const questionsIn = (fields: unknown) => rowsOf(fields) as PollQuestion[]
 /** What the site sends as a list may come as a record, too. */
 const listOf = (value: unknown): unknown[] => (isRecord(value) || Array.isArray(value) ? Object.values(value) : []);
 
-const isEmpty = (value: unknown) =>
+export const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (typeof value === 'object' && !listOf(value).length);
 
 /** Choices of a question that has records for them. */

@@ -2,7 +2,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {isSet} from '#/core/utils/values';
 
 import {isTextKind} from './answers';
-import type {PollAnswer, PollQuestion} from './types';
+import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 
 const USUAL_LIMIT = 255;
 
@@ -56,4 +56,13 @@ export const validateQuestionInput = (
   const format = FORMATS[data_type];
   if (!isMissing && format?.isFor(html_type) && !format.pattern.test(String(answer))) messages.push(t(format.message));
   return messages;
+};
+
+/** What is wrong with a form's answers, by the questions' `field_id`; nothing when the site will take them. */
+export const findProblems = (questions: PollQuestion[], answers: PollAnswers): Record<string, string[]> => {
+  const checked = questions.map((question): [string, string[]] => {
+    const {field_id} = question;
+    return [field_id, validateQuestionInput(answers[field_id] ?? null, question)];
+  });
+  return Object.fromEntries(checked.filter(([, messages]) => messages.length));
 };
