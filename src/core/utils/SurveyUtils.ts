@@ -9,9 +9,11 @@ export type InterviewerItem = {id: Id; value: Id; label: string};
 const getInterviewerListItems = (
   interviewers?: Interviewer[] | Record<string, Interviewer> | null,
 ): Record<string, InterviewerItem> => {
-  const list = Object.values(interviewers ?? {});
-  if (!list.length) return {};
-  const items = list.map(({id, display_name: label}): [Id, InterviewerItem] => [id, {id, value: id, label}]);
+  if (!interviewers) return {};
+  const items = Object.values(interviewers).map(({id, display_name: label}): [Id, InterviewerItem] => [
+    id,
+    {id, value: id, label},
+  ]);
   return Object.fromEntries([[0, {id: 0, value: '0', label: t('surveys.interviewer.selectAll')}], ...items]);
 };
 

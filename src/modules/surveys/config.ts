@@ -1,9 +1,32 @@
-export const surveysConfig = {
+import type {MessageKey} from '#/core/i18n/t';
+import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+
+import type {RespondentStatus} from './types';
+
+type SurveysConfig = {
   /** Surveys and petitions, the people asked, and those who ask them. */
+  entity: string;
+  respondentsEntity: string;
+  interviewersEntity: string;
+  /** Rights, any of which opens the surveys. */
+  permissions: Record<
+    'ADMIN' | 'GOTV' | 'INTERVIEW' | 'MANAGE' | 'RELEASE' | 'RESERVE' | 'VIEW_PROFILE' | 'CREATE_PROFILE',
+    string
+  >;
+  /** Oldest server extension that serves them. */
+  extVersion: string;
+  /** Where a respondent can stand, as lists, filter and chart show it, in this order. */
+  statusesData: Record<RespondentStatus, {id: RespondentStatus; color: string; label: MessageKey}>;
+  /** The chart's colours for results of interviews. After the last one they begin again. */
+  resultStatusColors: string[];
+  /** Rows of the surveys' filter. */
+  filterList: ConfiguredRow[];
+};
+
+export const surveysConfig: SurveysConfig = {
   entity: 'FernhopSurvey',
   respondentsEntity: 'FernhopSurveyRespondent',
   interviewersEntity: 'FernhopSurveyInterviewer',
-  /** Rights, any of which opens the surveys. */
   permissions: {
     ADMIN: 'surveys.administer_quil_campaign',
     GOTV: 'surveys.gotv_campaign_contacts',
@@ -14,12 +37,18 @@ export const surveysConfig = {
     VIEW_PROFILE: 'profile.view',
     CREATE_PROFILE: 'profile.create',
   },
-  /** Oldest server extension that serves them. */
   extVersion: '5.5',
+  statusesData: {
+    Reserved: {id: 'Reserved', color: '#007aff', label: 'surveys.reservedRespondents.statuses.reserved'},
+    Interviewed: {id: 'Interviewed', color: '#11b556', label: 'surveys.reservedRespondents.statuses.interviewed'},
+    GOTV: {id: 'GOTV', color: '#616161', label: 'surveys.reservedRespondents.statuses.gotv'},
+  },
+  resultStatusColors: ['#99019a', '#3467cc', '#2b971c', '#f79903', '#db3813'],
+  filterList: [{type: 'search'}, {type: 'header', title: 'surveys.filter.typeField'}, {type: 'types'}],
 };
 
 declare module '#/core/config/AppConfig' {
   interface AppConfigSections {
-    surveys: typeof surveysConfig;
+    surveys: SurveysConfig;
   }
 }

@@ -1,6 +1,6 @@
 import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
-import {notBuilt} from '#/modules/unbuiltModule';
+import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';
 import {surveysConfig} from './config';
@@ -15,15 +15,35 @@ const screens = {
     load: () => import('./screens/Survey'),
     options: ({title = ''}: {title?: string}) => ({topBar: {title: {text: title}}}),
   },
-  surveys: notBuilt('surveys.surveysScreen.screenTitle'),
-  surveyDetails: notBuilt('surveys.surveyDetails.title'),
-  surveyRespondents: notBuilt('surveys.reservedRespondents.title'),
-  surveyRespondent: notBuilt('surveys.respondent.title'),
-  respondentsFilter: notBuilt('contacts.filter.title'),
-  addRespondent: notBuilt(null),
-  reserving: notBuilt(null),
-  editRespondentData: notBuilt('surveys.respondent.editTitle'),
-  surveysFilter: notBuilt('surveys.filter.title'),
+  surveys: {
+    load: () => import('./screens/Surveys'),
+    options: titled('surveys.surveysScreen.screenTitle'),
+    leadsTo: ['surveys.SurveyDetails'],
+  },
+  surveyDetails: {
+    load: () => import('./screens/SurveyDetails'),
+    options: titled('surveys.surveyDetails.title'),
+    leadsTo: ['surveys.SurveyRespondents'],
+  },
+  surveyRespondents: {
+    load: () => import('./screens/SurveyRespondents'),
+    options: titled('surveys.reservedRespondents.title'),
+    // Out on the street there may be no connection.
+    leadsTo: ['surveys.SurveyRespondent', 'surveys.EditRespondentData', 'surveys.Survey'],
+  },
+  surveyRespondent: {load: () => import('./screens/SurveyRespondent'), options: titled('surveys.respondent.title')},
+  respondentsFilter: {load: () => import('./screens/RespondentsFilter'), options: titled('contacts.filter.title')},
+  addRespondent: {
+    load: () => import('./screens/AddRespondent'),
+    options: titled('surveys.reservedRespondents.reserving'),
+    leadsTo: ['surveys.Reserving'],
+  },
+  reserving: {load: () => import('./screens/Reserving'), options: titled('surveys.reservedRespondents.reserving')},
+  editRespondentData: {
+    load: () => import('./screens/EditRespondentData'),
+    options: titled('surveys.respondent.editTitle'),
+  },
+  surveysFilter: {load: () => import('./screens/SurveysFilter'), options: titled('surveys.filter.title')},
 } satisfies ScreenTable;
 
 declare module '#/core/navigation/types' {

@@ -1,15 +1,51 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
+import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {FinishedInterview, OpenSurvey} from './types';
+import type {
+  FinishedInterview,
+  Interviewer,
+  OpenSurvey,
+  ReservingCriteria,
+  Respondent,
+  RespondentsFilter,
+  Survey,
+  SurveysFilter,
+  SurveyType,
+} from './types';
 
 export type SurveysState = {
+  surveys: Record<string, Survey>;
+  surveysIds: string[];
+  surveysTypes: SurveyType[];
+  surveysFilter: SurveysFilter;
+  fetchSurveysListInProgress: boolean;
+  fetchSurveysListFailed: boolean;
+
   openSurvey: OpenSurvey | null;
   /** Apart from the survey, whose own questions are needed for the next respondent. */
   finishedInterview: FinishedInterview | null;
+
+  /** Contact id of the interviewer whose respondents are listed; "0" for all. */
+  interviewerId: Id;
+  interviewers: Record<string, Interviewer>;
+  respondents: Record<string, Respondent>;
+  respondentsIds: string[];
+  /** Whose they are: survey, interviewer and filter. */
+  respondentsChoice: string;
+  filter: RespondentsFilter;
+  fetchSurveyRespondentsInProgress: boolean;
+  fetchSurveyRespondentsFailed: boolean;
+
+  /** Contacts who may be reserved. */
+  reservingRespondents: Record<string, Respondent>;
+  reservingRespondentsIds: string[];
+  fetchContactsForReservingInProgress: boolean;
+  fetchContactsForReservingFailed: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -18,18 +54,140 @@ declare module '#/core/store/RootState' {
   }
 }
 
-const INITIAL_STATE: SurveysState = {openSurvey: null, finishedInterview: null};
+export const initialRespondentsFilter: ReservingCriteria = {
+  display_name: '',
+  contact_type: '',
+  group: [],
+  street_address: '',
+  city: '',
+};
+const EMPTY_FILTER: RespondentsFilter = {...initialRespondentsFilter, survey_status: []};
+export const initialSurveysFilter: SurveysFilter = {title: '', activity_type_id: []};
+
+const NO_CONTACTS_TO_RESERVE = {reservingRespondents: {}, reservingRespondentsIds: []};
+
+const INITIAL_STATE: SurveysState = {
+  surveys: {},
+  surveysIds: [],
+  surveysTypes: [],
+  surveysFilter: initialSurveysFilter,
+  fetchSurveysListInProgress: false,
+  fetchSurveysListFailed: false,
+  openSurvey: null,
+  finishedInterview: null,
+  interviewerId: '',
+  interviewers: {},
+  respondents: {},
+  respondentsIds: [],
+  respondentsChoice: '',
+  filter: EMPTY_FILTER,
+  fetchSurveyRespondentsInProgress: false,
+  fetchSurveyRespondentsFailed: false,
+  ...NO_CONTACTS_TO_RESERVE,
+  fetchContactsForReservingInProgress: false,
+  fetchContactsForReservingFailed: false,
+};
+
+/** Each of these lists comes whole in one answer. */
+const whole = {limit: () => Infinity};
+const wholeByContact = {...whole, idField: 'contact_id'};
+
+export const surveysList = listIn(
+  'surveys',
+  INITIAL_STATE,
+  {ids: 'surveysIds', isFetching: 'fetchSurveysListInProgress', hasFailed: 'fetchSurveysListFailed'},
+  whole,
+);
+export const respondentsList = listIn(
+  'surveys',
+  INITIAL_STATE,
+  {
+    ids: 'respondentsIds',
+    isFetching: 'fetchSurveyRespondentsInProgress',
+    hasFailed: 'fetchSurveyRespondentsFailed',
+  },
+  wholeByContact,
+);
+export const reservingList = listIn(
+  'surveys',
+  INITIAL_STATE,
+  {
+    ids: 'reservingRespondentsIds',
+    isFetching: 'fetchContactsForReservingInProgress',
+    hasFailed: 'fetchContactsForReservingFailed',
+  },
+  wholeByContact,
+);
+
+/** Those who are shown stay while they are read again; those of another survey, interviewer or filter never do. */
+const startReadingRespondents = (state: SurveysState, surveyId: Id) => {
+  const respondentsChoice = JSON.stringify([String(surveyId), String(state.interviewerId), state.filter]);
+  const isSame = respondentsChoice === state.respondentsChoice;
+  return respondentsList.started(isSame ? state : {...state, respondentsChoice, respondents: {}, respondentsIds: []});
+};
+
+const withRespondents = (state: SurveysState, contactIds: Id[], change: Partial<Respondent>): SurveysState => {
+  const held = contactIds.filter((id) => id in state.respondents);
+  const changed = held.map((id) => [id, {...state.respondents[id], ...change}]);
+  return {...state, respondents: {...state.respondents, ...Object.fromEntries(changed)}};
+};
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+
+    .addCase(Actions.fetchSurveysTypesSuccess, (state, {types}) => ({...state, surveysTypes: types}))
+    .addCase(Actions.fetchSurveysList, (state) => surveysList.started(state))
+    .addCase(Actions.fetchSurveysListSuccess, (state, {list}) => ({
+      ...surveysList.pageRead(state, list, true),
+      surveys: keyedBy(list, 'id'),
+    }))
+    .addCase(Actions.fetchSurveysListError, (state) => surveysList.failed(state))
+    .addCase(Actions.applySurveyFilter, (state, {filter}) => ({...state, surveysFilter: filter}))
+    .addCase(Actions.clearSurveyFilter, (state) => ({...state, surveysFilter: initialSurveysFilter}))
     .addCase(Actions.fetchSurveySuccess, (state, {survey}) => ({...state, openSurvey: survey}))
+
+    .addCase(Actions.fetchSurveyInterviewersSuccess, (state, {interviewers}) => ({
+      ...state,
+      interviewers: keyedBy(interviewers, 'id'),
+    }))
+    .addCase(Actions.setInterviewer, (state, {id}) => ({...state, interviewerId: id}))
+
+    .addCase(Actions.fetchSurveyRespondents, (state, {surveyId}) => startReadingRespondents(state, surveyId))
+    .addCase(Actions.fetchSurveyRespondentsSuccess, (state, {respondents}) => ({
+      ...respondentsList.pageRead(state, respondents, true),
+      respondents: keyedBy(respondents, 'contact_id'),
+    }))
+    .addCase(Actions.fetchSurveyRespondentsError, (state) => respondentsList.failed(state))
+    .addCase(Actions.applyFilter, (state, {filter}) => ({...state, filter}))
+    .addCase(Actions.clearFilter, (state) => ({...state, filter: EMPTY_FILTER}))
+    // The list is read again after these, but the connection may have gone by then.
+    .addCase(Actions.changeStatusSuccess, (state, {status, contactIds}) => {
+      if (status === 'gotv') return withRespondents(state, contactIds, {survey_status: 'GOTV'});
+      if (status === 'reserve') return state;
+      return {...state, respondentsIds: state.respondentsIds.filter((id) => !contactIds.includes(id))};
+    })
+    .addCase(Actions.completeSurveySuccess, (state, {payload: {contact_id, result}}) => {
+      const ending = state.openSurvey?.surveyResultStatuses.find(({name}) => name === result);
+      return withRespondents(state, [contact_id ?? ''], {survey_status: 'Interviewed', result: ending?.label ?? ''});
+    })
+
+    .addCase(Actions.fetchContactsForReserving, (state) => reservingList.started({...state, ...NO_CONTACTS_TO_RESERVE}))
+    .addCase(Actions.fetchContactsForReservingSuccess, (state, {respondents}) => ({
+      ...reservingList.pageRead(state, respondents, true),
+      reservingRespondents: keyedBy(respondents, 'contact_id'),
+    }))
+    .addCase(Actions.fetchContactsForReservingError, (state) => reservingList.failed(state))
+    .addCase(Actions.finishReserving, (state) => ({...state, ...NO_CONTACTS_TO_RESERVE}))
+
     .addCase(Actions.fetchCompletedSurveySuccess, (state, {interview}) => ({...state, finishedInterview: interview})),
 );
 
 export const Selectors = {
-  rehydration: ({surveys}: RootState): SurveysState => surveys,
+  rehydration: ({surveys}: RootState): SurveysState =>
+    [surveysList, respondentsList, reservingList].reduce((state, list) => list.atRest(state), surveys),
+  state: ({surveys}: RootState) => surveys,
   survey:
     (surveyId: Id) =>
     ({surveys: {openSurvey}}: RootState): OpenSurvey | undefined =>
@@ -38,4 +196,17 @@ export const Selectors = {
     (surveyId: Id, contactId: Id) =>
     ({surveys: {finishedInterview: held}}: RootState): FinishedInterview | undefined =>
       held && sameId(held.surveyId, surveyId) && sameId(held.contactId, contactId) ? held : undefined,
+  /** What a survey's kind is called. */
+  typeLabel:
+    (typeId?: Id) =>
+    ({surveys: {surveysTypes}}: RootState): string =>
+      surveysTypes.find(({value}) => sameId(value, typeId))?.label ?? '',
+  surveyRespondent:
+    (contactId: Id) =>
+    ({surveys}: RootState): Respondent | undefined =>
+      surveys.respondents[contactId],
+  reservingRespondent:
+    (contactId: Id) =>
+    ({surveys}: RootState): Respondent | undefined =>
+      surveys.reservingRespondents[contactId],
 };

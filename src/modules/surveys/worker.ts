@@ -1,18 +1,31 @@
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put, select} from 'typed-redux-saga/macro';
+import type {Action} from 'redux';
 
 import {rowsOf} from '#/core/api/siteRows';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
+import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {questionsIn} from '#/ui-kit/poll/answers';
 import {createSigning} from '#/ui-kit/poll/createSigning';
 import type {SurveyResultStatus} from '#/ui-kit/poll/types';
 
 import {Actions} from './actions';
 import {SurveysApi} from './api';
-import {Selectors} from './slice';
+import {Selectors, type SurveysState} from './slice';
 import type {FinishedInterview, OpenSurvey} from './types';
+
+/** Reads a list by what the slice holds at that moment: its filter, and for respondents the interviewer. */
+const readingBy = <Request, Answer>(
+  read: (state: SurveysState, request: Request) => Promise<Answer>,
+  success: (answer: Answer) => Action,
+  failure: () => Action,
+) =>
+  function* (request: Request) {
+    const state = yield* select(Selectors.state);
+    yield* reading(() => read(state, request), success, failure)(request);
+  };
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new SurveysApi(dependencies.restApi);
@@ -42,14 +55,66 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     };
   };
 
+  function* changeStatus(change: ReturnType<typeof Actions.changeStatus>) {
+    const {status, surveyId, respondentsIds, updateInterviewersList} = change;
+    const interviewerId = change.interviewerId ?? (yield* select(Selectors.state)).interviewerId;
+    // Whom it is about is nobody else's business.
+    yield* GlobalSagas.reportingBriefly(function* () {
+      yield* call(() => api.changeRespondentsStatus(status, surveyId, interviewerId, respondentsIds));
+    });
+    yield* put(Actions.changeStatusSuccess(status, respondentsIds.split(',')));
+    if (status === 'reserve') {
+      yield* put(Actions.setInterviewer(interviewerId));
+      yield* put(Actions.finishReserving());
+    }
+    if (updateInterviewersList) yield* put(Actions.fetchSurveyInterviewers(surveyId));
+    yield* put(Actions.fetchSurveyRespondents(surveyId));
+  }
+
   return createModuleSaga({
     storageKey: 'surveys-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
       on(
+        Actions.fetchSurveysTypes,
+        reading(() => api.getSurveysTypes(), Actions.fetchSurveysTypesSuccess),
+      ),
+      on(
+        Actions.fetchSurveysList,
+        readingBy(
+          ({surveysFilter}) => api.getSurveysList(surveysFilter),
+          Actions.fetchSurveysListSuccess,
+          Actions.fetchSurveysListError,
+        ),
+      ),
+      on(
         Actions.fetchSurvey,
         reading(({surveyId}) => readSurvey(surveyId), Actions.fetchSurveySuccess),
+      ),
+      on(
+        Actions.fetchSurveyInterviewers,
+        reading(({surveyId}) => api.getSurveyInterviewers(surveyId), Actions.fetchSurveyInterviewersSuccess),
+      ),
+      on(Actions.setInterviewer, function* ({surveyId}) {
+        if (surveyId) yield* put(Actions.fetchSurveyRespondents(surveyId));
+      }),
+      on(
+        Actions.fetchSurveyRespondents,
+        readingBy(
+          ({interviewerId, filter}, {surveyId}) => api.getSurveyRespondents(surveyId, interviewerId, filter),
+          Actions.fetchSurveyRespondentsSuccess,
+          Actions.fetchSurveyRespondentsError,
+        ),
+      ),
+      on(Actions.changeStatus, changeStatus),
+      on(
+        Actions.fetchContactsForReserving,
+        reading(
+          ({surveyId, criteria}) => api.getContactsForReserving(surveyId, criteria),
+          Actions.fetchContactsForReservingSuccess,
+          Actions.fetchContactsForReservingError,
+        ),
       ),
       on(
         Actions.fetchCompletedSurvey,
@@ -57,6 +122,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       ),
       on(Actions.completeSurvey, function* ({payload}) {
         yield* call(() => complete(payload));
+        yield* put(Actions.completeSurveySuccess(payload));
         yield* put(Actions.fetchSurveyRespondents(payload.survey_id));
       }),
     ],

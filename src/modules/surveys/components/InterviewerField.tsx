@@ -1,0 +1,89 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {SurveyUtils} from '#/core/utils/SurveyUtils';
+import {sameId, type Id} from '#/core/utils/values';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {SelectItemModal} from '#/ui-kit/SelectItemModal';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
+
+type InterviewerFieldProps = {
+  /** Stands above the name, where no header tells what it is. */
+  title?: string;
+  /** Contact id; "0" for all interviewers. */
+  selectedId: Id;
+  /** Offers those who have respondents, and all of them together; else any contact can be found. */
+  selectOnlyInterviewersWithRespondents?: boolean;
+  onEditInterviewer: (id: Id) => void;
+};
+
+/** Who asks. Those who run campaigns may look at somebody else. */
+export const InterviewerField = (props: InterviewerFieldProps) => {
+  const {title, selectedId, selectOnlyInterviewersWithRespondents, onEditInterviewer} = props;
+  const dispatch = useDispatch();
+  const isEditable = useMay(AppConfig.surveys.permissions.ADMIN);
+  const interviewers = useAppSelector(({surveys}) => surveys.interviewers);
+  const contact = useAppSelector(ContactsSelectors.contact(selectedId));
+  const [isChoosing, setIsChoosing] = useState(false);
+  const items = Object.values(SurveyUtils.getInterviewerListItems(interviewers));
+  const selected = items.find(({value}) => sameId(value, selectedId));
+
+  const find = () =>
+    void NavigationService.showModal('search.SearchModal', {
+      passProps: {
+        onContactChoose: (id: Id) => {
+          dispatch(ContactsActions.checkDownloadContacts([id]));
+          onEditInterviewer(id);
+        },
+      },
+    });
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        {!!title && <Text style={styles.title}>{title}</Text>}
+        <Text numberOfLines={1} style={styles.name} testID="InterviewerField.name">
+          {contact?.display_name || selected?.label}
+        </Text>
+      </View>
+      {isEditable && (
+        <Touchable
+          onPress={selectOnlyInterviewersWithRespondents ? () => setIsChoosing(true) : find}
+          accessibilityLabel={t('surveys.surveyDetails.changeInterviewerModalTitle')}
+          style={styles.change}
+          testID="InterviewerField.change"
+        >
+          <Text style={styles.link}>{t('surveys.interviewer.changeLabel')}</Text>
+        </Touchable>
+      )}
+      <SelectItemModal
+        title={t('surveys.surveyDetails.changeInterviewerModalTitle')}
+        items={items}
+        selectedValue={selected?.value}
+        applyButtonTitle={t('surveys.interviewer.changeLabel')}
+        isVisible={isChoosing}
+        onApplyPress={onEditInterviewer}
+        onClose={() => setIsChoosing(false)}
+        testID="InterviewerModal"
+      />
+    </View>
+  );
+};
+
+const {colors} = AppConfig;
+const styles = StyleSheet.create({
+  row: {minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingLeft: 16},
+  texts: {flex: 1, minWidth: 0, gap: 4, paddingVertical: 12},
+  title: {fontSize: 14, color: colors.textFieldLabel},
+  name: {fontSize: 15, color: colors.primaryText},
+  change: {minWidth: 44, minHeight: 48, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center'},
+  link: {fontSize: 15, color: colors.link},
+});

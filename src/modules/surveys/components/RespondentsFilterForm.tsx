@@ -1,0 +1,123 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {PageId} from '#/core/navigation/types';
+import type {Id} from '#/core/utils/values';
+import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
+import {Actions as GroupsActions} from '#/modules/groups/actions';
+import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import {toggled} from '#/ui-kit/filter/Checklist';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {FormField} from '#/ui-kit/form/FormField';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {TagButton} from '#/ui-kit/TagButton';
+
+import type {ReservingCriteria, RespondentsFilter} from '../types';
+import {InterviewerField} from './InterviewerField';
+
+type RespondentsFilterFormProps<Filter> = {
+  componentId: PageId;
+  /** The values to start from. With statuses it asks for these too. */
+  filter: Filter;
+  applyFilter: (filter: Filter) => void;
+  clearFilter: () => void;
+  /** What was chosen leads on to a further page. */
+  leadsOn?: boolean;
+  interviewerId: Id;
+  setInterviewer: (id: Id) => void;
+  selectOnlyInterviewersWithRespondents?: boolean;
+  testID: string;
+};
+
+/** Whom to look for, and for which interviewer: among the respondents, or among those who may be reserved. */
+export const RespondentsFilterForm = <Filter extends ReservingCriteria & Partial<RespondentsFilter>>(
+  props: RespondentsFilterFormProps<Filter>,
+) => {
+  const {componentId, filter, applyFilter, clearFilter, leadsOn, testID} = props;
+  const dispatch = useDispatch();
+  const [draft, setDraft] = useState(filter);
+  const change = (part: Partial<RespondentsFilter>) => setDraft((before) => ({...before, ...part}));
+  const {display_name, contact_type, group, street_address, city, survey_status: statuses} = draft;
+
+  useFirstAppear(() => dispatch(GroupsActions.fetchAllGroupsRequest()));
+  const {rows, isFetching} = useContactCriteria({
+    criteria: {contact_display_name: display_name, contact_type, contact_groups: group, contact_tags: []},
+    onChange: (part) =>
+      change({
+        display_name: part.contact_display_name ?? display_name,
+        contact_type: part.contact_type ?? contact_type,
+        group: part.contact_groups ?? group,
+      }),
+    texts: {search: `${t('contacts.filter.enterName')}...`, groups: t('groups.groupsScreen.screenTitle')},
+    testID,
+  });
+
+  const addressField = (field: 'street_address' | 'city', placeholder: string) => (
+    <FormField
+      value={draft[field]}
+      onChangeText={(text) => change({[field]: text})}
+      accessibilityLabel={placeholder}
+      placeholder={`${placeholder}...`}
+      testID={`${testID}.${field}`}
+    />
+  );
+
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria
+      onApply={() => {
+        // A phone's keyboard puts a blank behind each word that it completes.
+        const texts = {display_name: display_name.trim(), street_address: street_address.trim(), city: city.trim()};
+        applyFilter({...draft, ...texts});
+      }}
+      leadsOn={leadsOn}
+      onClear={clearFilter}
+      isFetching={isFetching}
+      testID={testID}
+    >
+      <ListSectionHeader title={t('surveys.surveyDetails.interviewer')} />
+      <InterviewerField
+        selectedId={props.interviewerId}
+        selectOnlyInterviewersWithRespondents={props.selectOnlyInterviewersWithRespondents}
+        onEditInterviewer={props.setInterviewer}
+      />
+      <ConfiguredRows rows={CONTACT_ROWS} table={rows} />
+      <View style={styles.fields}>
+        {addressField('street_address', t('surveys.reservedRespondents.streetAddress'))}
+        {addressField('city', t('surveys.reservedRespondents.city'))}
+        {statuses && (
+          <View style={styles.chips}>
+            {Object.values(AppConfig.surveys.statusesData).map(({id, label}) => (
+              <TagButton
+                key={id}
+                itemName={id}
+                itemLabel={t(label)}
+                selected={statuses.includes(id)}
+                onPress={() => change({survey_status: toggled(statuses, id)})}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+    </FilterPage>
+  );
+};
+
+const CONTACT_ROWS: ConfiguredRow[] = [
+  {type: 'header', title: 'surveys.surveyDetails.respondents'},
+  {type: 'search'},
+  {type: 'header', title: 'contacts.filter.contactType'},
+  {type: 'contact_types'},
+  {type: 'spacer'},
+  {type: 'contribution_groups'},
+];
+
+const styles = StyleSheet.create({
+  fields: {paddingHorizontal: 16, paddingBottom: 16},
+  chips: {flexDirection: 'row', flexWrap: 'wrap', marginTop: 8, marginHorizontal: -4},
+});

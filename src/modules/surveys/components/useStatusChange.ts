@@ -1,0 +1,51 @@
+import {QuilApiError} from '#/core/api/RestApi';
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {dialogs} from '#/platform/dialogs';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+import type {StatusChange} from '../types';
+
+type Options = {
+  /** Without one the current interviewer. */
+  interviewerId?: Id;
+  updateInterviewersList?: boolean;
+  /** The site has done it, or may still do it: there is nothing left to do for the user. */
+  onDone: () => void;
+};
+
+const isTimeout = (error: unknown) => error instanceof QuilApiError && error.message === 'TIMEOUT_ERROR';
+const isLimit = (error: unknown) => error instanceof QuilApiError && error.code === 'too_much_contacts_per_interviewer';
+
+/** Reserves respondents, releases them, or marks them for the vote, and says what the site has against it. */
+export const useStatusChange = (surveyId: Id) => {
+  const {isRunning, run} = useOwnRequest();
+  const limit = useAppSelector(Selectors.survey(surveyId))?.surveyDetails.max_number_of_contacts;
+
+  const texts = {
+    reserve: {title: t('surveys.reservingRespondents.alertTitle'), timeout: t('surveys.alert.timeoutReserve')},
+    release: {title: t('surveys.respondent.release'), timeout: t('surveys.alert.timeoutRelease')},
+    gotv: {title: t('surveys.respondent.gotv'), timeout: t('surveys.alert.timeoutGOTV')},
+  };
+
+  const change = (status: StatusChange, contactIds: Id[], {onDone, ...options}: Options) =>
+    run(
+      Actions.changeStatus({status, surveyId, respondentsIds: contactIds.join(','), ...options}),
+      (outcome, error) => {
+        const {title, timeout} = texts[status];
+        if (outcome === 'success') onDone();
+        else if (isTimeout(error)) {
+          onDone();
+          dialogs.alert(title, timeout);
+        } else if (isLimit(error))
+          dialogs.alert(title, t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}));
+        else if (outcome === 'failed') dialogs.alert(title, siteMessage(error));
+      },
+    );
+
+  return {isChanging: isRunning, change};
+};

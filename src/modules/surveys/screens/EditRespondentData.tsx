@@ -1,0 +1,71 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+
+import {t} from '#/core/i18n/t';
+import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {keyboard} from '#/platform/keyboard';
+import {FormPage} from '#/ui-kit/form/FormPage';
+import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {QuestionField} from '#/ui-kit/poll/QuestionField';
+import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
+import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
+import {textButton} from '#/ui-kit/topBar/textButton';
+
+type EditRespondentDataProps = ScreenProps & {
+  /** What the survey asks about the person. */
+  fields: PollQuestion[];
+  /** What is known, by the fields' ids. */
+  filledData: PollAnswers;
+  /** Gets what was changed. */
+  onSave: (changes: PollAnswers) => void;
+};
+
+/** Corrects a respondent's data before the interview, with which it is sent. */
+export default function EditRespondentData({componentId, fields, filledData, onSave}: EditRespondentDataProps) {
+  const [changes, setChanges] = useState<PollAnswers>({});
+  const [problems, setProblems] = useState<Record<string, string[]>>({});
+  const {scrollProps} = useFormScroll();
+  const answers = {...filledData, ...changes};
+
+  useTopBar(componentId, {
+    leftButtons: [textButton('cancel', t('common.cancel'), 'EditRespondentData.cancel')],
+    rightButtons: [
+      textButton('save', t(DeviceMetrics.isIOS ? 'common.done' : 'common.applyFilter'), 'EditRespondentData.save'),
+    ],
+  });
+  useTopBarPress(componentId, (buttonId) => {
+    keyboard.dismiss();
+    if (buttonId === 'save') {
+      const found = findProblems(fields, answers);
+      setProblems(found);
+      if (Object.keys(found).length) return;
+      onSave(changes);
+    }
+    void NavigationService.dismissModal(componentId);
+  });
+
+  return (
+    <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
+      {fields.map((question) => {
+        const {field_id} = question;
+        return (
+          <QuestionField
+            key={field_id}
+            question={question}
+            answer={answers[field_id]}
+            onChange={(answer) => {
+              setChanges((before) => ({...before, [field_id]: answer}));
+              setProblems(({[field_id]: _solved, ...others}) => others);
+            }}
+            messages={problems[field_id]}
+          />
+        );
+      })}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({form: {paddingVertical: 16}});

@@ -1,0 +1,181 @@
+import {useEffect, useEffectEvent} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {shallowEqual, useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useList} from '#/core/store/listIn';
+import {useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import type {ConfiguredRow, RowTable} from '#/ui-kit/ConfiguredList';
+import {Container} from '#/ui-kit/Container';
+import {DescRow} from '#/ui-kit/DescRow';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {MoreParticipantsRow} from '#/ui-kit/MoreParticipantsRow';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {useRecord} from '#/ui-kit/record/useRecord';
+import {RetryRow} from '#/ui-kit/RetryRow';
+import {RingChart} from '#/ui-kit/RingChart';
+import {Text} from '#/ui-kit/Text';
+import {TitleRow} from '#/ui-kit/TitleRow';
+
+import {Actions} from '../actions';
+import {InterviewerField} from '../components/InterviewerField';
+import {respondentStatistics} from '../respondentStatistics';
+import {respondentsList, Selectors} from '../slice';
+import type {OpenSurvey} from '../types';
+
+/** Nobody can be interviewed without questions, personal data and results to choose from. */
+const isConfigured = ({survey, profileData, surveyResultStatuses}: OpenSurvey) =>
+  survey.length > 0 && profileData.length > 0 && surveyResultStatuses.length > 0;
+
+/** A survey: how to ask for it, and how far it is. */
+export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
+  const {componentId, surveyId} = props;
+  const dispatch = useDispatch();
+  const userId = useAppSelector(AuthSelectors.userId);
+  const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
+  const interviewerId = useAppSelector(({surveys}) => surveys.interviewerId);
+
+  // Each survey opens with the user's own respondents, all of them. Before anything is read.
+  const begin = useEffectEvent(() => {
+    dispatch(Actions.clearFilter());
+    dispatch(Actions.setInterviewer(userId));
+  });
+  useEffect(() => begin(), []);
+
+  const readRespondents = () => dispatch(Actions.fetchSurveyRespondents(surveyId));
+  const page = useRecord({
+    ...props,
+    held: useAppSelector(Selectors.survey(surveyId)),
+    read: () => Actions.fetchSurvey(surveyId),
+    readMore: () => {
+      readRespondents();
+      if (isAdmin) dispatch(Actions.fetchSurveyInterviewers(surveyId));
+    },
+  });
+
+  if (page.record && !isConfigured(page.record)) {
+    return (
+      <Container safeArea centerVertical>
+        <EmptyScreenState svg="noNotes" title={t('surveys.surveyDetails.notConfiguredSurvey')} />
+      </Container>
+    );
+  }
+
+  const table = ({surveyDetails, surveyResultStatuses}: OpenSurvey): RowTable => {
+    const {title, activity_type_id, instructions, short_instructions: summary} = surveyDetails;
+    return {
+      title: () => (
+        <>
+          <TitleRow title={title} />
+          <SurveyType typeId={activity_type_id} />
+        </>
+      ),
+      instructions: () =>
+        !!summary && (
+          <>
+            <ListSectionHeader title={t('surveys.surveyDetails.instruction')} />
+            <DescRow
+              summary={summary}
+              description={instructions}
+              onPress={() =>
+                void NavigationService.pushScreen(componentId, 'global.DescriptionScreen', {
+                  passProps: {
+                    mainTitle: t('surveys.surveyDetails.instructionsTitle'),
+                    description: instructions,
+                    title,
+                  },
+                })
+              }
+            />
+          </>
+        ),
+      statistic: () => <ListSectionHeader title={t('surveys.surveyDetails.statistic')} />,
+      interviewer: () => (
+        <InterviewerField
+          title={t('surveys.surveyDetails.interviewer')}
+          selectedId={interviewerId}
+          selectOnlyInterviewersWithRespondents
+          onEditInterviewer={(id) => dispatch(Actions.setInterviewer(id, surveyId))}
+        />
+      ),
+      respondents: () => (
+        <Respondents
+          resultStatuses={surveyResultStatuses}
+          onPress={() =>
+            void NavigationService.pushScreen(componentId, 'surveys.SurveyRespondents', {passProps: {surveyId}})
+          }
+          onRetryPress={readRespondents}
+        />
+      ),
+    };
+  };
+  return <RecordPage page={page} rows={ROWS} table={table} testID="surveys.SurveyDetails" />;
+}
+
+const ROWS: ConfiguredRow[] = [
+  {type: 'title'},
+  {type: 'instructions'},
+  {type: 'statistic'},
+  {type: 'interviewer'},
+  {type: 'separator'},
+  {type: 'respondents'},
+];
+
+const SurveyType = ({typeId}: {typeId?: Id}) => {
+  const type = useAppSelector(Selectors.typeLabel(typeId));
+  return type ? <Text style={styles.type}>{type}</Text> : null;
+};
+
+type RespondentsProps = {
+  resultStatuses: OpenSurvey['surveyResultStatuses'];
+  onPress: () => void;
+  onRetryPress: () => void;
+};
+
+/** How many of the interviewer's respondents were asked, who they are, and what came of it. */
+const Respondents = ({resultStatuses, onPress, onRetryPress}: RespondentsProps) => {
+  const {ids, isFetching, hasFailed} = useList(respondentsList);
+  const respondents = useAppSelector(({surveys}) => surveys.respondents, shallowEqual);
+  if (!ids.length && isFetching) return <ActivityIndicator style={styles.waiting} />;
+  const {slices, interviewed} = respondentStatistics(
+    ids.map((id) => respondents[id]),
+    resultStatuses,
+  );
+  return (
+    <View>
+      {hasFailed && <RetryRow onPress={onRetryPress} />}
+      <MoreParticipantsRow
+        rowWithImage
+        ids={ids}
+        participants={respondents}
+        customCounter={
+          ids.length
+            ? t('surveys.surveyDetails.interviewed', {interviewed, count: ids.length})
+            : t('surveys.surveyDetails.empty')
+        }
+        onRowPress={onPress}
+        testID="SurveyDetails.respondents"
+      />
+      {slices.length > 0 && (
+        <>
+          <ListItemSeparator />
+          <RingChart slices={slices} />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  type: {marginTop: -8, paddingHorizontal: 16, paddingBottom: 12, fontSize: 14, color: AppConfig.colors.subtitle},
+  waiting: {alignSelf: 'center', marginVertical: 24},
+});

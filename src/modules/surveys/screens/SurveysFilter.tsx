@@ -1,0 +1,65 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
+import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {SearchField} from '#/ui-kit/SearchField';
+
+import {Actions} from '../actions';
+import {PETITION_ACTIVITY_TYPE_NAME} from '../types';
+
+/** Narrows the surveys by title and kind. */
+export default function SurveysFilter({componentId}: ScreenProps) {
+  const dispatch = useDispatch();
+  const {surveysFilter, surveysTypes} = useAppSelector(({surveys}) => surveys);
+  const [filter, setFilter] = useState(surveysFilter);
+  const kinds = surveysTypes.filter(({name}) => name !== PETITION_ACTIVITY_TYPE_NAME);
+
+  const rows: RowTable = {
+    search: () => (
+      <View style={styles.search}>
+        <SearchField
+          value={filter.title}
+          onChangeText={(title) => setFilter({...filter, title})}
+          placeholder={`${t('surveys.filter.searchPlaceholder')}...`}
+          testID="surveys.SurveysFilter.title"
+        />
+      </View>
+    ),
+    header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
+    types: () => (
+      <CheckboxRows
+        options={kinds.map(({value, label}) => ({id: value, title: label}))}
+        chosen={filter.activity_type_id}
+        onChange={(activity_type_id) => setFilter({...filter, activity_type_id})}
+      />
+    ),
+  };
+
+  return (
+    <FilterPage
+      componentId={componentId}
+      hasCriteria
+      onApply={() => {
+        dispatch(Actions.applySurveyFilter({...filter, title: filter.title.trim()}));
+        dispatch(Actions.fetchSurveysList());
+      }}
+      onClear={() => {
+        dispatch(Actions.clearSurveyFilter());
+        dispatch(Actions.fetchSurveysList());
+      }}
+      testID="surveys.SurveysFilter"
+    >
+      <ConfiguredRows rows={AppConfig.surveys.filterList} table={rows} />
+    </FilterPage>
+  );
+}
+
+const styles = StyleSheet.create({search: {height: 48}});
