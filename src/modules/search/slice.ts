@@ -1,6 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {idsOf, withPage} from '#/core/store/pagedList';
+import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId} from '#/core/utils/values';
@@ -37,6 +37,13 @@ export const INITIAL_STATE: SearchState = {
   lastSearchedContacts: {},
 };
 
+export const foundContacts = listIn(
+  'search',
+  INITIAL_STATE,
+  {ids: 'allIds', isLastPage: 'lastPageLoaded', isFetching: 'fetchInProgress'},
+  {idField: 'contact_id', limit: () => AppConfig.search.pageLimit},
+);
+
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (state, {data}) => ({...state, lastSearchedContacts: data}))
@@ -49,23 +56,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       const {[contactId]: _removed, ...lastSearchedContacts} = state.lastSearchedContacts;
       return {...state, lastSearchedContacts, allIds: state.allIds.filter((id) => !sameId(id, contactId))};
     })
-    .addCase(Actions.fetchStarted, (state, {term}) => ({...state, inProgressForTerm: term, fetchInProgress: true}))
+    .addCase(Actions.fetchStarted, (state, {term}) => ({...foundContacts.started(state), inProgressForTerm: term}))
     .addCase(Actions.fetchSuccess, (state, {term, data, reset}) => {
       // Answers may come out of order: only the one for the latest text counts.
       if (state.inProgressForTerm !== term) return state;
-      const limit = AppConfig.search.pageLimit;
-      const page = withPage(state.allIds, idsOf(data, 'contact_id'), {reset, rowCount: data.length, limit});
-      return {
-        ...state,
-        allIds: page.ids,
-        lastPageLoaded: page.isLastPage,
-        inProgressForTerm: null,
-        error: null,
-        fetchInProgress: false,
-      };
+      return {...foundContacts.pageRead(state, data, reset), inProgressForTerm: null, error: null};
     })
     .addCase(Actions.fetchFailure, (state, {term, error = null}) =>
-      state.inProgressForTerm === term ? {...state, inProgressForTerm: null, error, fetchInProgress: false} : state,
+      state.inProgressForTerm === term ? {...foundContacts.failed(state), inProgressForTerm: null, error} : state,
     )
     .addCase(Actions.clearTemporaryData, ({lastSearchedContacts}) => ({...INITIAL_STATE, lastSearchedContacts}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),

@@ -6,6 +6,7 @@ import {t} from '#/core/i18n/t';
 import {useScreenVisible, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {openContact} from '#/modules/contacts';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
@@ -21,6 +22,7 @@ import {RetryRow} from '#/ui-kit/RetryRow';
 import {Actions} from '../actions';
 import {RecentContacts} from '../components/RecentContacts';
 import {searchTitle} from '../searchTitle';
+import {foundContacts} from '../slice';
 import type {SearchModalProps} from '../types';
 
 /** Finds everybody: the site takes an empty text for no search at all. */
@@ -30,9 +32,7 @@ const ANYBODY = ' ';
 export default function SearchModal({componentId, onContactChoose, filter}: ScreenProps & SearchModalProps) {
   const dispatch = useDispatch();
   const isVisible = useScreenVisible(componentId);
-  const ids = useAppSelector(({search}) => search.allIds);
-  const isFetching = useAppSelector(({search}) => search.fetchInProgress);
-  const isLastPage = useAppSelector(({search}) => search.lastPageLoaded);
+  const {ids, isFetching, isLastPage} = useList(foundContacts);
   const error = useAppSelector(({search}) => search.error);
   const [term, setTerm] = useState(ANYBODY);
   const isPicked = useRef(false);
