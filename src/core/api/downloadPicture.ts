@@ -9,7 +9,8 @@ const LARGEST = 200_000;
  * a door, where there may be no connection.
  */
 export const downloadPicture = async (address: string): Promise<string> => {
-  const response = await fetch(fixImageURL(address));
+  // The site may have drawn another code at the same address.
+  const response = await fetch(fixImageURL(address), {cache: 'no-store'});
   const type = response.headers.get('Content-Type') ?? '';
   if (!response.ok || !type.startsWith('image/')) throw new Error(`No picture came: ${response.status}`);
   const bytes = new Uint8Array(await response.arrayBuffer());

@@ -12,6 +12,8 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   fetchMembershipsStatistics: () => ({}),
   /** One membership, with the picture of its code if the member wants to show it. */
   fetchOne: (id: Id, withPicture = false) => ({id, withPicture, requestKey: `membership-${id}`}),
+  /** The picture of a card's code. If it doesn't come, the last one stays. */
+  fetchPicture: (id: Id, address: string) => ({id, address}),
   /** What the filter chooses from. */
   fetchMembershipsDependencies: () => ({}),
 

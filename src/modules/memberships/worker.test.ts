@@ -50,9 +50,11 @@ it('keeps a card with its code where the code doesn’t come again, and takes ne
   site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
   site.answer('/code.png', '', {status: 500});
   await read();
+  await until(() => card().qrCodePicture);
   const {qrCodePicture} = card();
   expect(qrCodePicture).toMatch(/^data:image\/png;base64,/);
   await read();
+  await until(() => site.requests.filter(({address}) => address === '/code.png').length === 2);
   expect(card()).toEqual({...row, qrCodePicture});
 
   // Contact 42 is somebody else. The membership has become one for life: its row has no end.

@@ -3,8 +3,9 @@ import {call, put, select} from 'typed-redux-saga/macro';
 import {downloadPicture} from '#/core/api/downloadPicture';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listsByContact';
-import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {announced, createPageReader} from '#/core/store/pagedList';
+import {reading} from '#/core/store/reading';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 
@@ -60,12 +61,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   function* fetchOne({id, withPicture}: {id: Id; withPicture: boolean}) {
     const data = yield* call(() => api.getSingleMembership(id));
     yield* put(Actions.fetchOneSuccess({data}));
-    const {qrCode} = data;
-    if (!withPicture || !qrCode) return;
-    // Each time anew, since the site may have changed the code. If it doesn't come, the last one is shown.
-    yield* guarded('FETCH MEMBERSHIP CODE ERROR', function* () {
-      yield* put(Actions.fetchPictureSuccess({id, picture: yield* call(downloadPicture, qrCode)}));
-    });
+    if (withPicture && data.qrCode) yield* put(Actions.fetchPicture(id, data.qrCode));
   }
 
   function* fetchDependencies() {
@@ -89,6 +85,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchMembershipsStatistics, fetchStatistics),
       on(Actions.fetchMembershipsDependencies, fetchDependencies),
       on(Actions.fetchOne, fetchOne, ({id}) => `membership ${id}`),
+      on(
+        Actions.fetchPicture,
+        reading(
+          ({address}: {id: Id; address: string}) => downloadPicture(address),
+          (picture, {id}) => Actions.fetchPictureSuccess({id, picture}),
+        ),
+        ({id}) => `picture ${id}`,
+      ),
     ],
   })(dependencies);
 };
