@@ -121,13 +121,14 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   act(() => tellDismissal());
   await find('page-fernhop.contacts.UserProfile');
 
+  const openMenu = () => fireEvent.press(screen.getAllByLabelText('Menu')[0]);
   if (isAndroid) {
+    openMenu();
     // The side menu, the profile, then out of the app.
-    fireEvent.press(screen.getAllByLabelText('Menu')[0]);
     expect([pressBackKey(), pressBackKey(), pressBackKey()]).toEqual([true, true, false]);
   }
-  await press(isAndroid ? 'MoreScreen.settings' : 'tab-fernhop.more.More');
-  if (!isAndroid) await press('MoreScreen.settings');
+  openMenu();
+  await press('MoreScreen.settings');
   await find('page-fernhop.more.SettingsScreen');
 
   const {dialogs} = await import('../src/platform/dialogs');
