@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useDispatch, useStore} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -15,13 +14,12 @@ import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {ContactsField} from '#/modules/search/ContactsField';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
 import {EditForm} from '#/ui-kit/form/EditForm';
-import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {FormField} from '#/ui-kit/form/FormField';
 import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
-import {TagButton} from '#/ui-kit/TagButton';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import {Actions, requestKeys} from '../actions';
@@ -155,20 +153,12 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
       />
     ),
     status: () => (
-      <>
-        <FieldTitle>{t('cases.newCase.caseStatus')}</FieldTitle>
-        <View style={styles.chips}>
-          {caseStatuses.map(({id, name, label}) => (
-            <TagButton
-              key={id}
-              itemName={name}
-              itemLabel={label}
-              selected={name === fields.status}
-              onPress={(status) => change({status})}
-            />
-          ))}
-        </View>
-      </>
+      <ChoiceChips
+        title={t('cases.newCase.caseStatus')}
+        options={caseStatuses.map(({name, label}) => ({value: name, label}))}
+        chosen={fields.status}
+        onChange={(status) => change({status})}
+      />
     ),
     contact: () => (
       <ContactsField
@@ -199,5 +189,3 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     </EditForm>
   );
 };
-
-const styles = StyleSheet.create({chips: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4}});

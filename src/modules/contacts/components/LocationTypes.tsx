@@ -1,11 +1,11 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
-
-import {TypeChips} from './TypeChips';
+import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
 
 type LocationTypesProps = {title: string; selected?: string; onChange: (name: string) => void};
 
 /** Home, work …: what an e-mail or address is for. */
-export const LocationTypes = (props: LocationTypesProps) => {
+export const LocationTypes = ({selected, ...props}: LocationTypesProps) => {
   const types = useAppSelector(({global}) => global.addressTypes);
-  return <TypeChips {...props} types={types.map(({id, name, display_name}) => ({id, name, label: display_name}))} />;
+  const options = types.map(({name, display_name}) => ({value: name, label: display_name}));
+  return <ChoiceChips {...props} options={options} chosen={selected} />;
 };

@@ -3,11 +3,11 @@ import {useState} from 'react';
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
 import {FormField} from '#/ui-kit/form/FormField';
 
 import {Actions} from '../actions';
 import {ItemForm} from '../components/ItemForm';
-import {TypeChips} from '../components/TypeChips';
 import {useItemForm, type ItemFormProps} from '../components/useItemForm';
 import {findPhoneProblem} from '../fieldChecks';
 
@@ -56,10 +56,10 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
         enablesReturnKeyAutomatically
         testID="contacts.editInfo.phoneExtension"
       />
-      <TypeChips
+      <ChoiceChips
         title={t('contacts.editInfo.phoneTypesLabel')}
-        types={Object.values(phoneTypes)}
-        selected={type}
+        options={Object.values(phoneTypes).map(({name, label}) => ({value: name, label}))}
+        chosen={type}
         onChange={setType}
       />
     </ItemForm>
