@@ -10,9 +10,16 @@ const granted = (view: View, section: string, deed: Deed, scope: 'all' | 'my'): 
 const isOwn = (view: View, entity: string, row: Row): boolean =>
   (SCHEMA[entity].owners ?? []).some((column) => [row[column] ?? []].flat().includes(view.user.contactId));
 
+const AUTHOR_ONLY = '1';
+
+/** Some notes are for nobody but their author, whatever others may see. */
+const isSecret = (view: View, entity: string, row: Row): boolean =>
+  entity === 'Note' && row.privacy === AUTHOR_ONLY && row.contact_id !== view.user.contactId;
+
 /** Whether the user may do this to this row. */
 export function mayTouch(view: View, entity: string, deed: Deed, row: Row): boolean {
   const {right, owners} = SCHEMA[entity];
+  if (isSecret(view, entity, row)) return false;
   if (!right) return owners ? isOwn(view, entity, row) : deed === 'view' || view.user.role.grants('access.administer');
   if (granted(view, right, deed, 'all')) return true;
   return granted(view, right, deed, 'my') && (!owners || isOwn(view, entity, row));

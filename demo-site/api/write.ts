@@ -110,8 +110,8 @@ function checkRequired(entity: string, columns: Columns): void {
     throw new ApiFailure(`Required fields are missing: ${missing.join(', ')}`, 'mandatory_missing');
 }
 
-/** Marks that every new row has. */
-const NEW_ROW = {is_deleted: '0', is_test: '0', is_current_revision: '1'};
+/** What every new row has unless the caller says otherwise. */
+const NEW_ROW = {is_deleted: '0', is_test: '0', is_current_revision: '1', entity_table: 'quillery_contact'};
 
 function stampDates(view: View, entity: string, row: Row, isNew: boolean): void {
   const {columns} = SCHEMA[entity];

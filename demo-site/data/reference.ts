@@ -2,7 +2,7 @@ import type {Tables} from '../db/tables';
 import {OTHER_COUNTRIES, PLACES} from './places';
 
 /** An option: its label, or its label and the name by which the site's code knows it. */
-type Option = string | {label: string; name: string};
+type Option = string | {label: string; name: string; value?: string};
 
 const named = (label: string, name: string): Option => ({label, name});
 
@@ -12,7 +12,8 @@ const OPTION_GROUPS: Record<string, Option[]> = {
   individual_suffix: ['Jr.', 'Sr.', 'II', 'III', 'PhD'],
   phone_type: ['Phone', 'Mobile', 'Fax', 'Pager', 'Voicemail'],
   website_type: ['Work', 'Main', 'Facebook', 'Instagram', 'LinkedIn', 'YouTube', 'Twitter'],
-  note_privacy: ['None', 'Author Only'],
+  // Of all groups it is this one that counts from nought.
+  note_privacy: ['None', 'Author Only'].map((label, i) => ({label, name: label, value: String(i)})),
   priority: ['Urgent', 'Normal', 'Low'],
   activity_status: [
     ...['Scheduled', 'Completed', 'Cancelled', 'Left Message', 'Unreachable', 'Not Required', 'Available'],
@@ -73,9 +74,9 @@ export function addReferenceLists(tables: Tables): void {
 export function addOptions(tables: Tables, group: string, options: Option[]): void {
   const {id} = tables.add('OptionGroup', {name: group, title: group.replaceAll('_', ' ')});
   options.forEach((option, i) => {
-    const {label, name} = typeof option === 'string' ? {label: option, name: option} : option;
     const place = String(i + 1);
-    tables.add('OptionValue', {option_group_id: id, label, name, value: place, weight: place, is_active: '1'});
+    const {label, name, value = place} = typeof option === 'string' ? {label: option, name: option} : option;
+    tables.add('OptionValue', {option_group_id: id, label, name, value, weight: place, is_active: '1'});
   });
 }
 

@@ -24,11 +24,14 @@ const findNewest = async (api: RestApi, entity: string, values: AnyRecord) => {
 export const findRecord = async (api: RestApi, entity: string, values: AnyRecord) =>
   (await findNewest(api, entity, values))?.id;
 
-/** The same for one that was created after `since`, as far as phone and site agree on the time. */
+/** Whether a date of the site lies after `since`, as far as phone and site agree on the time. */
+export const isFrom = (date: string | undefined, since: number) =>
+  DateUtils.timestampFromServerDate(date) > since - CLOCK_TOLERANCE;
+
+/** The same for one that was created after `since`. */
 export const findNewRecord = async (api: RestApi, entity: string, values: AnyRecord, since: number) => {
   const found = await findNewest(api, entity, values);
-  const isNew = DateUtils.timestampFromServerDate(found?.created_date) > since - CLOCK_TOLERANCE;
-  return isNew ? found?.id : undefined;
+  return isFrom(found?.created_date, since) ? found?.id : undefined;
 };
 
 /**

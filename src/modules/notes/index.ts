@@ -1,12 +1,41 @@
-import {createUnbuiltModule} from '#/modules/unbuiltModule';
+import {rightFor} from '#/core/navigation/shownContact';
+import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import type {Id} from '#/core/utils/values';
+import {titled} from '#/modules/titled';
 
-export default createUnbuiltModule({
-  key: 'notes',
-  storageKey: 'notes-data',
-  screens: {
-    notes: 'notes.notesScreen.screenTitle',
-    createNote: null,
-    noteDetails: 'notes.detailsScreen.screenTitle',
-    noteScreen: 'notes.detailsScreen.screenTitle',
+import {Actions} from './actions';
+import {notesConfig} from './config';
+import {reducer} from './slice';
+import {createSaga} from './worker';
+
+export {Actions, ActionTypes} from './actions';
+export {Selectors} from './slice';
+
+const screens = {
+  notes: {
+    load: () => import('./screens/Notes'),
+    extensionVersion: '3.0',
+    extensionPermission: rightFor('note.view'),
+    leadsTo: ['notes.NoteDetails', 'notes.CreateNote'],
   },
-});
+  createNote: {
+    load: () => import('./screens/CreateNote'),
+    options: ({noteId}: {noteId?: Id}) =>
+      titled(noteId ? 'notes.createNoteScreen.screenTitleEdit' : 'notes.createNoteScreen.screenTitleCreate')(),
+  },
+  noteDetails: {
+    load: () => import('./screens/NoteDetails'),
+    options: titled('notes.detailsScreen.screenTitle'),
+    leadsTo: ['notes.NoteScreen', 'notes.CreateNote'],
+  },
+  noteScreen: {load: () => import('./screens/NoteScreen'), options: titled('notes.detailsScreen.screenTitle')},
+} satisfies ScreenTable;
+
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<'notes', typeof screens> {}
+}
+
+const notes: FeatureModule = {key: 'notes', reducer, Actions, createSaga, config: notesConfig, screens};
+
+export default notes;

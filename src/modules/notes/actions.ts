@@ -1,0 +1,40 @@
+import {createModuleActions} from '#/core/store/moduleActions';
+import type {Id} from '#/core/utils/values';
+
+import type {NotesState} from './slice';
+import type {Note, NotePrivacy, NoteSaveParams} from './types';
+
+export const requestKeys = {
+  fetchOne: (noteId: Id) => `fetchNote-${noteId}`,
+  save: (noteId?: Id) => (noteId ? `updateNote-${noteId}` : 'createNote'),
+  delete: (noteId: Id) => `deleteNote-${noteId}`,
+};
+
+export const {Actions, ActionTypes} = createModuleActions('NOTES', {
+  // What the worker does
+
+  /** The first page of a contact's notes, or the next one. */
+  fetchNotesRequest: (contactId: Id, reset: boolean) => ({contactId, reset}),
+  /** Reads again what is held of them. */
+  fetchUserNotesSnapshot: (contactId: Id) => ({contactId}),
+  fetchOne: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: requestKeys.fetchOne(noteId)}),
+  updateNoteRequest: (params: NoteSaveParams) => ({params, requestKey: requestKeys.save(params.noteId)}),
+  deleteNoteRequest: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: requestKeys.delete(noteId)}),
+  fetchNotePrivacyTypes: () => ({}),
+
+  // What the slice remembers
+
+  loadSuccess: (data: Partial<NotesState>) => ({data}),
+  fetchDataSuccess: (contactId: Id, data: Note[], reset: boolean) => ({contactId, data, reset}),
+  fetchDataFailure: (contactId: Id) => ({contactId}),
+  fetchNotesSnapshotStarted: () => ({}),
+  fetchNotesSnapshotSuccess: (contactId: Id, data: Note[], requestedCount: number) => ({
+    contactId,
+    data,
+    requestedCount,
+  }),
+  fetchNotesSnapshotError: () => ({}),
+  fetchOneSuccess: (contactId: Id, data: Note) => ({contactId, data}),
+  deleteNoteSuccess: (noteId: Id, contactId: Id) => ({noteId, contactId}),
+  fetchNotePrivacyTypesSuccess: (types: NotePrivacy[]) => ({types}),
+});

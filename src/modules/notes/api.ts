@@ -1,0 +1,54 @@
+import {deleteOnce, isFrom} from '#/core/api/lostAnswers';
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import type {PageRange} from '#/core/store/pagedList';
+import type {AnyRecord, Id} from '#/core/utils/values';
+
+import type {Note, NotePrivacy, NoteSaveParams} from './types';
+
+/** The notes module's requests. */
+export class NotesApi {
+  constructor(private api: RestApi) {}
+
+  getNote(noteId: Id) {
+    return this.api.get<Note>('Note', noteId, {fields: AppConfig.notes.userNotes.apiFields});
+  }
+
+  getNotesList(contactId: Id, range: PageRange) {
+    const {apiFields, filters, sort} = AppConfig.notes.userNotes;
+    return this.api.getList<Note>('Note', {
+      fields: apiFields,
+      filters: {...filters, entity_table: 'quillery_contact', entity_id: contactId},
+      sortBy: sort,
+      ...range,
+    });
+  }
+
+  getNotePrivacyTypes() {
+    return this.api.getList<NotePrivacy>('OptionValue', {
+      filters: {option_group_id: 'note_privacy'},
+      limit: ALL_ROWS,
+    });
+  }
+
+  /** Without an id a note is created. */
+  updateNote(fields: AnyRecord) {
+    return this.api.post('Note', {fields});
+  }
+
+  deleteNote(noteId: Id) {
+    return deleteOnce(this.api, 'Note', noteId);
+  }
+
+  /** Id of a note with just this text that was written after `since`. */
+  async findNewNote({entityId, contactId, noteText}: NoteSaveParams, since: number) {
+    const newest = await this.api.getList<Note>('Note', {
+      fields: ['id', 'note', 'modified_date'],
+      filters: {entity_table: 'quillery_contact', entity_id: entityId, contact_id: contactId},
+      sortBy: 'id',
+      sortAsc: false,
+      limit: 5,
+    });
+    return newest.find(({note, modified_date}) => note === noteText && isFrom(modified_date, since))?.id;
+  }
+}

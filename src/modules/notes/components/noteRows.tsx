@@ -1,0 +1,63 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {t, type MessageKey} from '#/core/i18n/t';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {PageId} from '#/core/navigation/types';
+import {Icons} from '#/icons/Icons';
+import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {DescRow} from '#/ui-kit/DescRow';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {Text} from '#/ui-kit/Text';
+import {TimeRow} from '#/ui-kit/TimeRow';
+import {TitleRow} from '#/ui-kit/TitleRow';
+
+import type {Note} from '../types';
+import {Author} from './Author';
+
+/** Whether a text may be longer than the seven lines that are shown of it, also on a small phone with large letters. */
+const isLong = (text: string) => text.length > 150 || text.split('\n').length > 7;
+
+/** How the page of a note draws the rows that the configuration names. */
+export const noteRows = (item: Note, componentId: PageId): RowTable => {
+  const {subject, note = ''} = item;
+  const readOn = () =>
+    void NavigationService.pushScreen(componentId, 'notes.NoteScreen', {
+      passProps: {title: t('notes.detailsScreen.screenTitle'), noteText: note},
+    });
+  return {
+    title: () => (
+      <View style={styles.head}>
+        <TitleRow title={subject} />
+        <View style={subject ? styles.belowTitle : styles.alone}>
+          <Author componentId={componentId} contactId={item.contact_id} name={item['contact_id.display_name']} />
+        </View>
+      </View>
+    ),
+    titleSeparator: ({kind}) => <ListItemSeparator kind={kind} />,
+    time: () => (
+      <View style={styles.facts}>
+        <View style={styles.time}>
+          <TimeRow startDate={item.modified_date} dateFormat="LL" />
+        </View>
+        <Icons.Privacy width={16} height={16} />
+        <Text numberOfLines={1} style={styles.privacy}>
+          {item['privacy.label']}
+        </Text>
+      </View>
+    ),
+    sectionHeader: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
+    summary: () => <DescRow summary={note} onPress={isLong(note) ? readOn : undefined} />,
+  };
+};
+
+const {colors, fonts} = AppConfig;
+const styles = StyleSheet.create({
+  head: {paddingBottom: 8},
+  belowTitle: {marginTop: -12},
+  alone: {marginTop: 8},
+  facts: {minHeight: 42, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16},
+  time: {flex: 1},
+  privacy: {flexShrink: 1, fontSize: fonts.listItemDate, color: colors.listItemDate},
+});

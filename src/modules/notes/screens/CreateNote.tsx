@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
+import {EditForm} from '#/ui-kit/form/EditForm';
+import {FormField} from '#/ui-kit/form/FormField';
+import {useEditForm} from '#/ui-kit/form/useEditForm';
+
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
+
+type CreateNoteProps = ScreenProps & {
+  /** The contact that the note is about. */
+  notesOfUserId: Id;
+  /** Missing for a new note. */
+  noteId?: Id;
+};
+
+/** Writes a note about a contact, or changes one. */
+export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteProps) {
+  const dispatch = useDispatch();
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const types = useAppSelector(({notes}) => notes.notePrivacyTypes);
+  const held = useAppSelector(Selectors.note(noteId, notesOfUserId));
+  const [subject, setSubject] = useState(held?.subject ?? '');
+  const [text, setText] = useState(held?.note ?? '');
+  const [chosen, setChosen] = useState<Id>();
+  // The site's choices may come late, or lack that of an old note: who may read it changes by the user's wish alone.
+  const privacy = chosen ?? (noteId ? held?.['privacy.value'] : types[0]?.value);
+
+  useFirstAppear(() => dispatch(Actions.fetchNotePrivacyTypes()));
+
+  const form = useEditForm({
+    ...page,
+    saveTestID: 'saveNoteButton',
+    cancelTestID: 'cancelNoteButton',
+    findProblem: () =>
+      text.trim() ? undefined : {message: 'notes.createNoteScreen.validation.enterNote', field: 'note'},
+    save: () =>
+      Actions.updateNoteRequest({
+        noteId,
+        formId: page.componentId,
+        entityId: notesOfUserId,
+        contactId: userId,
+        noteText: text.trim(),
+        subjectText: subject.trim(),
+        privacyType: privacy ?? 0,
+      }),
+  });
+
+  return (
+    <EditForm form={form} testID="CreateNoteScreen" errorTestID="CreateNoteScreen.Error">
+      <FormField
+        label={t('notes.createNoteScreen.subjectInputText')}
+        value={subject}
+        onChangeText={setSubject}
+        testID="CreateNoteScreen.noteSubject"
+      />
+      <ChoiceChips title={t('notes.createNoteScreen.privacy')} options={types} chosen={privacy} onChange={setChosen} />
+      <FormField
+        label={t('notes.createNoteScreen.note')}
+        value={text}
+        onChangeText={setText}
+        error={form.isFaulty('note')}
+        multiline
+        returnKeyType="default"
+        testID="CreateNoteScreen.note"
+      />
+    </EditForm>
+  );
+}

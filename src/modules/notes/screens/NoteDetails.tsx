@@ -1,0 +1,70 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
+import {useTopBar} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenProps} from '#/core/navigation/types';
+import {useMayFor} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import type {Id} from '#/core/utils/values';
+import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {useRecord} from '#/ui-kit/record/useRecord';
+
+import {Actions} from '../actions';
+import {noteRows} from '../components/noteRows';
+import {Selectors} from '../slice';
+
+type NoteDetailsProps = ScreenProps & {
+  noteId: Id;
+  /** Whom it is about. */
+  contactId: Id;
+};
+
+export default function NoteDetails(props: NoteDetailsProps) {
+  const {componentId, noteId, contactId} = props;
+  const mayEdit = useMayFor('note.edit', contactId);
+  const mayDelete = useMayFor('note.delete', contactId);
+  const page = useRecord({
+    ...props,
+    held: useAppSelector(Selectors.note(noteId, contactId)),
+    read: () => Actions.fetchOne(noteId, contactId),
+    remove: () => Actions.deleteNoteRequest(noteId, contactId),
+    removeFailure: () => t('notes.detailsScreen.errors.deleteError'),
+  });
+
+  const editButton = {
+    id: 'note-edit',
+    testID: 'notes.nav-bar-edit-button',
+    component: 'fernhop.EditActivityNavBarButton',
+    passProps: {
+      onPress: () =>
+        void NavigationService.showModal('notes.CreateNote', {passProps: {notesOfUserId: contactId, noteId}}),
+    },
+  };
+  const deleteButton = {
+    id: 'note-delete',
+    testID: 'notes.nav-bar-delete-button',
+    component: 'fernhop.DeleteActivityNavBarButton',
+    passProps: {
+      onPress: () =>
+        page.askToRemove(
+          t('notes.detailsScreen.alert.archiveTitle'),
+          t('notes.detailsScreen.alert.archiveSubtitle'),
+          t('notes.detailsScreen.alert.submit'),
+        ),
+    },
+  };
+  useTopBar(componentId, {
+    rightButtons: page.record ? [...(mayEdit ? [editButton] : []), ...(mayDelete ? [deleteButton] : [])] : [],
+  });
+
+  return (
+    <RecordPage
+      page={page}
+      rows={AppConfig.notes.detailsList}
+      table={(note) => noteRows(note, componentId)}
+      failureSvg="noNotes"
+      failureTitle={t('notes.emptyScreen.noNotes')}
+      testID="NoteDetailsScreen"
+    />
+  );
+}

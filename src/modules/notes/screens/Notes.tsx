@@ -1,0 +1,74 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {useShownContact, type AboutContact} from '#/core/navigation/shownContact';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useFeatureBar} from '#/core/navigation/useFeatureBar';
+import {useList} from '#/core/store/listIn';
+import {useMayFor} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId} from '#/core/utils/values';
+import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListScreen} from '#/ui-kit/ListScreen';
+
+import {Actions} from '../actions';
+import {NoteRow} from '../components/NoteRow';
+import {notesList} from '../slice';
+
+/** What was written down about a contact, or about the user. */
+export default function Notes(props: ScreenProps & AboutContact & {showBackButton?: boolean}) {
+  const {componentId} = props;
+  const dispatch = useDispatch();
+  const contactId = useShownContact(props);
+  const list = useList(notesList, String(contactId));
+  const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
+  const mayCreate = useMayFor('note.create', contactId);
+
+  const add: TopBarButton = {
+    id: 'notes-add',
+    testID: 'NotesScreen.addNote',
+    component: 'fernhop.AddItemNavBarButton',
+    passProps: {
+      onPress: () => void NavigationService.showModal('notes.CreateNote', {passProps: {notesOfUserId: contactId}}),
+    },
+  };
+  useFeatureBar(props, {
+    title: t('notes.notesScreen.screenTitle'),
+    rightButtons: mayCreate ? [add] : [],
+    name: 'notes',
+  });
+
+  const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotesRequest(contactId, reset));
+  useFirstAppear(() => {
+    fetchPage(true);
+    // So that the form has them, however slow the connection is.
+    dispatch(Actions.fetchNotePrivacyTypes());
+  });
+
+  return (
+    <ListScreen
+      testID="NotesScreen"
+      {...list}
+      renderRow={(noteId) => (
+        <NoteRow
+          noteId={noteId}
+          contactId={contactId}
+          onPress={() =>
+            void NavigationService.pushScreen(componentId, 'notes.NoteDetails', {passProps: {noteId, contactId}})
+          }
+        />
+      )}
+      fetchPage={fetchPage}
+      reread={() => dispatch(Actions.fetchUserNotesSnapshot(contactId))}
+      empty={
+        <EmptyScreenState
+          svg="noNotes"
+          title={t(isOwn ? 'notes.emptyScreen.noNotes' : 'notes.emptyScreen.noNotesOfContact')}
+          onRetryPress={() => fetchPage(true)}
+        />
+      }
+    />
+  );
+}

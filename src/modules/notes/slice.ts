@@ -1,0 +1,117 @@
+import {AppConfig} from '#/core/config/AppConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {listIn} from '#/core/store/listIn';
+import {createPlainReducer} from '#/core/store/plainReducer';
+import type {RootState} from '#/core/store/RootState';
+import {keyedBy} from '#/core/utils/keyedBy';
+import {sameId, type Id} from '#/core/utils/values';
+
+import {Actions} from './actions';
+import type {Note, NotePrivacy} from './types';
+
+/** Each contact's notes, by the contact's id. */
+export type NotesState = {
+  notesIdsByContactIds: Record<string, string[]>;
+  /** Those of the list, and others that were opened. */
+  notesDataByContactIds: Record<string, Record<string, Note>>;
+  notesListLastPageLoaded: Record<string, boolean>;
+  requestsInProgress: Record<string, boolean>;
+  notesFailed: Record<string, boolean>;
+  /** What the form offers, in the site's order. */
+  notePrivacyTypes: NotePrivacy[];
+};
+
+declare module '#/core/store/RootState' {
+  interface RootState {
+    notes: NotesState;
+  }
+}
+
+export const INITIAL_STATE: NotesState = {
+  notesIdsByContactIds: {},
+  notesDataByContactIds: {},
+  notesListLastPageLoaded: {},
+  requestsInProgress: {},
+  notesFailed: {},
+  notePrivacyTypes: [],
+};
+
+export const notesList = listIn(
+  'notes',
+  INITIAL_STATE,
+  {
+    ids: 'notesIdsByContactIds',
+    isLastPage: 'notesListLastPageLoaded',
+    isFetching: 'requestsInProgress',
+    hasFailed: 'notesFailed',
+  },
+  {limit: () => AppConfig.notes.userNotes.pageLimit},
+);
+
+const withNotes = (state: NotesState, contactId: Id, rows: Note[], reset = false): NotesState => {
+  const held = reset ? {} : state.notesDataByContactIds[contactId];
+  const notes = {...held, ...keyedBy(rows, 'id')};
+  return {...state, notesDataByContactIds: {...state.notesDataByContactIds, [contactId]: notes}};
+};
+
+const withIds = (state: NotesState, contactId: Id, ids: string[]): NotesState => ({
+  ...state,
+  notesIdsByContactIds: {...state.notesIdsByContactIds, [contactId]: ids},
+});
+
+/** As the site sorts them: what changed last stands first, and notes of one moment by their ids. */
+const standsBefore = (a: Note, b: Note) => {
+  const [dateA, dateB] = [a, b].map(({modified_date}) => modified_date ?? '');
+  return dateA === dateB ? Number(a.id) < Number(b.id) : dateA > dateB;
+};
+
+/**
+ * Puts a note that is new to the list where the site has it. Where that is a later page it stays out: the next page begins
+ * behind as many notes as are listed.
+ */
+const listed = (state: NotesState, contactId: Id, note: Note): NotesState => {
+  const {notesIdsByContactIds, notesDataByContactIds, notesListLastPageLoaded} = state;
+  const ids = notesIdsByContactIds[contactId] ?? [];
+  if (ids.includes(String(note.id))) return state;
+  const follower = ids.findIndex((id) => standsBefore(note, notesDataByContactIds[contactId][id]));
+  if (follower < 0 && !notesListLastPageLoaded[contactId]) return state;
+  return withIds(state, contactId, ids.toSpliced(follower < 0 ? ids.length : follower, 0, String(note.id)));
+};
+
+export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
+  builder
+    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
+    .addCase(Actions.fetchNotesRequest, (state, {contactId}) => notesList.started(state, String(contactId)))
+    .addCase(Actions.fetchDataSuccess, (state, {contactId, data, reset}) =>
+      notesList.pageRead(withNotes(state, contactId, data, reset), data, reset, String(contactId)),
+    )
+    .addCase(Actions.fetchDataFailure, (state, {contactId}) => notesList.failed(state, String(contactId)))
+    .addCase(Actions.fetchNotesSnapshotSuccess, (state, {contactId, data, requestedCount}) =>
+      notesList.reread(withNotes(state, contactId, data), data, requestedCount, String(contactId)),
+    )
+    .addCase(Actions.fetchOneSuccess, (state, {contactId, data}) =>
+      withNotes(listed(state, contactId, data), contactId, [data]),
+    )
+    .addCase(Actions.deleteNoteSuccess, (state, {noteId, contactId}) => {
+      const {[noteId]: _deleted, ...notes} = state.notesDataByContactIds[contactId] ?? {};
+      const ids = state.notesIdsByContactIds[contactId] ?? [];
+      return {
+        ...withIds(
+          state,
+          contactId,
+          ids.filter((id) => !sameId(id, noteId)),
+        ),
+        notesDataByContactIds: {...state.notesDataByContactIds, [contactId]: notes},
+      };
+    })
+    .addCase(Actions.fetchNotePrivacyTypesSuccess, (state, {types}) => ({...state, notePrivacyTypes: types})),
+);
+
+export const Selectors = {
+  rehydration: ({notes}: RootState) => notesList.atRest(notes),
+  note:
+    (noteId: Id | undefined, contactId: Id) =>
+    ({notes}: RootState): Note | undefined =>
+      notes.notesDataByContactIds[contactId]?.[noteId ?? ''],
+};

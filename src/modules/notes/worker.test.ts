@@ -1,0 +1,72 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {startTestStore} from '#/core/store/testStore';
+import auth from '#/modules/auth';
+import contacts from '#/modules/contacts';
+import {contactsConfig} from '#/modules/contacts/config';
+import globalModule from '#/modules/global';
+
+import notes, {Actions} from '.';
+import {notesConfig} from './config';
+import {notesList} from './slice';
+import type {Note} from './types';
+
+let site: TestServer;
+
+beforeAll(async () => {
+  setupConfig({modules: {contacts: contactsConfig, notes: notesConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+/** Notes as the site sorts them, each by its id and its day in June. */
+const rows = (days: Record<string, number>, prefix = '2026-06-'): Note[] =>
+  Object.entries(days)
+    .map(([id, day]) => ({id, note: `Note ${id}`, modified_date: `${prefix}${String(day).padStart(2, '0')} 00:00:00`}))
+    .sort((a, b) => b.modified_date.localeCompare(a.modified_date) || Number(a.id) - Number(b.id));
+
+const start = async (held: Note[]) => {
+  site.answer('Note.get', {values: held});
+  const app = await startTestStore({modules: [globalModule, auth, contacts, notes], site: site.url});
+  const list = () => notesList.shown('7')(app.getState());
+  app.dispatch(Actions.fetchNotesRequest(7, true));
+  await app.until(() => list().ids.length === held.length && !list().isFetching);
+  return {...app, list};
+};
+
+const page = rows(Object.fromEntries(Array.from({length: 20}, (_, i) => [100 + i, 9])));
+
+test.each([
+  ['behind older ones of its day', rows({10: 12, 12: 12, 30: 12, 5: 9}), {31: 12}, ['10', '12', '30', '31', '5']],
+  ['first when it is of a later day', rows({40: 11, 41: 9}), {31: 12}, ['31', '40', '41']],
+  ['at its old place when it changes', rows({40: 11, 41: 9}), {41: 12}, ['40', '41']],
+  ['last where there are no further pages', rows({40: 11}), {31: 2}, ['40', '31']],
+  ['nowhere yet when it belongs to a later page', page, {31: 2}, page.map(({id}) => id)],
+])('a note that was read alone stands %s', async (_, held, days, ids) => {
+  const app = await start(held);
+  const [note] = rows(days);
+  site.answer('Note.getsingle', note);
+  app.dispatch(Actions.fetchOne(note.id, 7));
+  await app.until(({notes}) => notes.notesDataByContactIds[7][note.id]?.modified_date === note.modified_date);
+  expect(app.list().ids).toEqual(ids);
+  app.dispatch({type: GlobalActionTypes.RESET});
+});
+
+test('a deleted note is gone at once, and the list is then read again from the site', async () => {
+  const app = await start(rows({1: 12, 2: 9}));
+  site.reset();
+  site.answer('Note.delete', {values: 1});
+  site.answer('Note.get', {values: rows({2: 9, 3: 8})}, {delayMs: 50});
+  app.dispatch(Actions.deleteNoteRequest('1', 7));
+  await app.until(({global}) => global.requestStatus['deleteNote-1'] === 'success');
+  expect(app.list().ids).toEqual(['2']);
+  await app.until(() => app.list().ids.length === 1 && site.requests.at(-1)?.call === 'Note.get');
+  expect(site.requests.at(-1)?.json).toMatchObject({entity_id: 7, options: {limit: 2}});
+  app.dispatch({type: GlobalActionTypes.RESET});
+});

@@ -1,0 +1,97 @@
+import {call, put, spawn} from 'typed-redux-saga/macro';
+
+import {createFormMemory} from '#/core/store/createOnce';
+import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
+import {byKey, createModuleSaga, on, untilReset} from '#/core/store/moduleSaga';
+import {createPagedList} from '#/core/store/pagedList';
+import {reading} from '#/core/store/reading';
+import type {Id} from '#/core/utils/values';
+import {SharedSagas as ContactsSagas} from '#/modules/contacts';
+
+import {Actions} from './actions';
+import {NotesApi} from './api';
+import {notesList, Selectors} from './slice';
+
+type ListRequest = {contactId: Id; reset?: boolean};
+const keyOf = ({contactId}: ListRequest) => String(contactId);
+
+export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
+  const api = new NotesApi(dependencies.restApi);
+  const {createOnce, forget} = createFormMemory();
+
+  const list = createPagedList({
+    name: 'NOTES LIST',
+    list: notesList,
+    keyOf,
+    *read(range, {contactId}: ListRequest) {
+      const notes = yield* call(() => api.getNotesList(contactId, range));
+      const ids = notes.flatMap(({contact_id: author}) => author ?? []);
+      // A note's page leads to its author. The list needn't wait for that.
+      yield* spawn(untilReset, () => ContactsSagas.checkDownloadContacts({ids}));
+      return notes;
+    },
+    pageRead: (rows, {contactId, reset}) => Actions.fetchDataSuccess(contactId, rows, Boolean(reset)),
+    pageFailed: ({contactId}) => Actions.fetchDataFailure(contactId),
+    rereadStarted: () => Actions.fetchNotesSnapshotStarted(),
+    reread: (rows, count, {contactId}) => Actions.fetchNotesSnapshotSuccess(contactId, rows, count),
+    rereadFailed: () => Actions.fetchNotesSnapshotError(),
+  });
+
+  /** What a write changes in the list. Nobody has to wait for it: the site has the note. */
+  function* refresh(contactId: Id) {
+    yield* spawn(untilReset, () => list.refresh({contactId}));
+  }
+
+  function* save({params}: ReturnType<typeof Actions.updateNoteRequest>) {
+    const write = (id?: Id) =>
+      api.updateNote({
+        ...(id && {id}),
+        entity_id: params.entityId,
+        note: params.noteText,
+        subject: params.subjectText,
+        privacy: params.privacyType,
+        contact_id: params.contactId,
+        sequential: 1,
+      });
+    const find = (since: number) => api.findNewNote(params, since);
+    const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find});
+    if (id) yield* put(Actions.fetchOne(id, params.entityId));
+    else yield* refresh(params.entityId);
+  }
+
+  return createModuleSaga({
+    storageKey: 'notes-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: Selectors.rehydration,
+    *onReset() {
+      forget();
+    },
+    watch: () => [
+      // Each contact's list stands for itself: there may be a second one below.
+      on(Actions.fetchNotesRequest, list.readPage, keyOf),
+      on(Actions.fetchUserNotesSnapshot, list.rereadHeld, (request) => `held ${keyOf(request)}`),
+      on(
+        Actions.fetchOne,
+        reading(
+          ({noteId}) => api.getNote(noteId),
+          (note, {contactId}) => Actions.fetchOneSuccess(contactId, note),
+        ),
+        byKey,
+      ),
+      on(
+        Actions.fetchNotePrivacyTypes,
+        reading(() => api.getNotePrivacyTypes(), Actions.fetchNotePrivacyTypesSuccess),
+      ),
+      on(Actions.updateNoteRequest, save, byKey),
+      on(
+        Actions.deleteNoteRequest,
+        function* ({noteId, contactId}) {
+          yield* call(() => api.deleteNote(noteId));
+          yield* put(Actions.deleteNoteSuccess(noteId, contactId));
+          yield* refresh(contactId);
+        },
+        byKey,
+      ),
+    ],
+  })(dependencies);
+};
