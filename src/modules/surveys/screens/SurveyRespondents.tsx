@@ -57,12 +57,13 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   useFirstAppear(() => dispatch(ContactsActions.fetchContactTypesForFilters()));
   useInterviewersReading(componentId, surveyId);
 
+  const countFilters = countCriteria(filter);
   const openFilter = () => void NavigationService.showModal('surveys.RespondentsFilter', {passProps: {surveyId}});
   const filterButton: TopBarButton = {
     id: 'respondents-filter',
     testID: 'SurveyRespondents.filterButton',
     component: 'fernhop.FilterButton',
-    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
+    passProps: {onPress: openFilter, countFilters},
   };
   const addButton: TopBarButton = {
     id: 'respondents-add',
@@ -147,6 +148,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
           fetchPage={read}
           reread={read}
           choice={interviewerId + JSON.stringify(filter)}
+          onChangeCriteria={countFilters ? openFilter : undefined}
           empty={
             <EmptyScreenState svg="searchEmpty" title={t('surveys.reservedRespondents.empty')} onRetryPress={read} />
           }

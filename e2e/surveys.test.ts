@@ -1,0 +1,140 @@
+import {usePhone} from './usePhone';
+
+jest.setTimeout(60_000);
+
+const stage = usePhone({phone: {width: 360}});
+
+const rows = (words?: string | RegExp) =>
+  stage.page.locator('[data-testid^="RespondentRow."]').filter({visible: true, hasText: words});
+
+const tap = async (row: ReturnType<typeof rows>) => {
+  await stage.phone.rest();
+  await row.click();
+};
+const choose = async (words: string) => {
+  await stage.phone.rest();
+  await stage.text(words).click();
+};
+
+/** To the respondents of a survey. */
+const openSurvey = async (title: string, login = 'staff') => {
+  const page = await stage.logIn(login);
+  await page.getByRole('button', {name: 'Menu'}).filter({visible: true}).first().click();
+  await stage.press('MoreScreen.surveys');
+  await choose(title);
+  await stage.press('SurveyDetails.respondents');
+  await rows().first().waitFor();
+};
+
+const contactNamed = (name: string) =>
+  stage.site.site.tables.all('Contact').find(({display_name}) => display_name === name)!;
+
+it('leads through an interview to the next respondent, and keeps what was said while the site is out of reach', async () => {
+  const {tables} = stage.site.site;
+  const survey = tables.where('Survey', 'title', 'Warm homes')[0];
+  const asked = tables
+    .where('SurveyRespondent', 'survey_id', survey.id)
+    .map((row) => tables.find('Contact', row.contact_id)!);
+  const [anna] = asked;
+  tables.change('Contact', anna, {first_name: 'Anna Maria', last_name: 'Lopez', display_name: 'Anna Maria Lopez'});
+  for (const {id} of tables.where('Email', 'contact_id', anna.id)) tables.remove('Email', id);
+  const {first_name, last_name, job_title, birth_date, gender_id} = anna;
+
+  await openSurvey('Warm homes');
+  await tap(rows('Anna Maria Lopez'));
+  await stage.press('SurveyRespondent.start');
+  await stage.text('Please fill in the required fields').waitFor();
+  await stage.press('ProfileHeader.editButton');
+  await stage.type('QuestionControl.email-Primary', 'anna@river.example');
+  await stage.press('EditRespondentData.save');
+  await stage.press('SurveyRespondent.start');
+  await choose('Yes');
+  await stage.press('Poll.next');
+  await stage.type('QuestionControl.custom_102', 'The warm reading room');
+  await stage.press('Poll.next');
+  await stage.type('PollSummary.note', 'Has time on Mondays.');
+  await stage.shown('PollSummary.result').selectOption('Undecided');
+
+  await stage.phone.setOnline(false);
+  await stage.press('PollSummary.submit');
+  await stage.answer('OK');
+  await stage.phone.setOnline(true);
+  await stage.press('PollSummary.submit');
+  await rows('Interviewed (Undecided)').filter({hasText: 'Anna Maria Lopez'}).waitFor();
+
+  const answers = tables.where('SurveyAnswers', 'contact_id', anna.id)[0];
+  expect(answers.note).toBe('Has time on Mondays.');
+  expect(JSON.parse(String(answers.values))).toEqual({
+    first_name: 'Anna Maria',
+    last_name: 'Lopez',
+    'email-Primary': 'anna@river.example',
+    custom_101: '1',
+    custom_102: 'The warm reading room',
+  });
+  expect(tables.find('Contact', anna.id)).toMatchObject({first_name, last_name, job_title, birth_date, gender_id});
+
+  const next = String(asked[1].display_name);
+  await tap(rows(next));
+  await stage.shown('surveys.SurveyRespondent').getByRole('heading', {name: next}).waitFor();
+});
+
+it('reserves as many contacts as the survey allows', async () => {
+  await openSurvey('How Riverbend gets about');
+  const before = await rows().count();
+  await stage.press('SurveyRespondents.addButton');
+  await stage.press('surveys.AddRespondent.applyButton');
+  await stage.shown('surveys.Reserving').waitFor();
+  for (const place of [0, 1, 2, 3]) await tap(rows().nth(place));
+  await stage.text('The total number of reserved contacts cannot exceed 12').waitFor();
+  await stage.answer('OK');
+
+  // Meanwhile a colleague has reserved somebody for the same interviewer.
+  const {tables} = stage.site.site;
+  const survey_id = tables.where('Survey', 'title', 'How Riverbend gets about')[0].id;
+  const {contactId: interviewer_id} = stage.site.site.accountFor('staff')!;
+  const other = tables.add('SurveyRespondent', {
+    survey_id,
+    interviewer_id,
+    contact_id: contactNamed('Toby Ashworth').id,
+  });
+  await stage.press('Reserving.reserve');
+  await stage.text('The total number of reserved contacts cannot exceed 12').waitFor();
+  await stage.answer('OK');
+  tables.remove('SurveyRespondent', other.id);
+  await stage.press('Reserving.reserve');
+  await stage.shown('surveys.SurveyRespondents').waitFor();
+  await stage.page.goBack();
+  await stage.text(`4 of ${before + 3} interviewed`).waitFor();
+});
+
+it('releases several respondents at once, after a refusal too, and marks others for the vote', async () => {
+  await openSurvey('How Riverbend gets about');
+  const reserved = rows('Reserved');
+  await reserved.first().click({delay: 700}); // A long press begins the choice.
+  await stage.text('1 selected').waitFor();
+  const open = stage.page.getByRole('checkbox', {checked: false}).filter({visible: true});
+  await expect(open.count()).resolves.toBe(4);
+  await open.first().click();
+
+  stage.site.next({entity: 'FernhopSurveyRespondent', answer: 'error', message: 'Not before noon.'});
+  await stage.press('SurveyRespondents.release');
+  await stage.text('Not before noon.').waitFor();
+  await stage.answer('OK');
+  await stage.press('SurveyRespondents.release');
+  await stage.text('Reserved respondents').waitFor();
+  await expect(reserved.count()).resolves.toBe(3);
+
+  await stage.phone.rest();
+  await reserved.first().click({delay: 700});
+  await stage.press('SurveyRespondents.selectAll');
+  await stage.press('SurveyRespondents.gotv');
+  await stage.text('Reserved respondents').waitFor();
+  await expect(rows('GO TV').count()).resolves.toBe(4);
+  const written = stage.site.requests.filter(({method}) => method === 'POST').map(({query}) => query);
+  const changes = written.filter(({entity}) => entity === 'FernhopSurveyRespondent');
+  expect(changes.map(({action, json}) => [action, JSON.parse(json).contact_ids.split(',').length])).toEqual([
+    ['release', 2],
+    ['release', 2],
+    ['gotv', 3],
+  ]);
+});

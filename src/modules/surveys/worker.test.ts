@@ -1,0 +1,74 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {setupConfig} from '#/core/config/setupConfig';
+import {startTestStore} from '#/core/store/testStore';
+import globalModule from '#/modules/global';
+
+import surveys from '.';
+import {Actions} from './actions';
+import {surveysConfig} from './config';
+import {initialRespondentsFilter} from './slice';
+
+jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
+
+let site: TestServer;
+
+beforeAll(async () => {
+  setupConfig({modules: {surveys: surveysConfig}});
+  site = await startTestServer();
+});
+afterAll(() => site.close());
+beforeEach(() => {
+  site.reset();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const respondent = (contact_id: string) => ({contact_id, display_name: `No. ${contact_id}`, survey_status: 'Reserved'});
+
+const start = async () => {
+  const app = await startTestStore({modules: [globalModule, surveys], site: site.url});
+  const isRead = () => app.until(({surveys: {fetchSurveyRespondentsInProgress: isReading}}) => !isReading);
+  site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('6')]});
+  app.dispatch(Actions.setInterviewer('1', '9'));
+  await isRead();
+  // From now on the site fails, but for what a test has it answer.
+  site.reset();
+  return {...app, isRead, held: () => app.getState().surveys};
+};
+
+it('keeps who is shown while they are read again, but nobody of another interviewer or filter', async () => {
+  const {dispatch, held, isRead} = await start();
+  dispatch(Actions.fetchSurveyRespondents('9'));
+  await isRead();
+  expect(held()).toMatchObject({respondentsIds: ['5', '6'], fetchSurveyRespondentsFailed: true});
+
+  dispatch(Actions.applyFilter({...initialRespondentsFilter, city: 'Leeds', survey_status: []}));
+  dispatch(Actions.fetchSurveyRespondents('9'));
+  expect(held().respondentsIds).toEqual([]);
+  await isRead();
+  // The user asked for Leeds: the next try does so too.
+  expect(held().filter.city).toBe('Leeds');
+});
+
+it('shows the interviewer for whom it has reserved', async () => {
+  const {dispatch, until, held} = await start();
+  site.answer('FernhopSurveyRespondent.reserve', {is_error: 0});
+  site.answer('FernhopSurveyRespondent.get', {values: [respondent('7')]});
+  dispatch(Actions.changeStatus({status: 'reserve', surveyId: '9', respondentsIds: '7', interviewerId: '2'}));
+  await until(({surveys: {respondentsIds}}) => respondentsIds[0] === '7');
+  expect(held().interviewerId).toBe('2');
+  expect(site.requests.at(-2)?.json).toEqual({survey_id: '9', interviewer_id: '2', contact_ids: '7'});
+  expect(site.requests.at(-1)?.json).toMatchObject({interviewer_id: '2'});
+});
+
+it('knows who was released and interviewed also when the list can’t be read any more', async () => {
+  const {dispatch, until, isRead, held} = await start();
+  site.answer('FernhopSurveyRespondent.release', {is_error: 0});
+  dispatch(Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: '5'}));
+  await until(({surveys: {fetchSurveyRespondentsFailed: hasFailed}}) => hasFailed);
+  expect(held().respondentsIds).toEqual(['6']);
+
+  site.answer('FernhopSurvey.sign', {is_error: 0});
+  dispatch(Actions.completeSurvey({survey_id: '9', contact_id: 6, values: {}, note: '', result: ''}));
+  await until(({surveys: {respondents}}) => respondents['6'].survey_status === 'Interviewed');
+  await isRead();
+});
