@@ -29,7 +29,7 @@ const openSurvey = async (title: string, login = 'staff') => {
 const contactNamed = (name: string) =>
   stage.site.site.tables.all('Contact').find(({display_name}) => display_name === name)!;
 
-it('leads through an interview to the next respondent, and keeps what was said while the site is out of reach', async () => {
+it('leads through an interview to the next respondent, and keeps what was said when the answer is lost', async () => {
   const {tables} = stage.site.site;
   const survey = tables.where('Survey', 'title', 'Warm homes')[0];
   const asked = tables
@@ -55,10 +55,11 @@ it('leads through an interview to the next respondent, and keeps what was said w
   await stage.type('PollSummary.note', 'Has time on Mondays.');
   await stage.shown('PollSummary.result').selectOption('Undecided');
 
-  await stage.phone.setOnline(false);
+  // The site takes it, but a server on the way fails before it has said so.
+  stage.site.next({entity: 'FernhopSurvey', action: 'sign', answer: 502, afterwards: true});
   await stage.press('PollSummary.submit');
   await stage.answer('OK');
-  await stage.phone.setOnline(true);
+  await stage.answer('No'); // Whether this may be reported is asked once.
   await stage.press('PollSummary.submit');
   await rows('Interviewed (Undecided)').filter({hasText: 'Anna Maria Lopez'}).waitFor();
 

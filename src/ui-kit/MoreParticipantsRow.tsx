@@ -44,12 +44,16 @@ export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {
       {rowWithImage && (
         <>
           <Icons.Groups stroke="#8A96A0" hideRect />
-          <Text style={styles.counter}>{counter}</Text>
+          <Text numberOfLines={2} style={styles.counter}>
+            {counter}
+          </Text>
         </>
       )}
-      <Text style={[styles.text, rowWithImage && styles.afterCounter]} numberOfLines={1}>
-        {text}
-      </Text>
+      {!!text && (
+        <Text style={[styles.text, rowWithImage && styles.afterCounter]} numberOfLines={1}>
+          {text}
+        </Text>
+      )}
       <View style={styles.faces}>
         {ids.slice(0, SHOWN).map((id) => {
           const participant = participants[id];
@@ -75,10 +79,10 @@ const {colors} = AppConfig;
 
 const styles = StyleSheet.create({
   row: {height: 64, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16},
-  counter: {marginLeft: 8, fontSize: 15, color: colors.primaryText},
+  counter: {flexShrink: 1, marginLeft: 8, fontSize: 15, color: colors.primaryText},
   text: {flex: 1, minWidth: 0, marginRight: 8, fontSize: 15, color: colors.primaryText},
   afterCounter: {marginLeft: 8},
-  faces: {flexDirection: 'row', alignItems: 'center', paddingLeft: 8},
+  faces: {flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', paddingLeft: 8},
   face: {
     width: 48,
     height: 48,

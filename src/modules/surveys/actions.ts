@@ -19,8 +19,7 @@ import type {
 type Change = {
   status: StatusChange;
   surveyId: Id;
-  /** Joined by commas, as the site takes them. */
-  respondentsIds: string;
+  respondentsIds: Id[];
   /** Without one the current interviewer. */
   interviewerId?: Id;
   /** Reads the interviewers again afterwards: one may have come or gone. */
@@ -58,7 +57,7 @@ export const {Actions, ActionTypes} = createModuleActions('SURVEYS', {
   applyFilter: (filter: RespondentsFilter) => ({filter}),
   clearFilter: () => ({}),
   changeStatus: (change: Change) => ({...change, requestKey: `changeRespondents-${change.surveyId}`}),
-  changeStatusSuccess: (status: StatusChange, contactIds: string[]) => ({status, contactIds}),
+  changeStatusSuccess: (status: StatusChange, contactIds: Id[]) => ({status, contactIds}),
 
   // Reserving
 

@@ -17,6 +17,9 @@ import {
   type SurveyType,
 } from './types';
 
+/** The ids stand in the request's address, and a web server refuses one that is too long. */
+const CONTACTS_AT_ONCE = 500;
+
 /** The surveys module's requests. The site's survey entities take the limit of a list among its conditions. */
 export class SurveysApi {
   constructor(private api: RestApi) {}
@@ -80,10 +83,12 @@ export class SurveysApi {
     });
   }
 
-  /** `contactIds` are joined by commas. */
-  changeRespondentsStatus(change: StatusChange, surveyId: Id, interviewerId: Id, contactIds: string) {
-    const fields = {survey_id: surveyId, interviewer_id: interviewerId, contact_ids: contactIds};
-    return this.api.post(AppConfig.surveys.respondentsEntity, {fields}, change);
+  async changeRespondentsStatus(change: StatusChange, surveyId: Id, interviewerId: Id, contactIds: Id[]) {
+    for (let i = 0; i < contactIds.length; i += CONTACTS_AT_ONCE) {
+      const contact_ids = contactIds.slice(i, i + CONTACTS_AT_ONCE).join(',');
+      const fields = {survey_id: surveyId, interviewer_id: interviewerId, contact_ids};
+      await this.api.post(AppConfig.surveys.respondentsEntity, {fields}, change);
+    }
   }
 
   completeSurvey(submission: PollSubmission) {

@@ -166,7 +166,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.changeStatusSuccess, (state, {status, contactIds}) => {
       if (status === 'gotv') return withRespondents(state, contactIds, {survey_status: 'GOTV'});
       if (status === 'reserve') return state;
-      return {...state, respondentsIds: state.respondentsIds.filter((id) => !contactIds.includes(id))};
+      const released = new Set(contactIds.map(String));
+      return {...state, respondentsIds: state.respondentsIds.filter((id) => !released.has(id))};
     })
     .addCase(Actions.completeSurveySuccess, (state, {payload: {contact_id, result}}) => {
       const ending = state.openSurvey?.surveyResultStatuses.find(({name}) => name === result);

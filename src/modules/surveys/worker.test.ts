@@ -53,7 +53,7 @@ it('shows the interviewer for whom it has reserved', async () => {
   const {dispatch, until, held} = await start();
   site.answer('FernhopSurveyRespondent.reserve', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('7')]});
-  dispatch(Actions.changeStatus({status: 'reserve', surveyId: '9', respondentsIds: '7', interviewerId: '2'}));
+  dispatch(Actions.changeStatus({status: 'reserve', surveyId: '9', respondentsIds: ['7'], interviewerId: '2'}));
   await until(({surveys: {respondentsIds}}) => respondentsIds[0] === '7');
   expect(held().interviewerId).toBe('2');
   expect(site.requests.at(-2)?.json).toEqual({survey_id: '9', interviewer_id: '2', contact_ids: '7'});
@@ -63,7 +63,7 @@ it('shows the interviewer for whom it has reserved', async () => {
 it('knows who was released and interviewed also when the list can’t be read any more', async () => {
   const {dispatch, until, isRead, held} = await start();
   site.answer('FernhopSurveyRespondent.release', {is_error: 0});
-  dispatch(Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: '5'}));
+  dispatch(Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: ['5']}));
   await until(({surveys: {fetchSurveyRespondentsFailed: hasFailed}}) => hasFailed);
   expect(held().respondentsIds).toEqual(['6']);
 

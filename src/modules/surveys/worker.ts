@@ -62,7 +62,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* GlobalSagas.reportingBriefly(function* () {
       yield* call(() => api.changeRespondentsStatus(status, surveyId, interviewerId, respondentsIds));
     });
-    yield* put(Actions.changeStatusSuccess(status, respondentsIds.split(',')));
+    yield* put(Actions.changeStatusSuccess(status, respondentsIds));
     if (status === 'reserve') {
       yield* put(Actions.setInterviewer(interviewerId));
       yield* put(Actions.finishReserving());

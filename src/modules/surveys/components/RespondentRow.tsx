@@ -14,11 +14,11 @@ import type {Respondent} from '../types';
 /** Three lines have room in it; with large letters rows have to be measured. */
 export const RESPONDENT_ROW_HEIGHT = PixelRatio.getFontScale() > 1 ? undefined : 88;
 
-type RespondentRowProps = {
+export type RespondentRowProps = {
   respondent: Respondent;
   /** The row is there to be ticked, in place of telling its status. */
   choice?: {isChosen: boolean; isOpen: boolean};
-  /** Of a status that the interviewer gave, the site knows the name: what is shown in its place. */
+  /** With which the interview ended, in words. */
   result?: string;
   onPress: () => void;
   onLongPress?: () => void;

@@ -33,19 +33,16 @@ export const useStatusChange = (surveyId: Id) => {
   };
 
   const change = (status: StatusChange, contactIds: Id[], {onDone, ...options}: Options) =>
-    run(
-      Actions.changeStatus({status, surveyId, respondentsIds: contactIds.join(','), ...options}),
-      (outcome, error) => {
-        const {title, timeout} = texts[status];
-        if (outcome === 'success') onDone();
-        else if (isTimeout(error)) {
-          onDone();
-          dialogs.alert(title, timeout);
-        } else if (isLimit(error))
-          dialogs.alert(title, t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}));
-        else if (outcome === 'failed') dialogs.alert(title, siteMessage(error));
-      },
-    );
+    run(Actions.changeStatus({status, surveyId, respondentsIds: contactIds, ...options}), (outcome, error) => {
+      const {title, timeout} = texts[status];
+      if (outcome === 'success') onDone();
+      else if (isTimeout(error)) {
+        onDone();
+        dialogs.alert(title, timeout);
+      } else if (isLimit(error))
+        dialogs.alert(title, t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}));
+      else if (outcome === 'failed') dialogs.alert(title, siteMessage(error));
+    });
 
   return {isChanging: isRunning, change};
 };

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {shallowEqual, useDispatch} from 'react-redux';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -144,7 +144,7 @@ type RespondentsProps = {
 /** How many of the interviewer's respondents were asked, who they are, and what came of it. */
 const Respondents = ({resultStatuses, onPress, onRetryPress}: RespondentsProps) => {
   const {ids, isFetching, hasFailed} = useList(respondentsList);
-  const respondents = useAppSelector(({surveys}) => surveys.respondents, shallowEqual);
+  const respondents = useAppSelector(({surveys}) => surveys.respondents);
   if (!ids.length && isFetching) return <ActivityIndicator style={styles.waiting} />;
   const {slices, interviewed} = respondentStatistics(
     ids.map((id) => respondents[id]),

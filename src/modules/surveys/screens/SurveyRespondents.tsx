@@ -1,19 +1,15 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch, useStore} from 'react-redux';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {backButton} from '#/core/navigation/buttons';
-import {useFirstAppear, useHardwareBack, useScreenAppear, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
-import {leavePage} from '#/core/navigation/leavePage';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
-import {useMay} from '#/core/store/rights';
-import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {sameId, type Id} from '#/core/utils/values';
+import type {Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
@@ -23,11 +19,12 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListScreen} from '#/ui-kit/ListScreen';
-import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {Actions} from '../actions';
-import {RespondentRow, RESPONDENT_ROW_HEIGHT} from '../components/RespondentRow';
+import {RespondentRow, RESPONDENT_ROW_HEIGHT, type RespondentRowProps} from '../components/RespondentRow';
+import {useInterviewersReading} from '../components/useInterviewersReading';
 import {useRespondentRights} from '../components/useRespondentRights';
+import {useRespondentsBar} from '../components/useRespondentsBar';
 import {useStatusChange} from '../components/useStatusChange';
 import {personalDataToSend, personalFields} from '../personalData';
 import {respondentsList, Selectors} from '../slice';
@@ -42,99 +39,60 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const dispatch = useDispatch();
   const list = useList(respondentsList);
   const {respondents, filter, interviewerId} = useAppSelector(Selectors.state);
-  const survey = useAppSelector(Selectors.survey(surveyId));
-  const {canViewProfile, canReserve, canRelease, canGoTV} = useRespondentRights();
+  const countFilters = countCriteria(filter);
+  const {canReserve, canRelease, canGoTV} = useRespondentRights();
+  const canChange = canRelease || canGoTV;
   const {isChanging, change} = useStatusChange(surveyId);
-  /** Nothing while no choice is being made. */
+  const openRespondent = useOpenRespondent(componentId, surveyId);
   const [ticked, setChosen] = useState<string[]>();
   // Meanwhile somebody else may have asked them.
   const chosen = ticked?.filter((id) => isOpen(respondents[id]));
-  const open = list.ids.filter((id) => isOpen(respondents[id]));
-  const hasAll = open.length > 0 && chosen?.length === open.length;
 
   const read = () => void dispatch(Actions.fetchSurveyRespondents(surveyId));
   // The filter offers them.
   useFirstAppear(() => dispatch(ContactsActions.fetchContactTypesForFilters()));
   useInterviewersReading(componentId, surveyId);
 
-  const countFilters = countCriteria(filter);
   const openFilter = () => void NavigationService.showModal('surveys.RespondentsFilter', {passProps: {surveyId}});
-  const filterButton: TopBarButton = {
-    id: 'respondents-filter',
-    testID: 'SurveyRespondents.filterButton',
-    component: 'fernhop.FilterButton',
-    passProps: {onPress: openFilter, countFilters},
-  };
-  const addButton: TopBarButton = {
-    id: 'respondents-add',
-    testID: 'SurveyRespondents.addButton',
-    component: 'fernhop.AddItemNavBarButton',
-    passProps: {
-      onPress: () => void NavigationService.showModal('surveys.AddRespondent', {passProps: {surveyId, interviewerId}}),
-    },
-  };
-  const selectAll = t(`surveys.reservedRespondents.${hasAll ? 'deselectAll' : 'selectAll'}`);
-  useTopBar(
-    componentId,
-    chosen
-      ? {
-          title: chosen.length ? t('surveys.reservedRespondents.selectedRespondents', {count: chosen.length}) : '',
-          leftButtons: [textButton('cancel', t('common.cancel'), 'SurveyRespondents.cancel')],
-          rightButtons: [textButton('selectAll', selectAll, 'SurveyRespondents.selectAll')],
-        }
-      : {
-          title: t('surveys.reservedRespondents.title'),
-          titleFills: true,
-          leftButtons: [backButton(() => leavePage(props))],
-          rightButtons: [filterButton, ...(canReserve ? [addButton] : [])],
-        },
-  );
-  useTopBarPress(componentId, (buttonId) => {
-    if (buttonId === 'cancel') setChosen(undefined);
-    if (buttonId === 'selectAll') setChosen(hasAll ? [] : open);
+  const reserve = () =>
+    void NavigationService.showModal('surveys.AddRespondent', {passProps: {surveyId, interviewerId}});
+  const button = (id: string, component: string, onPress: () => void, more = {}): TopBarButton => ({
+    id,
+    component: `fernhop.${component}`,
+    testID: `SurveyRespondents.${id}`,
+    passProps: {onPress, ...more},
   });
-  useHardwareBack(componentId, () => {
-    setChosen(undefined);
-    return chosen !== undefined;
+  useRespondentsBar(props, {
+    chosen,
+    setChosen,
+    selectable: list.ids.filter((id) => isOpen(respondents[id])),
+    rightButtons: [
+      button('filterButton', 'FilterButton', openFilter, {countFilters}),
+      ...(canReserve ? [button('addButton', 'AddItemNavBarButton', reserve)] : []),
+    ],
   });
 
-  const openRespondent = (contactId: string) => {
-    const respondent = respondents[contactId];
-    const {display_name, survey_status} = respondent;
-    if (canViewProfile) {
-      void NavigationService.pushScreen(componentId, 'surveys.SurveyRespondent', {passProps: {surveyId, contactId}});
-      return;
-    }
-    // Nobody looks at the name first, so none is made up.
-    const fields = personalFields(survey?.profileData ?? [], {...respondent, display_name: ''});
-    void NavigationService.pushScreen(componentId, 'surveys.Survey', {
-      passProps: {
-        surveyId,
-        contactId,
-        display_name,
-        title: survey?.surveyDetails.title,
-        checkProfilePass: personalDataToSend(fields),
-        completed: survey_status === 'Interviewed',
-      },
-    });
-  };
-
-  const canChange = canRelease || canGoTV;
   const renderRow = (id: string) => {
     const isSelectable = isOpen(respondents[id]);
+    const beginChoice = () => setChosen([...new Set([...(chosen ?? []), ...(isSelectable ? [id] : [])])]);
     return (
       <RowOfRespondent
         id={id}
         surveyId={surveyId}
         choice={chosen && {isChosen: !isSelectable || chosen.includes(id), isOpen: isSelectable}}
-        onPress={() => (chosen ? setChosen(toggled(chosen, id)) : openRespondent(id))}
-        onLongPress={
-          canChange ? () => setChosen([...new Set([...(chosen ?? []), ...(isSelectable ? [id] : [])])]) : undefined
-        }
+        onPress={() => (chosen ? setChosen(toggled(chosen, id)) : openRespondent(respondents[id]))}
+        onLongPress={canChange ? beginChoice : undefined}
       />
     );
   };
-  const send = (status: 'release' | 'gotv') => chosen && change(status, chosen, {onDone: () => setChosen(undefined)});
+  const changeButton = (status: 'release' | 'gotv') => (
+    <Button
+      title={t(`surveys.respondent.${status}`)}
+      titleStyle={styles.link}
+      onPress={() => chosen && change(status, chosen, {onDone: () => setChosen(undefined)})}
+      testID={`SurveyRespondents.${status}`}
+    />
+  );
 
   return (
     <Container safeArea>
@@ -154,12 +112,12 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
           }
         />
       </View>
-      {!!chosen?.length && canChange && (
+      {!!chosen?.length && (
         <>
           <ListItemSeparator kind="long" />
           <View style={styles.bar}>
-            {canRelease && <BarButton status="release" onPress={send} />}
-            {canGoTV && <BarButton status="gotv" onPress={send} />}
+            {canRelease && changeButton('release')}
+            {canGoTV && changeButton('gotv')}
           </View>
         </>
       )}
@@ -168,29 +126,32 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   );
 }
 
-/**
- * Who asks for a survey changes with each reservation and release. An interviewer who has nobody left is none any more:
- * then the user's own respondents are shown again.
- */
-const useInterviewersReading = (componentId: PageId, surveyId: Id) => {
-  const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
-  const {dispatch, getState} = useStore<RootState>();
-  useScreenAppear(componentId, () => () => {
-    if (!isAdmin) return;
-    const {auth, surveys} = getState();
-    const {ids, isFetching, hasFailed} = respondentsList.shown()(getState());
-    const hasNobody = !ids.length && !isFetching && !hasFailed && !countCriteria(surveys.filter);
-    if (hasNobody && !sameId(surveys.interviewerId, auth.userId)) {
-      dispatch(Actions.setInterviewer(auth.userId, surveyId));
+/** Leads to the respondent or, for whoever may not look at people's data, to the questions at once. */
+const useOpenRespondent = (componentId: PageId, surveyId: Id) => {
+  const survey = useAppSelector(Selectors.survey(surveyId));
+  const {canViewProfile} = useRespondentRights();
+  return (respondent: Respondent) => {
+    const {contact_id: contactId, display_name, survey_status} = respondent;
+    if (canViewProfile) {
+      void NavigationService.pushScreen(componentId, 'surveys.SurveyRespondent', {passProps: {surveyId, contactId}});
+      return;
     }
-    dispatch(Actions.fetchSurveyInterviewers(surveyId));
-  });
+    // Nobody looks at first and last name first, so none are made up.
+    const fields = personalFields(survey?.profileData ?? [], {...respondent, display_name: ''});
+    void NavigationService.pushScreen(componentId, 'surveys.Survey', {
+      passProps: {
+        surveyId,
+        contactId,
+        display_name,
+        title: survey?.surveyDetails.title,
+        checkProfilePass: personalDataToSend(fields),
+        completed: survey_status === 'Interviewed',
+      },
+    });
+  };
 };
 
-type RowOfRespondentProps = {id: string; surveyId: Id} & Pick<
-  Parameters<typeof RespondentRow>[0],
-  'choice' | 'onPress' | 'onLongPress'
->;
+type RowOfRespondentProps = Omit<RespondentRowProps, 'respondent' | 'result'> & {id: string; surveyId: Id};
 
 const RowOfRespondent = ({id, surveyId, ...row}: RowOfRespondentProps) => {
   const respondent = useAppSelector(Selectors.surveyRespondent(id));
@@ -199,17 +160,6 @@ const RowOfRespondent = ({id, surveyId, ...row}: RowOfRespondentProps) => {
   const result = statuses.find(({name}) => name === respondent.result)?.label ?? respondent.result;
   return <RespondentRow {...row} respondent={respondent} result={result} />;
 };
-
-type BarButtonProps = {status: 'release' | 'gotv'; onPress: (status: 'release' | 'gotv') => void};
-
-const BarButton = ({status, onPress}: BarButtonProps) => (
-  <Button
-    title={t(`surveys.respondent.${status}`)}
-    titleStyle={styles.link}
-    onPress={() => onPress(status)}
-    testID={`SurveyRespondents.${status}`}
-  />
-);
 
 const styles = StyleSheet.create({
   list: {flex: 1},

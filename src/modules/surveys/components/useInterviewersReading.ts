@@ -1,0 +1,31 @@
+import {useStore} from 'react-redux';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {useScreenAppear} from '#/core/navigation/hooks';
+import type {PageId} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
+import type {RootState} from '#/core/store/RootState';
+import {sameId, type Id} from '#/core/utils/values';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+
+import {Actions} from '../actions';
+import {respondentsList} from '../slice';
+
+/**
+ * Who asks for a survey changes with each reservation and release, so the interviewers are read again when the page of
+ * their respondents is left or covered. One who has nobody left is none any more: then the user's own are shown.
+ */
+export const useInterviewersReading = (componentId: PageId, surveyId: Id) => {
+  const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
+  const {dispatch, getState} = useStore<RootState>();
+  useScreenAppear(componentId, () => () => {
+    if (!isAdmin) return;
+    const {auth, surveys} = getState();
+    const {ids, isFetching, hasFailed} = respondentsList.shown()(getState());
+    const hasNobody = !ids.length && !isFetching && !hasFailed && !countCriteria(surveys.filter);
+    if (hasNobody && !sameId(surveys.interviewerId, auth.userId)) {
+      dispatch(Actions.setInterviewer(auth.userId, surveyId));
+    }
+    dispatch(Actions.fetchSurveyInterviewers(surveyId));
+  });
+};

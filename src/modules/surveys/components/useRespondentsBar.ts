@@ -1,0 +1,43 @@
+import {t} from '#/core/i18n/t';
+import {backButton} from '#/core/navigation/buttons';
+import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
+import {leavePage} from '#/core/navigation/leavePage';
+import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {textButton} from '#/ui-kit/topBar/textButton';
+
+type RespondentsBar = {
+  /** Contact ids; nothing while no choice is being made. */
+  chosen: string[] | undefined;
+  setChosen: (ids: string[] | undefined) => void;
+  /** All who can be chosen. */
+  selectable: string[];
+  /** What stands there otherwise. */
+  rightButtons: TopBarButton[];
+};
+
+/** The top bar of the respondents: how many are chosen, and the ways out of the choice. */
+export const useRespondentsBar = (page: ScreenProps, {chosen, setChosen, selectable, rightButtons}: RespondentsBar) => {
+  const {componentId} = page;
+  const hasAll = selectable.length > 0 && chosen?.length === selectable.length;
+  const selectAll = t(`surveys.reservedRespondents.${hasAll ? 'deselectAll' : 'selectAll'}`);
+  const whileChoosing = {
+    title: chosen?.length ? t('surveys.reservedRespondents.selectedRespondents', {count: chosen.length}) : '',
+    leftButtons: [textButton('cancel', t('common.cancel'), 'SurveyRespondents.cancel')],
+    rightButtons: [textButton('selectAll', selectAll, 'SurveyRespondents.selectAll')],
+  };
+  const usual = {
+    title: t('surveys.reservedRespondents.title'),
+    leftButtons: [backButton(() => leavePage(page))],
+    rightButtons,
+  };
+
+  useTopBar(componentId, {titleFills: true, ...(chosen ? whileChoosing : usual)});
+  useTopBarPress(componentId, (buttonId) => {
+    if (buttonId === 'cancel') setChosen(undefined);
+    if (buttonId === 'selectAll') setChosen(hasAll ? [] : selectable);
+  });
+  useHardwareBack(componentId, () => {
+    setChosen(undefined);
+    return chosen !== undefined;
+  });
+};
