@@ -70,9 +70,6 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   /** Event types, participant roles and statuses. */
   fetchEventsDependencies: () => ({}),
   fetchParticipantRoles: () => ({}),
-  fetchPriceSetsByEventId: (eventId: Id) => ({eventId}),
-  /** The registrations that visitors have made on this phone. */
-  fetchDataFromStorage: () => ({}),
   fetchParticipantsByEvent: (id: Id, actionName: ParticipantList) => ({
     id,
     actionName,
@@ -124,8 +121,6 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   savePublicSuccessRegistration: (status: 'Registered' | 'Pay later', eventId: Id) => ({status, eventId}),
 
   fetchAllSessions: (eventId: Id) => ({eventId, requestKey: requestKeys.fetchSessions(eventId)}),
-  /** Those of one speaker. */
-  fetchParticipantSessions: (eventId: Id, contactId: Id) => ({eventId, contactId}),
   fetchSpeakers: (eventId: Id) => ({eventId, requestKey: requestKeys.fetchSpeakers(eventId)}),
   /** Those who may take part in sessions. */
   fetchParticipantsList: (eventId: Id) => ({eventId}),
@@ -180,7 +175,6 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   setRedirectFromEvent: (value: boolean) => ({value}),
 
   fetchAllSessionsSuccess: (payload: {eventId: Id; data: EventSession[]}) => ({payload}),
-  fetchParticipantSessionsSuccess: (payload: {data: EventSession[]}) => ({payload}),
   fetchSpeakersSuccess: (payload: {eventId: Id; data: Speaker[]}) => ({payload}),
   fetchParticipantsListSuccess: (payload: {eventId: Id; data: Speaker[]}) => ({payload}),
   fetchAgendaConfigReset: (eventId: Id) => ({eventId}),

@@ -138,9 +138,9 @@ abstract class EventsReader {
     return this.list<AgendaConfig>('FernhopAgendaConfig', {filters: {event_id: eventId}});
   }
 
-  getAllSessions(eventId: Id, speaker?: Id) {
+  getAllSessions(eventId: Id) {
     return this.list<EventSession>('FernhopEventSession', {
-      filters: {event_id: eventId, speaker, is_display: '1'},
+      filters: {event_id: eventId, is_display: '1'},
       limit: ALL_ROWS,
     });
   }

@@ -219,6 +219,19 @@ describe('at the door', () => {
     expect(held(app)?.participant_status).toBe('Registered');
   });
 
+  test('what was read before an undo doesn’t bring the check-in back', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {values: {}});
+    site.answer('Participant.getsingle', attended, {delayMs: 80});
+    site.answer('Participant.getsingle', {is_error: 1, error_message: 'Broken'});
+    tap(app);
+    await ended(app, key);
+    tap(app, '1');
+    await app.until(() => asked('Participant.getsingle').length === 2);
+    await new Promise((resolve) => setTimeout(resolve, 120));
+    expect(held(app)?.participant_status).toBe('Registered');
+  });
+
   test('a list that was on its way doesn’t take a check-in back', async () => {
     const app = await openDoor();
     site.reset();
@@ -246,6 +259,22 @@ describe('registration', () => {
     await ended(app, requestKeys.registerContacts('9'));
     expect(asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
     expect(app.getState().global.requestError[requestKeys.registerContacts('9')]).toEqual(new AlreadyRegistered(1));
+  });
+
+  test('of several people, sent once more after a failure, counts those who are registered by then', async () => {
+    const taken = {is_error: 1, error_code: 'contact_already_registered'};
+    site.answer('Participant.create', {values: {}});
+    site.answer('Participant.create', {is_error: 1, error_message: 'Broken'});
+    site.answer('Participant.create', taken);
+    site.answer('Participant.create', {values: {}});
+    const app = await start();
+    const key = requestKeys.registerContacts('9');
+    const register = () => app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2'], {}, ['1']));
+    register();
+    await ended(app, key);
+    register();
+    await app.until(() => statusOf(app, key) === 'success');
+    expect(asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
   });
 
   test("of a visitor is kept on the phone and leaves another site's alone", async () => {

@@ -36,8 +36,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchParticipantRoles, choices.fetchRoles),
 
       on(Actions.fetchOneRequest, event.fetchOne, byKey),
-      on(Actions.fetchPriceSetsByEventId, event.fetchPriceSet),
-      on(Actions.fetchDataFromStorage, event.fetchStoredRegistrations),
 
       on(Actions.fetchParticipantsByEvent, participants.fetchParticipants, byKey),
       on(Actions.updateParticipantStatus, participants.updateStatus, byKey),
@@ -51,7 +49,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.savePublicSuccessRegistration, registration.keepPaidRegistration),
 
       on(Actions.fetchAllSessions, agenda.fetchSessions, byKey),
-      on(Actions.fetchParticipantSessions, agenda.fetchSpeakerSessions),
       on(Actions.fetchSpeakers, agenda.fetchSpeakers, byKey),
       on(Actions.fetchParticipantsList, agenda.fetchParticipants),
       on(Actions.fetchAgendaConfig, agenda.fetchConfig),

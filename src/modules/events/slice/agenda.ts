@@ -18,10 +18,6 @@ export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
       ...state,
       eventSessions: {...state.eventSessions, [eventId]: data},
     }))
-    .addCase(Actions.fetchParticipantSessionsSuccess, (state, {payload}) => ({
-      ...state,
-      participantSessions: payload.data,
-    }))
     .addCase(Actions.fetchSpeakersSuccess, (state, {payload: {eventId, data}}) => ({
       ...state,
       eventSpeakers: {...state.eventSpeakers, [eventId]: data},

@@ -68,8 +68,6 @@ export type EventsState = {
   showAgenda: Record<string, string>;
   /** By the event's place. */
   eventsVenues: Record<string, Venue[]>;
-  /** The sessions of the speaker who was asked for last. */
-  participantSessions: EventSession[];
   /** A visitor's favourites. */
   savedSessionsIds: string[];
 };
@@ -109,7 +107,6 @@ export const INITIAL_STATE: EventsState = {
   eventParticipants: {},
   showAgenda: {},
   eventsVenues: {},
-  participantSessions: [],
   savedSessionsIds: [],
 };
 

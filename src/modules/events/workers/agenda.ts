@@ -19,12 +19,6 @@ export const createAgenda = (site: Site) => ({
     if (!(yield* select(AuthSelectors.isLoggedIn))) yield* put(Actions.updateStoredSessions());
   },
 
-  *fetchSpeakerSessions({eventId, contactId}: {eventId: Id; contactId: Id}) {
-    const reader = yield* site.reader();
-    const data = yield* call(() => reader.getAllSessions(eventId, contactId));
-    yield* put(Actions.fetchParticipantSessionsSuccess({data}));
-  },
-
   *fetchSpeakers({eventId}: {eventId: Id}) {
     if (!(yield* select(hasAgendas))) return;
     const reader = yield* site.reader();

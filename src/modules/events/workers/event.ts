@@ -69,7 +69,7 @@ export const createEvent = (
     yield* put(found([{...ticket, qr_code_picture}, ...others]));
   }
 
-  function* fetchPriceSet({eventId}: {eventId: Id}) {
+  function* fetchPriceSet(eventId: Id) {
     const reader = yield* site.reader();
     const priceSet = yield* call(() => reader.getPriceSet(eventId));
     yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet}));
@@ -82,9 +82,6 @@ export const createEvent = (
   }
 
   return {
-    fetchStoredRegistrations,
-    fetchPriceSet,
-
     /** All at once, since each answer shows as soon as it is there. Only the event itself is indispensable. */
     *fetchOne({id}: {id: Id}) {
       if (!(yield* select(AuthSelectors.isLoggedIn))) yield* fetchStoredRegistrations();
@@ -96,7 +93,7 @@ export const createEvent = (
         extra('PARTICIPANT STATUSES', choices.fetchStatuses),
         extra('PARTICIPANT ROLES', choices.fetchRoles),
         extra('TICKET', () => fetchTicket(id)),
-        extra('PRICE SET', () => fetchPriceSet({eventId: id})),
+        extra('PRICE SET', () => fetchPriceSet(id)),
       ]);
       yield* choices.fetchMissingTypes();
     },

@@ -44,14 +44,17 @@ export const createParticipants = (site: Site) => {
     yield* put(Actions.fetchParticipantsByEventSuccess({eventId, participants, actionName}));
   }
 
-  function* reread(participantId: Id) {
+  function* reread(eventId: Id, participantId: Id) {
+    const held = Selectors.participant(eventId, participantId);
+    const before = yield* select(held);
     const participant = yield* call(() => site.users.getParticipant(participantId));
-    yield* put(Actions.updateParticipantSuccess(participant));
+    // An undo may have come between: what it has left is newer than this answer.
+    if (before === (yield* select(held))) yield* put(Actions.updateParticipantSuccess(participant));
     return participant;
   }
 
-  function* rereadLater(participantId: Id) {
-    yield* spawn(untilReset, () => guarded('FETCH PARTICIPANT ERROR', () => reread(participantId)));
+  function* rereadLater(eventId: Id, participantId: Id) {
+    yield* spawn(untilReset, () => guarded('FETCH PARTICIPANT ERROR', () => reread(eventId, participantId)));
   }
 
   // Writing
@@ -60,7 +63,7 @@ export const createParticipants = (site: Site) => {
   function* settle(eventId: Id, participantId: Id, statusId: Id) {
     const {participantStatuses} = yield* select(Selectors.state);
     if (!(yield* select(Selectors.participant(eventId, participantId)))) {
-      return yield* guarded('FETCH PARTICIPANT ERROR', () => reread(participantId));
+      return yield* guarded('FETCH PARTICIPANT ERROR', () => reread(eventId, participantId));
     }
     yield* put(
       Actions.updateParticipantSuccess({
@@ -70,7 +73,7 @@ export const createParticipants = (site: Site) => {
         participant_status: participantStatuses.find(({id}) => sameId(id, statusId))?.name ?? DOOR_STATUSES[statusId],
       }),
     );
-    yield* rereadLater(participantId);
+    yield* rereadLater(eventId, participantId);
   }
 
   /** On a slow line an undo could overtake its check-in. */
@@ -88,15 +91,14 @@ export const createParticipants = (site: Site) => {
       yield* settle(eventId, participantId, statusId);
     } catch (error) {
       if (isRefusal(error)) {
-        yield* rereadLater(participantId);
+        yield* rereadLater(eventId, participantId);
         if (isUndo && error.code === 'error_same_status') return;
         throw error;
       }
-      const hadStatus = !before || sameId(before.participant_status_id, statusId);
-      const now = yield* call(() => site.users.getParticipant(participantId));
-      yield* put(Actions.updateParticipantSuccess(now));
-      // Only the answer was lost.
-      if (hadStatus || !sameId(now.participant_status_id, statusId)) throw error;
+      // Only the answer may have been lost. Who was there before, or may have been, hasn't come by this: a ticket is good once.
+      const now = yield* reread(eventId, participantId);
+      const mayHaveBeenThere = !before || sameId(before.participant_status_id, STATUS.attended);
+      if (!sameId(now.participant_status_id, statusId) || (!isUndo && mayHaveBeenThere)) throw error;
     }
   }
 

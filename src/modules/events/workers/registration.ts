@@ -32,21 +32,26 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
     yield* put(Actions.fetchDataFromStorageSuccess(yield* readRegistrations(keyValueStore)));
   }
 
-  /** Registrations of the user whose answer was lost: nobody knows whether they count. */
+  /** Registrations that count, or may count, though the form that made them has failed. */
   const unconfirmed = new Set<string>();
+  const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
 
-  function* registerUser({eventId, data, feeData, role}: OwnRegistration) {
-    const contactId = yield* select(AuthSelectors.userId);
-    const profile = (yield* select(may('contact.edit.my'))) ? data : undefined;
-    const key = `${contactId} ${eventId}`;
+  function* registerContact(registration: Parameters<Site['users']['registerToEvent']>[0]) {
+    const key = keyOf(registration);
     try {
-      yield* call(() => site.users.registerToEvent({contactId, eventId, feeData, role, profile}));
+      yield* call(() => site.users.registerToEvent(registration));
     } catch (error) {
       // It did count, and this is the second try.
-      if (wasRegistered(error) && unconfirmed.has(key)) return;
+      if (wasRegistered(error) && unconfirmed.delete(key)) return;
       if (isLost(error)) unconfirmed.add(key);
       throw error;
     }
+  }
+
+  function* registerUser({data, ...registration}: OwnRegistration) {
+    const contactId = yield* select(AuthSelectors.userId);
+    const profile = (yield* select(may('contact.edit.my'))) ? data : undefined;
+    yield* registerContact({...registration, contactId, profile});
   }
 
   function* registerVisitor({eventId, data}: OwnRegistration) {
@@ -69,12 +74,18 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
 
     /** One after the other. Who is registered already doesn't keep the others out. */
     *registerContacts({eventId, contactIds, feeData, role}: ContactsRegistration) {
+      const made: string[] = [];
       let count = 0;
       for (const contactId of contactIds) {
         try {
-          yield* call(() => site.users.registerToEvent({contactId, eventId, feeData, role}));
+          yield* registerContact({contactId, eventId, feeData, role});
+          made.push(keyOf({contactId, eventId}));
         } catch (error) {
-          if (!wasRegistered(error)) throw error;
+          if (!wasRegistered(error)) {
+            // The form is sent once more for all of them.
+            made.forEach((key) => unconfirmed.add(key));
+            throw error;
+          }
           count++;
         }
       }
