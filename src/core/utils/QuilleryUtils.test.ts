@@ -243,7 +243,6 @@ describe('charts', () => {
       {svg: {stroke: 'red'}, data: [1], type: 'Student', date: ['2021-01-01']},
       {svg: {stroke: 'green'}, data: [4], type: undefined, date: ['2021-01-01']},
     ]);
-    expect(QuilleryUtils.formYAxisForChart(series)).toEqual([1, 4]);
   });
 
   test('of cases leave out what is empty and keep the colours', () => {
@@ -252,14 +251,6 @@ describe('charts', () => {
       {status: 'ongoing', amount: 3, label: 'Ongoing', color: 'red'},
       {status: 'resolved', amount: 5, label: 'Resolved', color: 'red'},
     ]);
-  });
-
-  test('of contributions name days or months', () => {
-    const rows = [{first_date: '2021-03-01', second_date: '2021-03-07', amounts: []}];
-    expect(QuilleryUtils.prepareDataFoContributionChart(rows, 'weeks')).toEqual([
-      {first_date: 'Mar 01', second_date: 'Mar 07', amounts: []},
-    ]);
-    expect(QuilleryUtils.prepareDataFoContributionChart(rows, 'years')[0].first_date).toBe('Mar 2021');
   });
 });
 

@@ -24,9 +24,6 @@ class ValueSet {
   };
 }
 
-/** Whether every item of `items` is in `list`. */
-const arrayContainsArray = <T>(items: readonly T[], list: readonly T[]): boolean => items.every(new ValueSet(list).has);
-
 /** `list` without `itemsToRemove`, which come first. */
 const arrayMinusArray = <T>(itemsToRemove: readonly T[] | null | undefined, list?: readonly T[] | null): T[] => {
   const removed = new ValueSet(itemsToRemove ?? []);
@@ -37,8 +34,6 @@ const toggleItem = <T>(item: T, list: readonly T[]): T[] => {
   const position = list.findIndex((held) => isEqual(held, item));
   return position < 0 ? [...list, item] : list.filter((_, i) => i !== position);
 };
-
-const ensureItem = <T>(item: T, list: T[]): T[] => (list.some((held) => isEqual(held, item)) ? list : [...list, item]);
 
 /** All items of all lists, each once. */
 const unionAll = <T>(...lists: (readonly T[])[]): T[] => {
@@ -51,4 +46,4 @@ const unionAll = <T>(...lists: (readonly T[])[]): T[] => {
 };
 
 /** Operations on lists, whose items are compared by value. */
-export const RR = {arrayContainsArray, arrayMinusArray, toggleItem, ensureItem, unionAll};
+export const RR = {arrayMinusArray, toggleItem, unionAll};

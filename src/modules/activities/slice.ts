@@ -253,7 +253,6 @@ export const Selectors = {
   activityStatuses: ({activities}: RootState) => activities.activityStatuses,
   activityPriorities: ({activities}: RootState) => activities.activityPriorities,
   activityDuration: ({activities}: RootState) => activities.activityDuration,
-  activityIds: ({activities}: RootState) => activities.activityIds,
   filter: ({activities}: RootState) => activities.filter,
   useFilter: ({activities}: RootState) => activities.useFilter,
 };

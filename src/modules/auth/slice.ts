@@ -181,5 +181,4 @@ export const Selectors = {
   isLoggedIn: ({auth}: RootState) => isSet(auth.userId),
   userId: ({auth}: RootState) => auth.userId,
   domain: ({auth}: RootState) => auth.domain,
-  publicAccess: ({auth}: RootState) => auth.publicAccess,
 };

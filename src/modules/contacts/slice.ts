@@ -269,13 +269,7 @@ export const Selectors = {
     (id: Id | null | undefined) =>
     ({contacts}: RootState): Contact | undefined =>
       contacts.dataById[id ?? ''],
-  contactIds: ({contacts}: RootState) => contacts.contactIds,
-  contactListIds: ({contacts}: RootState) => contacts.contactListIds,
   relationshipsIdsByContactId: ({contacts}: RootState) => contacts.relationshipsIdsByContactId,
-  relationshipsDataById: ({contacts}: RootState) => contacts.relationshipsDataById,
-  relationshipsListLastPageLoaded: ({contacts}: RootState) => contacts.relationshipsListLastPageLoaded,
-  relationshipsTotalCount: ({contacts}: RootState) => contacts.relationshipsTotalCount,
-  fetchRelationshipsInProgress: ({contacts}: RootState) => contacts.fetchRelationshipsInProgress,
   contactGenderNames: ({contacts}: RootState) => Object.keys(contacts.contactGenderByName),
   contactTypeNames: ({contacts}: RootState) => Object.keys(contacts.contactTypesByName),
   filter: ({contacts}: RootState) => contacts.filter,

@@ -1,5 +1,3 @@
-import {lazy} from 'react';
-
 import type {ScreenOptions} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
@@ -12,9 +10,6 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 export {SharedSagas} from './worker';
-
-/** The update-the-extension page as a part of other screens. */
-export const UpdateExtensionScreen = lazy(() => import('./components/UpdateExtensionState'));
 
 const withTitle = ({title = ''}: {title?: string}): ScreenOptions => ({topBar: {title: {text: title}}});
 

@@ -168,7 +168,6 @@ export const Selectors = {
   addressTypesIds: ({global}: RootState) => global.addressTypes.map(({id}) => id),
   lastExtVersionCheck: ({global}: RootState) => global.lastExtVersionCheck,
   permission: ({global}: RootState) => global.permission,
-  sendServerApiFullError: ({global}: RootState) => global.sendServerApiFullError,
   pushTokenDisable: ({global}: RootState) => global.pushTokenDisable,
   serverTimeZoneUTCOffset: ({global}: RootState) => global.serverTimeZoneUTCOffset,
 };

@@ -71,7 +71,6 @@ export const Selectors = {
     availableGroupsByContactId: {},
     fetchAllGroupsRequestInProgress: false,
   }),
-  allAvailableGroups: ({groups}: RootState) => groups.allAvailableGroups,
   groupsOf:
     (contactId: Id, listKey: GroupListKey) =>
     ({groups}: RootState): GroupContact[] =>

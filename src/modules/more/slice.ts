@@ -59,7 +59,6 @@ export const Selectors = {
   state: ({more}: RootState) => more,
   rehydration: ({more}: RootState) => notifications.atRest(more),
   startAppTab: ({more}: RootState) => (typeof more.startAppTab === 'number' ? more.startAppTab : 0),
-  notificationsIds: ({more}: RootState) => more.notificationsIds,
   /**
    * Logging out waits for the first try to read the user's own profile, and not for its success: on a phone that can't
    * reach the site it is still wanted.

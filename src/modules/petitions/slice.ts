@@ -77,5 +77,4 @@ export const Selectors = {
   }),
   petitionsNewList: ({petitions}: RootState) => petitions.petitionsNewList,
   petitionsCompletedList: ({petitions}: RootState) => petitions.petitionsCompletedList,
-  petition: ({petitions}: RootState) => petitions.petition,
 };

@@ -33,6 +33,4 @@ export const Selectors = {
   state: ({pinCode}: RootState) => pinCode,
   rehydration: ({pinCode}: RootState): PinCodeState => ({...pinCode, isPinCodeScreenOpen: false}),
   usePinCode: ({pinCode}: RootState) => pinCode.usePinCode,
-  isPinCodeScreenOpen: ({pinCode}: RootState) => pinCode.isPinCodeScreenOpen,
-  appBackgroundTime: ({pinCode}: RootState) => pinCode.appBackgroundTime,
 };

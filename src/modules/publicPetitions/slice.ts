@@ -84,7 +84,6 @@ export const Selectors = {
   /** What was signed on it, as far as the site still has it. */
   petitionsCompletedList: ({publicPetitions: {petitionsList, petitionsCompletedList}}: RootState): Petition[] =>
     petitionsCompletedList.flatMap((signed) => petitionsList.find(({id}) => sameId(id, signed.id)) ?? []),
-  petition: ({publicPetitions}: RootState) => publicPetitions.petition,
   /** Under which name a petition was signed: the person's own, else the e-mail address. */
   participantName:
     (petitionId: Id) =>

@@ -55,7 +55,6 @@ const NO_TAGS: TagStructure = {};
 
 export const Selectors = {
   rehydration: ({tags}: RootState): TagsState => ({...tags, fetchAllTagsListInProgress: false}),
-  allTagsList: ({tags}: RootState) => tags.allTagsList,
   tagsOf:
     (contactId: Id) =>
     ({tags}: RootState) =>

@@ -104,6 +104,4 @@ export const common: typeof english = {
   'image.noPermissionTitle': 'Zugriff auf Kamera/Fotos benötigt',
   'image.noPermission':
     'Bitte erlauben Sie Fernhop auf Ihre Kamera/Fotos zuzugreifen.\nSie können diese Berechtigung in den Einstellungen erteilen',
-  'notBuilt.title': 'An dieser Seite arbeiten wir noch',
-  'notBuilt.subtitle': 'Sie kommt mit einer der nächsten Versionen der App.',
 };

@@ -101,6 +101,4 @@ export const common = {
   'image.removePhoto': 'Remove photo',
   'image.noPermissionTitle': 'Access to camera/photos needed',
   'image.noPermission': 'Please allow Fernhop to access your camera/photos.\nYou can grant this permission in Settings',
-  'notBuilt.title': 'We are still working on this page',
-  'notBuilt.subtitle': 'It comes with one of the next versions of the app.',
 };

@@ -104,6 +104,4 @@ export const common: typeof english = {
   'image.noPermissionTitle': 'Se necesita acceso a la cámara/fotos',
   'image.noPermission':
     'Permiso no ha sido concedido. Permita el acceso a la cámara / fotos desde la aplicación de configuración',
-  'notBuilt.title': 'Todavía estamos trabajando en esta página',
-  'notBuilt.subtitle': 'Llegará con una de las próximas versiones de la aplicación.',
 };

@@ -104,6 +104,4 @@ export const common: typeof english = {
   'image.noPermissionTitle': 'Accès à la caméra/photos nécessaire',
   'image.noPermission':
     "L'autorisation n'est pas accordée. Autoriser l'accès à l'appareil photo / aux photos depuis l'application Paramètres",
-  'notBuilt.title': 'Nous travaillons encore sur cette page',
-  'notBuilt.subtitle': "Elle arrivera avec l'une des prochaines versions de l'application.",
 };

@@ -104,6 +104,4 @@ export const common: typeof english = {
   'image.noPermissionTitle': 'A kamerához/képekhez szükséges a hozzáférés',
   'image.noPermission':
     'Kérem engedélyezze, hogy a Fernhop hozzáférjen a kamerájához/képeihez. A beállításokban adhatja meg ezt a jogosultságot',
-  'notBuilt.title': 'Ezen az oldalon még dolgozunk',
-  'notBuilt.subtitle': 'Az alkalmazás egyik következő verziójával érkezik.',
 };

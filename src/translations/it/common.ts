@@ -104,6 +104,4 @@ export const common: typeof english = {
   'image.noPermissionTitle': 'Accesso necessario a fotocamera/foto',
   'image.noPermission':
     'Consenti a Fernhop di accedere alla tua fotocamera / foto.\nPuoi concedere questa autorizzazione nelle Impostazioni',
-  'notBuilt.title': 'Stiamo ancora lavorando a questa pagina',
-  'notBuilt.subtitle': "Arriverà con una delle prossime versioni dell'app.",
 };

@@ -103,6 +103,4 @@ export const common: typeof english = {
   'image.removePhoto': 'Verwijder foto',
   'image.noPermissionTitle': "Toegang tot camera/foto's nodig",
   'image.noPermission': 'Geen machtiging. Geef de Fernhop app rechten om de camera te gebruiken.',
-  'notBuilt.title': 'We werken nog aan deze pagina',
-  'notBuilt.subtitle': 'Die komt met een van de volgende versies van de app.',
 };

@@ -103,6 +103,4 @@ export const common: typeof english = {
   'image.removePhoto': 'Видалити фотографію',
   'image.noPermissionTitle': 'Потрібен доступ до камери/фотографій',
   'image.noPermission': 'Доступ до камери заборонено. \nУвімкніть доступ до камери/фотографій у налаштуваннях телефону',
-  'notBuilt.title': 'Ми ще працюємо над цією сторінкою',
-  'notBuilt.subtitle': "Вона з'явиться в одній із наступних версій додатка.",
 };

@@ -1,5 +1,4 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {formatDate} from '#/core/utils/DateUtils';
 import {capitalize} from '#/core/utils/StringUtils';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
@@ -33,9 +32,6 @@ export const prepareDataForMembershipChart = (
     date: points.map((point) => point.first_date),
   }));
 
-export const formYAxisForChart = (series: SeriesByType = {}): number[] =>
-  inOrder(series).flatMap(([, points]) => counts(points));
-
 export const prepareDataForCasesDashboard = <Row extends CaseStatistic>(rows: Row[]) =>
   rows
     .map((row, i) => ({
@@ -45,15 +41,3 @@ export const prepareDataForCasesDashboard = <Row extends CaseStatistic>(rows: Ro
       color: colorAt('cases', i),
     }))
     .filter(({amount}) => amount > 0);
-
-export const prepareDataFoContributionChart = <Row extends {first_date: string; second_date: string}>(
-  rows: Row[] = [],
-  period?: string,
-): Row[] => {
-  const pattern = ['days', 'weeks', 'months'].includes(period ?? '') ? 'MMM DD' : 'MMM YYYY';
-  return rows.map((row) => ({
-    ...row,
-    first_date: formatDate(row.first_date, pattern),
-    second_date: formatDate(row.second_date, pattern),
-  }));
-};
