@@ -15,11 +15,14 @@ const takePictures = async () => {
   };
   try {
     await logIn(phone, site);
-    await page.getByRole('tab', {name: 'Contacts'}).click();
-    const contacts = page.getByTestId(/^ContactRow/);
-    await contacts.first().waitFor();
+    await page.getByTestId('AgendaItem').first().waitFor();
     await takePicture();
 
+    await page.getByRole('tab', {name: 'Contacts'}).click();
+    await page
+      .getByTestId(/^ContactRow/)
+      .first()
+      .waitFor();
     // Somebody of whom there is something to see.
     const {tables} = site.site;
     const person = tables
@@ -33,8 +36,10 @@ const takePictures = async () => {
     await takePicture();
 
     await page.goBack();
-    await page.getByRole('tab', {name: 'More'}).click();
-    await page.getByTestId('MoreScreen.panel').waitFor();
+    await page.getByRole('button', {name: 'Menu'}).filter({visible: true}).click();
+    await page.getByText('Events', {exact: true}).filter({visible: true}).click();
+    await page.getByText('Open-air cinema').first().click();
+    await page.getByTestId('page-fernhop.events.EventDetails').waitFor();
     await takePicture();
 
     const phones = pictures.map((picture) => `<img src="data:image/png;base64,${picture}">`);
