@@ -8,20 +8,21 @@ const named = (label: string, name: string): Option => ({label, name});
 
 const OPTION_GROUPS: Record<string, Option[]> = {
   gender: ['Female', 'Male', 'Other'],
+  priority: ['Urgent', 'Normal', 'Low'],
+  // The opening of a case is option 18 of every site: it stands where it gets that id.
+  activity_type: [
+    ...['Meeting', 'Phone Call', 'Email', 'Text message', 'Home visit', 'Interview', 'Volunteering'],
+    ...['Event Registration', 'Membership Signup', 'Contribution', 'Follow up', 'Open Case'],
+  ],
   individual_prefix: ['Mrs.', 'Ms.', 'Mr.', 'Dr.', 'Mx.'],
   individual_suffix: ['Jr.', 'Sr.', 'II', 'III', 'PhD'],
   phone_type: ['Phone', 'Mobile', 'Fax', 'Pager', 'Voicemail'],
   website_type: ['Work', 'Main', 'Facebook', 'Instagram', 'LinkedIn', 'YouTube', 'Twitter'],
   // Of all groups it is this one that counts from nought.
   note_privacy: ['None', 'Author Only'].map((label, i) => ({label, name: label, value: String(i)})),
-  priority: ['Urgent', 'Normal', 'Low'],
   activity_status: [
     ...['Scheduled', 'Completed', 'Cancelled', 'Left Message', 'Unreachable', 'Not Required', 'Available'],
     'No-show',
-  ],
-  activity_type: [
-    ...['Meeting', 'Phone Call', 'Email', 'Text message', 'Home visit', 'Interview', 'Volunteering'],
-    ...['Event Registration', 'Membership Signup', 'Contribution', 'Follow up'],
   ],
   event_type: ['Conference', 'Exhibition', 'Fundraiser', 'Meeting', 'Performance', 'Workshop'],
   contribution_status: ['Completed', 'Pending', 'Cancelled', 'Failed', 'Refunded'],

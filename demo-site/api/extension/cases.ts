@@ -1,3 +1,4 @@
+import type {View} from '../../db/fields';
 import {optionsOf} from '../../db/options';
 import type {Row} from '../../db/tables';
 import {runAction} from '../actions';
@@ -48,8 +49,21 @@ const save = ({site, user, params}: Call): Output => {
     site.tables.change('Case', old, {is_deleted: '1'});
     return {is_error: 0, updated_case_id: created.id};
   }
-  return {is_error: 0, updated_case_id: saveRow(view, 'Case', {...fields, ...(id ? {id} : {})}).id};
+  const saved = saveRow(view, 'Case', {...fields, ...(id ? {id} : {})});
+  if (!id) writeDownOpening(saved, view);
+  return {is_error: 0, updated_case_id: saved.id};
 };
+
+/** The site does that by itself, so no case is without an activity. */
+const writeDownOpening = ({id, subject, start_date, contact_id}: Row, view: View) =>
+  saveRow(view, 'Activity', {
+    subject,
+    activity_type_id: 'Open Case',
+    activity_date_time: start_date,
+    status_id: 'Completed',
+    case_id: id,
+    target_contact_id: contact_id,
+  });
 
 /** The client, who has which role, and the roles that nobody has. */
 const participants: Answer = ({site, params}) => {
