@@ -59,6 +59,7 @@ it('writes an activity down, one question after the other, at the hour that the 
   const month = new Date().getMonth() < 6 ? '07' : '01';
   await pick('date', `2090-${month}-03`);
   await pick('time', '10:00');
+  await text('Please select activity date').waitFor({state: 'detached'});
   await save();
   await text('Please select activity type').waitFor();
   await shown('CreateActivity.typePicker').selectOption({label: 'Volunteering'});

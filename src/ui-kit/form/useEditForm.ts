@@ -18,7 +18,10 @@ import {useFormScroll} from './useFormScroll';
 export type Problem = {message?: MessageKey; field?: string};
 
 type EditFormOptions = ScreenProps & {
-  /** Looks at the input when the user saves; the first problem that it finds keeps the form from being sent. */
+  /**
+   * Looks at the input when the user saves; the first problem that it finds keeps the form from being sent, and stands
+   * there until it is solved.
+   */
   findProblem: () => Problem | undefined;
   save: () => TrackedAction;
   /** What the user is told when the site didn't take it; by itself the site's own words. */
@@ -40,7 +43,10 @@ type EditFormOptions = ScreenProps & {
 export const useEditForm = (options: EditFormOptions) => {
   const {componentId, isModal, findProblem, save, saveFailure, failureTitle, onSaved, cancelRequest} = options;
   const dispatch = useDispatch();
-  const [problem, setProblem] = useState<Problem>();
+  const [told, setTold] = useState<Problem>();
+  // What has been put right is no longer held against the user. The next problem waits for the next save.
+  const now = told && findProblem();
+  const problem = now?.field === told?.field && now?.message === told?.message ? told : undefined;
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest({onAbandon: (key) => cancelRequest && dispatch(cancelRequest(key))});
 
@@ -61,7 +67,7 @@ export const useEditForm = (options: EditFormOptions) => {
     keyboard.dismiss();
     if (isRunning) return;
     const found = findProblem();
-    setProblem(found);
+    setTold(found);
     if (found) scrollToTop();
     else send(save(), saveFailure, onSaved);
   };
@@ -70,8 +76,10 @@ export const useEditForm = (options: EditFormOptions) => {
   return {
     isBusy: isRunning,
     problem,
-    /** Says what is wrong before the form is sent, or that it no longer is. */
-    tell: setProblem,
+    /** The form was to be sent, and something was wrong. */
+    wasFaulty: told !== undefined,
+    /** Says what `findProblem` would find before the form is sent. */
+    tell: setTold,
     /** For the `error` of a field. */
     isFaulty: (field: string) => problem?.field === field,
     /** Another request of the form, such as the deletion of what it shows. */

@@ -57,7 +57,6 @@ export const ActivityForm = (props: Props) => {
   const [isDateRefused, setIsDateRefused] = useState(false);
 
   const findProblem = (): Problem | undefined => {
-    setIsDateRefused(false);
     const {subject, date, type, status} = fields;
     if (!editable && (subject.length < SHORTEST_SUBJECT || !subject.trim())) {
       return {message: 'activities.creation.subjectError', field: 'subject'};
@@ -111,7 +110,10 @@ export const ActivityForm = (props: Props) => {
       />
       <StartField
         date={fields.date}
-        onChange={(date) => change({date})}
+        onChange={(date) => {
+          change({date});
+          setIsDateRefused(false);
+        }}
         error={form.isFaulty('date') || isDateRefused}
         testID="CreateActivity.start"
       />

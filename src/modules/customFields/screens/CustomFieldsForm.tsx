@@ -30,7 +30,6 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   // As the fields were when the form opened: what is read again meanwhile doesn't change what the user works on.
   const [questions] = useState(() => (group?.custom_fields ?? []).map(toQuestion));
   const [answers, setAnswers] = useState(() => getFilledDataFromProps(questions));
-  const [isChecked, setIsChecked] = useState(false);
   const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
 
   /** The changed values, under the fields' ids or the names by which the site takes them. */
@@ -44,10 +43,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
 
   const form = useEditForm({
     ...props,
-    findProblem: () => {
-      setIsChecked(true);
-      return faulty.length ? {field: faulty[0].field_id} : undefined;
-    },
+    findProblem: () => (faulty.length ? {field: faulty[0].field_id} : undefined),
     save: () =>
       type === 'Activity'
         ? ActivitiesActions.updateActivityCustomFieldsRequest({activity_id: id, ...changesBy('name')})
@@ -61,7 +57,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   });
 
   const summary = () => {
-    if (!isChecked || !faulty.length) return '';
+    if (!form.wasFaulty || !faulty.length) return '';
     const missing = t('customFields.customeFieldsForm.validation.requiredField');
     const faults = faulty.map((question) => faultOf(question, answers[question.field_id]));
     if (faults.includes(missing)) return t('customFields.customeFieldsForm.validation.fillRequired');
@@ -77,7 +73,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
             question={question}
             answer={answers[question.field_id]}
             onChange={(answer) => setAnswers((before) => ({...before, [question.field_id]: answer}))}
-            fault={isChecked ? faultOf(question, answers[question.field_id]) : undefined}
+            fault={form.wasFaulty ? faultOf(question, answers[question.field_id]) : undefined}
           />
         ))}
       </View>

@@ -85,7 +85,6 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
         selectedValue={value}
         onValueChange={(chosen) => {
           setValue(chosen);
-          form.tell(undefined);
           // Another type may relate to another kind of contact.
           if (!relation) setOthers([]);
         }}
