@@ -32,7 +32,7 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
     await page.getByRole('tab', {name: 'Contacts'}).click();
     await press('contacts.burger-button');
     await page.getByText('Events', {exact: true}).filter({visible: true}).click();
-    await page.getByText('Summer fair').first().click();
+    await page.getByTestId('EventsList.all').getByText('Summer fair').click();
     await press('EventDetails.participants');
     await page.waitForTimeout(3000);
 
@@ -42,7 +42,13 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
     });
     await page.waitForTimeout(2000);
     const taps: number[] = [];
-    for (let i = 0; i < TAPS; i++) taps.push(await standstillAfter(() => page.locator(ROW).nth(i).click()));
+    for (let i = 0; i < TAPS; i++) {
+      // Looked for beforehand: in a long page that takes longer than what is measured.
+      const {x, y} = (await page.locator(ROW).nth(i).boundingBox())!;
+      taps.push(await standstillAfter(() => page.touchscreen.tap(x + 100, y + 20)));
+    }
+    const arrived = tables.where('Participant', 'event_id', event_id).filter(({status_id}) => status_id === '2');
+    if (arrived.length < TAPS) throw new Error('Nobody was checked in.');
     await press('CheckInList.search-button');
     const keys: number[] = [];
     for (const key of 'anna') keys.push(await standstillAfter(() => page.keyboard.press(key)));
