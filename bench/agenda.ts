@@ -48,7 +48,7 @@ export const measureAgenda = async (): Promise<[string, string][]> => {
   };
   try {
     await logIn(phone, site);
-    await page.locator('[data-testid*=burger]').first().click();
+    await page.getByRole('button', {name: 'Menu'}).filter({visible: true}).click();
     await page.getByText('Events', {exact: true}).last().click();
     await page.getByTestId(`EventItem.${event.id}`).click();
     await page.getByTestId('AgendaMenu.Sessions').waitFor();

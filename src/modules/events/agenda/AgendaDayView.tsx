@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {Fragment, memo, useEffect, useEffectEvent, useRef, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -76,7 +76,7 @@ export const AgendaDayView = ({
                 <Blocks
                   column={column}
                   // Those at the left are seen first.
-                  drawnCount={drawnCount - countBefore(columns, i)}
+                  drawnCount={Math.min(Math.max(drawnCount - countBefore(columns, i), 0), column.sessions.length)}
                   {...{speakers, gridStep, title, offset, componentId}}
                 />
               </View>
@@ -94,12 +94,13 @@ type BlocksProps = Pick<AgendaDayViewProps, 'speakers' | 'gridStep' | 'title' | 
   offset: number;
 };
 
-const Blocks = ({column: {venue, sessions}, drawnCount, gridStep, ...common}: BlocksProps) =>
-  packSessions(
+/** A venue that is drawn already stays as it is while others follow. */
+const Blocks = memo(function Blocks({column: {venue, sessions}, drawnCount, gridStep, ...common}: BlocksProps) {
+  return packSessions(
     sessions.map((session) => ({session, start_time: session.start_time, end_time: session.end_time})),
     {firstHour: 0, hourHeight: AppConfig.events.agendaItemHeight},
   )
-    .slice(0, Math.max(drawnCount, 0))
+    .slice(0, drawnCount)
     .map(({session, top, height}) => (
       <SessionBlock
         key={session.id}
@@ -110,6 +111,7 @@ const Blocks = ({column: {venue, sessions}, drawnCount, gridStep, ...common}: Bl
         {...common}
       />
     ));
+});
 
 const countBefore = (columns: VenueColumn<EventSession>[], position: number) =>
   columns.slice(0, position).reduce((count, {sessions}) => count + sessions.length, 0);
@@ -127,15 +129,15 @@ const useGradually = (total: number, choice: string) => {
   return count;
 };
 
-const HourLines = ({height}: {height: number}) =>
-  Array.from({length: HOURS}, (_, hour) => (
-    <View key={hour} style={[styles.hour, {top: hour * height - 6}]}>
-      <Text numberOfLines={1} style={styles.hourText}>
-        {hour ? dayjs().hour(hour).minute(0).format('LT') : ''}
-      </Text>
-      {hour ? <View style={styles.line} /> : null}
-    </View>
-  ));
+const HourLines = ({height}: {height: number}) => {
+  const noon = dayjs('2001-01-01T12:00:00');
+  return Array.from({length: HOURS}, (_, hour) => (
+    <Fragment key={hour}>
+      <Text style={[styles.hour, {top: hour * height - 6}]}>{noon.hour(hour).format('LT')}</Text>
+      <View style={[styles.line, {top: hour * height}]} />
+    </Fragment>
+  )).slice(1);
+};
 
 const hoursOfDay = () => {
   const now = new Date();
@@ -179,7 +181,7 @@ const useFirstScroll = (sessions: EventSession[], hourHeight: number) => {
 const HOURS = 24;
 const HOURS_WIDTH = 50;
 const LOWEST_BLOCK = 25;
-const AT_ONCE = 5;
+const AT_ONCE = 3;
 /** So much of the past stands above the present hour. */
 const ABOVE = 130;
 /** So much of what follows is in sight on any phone. */
@@ -199,11 +201,17 @@ const styles = StyleSheet.create({
   },
   venue: {paddingHorizontal: 8, fontFamily: fonts.semiBold, fontSize: 13, lineHeight: 25, color: colors.title},
   columns: {...StyleSheet.absoluteFill, left: HOURS_WIDTH},
-  hour: {position: 'absolute', left: 0, right: 0, height: 12},
-  hourText: {width: HOURS_WIDTH, textAlign: 'center', fontSize: 10, lineHeight: 12, color: colors.secondaryText},
+  hour: {
+    position: 'absolute',
+    left: 0,
+    width: HOURS_WIDTH,
+    textAlign: 'center',
+    fontSize: 10,
+    lineHeight: 12,
+    color: colors.secondaryText,
+  },
   line: {
     position: 'absolute',
-    top: 6,
     left: HOURS_WIDTH,
     width: DeviceMetrics.width - 20,
     height: 1,
