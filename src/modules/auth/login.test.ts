@@ -159,6 +159,11 @@ test('a logout leaves nothing of the user, ends their push messages and shows th
   await until(({auth: {apiKey}}) => apiKey);
   dispatch(GlobalActions.setPushToken('phone'));
 
+  // Whoever sees the login may close the app in that very moment.
+  let wasKept = true;
+  jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(async () => {
+    wasKept = entries.has('auth-data');
+  });
   // The server no longer knows the key, and says so twice.
   const tell = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
   dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
@@ -166,6 +171,7 @@ test('a logout leaves nothing of the user, ends their push messages and shows th
   await until(({auth: {publicAccess}}) => publicAccess);
   await until(() => entries.get('global-data')?.pushTokenDisable.length === 0);
 
+  expect(wasKept).toBe(false);
   expect(tell.mock.calls).toEqual([['You have been logged out', expect.any(String)]]);
   expect(NavigationService.switchToScreen).toHaveBeenCalledWith('auth.Login', {
     toMainLogin: true,

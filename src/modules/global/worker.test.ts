@@ -175,6 +175,17 @@ test('a push token stays queued for the site that did not remove it, until it do
   expect(entries.has('auth-data')).toBe(false);
 });
 
+test('a token that a logout without a network left on the site is removed later, though nobody is logged in', async () => {
+  site.answer(REMOVE_TOKEN, {values: []});
+  const left = {token: 'phone', userId: '7', domain: site.url};
+  const {dispatch, until} = await startTestStore({
+    modules: [globalModule, auth, memberships],
+    stored: {'global-data': {pushTokenDisable: [left]}},
+  });
+  dispatch(foreground);
+  await until(({global}) => global.pushTokenDisable.length === 0);
+});
+
 describe('a server error', () => {
   const error = (payload: ServerApiErrorPayload) => ({type: GlobalActionTypes.ON_SERVER_API_ERROR, payload});
   let records: [number, string][];
