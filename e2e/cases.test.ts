@@ -88,6 +88,8 @@ it('changes a case, gives a role to somebody else and archives it, whatever the 
   const {page, site} = stage;
   await rows('CaseItem').first().click();
   await stage.press('cases.nav-bar-edit-button');
+  await stage.press('AddCase.cancelButton'); // Nothing was changed, so nothing is asked.
+  await stage.press('cases.nav-bar-edit-button');
   await stage.type('AddCase.title', 'Step by step');
   await stage.press('AddCase.saveButton');
   await stage.text('Back to Case details').click();

@@ -190,6 +190,7 @@ export const getFirstDateOfNextYear = () => dayjs().startOf('year').add(1, 'year
 export const DateUtils = {
   ONE_DAY_MS,
   setServerOffset,
+  isCalendarDay,
   getDeviceTimezoneOffset,
   timestampFromServerDate,
   isDateInPast,

@@ -30,6 +30,8 @@ type EditFormOptions = ScreenProps & {
   failureTitle?: string;
   /** What follows a save; by itself the form closes. */
   onSaved?: () => void;
+  /** Nothing was typed or chosen yet: the form can be left without a question. */
+  isUntouched?: boolean;
   /** Ends the request under that key. Without it a request runs on when the form is left. */
   cancelRequest?: (key: string) => UnknownAction;
   saveTestID?: string;

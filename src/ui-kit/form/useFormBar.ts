@@ -8,14 +8,18 @@ import {useAskToLeave} from './useAskToLeave';
 type FormBarOptions = {
   onSave: () => void;
   onLeave: () => void;
+  /** There is nothing to lose. */
+  isUntouched?: boolean;
   /** Names the buttons for tests. */
   saveTestID?: string;
   cancelTestID?: string;
 };
 
 /** Cancel and Save in a form's top bar. Cancel and Back ask first, since what was typed would be lost. */
-export const useFormBar = (componentId: PageId, {onSave, onLeave, saveTestID, cancelTestID}: FormBarOptions) => {
+export const useFormBar = (componentId: PageId, options: FormBarOptions) => {
+  const {onSave, onLeave, isUntouched, saveTestID, cancelTestID} = options;
   const askToLeave = useAskToLeave(onLeave);
+  const leave = isUntouched ? onLeave : askToLeave;
 
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],
@@ -23,10 +27,10 @@ export const useFormBar = (componentId: PageId, {onSave, onLeave, saveTestID, ca
   });
   useTopBarPress(componentId, (buttonId) => {
     if (buttonId === 'save') onSave();
-    else if (buttonId === 'cancel') askToLeave();
+    else if (buttonId === 'cancel') leave();
   });
   useHardwareBack(componentId, () => {
-    askToLeave();
+    leave();
     return true;
   });
 };

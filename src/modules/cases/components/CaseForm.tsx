@@ -57,6 +57,10 @@ const fieldsOf = (item: Case, serverOffset: Offset): Fields => ({
   details: toPlainText(item.details),
 });
 
+/** A site that has told a day without a time keeps the day that the user chose, whatever the time is there. */
+const startToSend = (date: number, told = '') =>
+  DateUtils.isCalendarDay(told) ? DateUtils.formatDate(date, 'YYYY-MM-DD') : date;
+
 /** The fields of a case. What the user hasn't touched stays as the site has it. */
 export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps) => {
   const dispatch = useDispatch();
@@ -87,6 +91,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     ...page,
     saveTestID: 'AddCase.saveButton',
     cancelTestID: 'AddCase.cancelButton',
+    isUntouched: Object.keys(changes).length === 0,
     findProblem,
     save: () => {
       /** Nothing for what the site has already; a new case has everything. */
@@ -101,7 +106,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
         subject: fields.title.trim(),
         details: changed('details') ? toHtml(fields.details) : undefined,
         duration: changed('duration') ? fields.duration.replace(/\D/g, '') : undefined,
-        date: (!changed('date') && item?.start_date) || fields.date,
+        date: changed('date') ? startToSend(fields.date, item?.start_date) : (item?.start_date ?? fields.date),
       });
     },
     onSaved: () => onSaved(fields.title.trim(), store.getState().cases.updatedCaseId ?? caseId ?? ''),
