@@ -3,7 +3,7 @@ import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
-import type {ServerFilters} from '#/core/utils/QuilleryUtils';
+import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {Case, CaseActivity, CaseParticipant, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
@@ -30,7 +30,11 @@ export class CasesApi {
   // One case
 
   getCase(id: Id) {
-    return this.api.get<Case>('Case', id, {fields: AppConfig.cases.apiAllCases.fieldsDetail});
+    const {fieldsDetail: fields, extraRequests} = AppConfig.cases.apiAllCases;
+    return this.api.get<Case>('Case', id, {
+      fields,
+      extraRequests: QuilleryUtils.extractRequest(extraRequests, {caseId: id}),
+    });
   }
 
   getCaseParticipants(caseId: Id, clientId?: Id) {

@@ -9,6 +9,8 @@ type CasesConfig = {
     fields: string[];
     fieldsDetail: string[];
     fieldsActivities: string[];
+    /** What is asked for along with one case: requests, or functions of its id that give them. */
+    extraRequests: Record<string, unknown>;
     filters: Record<string, unknown>;
     pageLimit: number;
     /** Orders of both lists: a field, and `desc` for the other way round. The first one holds until another is chosen. */
@@ -19,7 +21,7 @@ type CasesConfig = {
   filterListForDashboard: ConfiguredRow[];
   addCaseList: ConfiguredRow[];
   detailsList: ConfiguredRow[];
-  /** Whether a case's page shows what was said about it. */
+  /** Whether what was said about a case is read, and shown where `detailsList` has a row for it. */
   commentsEnabled: boolean;
   /** Of the dashboard's chart, by the row's place in the site's list. */
   chartColors: string[];
@@ -50,6 +52,7 @@ export const casesConfig: CasesConfig = {
       ...['id', 'subject', 'activity_date_time', 'status_id.label', 'priority_id.label', 'activity_type_id.label'],
       ...['details', 'short_description'],
     ],
+    extraRequests: {},
     filters: {is_deleted: 0},
     pageLimit: 20,
     sort: [

@@ -31,6 +31,10 @@ export type Case = {
   short_description?: string;
   /** Minutes. */
   duration?: Id;
+  'priority_id.name'?: string;
+  'priority_id.label'?: string;
+  /** Files, where the configuration has them asked for. */
+  'api.Attachment.get'?: {values?: {id: Id; name: string; url: string}[]};
   can_create_activity?: Id | boolean;
   can_add_all_roles?: Id | boolean;
   /** Newest first; null where the case has none. */

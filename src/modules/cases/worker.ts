@@ -14,6 +14,7 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {SharedSagas as CommentsSagas} from '#/modules/comments';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
 import {Actions} from './actions';
@@ -72,6 +73,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const found = yield* call(() => api.getCase(id));
     const hasRoles = yield* select(runs(AppConfig.cases.extVersion));
     const {activities, participants} = yield* all({
+      comments: AppConfig.cases.commentsEnabled ? call(CommentsSagas.fetchComments, 'case' as const, id) : null,
       activities: call(async () => (found.activities?.length ? api.getActivities(found.activities) : null)),
       participants: call(async () => (hasRoles ? api.getCaseParticipants(id, found.contact_id?.[1]) : [])),
     });

@@ -8,7 +8,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import type {Activity} from '../types';
-import {hasColour, PriorityDot} from './PriorityDot';
+import {hasColour, PriorityDot} from '#/ui-kit/PriorityDot';
 
 type ActivityItemProps = {item: Activity; onPress: (item: Activity) => void};
 

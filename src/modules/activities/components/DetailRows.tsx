@@ -7,7 +7,7 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
-import {PriorityDot} from './PriorityDot';
+import {PriorityDot} from '#/ui-kit/PriorityDot';
 
 /** By the status' name. Ukrainian sites have two of their own. */
 const STATUS_ICONS: Record<string, IconComponent | undefined> = {

@@ -5,7 +5,7 @@ import {Chip} from '#/ui-kit/Chip';
 import {Text} from '#/ui-kit/Text';
 
 import type {ActivityPriority} from '../types';
-import {PriorityDot} from './PriorityDot';
+import {PriorityDot} from '#/ui-kit/PriorityDot';
 
 type RenderPriorityProps = {item: ActivityPriority; selected: boolean; onPress: (name: string) => void};
 

@@ -1,8 +1,10 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons, type IconComponent} from '#/icons/Icons';
+import {PriorityDot} from '#/ui-kit/PriorityDot';
 import {Text} from '#/ui-kit/Text';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
@@ -19,20 +21,30 @@ const ICONS: Record<string, IconComponent | undefined> = {
 
 export const CaseStatusRow = ({item}: {item: Case}) => {
   const name = item['status_id.name'];
+  // A list's row doesn't tell the name: its room is kept until the case is read.
   const Icon = name === undefined ? undefined : (ICONS[name] ?? Icons.StatusOther);
-  return (
-    <TwoColumnsRow title={t('cases.details.status')} testID="CaseDetails.status">
-      <View style={styles.status}>
-        {/* A list's row doesn't tell the name: its room is kept until the case is read. */}
-        <View style={styles.icon}>{Icon && <Icon />}</View>
-        <Text style={styles.label}>{item['status_id.label']}</Text>
-      </View>
-    </TwoColumnsRow>
-  );
+  return <MarkedRow title={t('cases.details.status')} mark={Icon && <Icon />} text={item['status_id.label']} />;
 };
 
+export const CasePriorityRow = ({item}: {item: Case}) => (
+  <MarkedRow
+    title={t('cases.details.priority')}
+    mark={<PriorityDot name={item['priority_id.name']} />}
+    text={item['priority_id.label']}
+  />
+);
+
+const MarkedRow = ({title, mark, text}: {title: string; mark: ReactNode; text?: string}) => (
+  <TwoColumnsRow title={title}>
+    <View style={styles.value}>
+      <View style={styles.mark}>{mark}</View>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  </TwoColumnsRow>
+);
+
 const styles = StyleSheet.create({
-  status: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 16},
-  icon: {width: 22},
-  label: {flex: 1, fontSize: AppConfig.fonts.listItemName, color: AppConfig.colors.primaryText},
+  value: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 16},
+  mark: {width: 22},
+  text: {flex: 1, fontSize: AppConfig.fonts.listItemName, color: AppConfig.colors.primaryText},
 });

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {Suspense, useState} from 'react';
 
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -10,13 +10,16 @@ import {useMay, useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {isSet, sameId, type Id} from '#/core/utils/values';
+import {CommentsListItem} from '#/modules/comments';
 import {showContact} from '#/modules/contacts';
 import {dialogs} from '#/platform/dialogs';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {ContactRow} from '#/ui-kit/ContactRow';
 import {DescRow} from '#/ui-kit/DescRow';
+import {LinkRow} from '#/ui-kit/LinkRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {TimeRow} from '#/ui-kit/TimeRow';
@@ -24,8 +27,8 @@ import {TitleRow} from '#/ui-kit/TitleRow';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
 import {Actions} from '../actions';
-import {CaseStatusRow} from '../components/CaseStatusRow';
 import {ChangeRoleModal} from '../components/ChangeRoleModal';
+import {CasePriorityRow, CaseStatusRow} from '../components/MarkedRows';
 import {Timeline} from '../components/Timeline';
 import {Selectors} from '../slice';
 import type {Case, CaseParticipant} from '../types';
@@ -40,6 +43,8 @@ type CaseDetailsProps = ScreenProps & {
 
 /** The client stays: nobody else can take their place on this page. The site writes it in its own language. */
 const CLIENT = ['Client', 'Ініціатор'];
+
+const filesOf = (item: Case) => item['api.Attachment.get']?.values ?? [];
 
 /** A case: what was done and what is due, and who has which role in it. */
 export default function CaseDetails({isDashboard, activitiesComponentId, ...props}: CaseDetailsProps) {
@@ -111,7 +116,15 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
       />
     ),
     status: () => <CaseStatusRow item={item} />,
-    detailsHeader: () => !!item.details && <ListSectionHeader title={t('cases.details.detailsHeader')} />,
+    priority: () =>
+      item['priority_id.name'] && (
+        <>
+          <ListItemSeparator />
+          <CasePriorityRow item={item} />
+        </>
+      ),
+    detailsHeader: () =>
+      (item.details || filesOf(item).length > 0) && <ListSectionHeader title={t('cases.details.detailsHeader')} />,
     summary: () => (
       <DescRow
         summary={item.short_description}
@@ -127,6 +140,10 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
         }
       />
     ),
+    'attached-files': () =>
+      filesOf(item).map(({id, name, url}, i) => (
+        <LinkRow key={id} type="file" title={name} url={url} displayIcon={i === 0} />
+      )),
     activitiesHeader: () =>
       item.relatedActivities && (
         <ListSectionHeader
@@ -188,6 +205,13 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
           testID={`CaseDetails.participant.${participant.relation}`}
         />
       )),
+    comments: () =>
+      AppConfig.cases.commentsEnabled && (
+        <Suspense>
+          <ListSpacer />
+          <CommentsListItem componentId={componentId} forEntityType="case" forEntityId={caseId} />
+        </Suspense>
+      ),
   });
 
   return (

@@ -30,7 +30,7 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
   const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
   const [draft, setDraft] = useState(stored);
   const change = (part: Partial<CaseFilter>) => setDraft((before) => ({...before, ...part}));
-  const filter = {...draft, term: draft.term.trim()};
+  const filter = {...draft, term: draft.term.trim(), ...(isDashboard && {display_name: draft.display_name?.trim()})};
   const hasCriteria = countCriteria(filter) > 0;
 
   useFirstAppear(() => {

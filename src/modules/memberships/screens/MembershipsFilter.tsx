@@ -6,11 +6,10 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {RR} from '#/core/utils/RR';
 import type {Id} from '#/core/utils/values';
 import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
@@ -38,16 +37,9 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
     testID: 'MembershipsFilter',
   });
 
-  const choices = (field: 'memberships_types' | 'memberships_statuses', options: {id: Id; title: string}[]) =>
-    options.map(({id, title}) => (
-      <CheckboxRow
-        key={id}
-        id={id}
-        title={title}
-        checked={draft[field].includes(id)}
-        onPress={() => change({[field]: RR.toggleItem(id, draft[field])})}
-      />
-    ));
+  const choices = (field: 'memberships_types' | 'memberships_statuses', options: {id: Id; title: string}[]) => (
+    <CheckboxRows options={options} chosen={draft[field]} onChange={(chosen) => change({[field]: chosen})} />
+  );
 
   const startTitle = t('events.filter.startDate');
   const rows: RowTable = {
