@@ -1,5 +1,4 @@
 import type {UnknownAction} from 'redux';
-import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {siteMessage} from '#/core/api/siteMessage';
@@ -11,6 +10,7 @@ import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 
+import {useComplaint} from './useComplaint';
 import {useFormBar} from './useFormBar';
 import {useFormScroll} from './useFormScroll';
 
@@ -45,10 +45,7 @@ type EditFormOptions = ScreenProps & {
 export const useEditForm = (options: EditFormOptions) => {
   const {componentId, isModal, findProblem, save, saveFailure, failureTitle, onSaved, cancelRequest} = options;
   const dispatch = useDispatch();
-  const [told, setTold] = useState<Problem>();
-  // What has been put right is no longer held against the user. The next problem waits for the next save.
-  const now = told && findProblem();
-  const problem = now?.field === told?.field && now?.message === told?.message ? told : undefined;
+  const {check, ...complaint} = useComplaint(findProblem);
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest({onAbandon: (key) => cancelRequest && dispatch(cancelRequest(key))});
 
@@ -68,22 +65,16 @@ export const useEditForm = (options: EditFormOptions) => {
   const submit = () => {
     keyboard.dismiss();
     if (isRunning) return;
-    const found = findProblem();
-    setTold(found);
-    if (found) scrollToTop();
+    if (check()) scrollToTop();
     else send(save(), saveFailure, onSaved);
   };
   useFormBar(componentId, {...options, onSave: submit, onLeave: close});
 
   return {
     isBusy: isRunning,
-    problem,
-    /** The form was to be sent, and something was wrong. */
-    wasFaulty: told !== undefined,
-    /** Says what `findProblem` would find before the form is sent. */
-    tell: setTold,
+    ...complaint,
     /** For the `error` of a field. */
-    isFaulty: (field: string) => problem?.field === field,
+    isFaulty: (field: string) => complaint.problem?.field === field,
     /** Another request of the form, such as the deletion of what it shows. */
     send,
     scrollProps,

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {sameId} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
@@ -20,11 +20,13 @@ type PriceSetFieldsProps = {
   prices: PriceChoice;
   /** Names the fields in which one price is picked from a list. */
   pickerLabel: string;
+  /** Required fields that were left open. */
+  missing: Id[];
 };
 
 /** The fees of an event to choose from; nothing for a free one. */
-export const PriceSetFields = ({prices, pickerLabel}: PriceSetFieldsProps) => {
-  const {fields, selection, missing, choose} = prices;
+export const PriceSetFields = ({prices, pickerLabel, missing}: PriceSetFieldsProps) => {
+  const {fields, selection, choose} = prices;
   if (!fields.length) return null;
   return (
     <>

@@ -62,7 +62,11 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
         <ErrorLine message={problem} testID={`${testID}.error`} />
         {children}
         <View style={styles.gap} />
-        <PriceSetFields prices={prices} pickerLabel={pickerLabel} />
+        <PriceSetFields
+          prices={prices}
+          pickerLabel={pickerLabel}
+          missing={problem === prices.problem?.message ? prices.problem.missing : []}
+        />
       </FormPage>
     </View>
   );

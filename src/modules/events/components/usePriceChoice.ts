@@ -15,7 +15,6 @@ type PriceChoiceOptions = {
 export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOptions = {}) => {
   const fields = priceFieldsOf(useAppSelector(({events}) => events.priceSetsByEventId[eventId]));
   const [chosen, setChosen] = useState<readonly PriceSelection[]>([]);
-  const [missing, setMissing] = useState<Id[]>([]);
   const complete = (selection: readonly PriceSelection[]) =>
     hasDefaults ? withDefaults(fields, selection) : selection;
   const selection = complete(chosen);
@@ -23,16 +22,10 @@ export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOp
   return {
     fields,
     selection,
-    /** Required fields that were open when the form was to be sent. */
-    missing,
+    /** What keeps the selection from being sent. */
+    problem: findPriceProblem(fields, selection),
     choose: (field: PriceField, option?: PriceOption, step?: 1 | -1) =>
       setChosen((held) => withChoice(complete(held), field, option, step)),
-    /** Marks what is missing and gives the message about it. */
-    check: (): string | undefined => {
-      const problem = findPriceProblem(fields, selection);
-      setMissing(problem?.missing ?? []);
-      return problem?.message;
-    },
   };
 };
 

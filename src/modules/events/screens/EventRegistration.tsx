@@ -17,6 +17,7 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
+import {useComplaint} from '#/ui-kit/form/useComplaint';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 
@@ -44,7 +45,6 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const prices = usePriceChoice(eventId, {hasDefaults: true});
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
-  const [problem, setProblem] = useState<{message: string; field?: RegistrantField}>();
   const [outcome, setOutcome] = useState<{warning?: string}>();
 
   const fetchEvent = () => dispatch(Actions.fetchOneRequest(eventId));
@@ -72,6 +72,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     awaitPayment();
     void NavigationService.pushScreen(componentId, 'events.WebPayments', {
       passProps: {eventId, uri: auth.domain + events.registrationLink, title: shorten(event?.title)},
+      isAnswer: true,
     });
   };
 
@@ -92,18 +93,16 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     });
   };
 
+  const {problem, check} = useComplaint((): {message: string; field?: RegistrantField} | undefined => {
+    // What the user can't change isn't sent.
+    const wrong = mayEdit ? findRegistrantProblem(cleanRegistrant(registrant)) : undefined;
+    return wrong ? {...wrong, message: t(wrong.message)} : prices.problem;
+  });
   const submit = () => {
     keyboard.dismiss();
     const person = cleanRegistrant(registrant);
     setRegistrant(person);
-    // What the user can't change isn't sent.
-    const wrongField = mayEdit ? findRegistrantProblem(person) : undefined;
-    const wrongPrice = wrongField ? undefined : prices.check();
-    const found = wrongField
-      ? {message: t(wrongField.message), field: wrongField.field}
-      : wrongPrice && {message: wrongPrice};
-    setProblem(found || undefined);
-    if (found) scrollToTop();
+    if (check()) scrollToTop();
     else send(person);
   };
 

@@ -14,6 +14,7 @@ import {ContactsField} from '#/modules/search/ContactsField';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
+import {useComplaint} from '#/ui-kit/form/useComplaint';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 
 import {Actions} from '../actions';
@@ -34,7 +35,6 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   const prices = usePriceChoice(eventId);
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
-  const [problem, setProblem] = useState('');
   const [outcome, setOutcome] = useState<{refused: number}>();
 
   const fetchEvent = () => dispatch(Actions.fetchOneRequest(eventId));
@@ -46,16 +46,14 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     fetchEvent();
   };
 
-  const findProblem = () => {
-    if (!contactIds.length) return t('events.register.validation.selectContacts');
-    if (!roles.chosen.length) return t('events.register.validation.selectParticipantRoles');
-    return prices.check() ?? '';
-  };
+  const {problem, check} = useComplaint(() => {
+    if (!contactIds.length) return {message: t('events.register.validation.selectContacts')};
+    if (!roles.chosen.length) return {message: t('events.register.validation.selectParticipantRoles')};
+    return prices.problem;
+  });
   const submit = () => {
     keyboard.dismiss();
-    const found = findProblem();
-    setProblem(found);
-    if (found) return scrollToTop();
+    if (check()) return scrollToTop();
     const fees = feeDataOf(prices.selection);
     run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error) => {
       if (status === 'success') end(0);
@@ -81,7 +79,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
       event={event}
       prices={prices}
       pickerLabel={t('events.register.priceSets.title')}
-      problem={problem}
+      problem={problem?.message}
       isBusy={isRunning}
       onSubmit={submit}
       onConnectionAvailable={fetchEvent}
