@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Button} from '#/ui-kit/Button';
@@ -58,18 +58,21 @@ export const ActionSheetModal = ({
         </Text>
       )}
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-      {items.map(({key, title, icon}) => (
-        <Button
-          key={key}
-          title={title}
-          icon={icon}
-          iconStyle={styles.icon}
-          style={styles.item}
-          titleStyle={styles.title}
-          testID={testID && `${testID}.${key}`}
-          onPress={() => close(key)}
-        />
-      ))}
+      {/* A phone may have many map apps. */}
+      <ScrollView style={styles.list}>
+        {items.map(({key, title, icon}) => (
+          <Button
+            key={key}
+            title={title}
+            icon={icon}
+            iconStyle={styles.icon}
+            style={styles.item}
+            titleStyle={styles.title}
+            testID={testID && `${testID}.${key}`}
+            onPress={() => close(key)}
+          />
+        ))}
+      </ScrollView>
     </Sheet>
   );
 };
@@ -77,9 +80,10 @@ export const ActionSheetModal = ({
 const {colors, fonts} = AppConfig;
 
 const styles = StyleSheet.create({
-  heading: {fontFamily: fonts.semiBold, fontSize: fonts.title, color: colors.title, marginHorizontal: 16},
-  subtitle: {fontSize: 15, color: colors.secondaryText, marginHorizontal: 16, marginTop: 2, marginBottom: 8},
+  heading: {fontFamily: fonts.semiBold, fontSize: fonts.title, color: colors.title, marginHorizontal: 20},
+  subtitle: {fontSize: 15, color: colors.secondaryText, marginHorizontal: 20, marginTop: 2, marginBottom: 8},
   sheet: {alignItems: 'stretch', paddingTop: 12, paddingBottom: 4},
+  list: {flexGrow: 0, flexShrink: 1},
   item: {justifyContent: 'flex-start', borderRadius: 0, marginBottom: 8},
   icon: {width: 28, height: 28},
   title: {color: colors.primaryText},
