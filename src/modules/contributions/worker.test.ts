@@ -55,18 +55,18 @@ it('knows for each list whether it is at its end', async () => {
   expect(asked()).toEqual([page, {...page, contact_id: '7'}, {...page, options: {...page.options, offset: 20}}]);
 });
 
-it('asks for amounts up to the largest one there is, not the largest of a contact or of a filter', async () => {
+it('offers amounts up to the largest there is, and lets in a larger one that comes', async () => {
   const {read, dispatch, getState} = await start();
   site.answer('Contribution.get', {values: [], max_total_amount: '1200.50'});
   site.answer('Contribution.get', {values: [], max_total_amount: '30'});
   dispatch(Actions.applyFilter(INITIAL_FILTER));
   await read(undefined, true);
-  expect(asked()[0].total_amount).toBeUndefined();
-
   await read('7', true);
-  await read(undefined, true);
-  expect(asked()[2].total_amount).toEqual({BETWEEN: [0.01, 1200.5]});
   expect(getState().contributions.maxTotalAmount).toBe(1200.5);
+  const [all, own] = asked();
+  expect(all.total_amount.BETWEEN[0]).toBe(0.01);
+  expect(all.total_amount.BETWEEN[1]).toBeGreaterThan(1200.5);
+  expect(own.total_amount).toBeUndefined();
 });
 
 it('ends a request that another list’s has overtaken, so that nobody waits for it', async () => {

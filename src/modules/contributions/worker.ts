@@ -11,6 +11,12 @@ import {Actions} from './actions';
 import {ContributionsApi} from './api';
 import {lists, Selectors} from './slice';
 
+/**
+ * The site wants both ends of a range. With the largest amount that is known, the largest gift of all would be missing
+ * from list and totals when it comes.
+ */
+const BEYOND_ALL = 1e12;
+
 type PageOf = {contactId?: Id; reset: boolean};
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
@@ -23,8 +29,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (!isUsed) return {};
     const {serverTimeZoneUTCOffset: offset} = state.global;
     const {startPrice, endPrice = -1} = filter.priceFilter ?? {};
-    // A range without an upper end ends with the largest amount that is known.
-    const priceFilter = {startPrice, endPrice: endPrice < 0 ? state.contributions.maxTotalAmount : endPrice};
+    const priceFilter = {startPrice, endPrice: endPrice < 0 ? BEYOND_ALL : endPrice};
     return QuilleryUtils.constructFilterForContributions({...filter, priceFilter}, offset, contactId, yearToDate);
   }
 
