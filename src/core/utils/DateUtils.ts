@@ -168,7 +168,7 @@ const formatDurationFromMinutes = (minutes: number | string, {maxPrecision = 1} 
 const deltaMonthsTimestamp = (time: number, n: number) => dayjs(time).add(n, 'month').valueOf();
 
 /** The start of that day; January is month 0. */
-export const timestampForDate = (year: number, month: number, day: number) => new Date(year, month, day).getTime();
+const timestampForDate = (year: number, month: number, day: number) => new Date(year, month, day).getTime();
 
 /** The start of the month that lies `n` months back. */
 const timestampForCalendarPast = (n: number) => dayjs().startOf('month').subtract(n, 'month').valueOf();

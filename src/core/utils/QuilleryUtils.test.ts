@@ -209,8 +209,7 @@ describe('filters', () => {
     const dates = (yearToDate: boolean) =>
       QuilleryUtils.constructFilterForContributions(filter, OFFSET, 7, yearToDate).receive_date;
     expect(dates(false)).toEqual({BETWEEN: ['2021-01-01', '2022-01-01']});
-    const year = [new Date(2021, 0, 1), new Date(2021, 11, 31, 23, 59, 59)];
-    expect(dates(true)).toEqual({BETWEEN: year.map((date) => atSite(date.getTime()))});
+    expect(dates(true)).toEqual({BETWEEN: ['2021-01-01 00:00:00', '2021-12-31 23:59:59']});
     jest.useRealTimers();
   });
 

@@ -1,10 +1,4 @@
-import {
-  formatDateToServer,
-  getFirstDateOfNextYear,
-  getFirstDateOfYear,
-  timestampForDate,
-  type Offset,
-} from '#/core/utils/DateUtils';
+import {formatDateToServer, getFirstDateOfNextYear, getFirstDateOfYear, type Offset} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 /** Milliseconds since 1970; 0 where nothing is chosen. */
@@ -87,18 +81,25 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
   });
 };
 
-/** The last day itself doesn't count. `yearToDate` asks for the current year with its times, as lists need it. */
+/**
+ * The last day itself doesn't count. The current year is the site's: totals take its days and lists, which get
+ * `yearToDate`, the same days with their times, so that neither has a gift that the other lacks.
+ */
 const contributionDates = (
   {dateType, startDate, endDate}: ContributionsFilter['dateFilter'] = {},
   offset: Offset,
   yearToDate: boolean,
 ) => {
-  const write = (time: number) => formatDateToServer(time, offset);
-  const upTo = (range: DateRange) => between(range, write, (end) => end - SECOND);
-  if (!dateType) return upTo({startDate, endDate: endDate && startOfDay(endDate)});
-  if (!yearToDate) return {BETWEEN: [getFirstDateOfYear(), getFirstDateOfNextYear()]};
-  const year = new Date().getFullYear();
-  return upTo({startDate: timestampForDate(year, 0, 1), endDate: timestampForDate(year + 1, 0, 1)});
+  if (!dateType) {
+    const range = {startDate, endDate: endDate && startOfDay(endDate)};
+    return between(
+      range,
+      (time) => formatDateToServer(time, offset),
+      (end) => end - SECOND,
+    );
+  }
+  const [first, next] = [getFirstDateOfYear(), getFirstDateOfNextYear()];
+  return {BETWEEN: yearToDate ? [`${first} 00:00:00`, `${first.slice(0, 4)}-12-31 23:59:59`] : [first, next]};
 };
 
 /**
