@@ -45,6 +45,9 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   testID?: string;
 };
 
+/** So many rows can be seen at once: what is said above them needn't be said below as well. */
+const SCREENFUL = 8;
+
 /**
  * The frame of a screen that shows a long list: pull to refresh, next page at the end, the state of the network, and
  * what to say when there is nothing to show. A module adds the row and the texts. A covered page asks for nothing.
@@ -145,7 +148,7 @@ export const ListScreen = ({
           <EndContext.Provider
             value={{
               isRunning: running === 'nextPage',
-              hasFailed: hasFailed && !isLastPage,
+              hasFailed: hasFailed && !isLastPage && (isAtEnd || ids.length > SCREENFUL),
               onRetryPress: isAtEnd ? fetchNext : fetchFirst,
             }}
           >
