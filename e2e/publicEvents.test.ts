@@ -6,7 +6,7 @@ jest.setTimeout(90_000);
 
 const stage = usePhone({site: {site: 'main', contacts: 60}, phone: {width: 360}});
 
-it("keeps a visitor's registration and ticket through a restart", async () => {
+it("keeps a visitor's registration and ticket through a restart, also where the site is out of reach", async () => {
   const phone = await stage.switchOn();
   await visit(phone, stage.site);
   await stage.text('Skip').click();
@@ -20,7 +20,12 @@ it("keeps a visitor's registration and ticket through a restart", async () => {
   await stage.press('EventRegistration.registerButton');
   await stage.text('Back to event').click();
   await stage.text(/You already registered on/).waitFor();
+  await stage.shown('EventDetails.ticketButton').waitFor();
+  await stage.page.waitForLoadState('networkidle'); // The ticket's code is on its way.
 
+  await phone.toBackground();
+  await stage.page.waitForTimeout(300);
+  await stage.page.route(`${stage.site.url}/**`, (route) => route.abort());
   await phone.open();
   await stage.page.getByRole('tab', {name: 'My events'}).click();
   expect(await stage.page.getByText('Skip').count()).toBe(0);

@@ -1,7 +1,7 @@
 import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 
-import type {FeeData, PriceSet, PriceSetMap} from './prices';
+import type {FeeData, PriceField, PriceSetMap} from './prices';
 import type {EventsState} from './slice';
 import type {
   AgendaConfig,
@@ -151,7 +151,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   fetchParticipantStatusesSuccess: (data: ParticipantStatus[]) => ({data}),
   fetchParticipantRolesSuccess: (allRoles: ParticipantRole[]) => ({allRoles}),
   fetchParticipantTicketSuccess: (payload: {data: Ticket[]; eventId: Id}) => ({payload}),
-  fetchPriceSetSuccess: (payload: {eventId: Id; priceSet: PriceSet}) => ({payload}),
+  fetchPriceSetSuccess: (payload: {eventId: Id; priceSet: PriceField[]}) => ({payload}),
   fetchDataFromStorageSuccess: (data?: Record<string, PublicRegistration> | null) => ({data}),
 
   fetchParticipantsByEventSuccess: (payload: {

@@ -1,4 +1,5 @@
 import {ALL_ROWS, QuilApiError, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import {rowsOf} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -6,7 +7,7 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {PaidRegistration, Registration} from './actions';
-import type {FeeData, PriceSet} from './prices';
+import type {FeeData, PriceField} from './prices';
 import {
   STATUS,
   type AgendaConfig,
@@ -83,10 +84,14 @@ abstract class EventsReader {
   }
 
   /** Empty for an event that costs nothing. */
-  async getPriceSet(eventId: Id): Promise<PriceSet> {
+  async getPriceSet(eventId: Id): Promise<PriceField[]> {
     try {
-      const handledErrorCodes = [NO_PRICE_SET];
-      return await this.list('FernhopGetPriceSetByEvent', {filters: {event_id: eventId}, handledErrorCodes});
+      const rows = await this.list<PriceField & {values?: unknown}>('FernhopGetPriceSetByEvent', {
+        filters: {event_id: eventId},
+        handledErrorCodes: [NO_PRICE_SET],
+      });
+      // Some sites put a frame around the fields.
+      return rows.flatMap((row) => (row.values ? (rowsOf(row.values) as PriceField[]) : row));
     } catch (error) {
       if (error instanceof QuilApiError && error.message === NO_PRICE_SET) return [];
       throw error;

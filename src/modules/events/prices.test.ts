@@ -1,4 +1,4 @@
-import {feeDataOf, priceFieldsOf, priceSetMapOf, type PriceField, type PriceSelection} from './prices';
+import {feeDataOf, priceSetMapOf, type PriceField, type PriceSelection} from './prices';
 
 const chosen = (fields: Partial<PriceSelection>) => ({filed_value_count: 1, ...fields}) as PriceSelection;
 
@@ -18,9 +18,4 @@ test('what is chosen is told in two forms, for the site and for its payment page
     filed_value_count: 1,
   });
   expect(feeDataOf([])).toEqual({});
-});
-
-test('prices come as a list, in a frame, or not at all', () => {
-  const fields = [{id: '10'}] as PriceField[];
-  expect([fields, {values: fields}, undefined].map(priceFieldsOf)).toEqual([fields, fields, []]);
 });

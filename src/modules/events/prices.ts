@@ -1,4 +1,4 @@
-import {isRecord, type Id} from '#/core/utils/values';
+import type {Id} from '#/core/utils/values';
 
 /** An event's fee fields, in the site's order. A field of another type than these can't be filled in here. */
 export type PriceField = {
@@ -19,9 +19,6 @@ export type PriceOption = {
   amount_currency: string;
   is_default?: Id;
 };
-
-/** As the site sends it. */
-export type PriceSet = PriceField[] | {values?: PriceField[]};
 
 /** What is chosen in one field. The names are spelt as the site expects them. */
 export type PriceSelection = {
@@ -45,11 +42,6 @@ export type FeeData = {
 
 /** {price set: [{field: [{option: quantity}]}]} */
 export type PriceSetMap = Record<string, Record<string, Record<string, string>[]>[]>;
-
-export const priceFieldsOf = (priceSet: PriceSet | undefined): PriceField[] => {
-  const fields = isRecord(priceSet) ? priceSet.values : priceSet;
-  return Array.isArray(fields) ? fields : [];
-};
 
 /** For a registration without a payment page. Empty when nothing is chosen: then it is a free one. */
 export const feeDataOf = (selection: readonly PriceSelection[]): FeeData =>

@@ -1,7 +1,11 @@
 import {DateUtils} from '#/core/utils/DateUtils';
-import {isSet} from '#/core/utils/values';
+import {isSet, sameId, type Id} from '#/core/utils/values';
 
-import type {Event} from './types';
+import type {Event, OwnRegistration} from './types';
+
+/** As the site told it with the event. */
+export const ownRegistrationOf = (event: Event | undefined, userId: Id): OwnRegistration | undefined =>
+  event?.['api.Participant.get']?.values?.find(({contact_id}) => sameId(contact_id, userId));
 
 /** An event without a limit never is. */
 export const isFull = ({max_participants, registered_participants_count}: Event): boolean =>

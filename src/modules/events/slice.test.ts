@@ -17,11 +17,14 @@ describe('events', () => {
     const state = after(
       page('all', [{id: '1'}, {id: '2'}, {id: '3'}]),
       page('myActual', [{id: '3'}]),
+      Actions.fetchOneRequest('1'),
       Actions.fetchOneRequest('2'),
+      Actions.fetchParticipantTicketSuccess({eventId: '1', data: [{event_name: 'Fair'}]}),
       page('all', [{id: '4'}]),
     );
-    expect(Object.keys(state.eventsById)).toEqual(['2', '3', '4']);
-    expect(Object.keys(after(Actions.loadSuccess(state)).eventsById)).toEqual(['3', '4']);
+    expect(Object.keys(state.eventsById)).toEqual(['1', '2', '3', '4']);
+    // A ticket may be asked for where nothing can be read again.
+    expect(Object.keys(after(Actions.loadSuccess(state)).eventsById)).toEqual(['1', '3', '4']);
   });
 
   test('keep what their page has read when a list tells less of them', () => {

@@ -2,6 +2,7 @@ import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {isSet, type Id} from '#/core/utils/values';
 
+import type {PriceField} from './prices';
 import {registrationFor} from './publicRegistrations';
 import {addAgendaCases} from './slice/agenda';
 import {addEventCases} from './slice/lists';
@@ -25,6 +26,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) => {
   addAgendaCases(builder);
 });
 
+const NO_PRICES: PriceField[] = [];
 const NO_SESSIONS: EventSession[] = [];
 const NO_SPEAKERS: Speaker[] = [];
 const NO_VENUES: Venue[] = [];
@@ -64,6 +66,11 @@ export const Selectors = {
       const most = state.events.eventsById[eventId]?.max_participants;
       return isSet(most) ? Number(most) - Selectors.participantCount(eventId)(state) : Infinity;
     },
+  /** None for an event that costs nothing. */
+  priceFields:
+    (eventId: Id): Select<PriceField[]> =>
+    ({events}) =>
+      events.priceSetsByEventId[eventId] ?? NO_PRICES,
   ticket:
     (eventId: Id): Select<Ticket | undefined> =>
     ({events}) =>

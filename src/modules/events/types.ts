@@ -208,3 +208,6 @@ export type PublicRegistration = {
 
 /** `myActual` has the user's events that are not over, and so has `contact-5` for that contact. */
 export type EventListKey = 'all' | 'myActual' | 'myPast' | `contact-${Id}`;
+
+/** What the user takes part in, or a visitor on this phone. */
+export const OWN_LISTS: EventListKey[] = ['myActual', 'myPast'];

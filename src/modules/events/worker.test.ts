@@ -157,6 +157,29 @@ describe('one event', () => {
   });
 });
 
+test('who has registered finds the event among their own at once', async () => {
+  const event = (values: object[]) => ({id: '9', title: 'Fair', 'api.Participant.get': {values}});
+  site.answer('Event.getsingle', event([]));
+  site.answer('Event.getsingle', event([{contact_id: '7'}]));
+  site.answer('MyEvent.get', {values: rows(9, 1)});
+  const app = await start();
+  for (let i = 0; i < 2; i++) {
+    app.dispatch(Actions.fetchOneRequest('9'));
+    await ended(app, requestKeys.fetchEvent('9'));
+  }
+  await app.until(() => asked('MyEvent.get').length === 3);
+  expect(Object.values(app.getState().events.eventIdsByKey).flat()).toContain('9');
+});
+
+test('prices may come in a frame', async () => {
+  site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values: []}});
+  site.answer('FernhopGetPriceSetByEvent.get', {values: {values: [{id: '10', label: 'Ticket'}]}});
+  const app = await start();
+  app.dispatch(Actions.fetchOneRequest('9'));
+  await app.until((state) => Selectors.priceFields('9')(state).length);
+  expect(Selectors.priceFields('9')(app.getState())).toMatchObject([{id: '10', label: 'Ticket'}]);
+});
+
 describe('at the door', () => {
   const person = {participant_id: '15', event_id: '9', qr_token: 'abc', display_name: 'Ann'};
   const registered = {...person, participant_status_id: '1', participant_status: 'Registered'};

@@ -8,6 +8,7 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from './actions';
 import {Selectors} from './slice';
+import {OWN_LISTS} from './types';
 import {createAgenda} from './workers/agenda';
 import {createChoices} from './workers/choices';
 import {createEvent} from './workers/event';
@@ -60,7 +61,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         if (appLaunch) yield* call(() => NavigationService.firstScreen);
         if (!(yield* select(AuthSelectors.isLoggedIn))) return;
         yield* put(Actions.fetchEventsSnapshotRequest(['all']));
-        yield* put(Actions.fetchEventsSnapshotRequest(['myActual', 'myPast']));
+        yield* put(Actions.fetchEventsSnapshotRequest(OWN_LISTS));
         const {currentEventId} = yield* select(Selectors.state);
         if (currentEventId) yield* event.fetchOne({id: currentEventId});
       }),

@@ -12,12 +12,11 @@ import {ListScreen} from '#/ui-kit/ListScreen';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 
 import {Actions} from '../actions';
-import type {EventListKey} from '../types';
+import {OWN_LISTS, type EventListKey} from '../types';
 import {EventItem} from './EventItem';
 import {NoEvents} from './EventsList';
 import {useEventList} from './useEventList';
 
-const KEYS: EventListKey[] = ['myActual', 'myPast'];
 const MORE = 'show-more';
 
 /** Headings among the events' ids. Beside upcoming events one past event is enough; a button leads to the others. */
@@ -37,7 +36,7 @@ export const MyEventsList = ({componentId}: {componentId: PageId}) => {
   const [pagedKey, paged]: [EventListKey, typeof past] = upcoming.ids.length
     ? ['myActual', upcoming]
     : ['myPast', past];
-  const fetchPage = (reset: boolean) => dispatch(Actions.fetchEventsPageRequest(reset ? KEYS : [pagedKey], reset));
+  const fetchPage = (reset: boolean) => dispatch(Actions.fetchEventsPageRequest(reset ? OWN_LISTS : [pagedKey], reset));
 
   useFirstAppear(() => fetchPage(true));
 
@@ -64,7 +63,7 @@ export const MyEventsList = ({componentId}: {componentId: PageId}) => {
       renderRow={renderRow}
       hasLines={false}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchEventsSnapshotRequest(KEYS))}
+      reread={() => dispatch(Actions.fetchEventsSnapshotRequest(OWN_LISTS))}
       empty={<NoEvents listKey="myActual" onRetryPress={() => fetchPage(true)} />}
     />
   );

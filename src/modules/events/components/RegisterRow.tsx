@@ -6,7 +6,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {isSet, sameId} from '#/core/utils/values';
+import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
@@ -14,7 +14,7 @@ import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import {useMayRegister} from '../rights';
-import {isFull, isOpenForRegistration} from '../registrationState';
+import {isFull, isOpenForRegistration, ownRegistrationOf} from '../registrationState';
 import {Selectors} from '../slice';
 import type {Event} from '../types';
 
@@ -60,10 +60,8 @@ const useRegisteredOn = (event: Event): string => {
   const userId = useAppSelector(({auth}) => auth.userId);
   const onThisPhone = useAppSelector(Selectors.publicRegistration(event.id));
   const offset = useServerOffset();
-  const answer = event['api.Participant.get'];
-  if (!answer) return onThisPhone ? DateUtils.formatDate(onThisPhone.regDate, 'L, LT') : '';
-  const own = answer.values?.find(({contact_id}) => sameId(contact_id, userId));
-  return DateUtils.formatDateFromServer(own?.participant_register_date, 'L, LT', offset);
+  if (!event['api.Participant.get']) return onThisPhone ? DateUtils.formatDate(onThisPhone.regDate, 'L, LT') : '';
+  return DateUtils.formatDateFromServer(ownRegistrationOf(event, userId)?.participant_register_date, 'L, LT', offset);
 };
 
 const Note = ({children}: {children?: string}) => (children ? <Text style={styles.note}>{children}</Text> : null);

@@ -4,7 +4,8 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 
 import {findPriceProblem, withChoice, withDefaults} from '../priceSelection';
-import {priceFieldsOf, type PriceField, type PriceOption, type PriceSelection} from '../prices';
+import type {PriceField, PriceOption, PriceSelection} from '../prices';
+import {Selectors} from '../slice';
 
 type PriceChoiceOptions = {
   /** Begin with what the site proposes. */
@@ -13,7 +14,7 @@ type PriceChoiceOptions = {
 
 /** What somebody chooses of an event's fees in a registration form. Draw it by `PriceSetFields` and `TotalRow`. */
 export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOptions = {}) => {
-  const fields = priceFieldsOf(useAppSelector(({events}) => events.priceSetsByEventId[eventId]));
+  const fields = useAppSelector(Selectors.priceFields(eventId));
   const [chosen, setChosen] = useState<readonly PriceSelection[]>([]);
   const complete = (selection: readonly PriceSelection[]) =>
     hasDefaults ? withDefaults(fields, selection) : selection;

@@ -29,7 +29,6 @@ import {AgendaMenu} from '../components/AgendaMenu';
 import {addressOf, EventAddressRow} from '../components/EventAddressRow';
 import {ParticipantsSummary} from '../components/ParticipantsSummary';
 import {RegisterContactRow, RegisterRow} from '../components/RegisterRow';
-import {priceFieldsOf} from '../prices';
 import {useMaySeeParticipants, useMaySeeTicket, useMayViewAgenda} from '../rights';
 import {Selectors} from '../slice';
 import type {Event} from '../types';
@@ -41,7 +40,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const {getState} = useStore<RootState>();
   const held = useAppSelector(Selectors.event(eventId));
   const hasTicket = useAppSelector((state) => Boolean(Selectors.ticket(eventId)(state)));
-  const priceSet = useAppSelector(({events}) => events.priceSetsByEventId[eventId]);
+  const [priceField] = useAppSelector(Selectors.priceFields(eventId));
   const hasParticipants = useAppSelector((state) => Selectors.participantCount(eventId)(state) > 0);
   const mayViewAgenda = useMayViewAgenda();
   const hasAgenda = useAppSelector(Selectors.showsAgenda(eventId)) && mayViewAgenda;
@@ -106,7 +105,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     register: () => !page.isReading && <RegisterRow event={event} componentId={componentId} />,
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {
-      const prices = priceFieldsOf(priceSet)[0]?.items?.map(({amount_currency}) => amount_currency);
+      const prices = priceField?.items?.map(({amount_currency}) => amount_currency);
       return prices?.length ? <TwoColumnsRow title={t('events.register.eventFee')} text={prices.join(' / ')} /> : null;
     },
     summary: () => (

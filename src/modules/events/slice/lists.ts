@@ -5,9 +5,9 @@ import {keyedBy} from '#/core/utils/keyedBy';
 import type {AnyRecord} from '#/core/utils/values';
 
 import {Actions} from '../actions';
-import type {Event} from '../types';
+import type {Event, EventListKey} from '../types';
 import {withParticipants} from './participants';
-import {eventLists, INITIAL_FILTER, INITIAL_STATE, type EventsState} from './state';
+import {eventLists, INITIAL_FILTER, INITIAL_STATE, partsOf, type EventsState} from './state';
 
 /** A page was opened for it, which may still stand: rows of lists add to such an event, and never remove it. */
 const isOpened = (state: EventsState, id: string) => Object.hasOwn(state.participantsByEventId, id);
@@ -61,8 +61,11 @@ const addressLine = (event: AnyRecord) =>
 
 export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
   builder
-    // No page stands at the start, so what was opened once needn't be kept any longer.
-    .addCase(Actions.loadSuccess, (_, {data}) => withoutStrays({...INITIAL_STATE, ...data}, () => false))
+    // No page stands at the start, so what was opened once needn't be kept any longer: but what there is a ticket for.
+    .addCase(Actions.loadSuccess, (_, {data}) => {
+      const state = {...INITIAL_STATE, ...data};
+      return withoutStrays(state, (id) => Boolean(state.participantTicketByEventId[id]?.length));
+    })
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists
@@ -70,7 +73,10 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     .addCase(Actions.fetchEventsPageSuccess, (state, {payload: {data, reset, key, isWhole}}) => {
       const isAll = key === 'all';
       const next = eventLists.pageRead(withRows(state, data, isAll), data, reset, key);
-      if (isWhole) next.eventsLastPageLoadedByKey = {...next.eventsLastPageLoadedByKey, [key]: true};
+      if (isWhole) {
+        const parts = partsOf(key as EventListKey).map((part) => [part, true]);
+        next.eventsLastPageLoadedByKey = {...next.eventsLastPageLoadedByKey, ...Object.fromEntries(parts)};
+      }
       return isAll && reset ? withoutStrays(next, (id) => isOpened(next, id)) : next;
     })
     .addCase(Actions.fetchEventsPageError, (state, {payload}) => eventLists.failed(state, payload.key))

@@ -1,7 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
 
-import type {PriceSet} from '../prices';
+import type {PriceField} from '../prices';
 import type {PublicRegistrations} from '../publicRegistrations';
 import type {
   Event,
@@ -36,7 +36,7 @@ export type EventsState = {
   /** The event whose page is in front. */
   currentEventId: string;
   participantTicketByEventId: Record<string, Ticket[]>;
-  priceSetsByEventId: Record<string, PriceSet>;
+  priceSetsByEventId: Record<string, PriceField[]>;
 
   /** An event has its entry as soon as a page was opened for it. */
   participantsByEventId: Record<string, EventParticipants>;

@@ -10,8 +10,9 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
 import {NO_EVENT} from '../api';
+import {ownRegistrationOf} from '../registrationState';
 import {Selectors} from '../slice';
-import type {Ticket} from '../types';
+import {OWN_LISTS, type Event, type Ticket} from '../types';
 import type {Choices} from './choices';
 import type {Participants} from './participants';
 import type {Site} from './site';
@@ -30,9 +31,14 @@ export const createEvent = (
   function* fetchEvent(id: Id) {
     const userId = yield* select(AuthSelectors.userId);
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
+    const held = yield* select(Selectors.event(id));
     try {
       const data = yield* call(() => (isLoggedIn ? site.users.getEvent(id, userId) : site.visitors.getEvent(id)));
       yield* put(Actions.fetchOneSuccess({data}));
+      // The user has registered since it was read last, by a form here, a payment page or somebody else.
+      const isNew = held?.['api.Participant.get'] && !ownRegistrationOf(held, userId);
+      if (isNew && ownRegistrationOf(data as Event, userId))
+        yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
     } catch (error) {
       if (error instanceof QuilApiError && error.message === NO_EVENT) yield* put(Actions.removeEventFromStore(id));
       throw error;

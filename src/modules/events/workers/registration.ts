@@ -12,7 +12,7 @@ import type {FeeData} from '../prices';
 import {entryFor} from '../publicRegistrations';
 import {AlreadyRegistered} from '../registrationErrors';
 import {Selectors} from '../slice';
-import {STATUS, type PublicRegistration} from '../types';
+import {OWN_LISTS, STATUS, type PublicRegistration} from '../types';
 import type {Site} from './site';
 import {addRegistrations, readRegistrations} from './storage';
 
@@ -30,6 +30,7 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
     const entry = {...registration, regDate: Date.now(), domain};
     yield* addRegistrations(keyValueStore, entryFor(eventId, entry, yield* readRegistrations(keyValueStore)));
     yield* put(Actions.fetchDataFromStorageSuccess(yield* readRegistrations(keyValueStore)));
+    yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
   }
 
   /** Registrations that count, or may count, though the form that made them has failed. */
