@@ -102,6 +102,13 @@ const largestAmount = (state: ContributionsState, told: Id | undefined, contactI
   return state.useFilter ? Math.max(state.maxTotalAmount, amount) : amount;
 };
 
+/** Totals belong to a filter: if new ones don't come, nobody must take the old ones for them. */
+const withoutTotals = (state: ContributionsState, contactId?: Id): ContributionsState => {
+  const isOther = ([key]: [string, unknown]) => (key === listKey()) === Boolean(contactId);
+  const kept = Object.entries(state.statisticsByContactId).filter(isOther);
+  return {...state, statisticsByContactId: Object.fromEntries(kept)};
+};
+
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
@@ -120,16 +127,18 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...lists.ended(state, listKey(contactId)),
       statisticsByContactId: {...state.statisticsByContactId, [listKey(contactId)]: statistics},
     }))
-    .addCase(Actions.applyFilter, (state, {data, contactId}) =>
-      contactId
-        ? {...state, filterForContact: data, useFilterForContact: true}
-        : {...state, filter: data as ContributionListFilter, useFilter: true},
-    )
-    .addCase(Actions.clearFilter, (state, {contactId}) =>
-      contactId
-        ? {...state, filterForContact: INITIAL_FILTER_FOR_CONTACT, useFilterForContact: false}
-        : {...state, filter: INITIAL_FILTER, useFilter: false},
-    )
+    .addCase(Actions.applyFilter, (state, {data, contactId}) => ({
+      ...withoutTotals(state, contactId),
+      ...(contactId
+        ? {filterForContact: data, useFilterForContact: true}
+        : {filter: data as ContributionListFilter, useFilter: true}),
+    }))
+    .addCase(Actions.clearFilter, (state, {contactId}) => ({
+      ...withoutTotals(state, contactId),
+      ...(contactId
+        ? {filterForContact: INITIAL_FILTER_FOR_CONTACT, useFilterForContact: false}
+        : {filter: INITIAL_FILTER, useFilter: false}),
+    }))
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // What the filter chooses from

@@ -6,7 +6,7 @@ import globalModule from '#/modules/global';
 import contributions from '.';
 import {Actions} from './actions';
 import {contributionsConfig} from './config';
-import {INITIAL_FILTER, lists} from './slice';
+import {INITIAL_FILTER, INITIAL_FILTER_FOR_CONTACT, lists} from './slice';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
@@ -81,4 +81,18 @@ it('ends a request that another list’s has overtaken, so that nobody waits for
   expect(list('7')).toMatchObject({ids: [], isFetching: false, hasFailed: true});
   // Totals that don't come say nothing about the rows.
   expect(list('all')).toMatchObject({ids: ['2'], isFetching: false, hasFailed: false});
+});
+
+it('shows no totals of another filter when the new ones don’t come', async () => {
+  const {dispatch, until, getState, list} = await start();
+  site.answer('FernhopContributionStatistic.get', {values: [{all_time: {total: {count: 3}}}]});
+  for (const contactId of [undefined, '7', '8']) {
+    dispatch(Actions.fetchContributionsStatistics(contactId));
+    await until(() => !list(contactId ?? 'all').isFetching);
+  }
+  const held = () => Object.keys(getState().contributions.statisticsByContactId).sort();
+  dispatch(Actions.applyFilter(INITIAL_FILTER_FOR_CONTACT, '7')); // One for all contacts' own lists.
+  expect(held()).toEqual(['all']);
+  dispatch(Actions.clearFilter());
+  expect(held()).toEqual([]);
 });

@@ -109,8 +109,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...lists.ended(state, listKey()),
       statistics,
     }))
-    .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true}))
-    .addCase(Actions.clearFilter, (state) => ({...state, filter: INITIAL_FILTER, useFilter: false}))
+    // Numbers belong to a filter: if new ones don't come, nobody must take the old ones for them.
+    .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true, statistics: {}}))
+    .addCase(Actions.clearFilter, (state) => ({...state, filter: INITIAL_FILTER, useFilter: false, statistics: {}}))
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => ({
