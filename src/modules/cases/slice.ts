@@ -4,6 +4,7 @@ import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId, type Id} from '#/core/utils/values';
+import {Actions as ActivitiesActions} from '#/modules/activities/actions';
 
 import {Actions} from './actions';
 import type {Case, CaseFilter, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
@@ -124,6 +125,16 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchOneSuccess, (state, {data, relatedActivities, participants}) =>
       withRows(state, [{...data, relatedActivities, participants}]),
     )
+    // An activity's own page may have changed what the case's shows of it.
+    .addCase(ActivitiesActions.fetchOneSuccess, (state, {data}) => {
+      const {source_record_type: type, source_record_id: caseId = ''} = data;
+      const item = type === 'case' ? state.casesById[caseId] : undefined;
+      if (!item?.relatedActivities) return state;
+      const relatedActivities = item.relatedActivities.map((held) =>
+        sameId(held.id, data.id) ? {...held, ...data} : held,
+      );
+      return withRows(state, [{...item, relatedActivities}]);
+    })
     .addCase(Actions.updateCaseSuccess, (state, {caseId}) => ({...state, updatedCaseId: caseId}))
     .addCase(Actions.deleteCaseSuccess, (state, {id}) => {
       const {[id]: _archived, ...casesById} = state.casesById;

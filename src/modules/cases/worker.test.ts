@@ -3,6 +3,7 @@ import {setupConfig} from '#/core/config/setupConfig';
 import {startTestStore} from '#/core/store/testStore';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import auth from '#/modules/auth';
+import {Actions as ActivitiesActions} from '#/modules/activities/actions';
 import globalModule from '#/modules/global';
 import {globalConfig} from '#/modules/global/config';
 
@@ -69,7 +70,7 @@ test("the user's own cases and everybody's load side by side, each by its own fi
   expect(app.getState().cases.casesLastPageLoaded).toEqual({my: false, all: true});
 });
 
-test('a case keeps what its page has read when a list brings it again', async () => {
+test('a case keeps what its page has read when a list brings it again, and follows what is done in it', async () => {
   const app = await start();
   site.answer('Case.getsingle', {id: '5', subject: 'Roof', details: 'Leaks', contact_id: {1: '20'}, activities: ['8']});
   site.answer('Activity.get', {values: [{id: '8'}]});
@@ -79,12 +80,14 @@ test('a case keeps what its page has read when a list brings it again', async ()
   site.answer('Case.get', {values: [{id: '5', subject: 'New roof'}]});
   app.dispatch(Actions.fetchCasesPageRequest(true));
   await app.until(({cases: {casesIds}}) => casesIds.my);
+  const done = {id: '8', 'status_id.label': 'Completed', source_record_type: 'case', source_record_id: '5'};
+  app.dispatch(ActivitiesActions.fetchOneSuccess(done, null));
 
   expect(asked('FernhopCaseRole.get')).toEqual([{sequential: 1, case_id: '5', contact_id: '20'}]);
   expect(app.getState().cases.casesById['5']).toMatchObject({
     subject: 'New roof',
     details: 'Leaks',
-    relatedActivities: [{id: '8'}],
+    relatedActivities: [{id: '8', 'status_id.label': 'Completed'}],
     participants: [{relation: 'Client'}],
   });
 });
