@@ -2,10 +2,11 @@ import type {usePhone} from './usePhone';
 
 type Stage = ReturnType<typeof usePhone>;
 
-/** From a list of events to the page of one. */
-export const openEvent = (stage: Stage, title: string) => {
+/** From a list of events to the page of one. The user's own events stand beside the list of all, out of sight. */
+export const openEvent = async (stage: Stage, title: string) => {
   const {id} = stage.site.site.tables.all('Event').find((event) => event.title === title)!;
-  return stage.press(`EventItem.${id}`);
+  await stage.phone.rest();
+  await stage.shown(`EventItem.${id}`).first().click();
 };
 
 /** The same from wherever a user is. */
