@@ -129,8 +129,11 @@ export const createModuleSaga =
       const {keyValueStore} = dependencies;
       /** The slice as it is known to be stored. */
       let saved: unknown;
+      /** What a start without a stored copy begins with. */
+      let initial: unknown;
 
       yield* guarded(`RESTORE ${storageKey} ERROR`, function* () {
+        initial = yield* select(rehydration);
         const stored = yield* call(keyValueStore.get, storageKey);
         const data = isRecord(stored) ? stored : null;
         if (data) yield* put(loadSuccess(data));
@@ -159,7 +162,8 @@ export const createModuleSaga =
         );
       }
       yield* takeLatest(GlobalActionTypes.RESET, function* () {
-        saved = yield* select(rehydration);
+        // What outlives the reset is then stored anew.
+        saved = initial;
         // Both begin at once: what the one who caused the reset saves afterwards must not be deleted.
         yield* all([
           call(guarded, `DELETE ${storageKey} ERROR`, function* () {
