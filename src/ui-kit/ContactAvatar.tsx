@@ -10,10 +10,11 @@ type ContactAvatarProps = {
   placeholder: IconComponent;
   size: number;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 };
 
 /** A contact's photo in a circle, or the placeholder. */
-export const ContactAvatar = ({address, placeholder, size, style}: ContactAvatarProps) => (
+export const ContactAvatar = ({address, placeholder, size, style, testID}: ContactAvatarProps) => (
   <WebImage
     source={address && address !== 'none' ? {uri: QuilleryUtils.fixImageURL(address)} : placeholder}
     defaultSource={placeholder}
@@ -21,5 +22,6 @@ export const ContactAvatar = ({address, placeholder, size, style}: ContactAvatar
     imageStyle={{width: size, height: size, borderRadius: size / 2}}
     style={style}
     resizeMode="cover"
+    testID={testID}
   />
 );

@@ -34,6 +34,8 @@ type ContactRowProps = {
   textColor?: string;
   wrapperStyles?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Names of what stands on the row, for tests. */
+  partTestIDs?: {avatar: string; name: string; role: string};
   /** Whatever else stands on the row comes back with its presses. */
   [data: string]: unknown;
 };
@@ -46,7 +48,7 @@ const placeholderOf = ({id, contactType, defaultImageOrganization}: ContactRowPr
 /** A contact in a list. */
 export const ContactRow = (props: ContactRowProps) => {
   const {id, avatarUrl, role, onPress, onActionPress, separator = true, removePaddingBottom, testID} = props;
-  const {textColor = AppConfig.colors.title, verticalTextAligment, wrapperStyles} = props;
+  const {textColor = AppConfig.colors.title, verticalTextAligment, wrapperStyles, partTestIDs} = props;
   const name = contactName(props.name);
   const copy = () => QuilleryUtils.getObjWithoutFunc(props);
   const isCentered = verticalTextAligment === 'center';
@@ -59,12 +61,16 @@ export const ContactRow = (props: ContactRowProps) => {
         accessibilityLabel={[name, role].filter(Boolean).join(', ')}
         style={[styles.area, removePaddingBottom && styles.noPaddingBottom]}
       >
-        <ContactAvatar address={avatarUrl} placeholder={placeholderOf(props)} size={50} />
+        <ContactAvatar address={avatarUrl} placeholder={placeholderOf(props)} size={50} testID={partTestIDs?.avatar} />
         <View style={[styles.texts, {justifyContent: verticalTextAligment}]}>
-          <Text numberOfLines={2} style={[styles.name, {color: textColor}]}>
+          <Text numberOfLines={2} style={[styles.name, {color: textColor}]} testID={partTestIDs?.name}>
             {name}
           </Text>
-          {!!role && <Text style={styles.role}>{role}</Text>}
+          {!!role && (
+            <Text style={styles.role} testID={partTestIDs?.role}>
+              {role}
+            </Text>
+          )}
         </View>
       </Touchable>
       {props.actionVisible && (

@@ -25,9 +25,12 @@ export const SpeakerRow = ({person, withJob, separator, onPress}: SpeakerRowProp
       verticalTextAligment="center"
       onPress={onPress}
       testID={`SpeakerRow.${person.contact_id}`}
+      partTestIDs={PART_TEST_IDS}
     />
   );
 };
+
+const PART_TEST_IDS = {avatar: 'ProfileHeader.avatar', name: 'SpeakerRow.FullName', role: 'SpeakerRow.role'};
 
 /** "Chair at Acme" */
 const jobOf = ({job_title, current_employer}: Speaker) =>
