@@ -55,6 +55,7 @@ it.each([
 it.each([
   ['https://example.org/a?b=c#d', undefined],
   [' http://www.example.org ', undefined],
+  ['https://oak.community/about', undefined],
   ['', 'website'],
   [' ', 'websiteNotValid'],
   ['example.org', 'websiteNotValid'],

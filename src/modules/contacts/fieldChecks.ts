@@ -1,4 +1,5 @@
 import type {MessageKey} from '#/core/i18n/t';
+import {isWebAddress} from '#/core/utils/isWebAddress';
 
 /**
  * A plus sign, a country's code, an area code that may stand in brackets, then digits and what people write between
@@ -8,8 +9,6 @@ const PHONE = /^\+?(?:\s*\d|[1-9 ]*(?:[^\S ]\s*)?(?:\(\d{1,4}\)?|\d{1,4}\)))[-\s
 const LONGEST_PHONE = 20;
 
 const EMAIL = /^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+\.[a-zA-Z0-9-.]+$/;
-
-const WEBSITE = /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b[-a-zA-Z0-9@:%_+.~#?&/=]*$/;
 
 /** What is wrong with a number that somebody typed. */
 export const findPhoneProblem = (phone: string): MessageKey | undefined => {
@@ -24,5 +23,5 @@ export const findEmailProblem = (email: string): MessageKey | undefined => {
 
 export const findWebsiteProblem = (website: string): MessageKey | undefined => {
   if (!website) return 'contacts.editInfo.validation.website';
-  return WEBSITE.test(website.trim()) ? undefined : 'contacts.editInfo.validation.websiteNotValid';
+  return isWebAddress(website.trim()) ? undefined : 'contacts.editInfo.validation.websiteNotValid';
 };

@@ -1,4 +1,5 @@
 import {t, type MessageKey} from '#/core/i18n/t';
+import {isWebAddress} from '#/core/utils/isWebAddress';
 import {isSet} from '#/core/utils/values';
 
 import {isTextKind} from './answers';
@@ -6,30 +7,29 @@ import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 
 const USUAL_LIMIT = 255;
 
-const AMOUNT = /^-?\d+(\.\d+)?$/;
-const WHOLE_NUMBER = /^(-?[1-9]\d*|0)$/;
-const ADDRESS = /^https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,6}\b([-a-zA-Z0-9@:%_+.~#?&/=]*)$/;
+const isAmount = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
+const isWholeNumber = (text: string) => /^(-?[1-9]\d*|0)$/.test(text);
 
-type Format = {pattern: RegExp; message: MessageKey; isFor: (html_type?: string) => boolean};
+type Format = {fits: (answer: string) => boolean; message: MessageKey; isFor: (html_type?: string) => boolean};
 
 const FORMATS: Record<string, Format | undefined> = {
   Money: {
-    pattern: AMOUNT,
+    fits: isAmount,
     message: 'customFields.customeFieldsForm.validation.errorTypeMoney',
     isFor: (html_type) => isTextKind(html_type) || html_type === 'Radio',
   },
   Float: {
-    pattern: AMOUNT,
+    fits: isAmount,
     message: 'customFields.customeFieldsForm.validation.errorTypeNumeric',
     isFor: isTextKind,
   },
   Int: {
-    pattern: WHOLE_NUMBER,
+    fits: isWholeNumber,
     message: 'customFields.customeFieldsForm.validation.errorTypeNumericInt',
     isFor: isTextKind,
   },
   Link: {
-    pattern: ADDRESS,
+    fits: isWebAddress,
     message: 'customFields.customeFieldsForm.validation.errorTypeLink',
     isFor: (html_type) => html_type === 'Link',
   },
@@ -54,7 +54,7 @@ export const validateQuestionInput = (
   if (length > limit) messages.push(t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit}));
 
   const format = FORMATS[data_type];
-  if (!isMissing && format?.isFor(html_type) && !format.pattern.test(String(answer))) messages.push(t(format.message));
+  if (!isMissing && format?.isFor(html_type) && !format.fits(String(answer))) messages.push(t(format.message));
   return messages;
 };
 
