@@ -6,7 +6,7 @@ import type {Id} from '#/core/utils/values';
 import {DateTimePicker, type DateMode} from '#/ui-kit/DateTimePicker';
 import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
 
-import {isCalendarDay} from './answers';
+import {FIRST_INSTANT, isCalendarDay} from './answers';
 import type {PollQuestion} from './types';
 
 type PollDateQuestionProps = {
@@ -54,7 +54,7 @@ export const PollDateQuestion = ({question, date, onChange, isFaulty, label = 'D
         date={date}
         minimumDate={inYears(question.start_date_years, -1)}
         maximumDate={inYears(question.end_date_years, 1)}
-        onConfirm={(chosen) => choose(chosen.getTime())}
+        onConfirm={(chosen) => choose(chosen.getTime() || FIRST_INSTANT)}
         onCancel={() => setOpen(null)}
       />
     </View>

@@ -40,7 +40,7 @@ describe('validateQuestionInput', () => {
     ['a text at its own limit', {attributes: {maxlength: '10'}}, 'x'.repeat(10), []],
     ['a text above it', {attributes: {maxlength: '10'}}, 'x'.repeat(11), [tooLong(10)]],
     ['a long text for an amount', {data_type: 'Money'}, 'x'.repeat(300), [tooLong(255), MONEY]],
-    ['an address', {data_type: 'Link', html_type: 'Link'}, 'https://river.org/a?b=c', []],
+    ['an address', {data_type: 'Link', html_type: 'Link'}, 'https://river.community/a?b=c', []],
     ['another scheme', {data_type: 'Link', html_type: 'Link'}, 'ftp://river.example', [URL]],
     ['no domain', {data_type: 'Link', html_type: 'Link'}, 'http://localhost', [URL]],
   ])('%s', (_, fields, answer, messages) => {
@@ -140,7 +140,7 @@ describe('a submission', () => {
 
     test('a date without a time stays the same day, one with a time the same instant', () => {
       const evening = new Date(2024, 0, 5, 20, 15).getTime();
-      expect(send({value: '2023-03-05'}, evening)).toBe('2024-01-05 20:15:00');
+      expect(send({value: '2023-03-05'}, evening)).toBe('2024-01-05 00:00:00');
       expect(send({time_format: '2'}, evening)).toBe('2024-01-06 05:15:00');
       expect(send({default_value: '2024-07-01 00:00:00'})).toBe('2024-07-01 00:00:00');
     });

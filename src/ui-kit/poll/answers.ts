@@ -44,11 +44,13 @@ export const valueOf = (option: unknown) => (isRecord(option) ? option.value : o
 export const getLabelOfSelectedOption = (options: PollQuestion['options'], value: unknown): string =>
   (listOf(options) as PollOption[]).find((option) => sameId(option.value, value))?.label ?? '';
 
+/** In place of the instant 0, which stands for no date. */
+export const FIRST_INSTANT = 1;
+
 const readDate = (value: unknown, isDay: boolean): number => {
   if (typeof value !== 'string') return Number(value) || 0;
   const time = DateUtils.timestampFromServerDate(isDay ? value.slice(0, 10) : value);
-  // 0 stands for no date.
-  return time || (value.startsWith('1970-01-01') ? 1 : 0);
+  return time || (value.startsWith('1970-01-01') ? FIRST_INSTANT : 0);
 };
 
 /** Brings what the site holds or presets into the form in which a question of that kind keeps its answer. */
@@ -105,7 +107,7 @@ export const answerToSend = (question: PollQuestion, answer: PollAnswer): unknow
   if (!isEmpty(question.value) && answer === readAnswer(question, question.value)) return question.value;
   const time = Number(answer);
   return isCalendarDay(question)
-    ? DateUtils.formatDateToServer(time, undefined, true)
+    ? `${DateUtils.formatDate(time, 'YYYY-MM-DD')} 00:00:00`
     : DateUtils.serverDateFromTimestamp(time);
 };
 
