@@ -125,12 +125,16 @@ it('releases several respondents at once, after a refusal too, and marks others 
   await stage.text('Reserved respondents').waitFor();
   await expect(reserved.count()).resolves.toBe(3);
 
+  const [name] = (await reserved.last().innerText()).split('\n');
   await stage.phone.rest();
   await reserved.first().click({delay: 700});
   await stage.press('SurveyRespondents.selectAll');
   await stage.press('SurveyRespondents.gotv');
   await stage.text('Reserved respondents').waitFor();
   await expect(rows('GO TV').count()).resolves.toBe(4);
+  // Nobody has asked them yet, so the site has no answers of theirs.
+  await tap(rows(name));
+  await stage.shown('surveys.SurveyRespondent').getByRole('heading', {name}).waitFor();
   const written = stage.site.requests.filter(({method}) => method === 'POST').map(({query}) => query);
   const changes = written.filter(({entity}) => entity === 'FernhopSurveyRespondent');
   expect(changes.map(({action, json}) => [action, JSON.parse(json).contact_ids.split(',').length])).toEqual([

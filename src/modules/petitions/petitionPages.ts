@@ -6,7 +6,7 @@ import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import type {SurveyStructure} from '#/modules/surveys/types';
 import {questionsIn} from '#/ui-kit/poll/answers';
-import {createSigning} from '#/ui-kit/poll/createSigning';
+import {areAnswered, createSigning} from '#/ui-kit/poll/createSigning';
 import type {PollQuestion, PollSubmission} from '#/ui-kit/poll/types';
 
 /**
@@ -43,12 +43,16 @@ export const opening = () => 'opening';
 type Site = {
   readStructure: (petitionId: Id) => Promise<SurveyStructure | undefined>;
   submit: (submission: PollSubmission) => Promise<unknown>;
+  /** What the contact has answered, where the site tells that. */
+  readAnswers?: (petitionId: Id, contactId: Id) => Promise<PollQuestion[]>;
   /** What follows a signature. */
   onSigned?: Steps;
 };
 
-export const watchPetitionPages = (Actions: PageActions, {readStructure, submit, onSigned}: Site) => {
-  const sign = createSigning(submit);
+export const watchPetitionPages = (Actions: PageActions, {readStructure, submit, readAnswers, onSigned}: Site) => {
+  const sign = createSigning(submit, async ({survey_id, contact_id, values}) =>
+    areAnswered((await readAnswers?.(survey_id, contact_id ?? '')) ?? [], values),
+  );
   const readQuestions = async (petitionId: Id) =>
     questionsIn((await readStructure(petitionId))?.profiles?.activity_profile?.fields);
   const readPersonalData = async (petitionId: Id) =>

@@ -58,6 +58,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       ...watchPetitionPages(Actions, {
         readStructure: async (petitionId) => (await api.getPetition(petitionId)).values?.[0],
         submit: (submission) => api.submitPetition(submission),
+        readAnswers,
       }),
     ],
   })(dependencies);

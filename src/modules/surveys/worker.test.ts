@@ -72,3 +72,22 @@ it('knows who was released and interviewed also when the list can’t be read an
   await until(({surveys: {respondents}}) => respondents['6'].survey_status === 'Interviewed');
   await isRead();
 });
+
+it('takes an interview for sent when the phone has repeated it by itself, and no other one', async () => {
+  const {dispatch, until} = await start();
+  const question = {field_id: '1', name: 'custom_1', html_type: 'CheckBox'};
+  site.answer('FernhopSurvey.sign', {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});
+  site.answer('FernhopSurvey.get_structure', {values: [{result_set: [{value: '1', name: 'yes', label: 'Is for it'}]}]});
+  site.answer('FernhopSurvey.get_signed_values', {
+    values: [{activity_profile: {1: {...question, value: ['2', '1']}}, note: 'Ring twice', result: 'Is for it'}],
+  });
+  const sent = {survey_id: '9', contact_id: 6, values: {custom_1: ['1', '2']}, note: 'Ring twice', result: 'yes'};
+  const complete = async (changes: object, status: string) => {
+    const action = Actions.completeSurvey({...sent, ...changes});
+    dispatch(action);
+    await until(({global}) => global.requestStatus[action.requestKey] === status);
+  };
+  await complete({values: {custom_1: ['1']}}, 'failed');
+  await complete({result: ''}, 'failed');
+  await complete({}, 'success');
+});

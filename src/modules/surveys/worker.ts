@@ -8,7 +8,7 @@ import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {questionsIn} from '#/ui-kit/poll/answers';
-import {createSigning} from '#/ui-kit/poll/createSigning';
+import {areAnswered, createSigning} from '#/ui-kit/poll/createSigning';
 import type {SurveyResultStatus} from '#/ui-kit/poll/types';
 
 import {Actions} from './actions';
@@ -29,7 +29,6 @@ const readingBy = <Request, Answer>(
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new SurveysApi(dependencies.restApi);
-  const complete = createSigning((submission) => api.completeSurvey(submission));
 
   const readSurvey = async (surveyId: Id): Promise<OpenSurvey> => {
     const [structure] = (await api.getSurvey(surveyId)).values ?? [];
@@ -43,8 +42,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     };
   };
   const readInterview = async (surveyId: Id, contactId: Id): Promise<FinishedInterview> => {
-    const [signed] = await api.getCompletedSurvey(surveyId, contactId);
-    if (!signed) throw new Error('The site has no answers of this respondent');
+    // Somebody may be marked for the vote without having been asked.
+    const [signed = {}] = await api.getCompletedSurvey(surveyId, contactId);
     return {
       surveyId,
       contactId,
@@ -54,6 +53,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       surveyResultStatus: signed.result ?? '',
     };
   };
+
+  const complete = createSigning(
+    (submission) => api.completeSurvey(submission),
+    async ({survey_id, contact_id, values, note, result = ''}) => {
+      const [{survey, surveyNote, surveyResultStatus}, {surveyResultStatuses}] = await Promise.all([
+        readInterview(survey_id, contact_id ?? ''),
+        readSurvey(survey_id),
+      ]);
+      const ending = surveyResultStatuses.find(({name}) => name === result)?.label ?? result;
+      return areAnswered(survey, values) && surveyNote === note && surveyResultStatus === ending;
+    },
+  );
 
   function* changeStatus(change: ReturnType<typeof Actions.changeStatus>) {
     const {status, surveyId, respondentsIds, updateInterviewersList} = change;

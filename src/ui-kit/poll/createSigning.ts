@@ -1,6 +1,7 @@
 import {QuilApiError} from '#/core/api/RestApi';
 
-import type {PollSubmission} from './types';
+import {isDateKind, readAnswer} from './answers';
+import type {PollQuestion, PollSubmission} from './types';
 
 const isRefusal = ({kind}: QuilApiError) => kind === 'API_ERROR' || kind === 'CLIENT_ERROR';
 
@@ -8,18 +9,33 @@ const isRefusal = ({kind}: QuilApiError) => kind === 'API_ERROR' || kind === 'CL
 export const isSignedAlready = (error: unknown) =>
   error instanceof QuilApiError && error.code === 'survey_already_signed';
 
+/** Whether these questions, as the site holds them, were answered in just this way. */
+export const areAnswered = (questions: PollQuestion[], values: PollSubmission['values']): boolean => {
+  const plain = (question: PollQuestion, value: unknown) =>
+    String(isDateKind(question.html_type) ? readAnswer(question, value) : [value ?? ''].flat().sort()).trim();
+  return (
+    questions.length > 0 &&
+    questions.every((question) => plain(question, question.value) === plain(question, values[question.name]))
+  );
+};
+
 /**
  * Sends a signature or an interview, once. When the connection breaks before the site has answered, the user sends the
- * same again, and "signed already" then says that the first one has arrived.
+ * same again, and "signed already" then says that the first one has arrived. Phones and browsers also repeat a request
+ * by themselves, without a word: `isHeld` asks the site whether what it has is what was sent.
  */
-export const createSigning = (send: (submission: PollSubmission) => Promise<unknown>) => {
+export const createSigning = (
+  send: (submission: PollSubmission) => Promise<unknown>,
+  isHeld: (submission: PollSubmission) => Promise<boolean> = async () => false,
+) => {
   let unconfirmed = '';
   return async (submission: PollSubmission) => {
     const sent = JSON.stringify(submission);
     try {
       await send(submission);
     } catch (error) {
-      const hasArrived = isSignedAlready(error) && sent === unconfirmed;
+      const hasArrived =
+        isSignedAlready(error) && (sent === unconfirmed || (await isHeld(submission).catch(() => false)));
       if (!hasArrived) {
         unconfirmed = error instanceof QuilApiError && isRefusal(error) ? '' : sent;
         throw error;

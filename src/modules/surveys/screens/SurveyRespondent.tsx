@@ -26,6 +26,7 @@ import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 
 import {useInterview} from '../components/useInterview';
 import {useRespondentRights} from '../components/useRespondentRights';
@@ -44,6 +45,7 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
   const [completed] = useState(survey_status === 'Interviewed' || survey_status === 'GOTV');
   const {survey, interview, reading} = useInterview({...props, completed});
   const {canEdit, canRelease, canGoTV} = useRespondentRights();
+  const canCorrect = useContactEditRight(contactId) && canEdit && !completed;
   const {isChanging, change} = useStatusChange(surveyId);
   const [isChoosing, setIsChoosing] = useState(false);
   const [changes, setChanges] = useState<PollAnswers>({});
@@ -51,8 +53,8 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
 
   useFirstAppear(() => void (completed || dispatch(ContactsActions.checkDownloadContacts([contactId]))));
 
-  const told = completed
-    ? (interview?.profileData ?? [])
+  const told = interview?.profileData.length
+    ? interview.profileData
     : personalFields(survey?.profileData ?? [], respondent, contact);
   const fields = told.filter(({html_type}) => html_type);
   const answers = {...getFilledDataFromProps(fields, completed), ...changes};
@@ -75,7 +77,8 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
     });
   };
   const start = () => {
-    const found = completed ? {} : findProblems(fields, answers);
+    // Whoever can't put the data right isn't kept from asking: the site decides.
+    const found = canCorrect ? findProblems(fields, answers) : {};
     setProblems(found);
     if (Object.keys(found).length) return;
     void NavigationService.showModal('surveys.Survey', {
@@ -99,7 +102,7 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
         svgImageSize={160}
         title={first && last ? `${first} ${last}` : contactName(display_name)}
         contactId={contactId}
-        canEdit={!completed && canEdit}
+        canEdit={canCorrect}
         onEditProfilePress={edit}
       />
     ),
