@@ -2,6 +2,7 @@ import {startDemoSite, type DemoSite, type DemoSiteOptions} from '../demo-site/s
 import {PASSWORD} from '../demo-site/site/accounts';
 import {connect, skipTips} from './connect';
 import {logIn, submitLogin} from './logIn';
+import {giveKeyboard, raiseKeyboard} from './onScreenKeyboard';
 import {switchOnPhone, type Phone} from './phone';
 import {readStoredNames} from './storedEntry';
 import {until} from './until';
@@ -77,16 +78,10 @@ test.each([
 test('on a low phone the keyboard covers neither the password nor the button', async () => {
   const {page} = phone;
   await page.setViewportSize({width: 360, height: 640});
-  // A browser tells of its on-screen keyboard by a smaller visible part of the page.
-  await page.addInitScript(() => {
-    const visible = Object.assign(new EventTarget(), {scale: 1, height: innerHeight});
-    Object.defineProperty(window, 'visualViewport', {value: visible});
-  });
+  await giveKeyboard(page);
   await connect(phone, await startSite({site: 'private'}));
   await page.getByTestId('auth.fieldLabels.password').focus();
-  await page.evaluate(() =>
-    Object.assign(window.visualViewport!, {height: innerHeight - 280}).dispatchEvent(new Event('resize')),
-  );
+  await raiseKeyboard(page, 280);
   await until(async () => {
     const password = await page.getByTestId('auth.fieldLabels.password').boundingBox();
     const button = await page.getByTestId('auth.buttonTitle').boundingBox();

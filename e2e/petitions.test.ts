@@ -1,3 +1,5 @@
+import {giveKeyboard, raiseKeyboard} from './onScreenKeyboard';
+import {until} from './until';
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
@@ -58,6 +60,33 @@ describe('a visitor', () => {
     await choose(LIBRARY);
     await text('Respondent: Ada Reed').waitFor();
     await text('The story hour').waitFor();
+  });
+});
+
+describe('on a low phone', () => {
+  const {stage, press, shown, type, choose, openTab} = useSite('main');
+
+  it('the keyboard leaves the end of a long question, the answer and the way on in sight', async () => {
+    const {tables} = stage.site.site;
+    const [petition] = tables.where('Survey', 'title', LIBRARY);
+    const [, question] = JSON.parse(String(petition.questions));
+    const questions = [{...question, title: 'What would you and your family miss most? '.repeat(4)}];
+    tables.change('Survey', petition, {questions: JSON.stringify(questions)});
+
+    const phone = await stage.switchOn({height: 640});
+    await giveKeyboard(stage.page);
+    await visit(phone, stage.site);
+    await openTab('Petitions');
+    await choose(LIBRARY);
+    for (const field of ['first_name', 'last_name', 'email']) await type(`CheckProfile.${field}`, 'ada@river.example');
+    await press('CheckProfile.start');
+    const answer = shown('QuestionControl.custom_102');
+    await answer.focus();
+    await raiseKeyboard(stage.page, 320);
+    await until(async () => {
+      const [field, button] = [(await answer.boundingBox())!, (await shown('Poll.next').boundingBox())!];
+      return field.y > 120 && field.y + field.height < button.y && button.y + button.height <= 320;
+    });
   });
 });
 

@@ -12,13 +12,13 @@ type CheckboxRowProps<Id> = ChoiceRowProps<Id> & {
 };
 
 /** One of several choices, each on or off. */
-export const CheckboxRow = <Id,>({title, subtitle, ...choice}: CheckboxRowProps<Id>) => (
+export const CheckboxRow = <Id,>({title, subtitle, titleLines = 2, ...choice}: CheckboxRowProps<Id>) => (
   <ChoiceRow role="checkbox" {...choice}>
     <View style={[styles.box, choice.checked ? null : styles.emptyBox]}>
       {choice.checked ? <Icons.CheckIcon /> : null}
     </View>
     <View style={styles.texts}>
-      <Text numberOfLines={2} style={[choiceTitle, styles.title]}>
+      <Text numberOfLines={titleLines} style={[choiceTitle, styles.title]}>
         {title}
       </Text>
       {subtitle ? (

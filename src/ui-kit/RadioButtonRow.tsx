@@ -8,9 +8,9 @@ import {Text} from '#/ui-kit/Text';
 type RadioButtonRowProps<Id> = ChoiceRowProps<Id> & {title?: string};
 
 /** One of several choices, of which one holds. */
-export const RadioButtonRow = <Id,>({title, ...choice}: RadioButtonRowProps<Id>) => (
+export const RadioButtonRow = <Id,>({title, titleLines = 2, ...choice}: RadioButtonRowProps<Id>) => (
   <ChoiceRow role="radio" {...choice} style={choice.checked ? styles.checked : null}>
-    <Text numberOfLines={2} style={[choiceTitle, styles.title]}>
+    <Text numberOfLines={titleLines} style={[choiceTitle, styles.title]}>
       {title}
     </Text>
     <View style={styles.mark}>{choice.checked ? <Icons.RadioButton disabled={choice.disabled} /> : null}</View>

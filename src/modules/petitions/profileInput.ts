@@ -1,4 +1,5 @@
 import {t} from '#/core/i18n/t';
+import {collapseBlanks} from '#/core/utils/personChecks';
 import {isSet} from '#/core/utils/values';
 import {findEmailProblem} from '#/modules/contacts/fieldChecks';
 import type {PollQuestion} from '#/ui-kit/poll/types';
@@ -40,16 +41,14 @@ export const askedFields = (profile: PollQuestion[]): AskedField[] =>
 
 const NOT_IN_A_JOB_TITLE = /[\d!@#$%^&*(),.?":{}|<>]/;
 
-const inOneLine = (text: string) => text.replace(/\s+/g, ' ').trim();
-
 /** As it is checked and sent. An emptied employer stays the one that the site knows. */
 export const tidied = (input: ProfileInput, employer = ''): ProfileInput => ({
   ...input,
-  first_name: inOneLine(input.first_name),
-  last_name: inOneLine(input.last_name),
+  first_name: collapseBlanks(input.first_name),
+  last_name: collapseBlanks(input.last_name),
   email: input.email.replace(/\s/g, ''),
-  current_employer: inOneLine(input.current_employer) || employer,
-  job_title: inOneLine(input.job_title),
+  current_employer: collapseBlanks(input.current_employer) || employer,
+  job_title: collapseBlanks(input.job_title),
 });
 
 const LIMITED: ProfileField[] = ['first_name', 'last_name', 'email', 'job_title'];

@@ -34,7 +34,10 @@ export const keyboard: Keyboard = {
     return () => void subscriptions.delete(subscription);
   },
   dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
-  measureField: () => {},
+  measureField: (tell) => {
+    const field = document.activeElement;
+    if (field?.matches('input, textarea')) tell(field.getBoundingClientRect().bottom);
+  },
   subscribeToKeys: (listener) => {
     const onKeyDown = ({key, ctrlKey, altKey, metaKey, repeat, target}: KeyboardEvent) => {
       // A question on the screen has the keys to itself.

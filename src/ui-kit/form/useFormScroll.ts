@@ -1,22 +1,22 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
-import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 'react-native';
+import type {LayoutChangeEvent} from 'react-native';
 
-import {keyboard} from '#/platform/keyboard';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
+
+import {useRevealField, type MeasuredScrollView} from './useRevealField';
 
 /** Where a form stands while one of its fields is typed in: scrolled by so many points, or to its end. */
 type Place = number | 'end';
-
-const ROOM_BELOW_FIELD = 16;
 
 /**
  * Keeps a form usable above the keyboard: makes room for it below the form, so that everything can be reached, and
  * scrolls to the place that a field asked for when it got the focus. Spread `scrollProps` on the form's scroll view.
  */
 export const useFormScroll = () => {
-  const view = useRef<ScrollView & Pick<View, 'measureInWindow'>>(null);
+  const view = useRef<MeasuredScrollView>(null);
   const wanted = useRef<Place | null>(null);
-  const offset = useRef(0);
+  const rows = useRef<Record<string, number>>({});
+  const {revealField, followProps} = useRevealField(view);
   const covered = useKeyboardCover(view, () => {
     wanted.current = null;
   });
@@ -24,24 +24,21 @@ export const useFormScroll = () => {
   const scroll = () => {
     if (wanted.current === 'end') view.current?.scrollToEnd();
     else if (wanted.current !== null) view.current?.scrollTo({y: wanted.current});
-    else if (covered) revealField();
+    // The keyboard may lie over the very field that is typed in.
+    else if (covered) revealField(covered);
   };
-
-  /** Where the keyboard lies over the form, it may lie over the very field that is typed in. */
-  const revealField = () =>
-    view.current?.measureInWindow((_x, y, _width, height) => {
-      const end = y + height - covered;
-      keyboard.measureField((bottom) => {
-        const hidden = bottom + ROOM_BELOW_FIELD - end;
-        if (hidden > 0) view.current?.scrollTo({y: offset.current + hidden});
-      });
-    });
 
   // Browsers don't count the room below as a change of the content.
   const scrollAbove = useEffectEvent(scroll);
   useEffect(() => {
     if (covered) scrollAbove();
   }, [covered]);
+
+  const scrollUp = (y: number) => {
+    // What appears in the form now must not lead back to the field that had the focus.
+    wanted.current = null;
+    view.current?.scrollTo({y});
+  };
 
   return {
     /** How much of the form the keyboard lies over. */
@@ -52,10 +49,7 @@ export const useFormScroll = () => {
       alwaysBounceVertical: false,
       // The room below appears after the keyboard.
       onContentSizeChange: scroll,
-      onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-        offset.current = nativeEvent.contentOffset.y;
-      },
-      scrollEventThrottle: 16,
+      ...followProps,
       contentContainerStyle: {paddingBottom: covered},
     } as const,
     /** For a field's `onFocus`. */
@@ -63,10 +57,14 @@ export const useFormScroll = () => {
       wanted.current = place;
       if (covered) scroll();
     },
-    scrollToTop: () => {
-      // What appears in the form now must not lead back to the field that had the focus.
-      wanted.current = null;
-      view.current?.scrollTo({y: 0});
-    },
+    scrollToTop: () => scrollUp(0),
+    /** For the `onLayout` of a row that lies directly in the form. */
+    placeRow:
+      (name: string) =>
+      ({nativeEvent}: LayoutChangeEvent) => {
+        rows.current[name] = nativeEvent.layout.y;
+      },
+    /** To the first row in which something is wrong, say. */
+    scrollToRow: (name: string) => scrollUp(rows.current[name] ?? 0),
   };
 };

@@ -79,7 +79,6 @@ export const Poll = (props: PollProps) => {
         />
       ) : (
         <PollQuestionView
-          key={question.field_id}
           question={question}
           number={number}
           count={poll.length}

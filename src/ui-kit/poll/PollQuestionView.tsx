@@ -1,9 +1,11 @@
+import {useEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
+import {useRevealField, type MeasuredScrollView} from '#/ui-kit/form/useRevealField';
 import {Text} from '#/ui-kit/Text';
 
 import {QuestionControl} from './QuestionControl';
@@ -25,17 +27,34 @@ type PollQuestionViewProps = {
   keyboardIsShown?: boolean;
 };
 
-/** One question of a poll, on a page of its own. */
+/**
+ * One question of a poll, on a page of its own. It stays for the next one: where both are answered in writing, so does
+ * the keyboard.
+ */
 export const PollQuestionView = (props: PollQuestionViewProps) => {
   const {question, number, count, answer, onChange, messages, onPreviousPress, onNextPress, keyboardIsShown} = props;
   const isRefused = Boolean(messages);
+  const page = useRef<MeasuredScrollView>(null);
+  const {revealField, followProps} = useRevealField(page);
+  useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [question.field_id]);
+  // Above the keyboard a long question fills the room. What is wrong stands at its end, below all choices.
+  const showWhatCounts = () => (isRefused ? page.current?.scrollToEnd() : revealField());
+
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
         <View style={[styles.done, {width: `${(number / count) * 100}%`}]} />
       </View>
-      <Text style={styles.number}>{`Question ${number}/${count}`}</Text>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.question}>
+      <ScrollView
+        ref={page}
+        {...followProps}
+        onLayout={showWhatCounts}
+        onContentSizeChange={showWhatCounts}
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={styles.question}
+      >
+        <Text style={styles.number}>{`Question ${number}/${count}`}</Text>
         <QuestionTitle number={number} question={question} style={styles.title} />
         <QuestionControl question={question} answer={answer} onChange={onChange} isFaulty={isRefused} />
         <QuestionMessages messages={messages} />

@@ -9,6 +9,7 @@ import {Button} from '#/ui-kit/Button';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {FormField} from '#/ui-kit/form/FormField';
+import {useRevealField, type MeasuredScrollView} from '#/ui-kit/form/useRevealField';
 import {optionsWithNone} from '#/ui-kit/form/TypesPickerField';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
@@ -50,15 +51,31 @@ type PollSummaryProps = {
 /** All answers of a poll at a glance: to change and send them, or to read them later. */
 export const PollSummary = (props: PollSummaryProps) => {
   const {poll, answers, errors, completed, submitError = '', onChangePress, onSubmitPress, interview} = props;
-  const page = useRef<ScrollView>(null);
+  const page = useRef<MeasuredScrollView>(null);
+  const {revealField, followProps} = useRevealField(page);
   // The button that was pressed may stand far below the line that says why nothing came of it.
   useEffect(() => {
     if (submitError) page.current?.scrollTo({y: 0});
   }, [submitError]);
+  // Nothing can be sent before the faults are mended, and the first of them may stand far below, too.
+  const firstFault = poll.findIndex(({field_id}) => errors[field_id]);
+  const faultShown = useRef(-1);
+  const leadToFault = (y: number) => {
+    if (faultShown.current !== firstFault) page.current?.scrollTo({y});
+    faultShown.current = firstFault;
+  };
 
   return (
     <View style={styles.fill}>
-      <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={styles.fill} testID="PollSummary">
+      <ScrollView
+        ref={page}
+        {...followProps}
+        onLayout={() => revealField()}
+        onContentSizeChange={() => revealField()}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        testID="PollSummary"
+      >
         {!!submitError && (
           <View style={styles.refusal}>
             <ErrorLine message={submitError} />
@@ -67,7 +84,10 @@ export const PollSummary = (props: PollSummaryProps) => {
         {interview && (completed ? <FinishedInterview {...interview} /> : <InterviewRemarks {...interview} />)}
         <ListSectionHeader title={t('petitions.summary.answers')} />
         {poll.map((question, i) => (
-          <View key={question.field_id}>
+          <View
+            key={question.field_id}
+            onLayout={({nativeEvent}) => i === firstFault && leadToFault(nativeEvent.layout.y)}
+          >
             <View style={styles.row}>
               <View style={styles.texts}>
                 <QuestionTitle number={i + 1} question={question} style={styles.title} />

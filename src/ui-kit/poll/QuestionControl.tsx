@@ -37,7 +37,8 @@ export const QuestionControl = (props: QuestionControlProps) => {
   const {html_type} = question;
   const touch = (value: PollAnswer) => onChange(normalizeValue(answer, value, html_type));
 
-  if (isTextKind(html_type)) return <TextAnswer {...props} />;
+  // An open keyboard can't change its kind: for numbers there has to be a new one.
+  if (isTextKind(html_type)) return <TextAnswer key={keyboardFor(question)} {...props} />;
   if (html_type === 'Select' || html_type === 'Autocomplete-Select') return <SelectAnswer {...props} />;
   if (isDateKind(html_type)) {
     return (
@@ -57,6 +58,7 @@ export const QuestionControl = (props: QuestionControlProps) => {
         key={value}
         id={value}
         title={title}
+        titleLines={0}
         checked={chosen.some((one) => sameId(one, value))}
         onPress={(id) => touch(String(id))}
       />
@@ -71,7 +73,14 @@ export const QuestionControl = (props: QuestionControlProps) => {
   return (
     <View role="radiogroup" aria-label={question.title}>
       {choices.map(({value, title}) => (
-        <RadioButtonRow key={value} id={value} title={title} checked={sameId(answer, value)} onPress={touch} />
+        <RadioButtonRow
+          key={value}
+          id={value}
+          title={title}
+          titleLines={0}
+          checked={sameId(answer, value)}
+          onPress={touch}
+        />
       ))}
     </View>
   );
@@ -86,8 +95,10 @@ const keyboards: Record<string, KeyboardTypeOptions | undefined> = {
   Link: 'url',
 };
 
+const keyboardFor = ({data_type = ''}: PollQuestion) => keyboards[data_type];
+
 const TextAnswer = ({question, answer, onChange, isFaulty, label}: QuestionControlProps) => {
-  const {html_type, data_type = '', title} = question;
+  const {html_type, title} = question;
   const hasLines = html_type === 'TextArea' || html_type === 'RichTextEditor';
   return (
     <FormField
@@ -99,7 +110,7 @@ const TextAnswer = ({question, answer, onChange, isFaulty, label}: QuestionContr
       error={isFaulty}
       multiline={hasLines || !label}
       submitBehavior={hasLines ? 'newline' : 'blurAndSubmit'}
-      keyboardType={keyboards[data_type]}
+      keyboardType={keyboardFor(question)}
       style={styles.field}
       testID={`QuestionControl.${question.name}`}
     />

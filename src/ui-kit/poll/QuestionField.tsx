@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, View, type ViewProps} from 'react-native';
 
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
@@ -8,17 +8,18 @@ import {questionText} from './answerText';
 import {QuestionControl, type QuestionControlProps} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
 
-type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'isFaulty'> & {messages?: string[]};
+type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'isFaulty'> &
+  Pick<ViewProps, 'onLayout'> & {messages?: string[]};
 
 /** One of the personal data on a form. Its dates lie in the past. */
-export const QuestionField = ({question, messages = [], ...control}: QuestionFieldProps) => {
+export const QuestionField = ({question, messages = [], onLayout, ...control}: QuestionFieldProps) => {
   const {html_type = ''} = question;
   const title = questionText(question);
   // Android chooses in place, without a label.
   const isLabelled = DeviceMetrics.isIOS && ['Select', 'Autocomplete-Select'].includes(html_type);
   const namesItself = isTextKind(html_type) || isDateKind(html_type) || isLabelled;
   return (
-    <View>
+    <View onLayout={onLayout}>
       {!namesItself && (
         <View style={styles.title}>
           <FieldTitle>{title}</FieldTitle>

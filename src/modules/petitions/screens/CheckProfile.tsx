@@ -54,7 +54,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {input, change, isKnown, isComplete, employer, genders} = useProfileInput(asked, contactId);
   const profile = useProfileReading(isComplete, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
-  const {scrollProps, scrollToTop} = useFormScroll();
+  const {scrollProps, placeRow, scrollToRow} = useFormScroll();
 
   const start = () => {
     keyboard.dismiss();
@@ -62,10 +62,8 @@ export default function CheckProfile(props: CheckProfileProps) {
     for (const {field} of asked) if (checked[field] !== input[field]) change(field, checked[field]);
     const found = findProblems(checked, asked);
     setProblems(found);
-    if (Object.keys(found).length) {
-      scrollToTop();
-      return;
-    }
+    const faulty = asked.find(({field}) => found[field]);
+    if (faulty) return scrollToRow(faulty.field);
     void NavigationService.showModal(isVisitor ? 'publicPetitions.PublicPetition' : 'petitions.Petition', {
       passProps: {
         petitionId,
@@ -98,7 +96,7 @@ export default function CheckProfile(props: CheckProfileProps) {
         {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
         {profile.hasFailed && <RetryRow onPress={profile.read} testID="CheckProfile.retry" />}
         {asked.map(({field, question}) => (
-          <View key={field}>
+          <View key={field} onLayout={placeRow(field)}>
             <ProfileControl
               field={field}
               question={question}

@@ -27,7 +27,7 @@ type EditRespondentDataProps = ScreenProps & {
 export default function EditRespondentData({componentId, fields, filledData, onSave}: EditRespondentDataProps) {
   const [changes, setChanges] = useState<PollAnswers>({});
   const [problems, setProblems] = useState<Record<string, string[]>>({});
-  const {scrollProps} = useFormScroll();
+  const {scrollProps, placeRow, scrollToRow} = useFormScroll();
   const answers = {...filledData, ...changes};
 
   useTopBar(componentId, {
@@ -41,7 +41,8 @@ export default function EditRespondentData({componentId, fields, filledData, onS
     if (buttonId === 'save') {
       const found = findProblems(fields, answers);
       setProblems(found);
-      if (Object.keys(found).length) return;
+      const faulty = fields.find(({field_id}) => found[field_id]);
+      if (faulty) return scrollToRow(faulty.field_id);
       onSave(changes);
     }
     void NavigationService.dismissModal(componentId);
@@ -61,6 +62,7 @@ export default function EditRespondentData({componentId, fields, filledData, onS
               setProblems(({[field_id]: _solved, ...others}) => others);
             }}
             messages={problems[field_id]}
+            onLayout={placeRow(field_id)}
           />
         );
       })}
