@@ -26,8 +26,8 @@ export type ContributionsAnswer = {values?: Contribution[]; max_total_amount?: I
 
 export type ContributionStatistics = {
   /** One text for each currency. */
-  all_time?: {total?: {amount?: string[]; avg?: string[]; count?: Id}};
-  chart_bar?: MoneyPeriod[];
+  all_time?: {total?: {amount?: string[] | null; avg?: string[] | null; count?: Id}};
+  chart_bar?: MoneyPeriod[] | null;
   period?: ChartPeriod;
 };
 

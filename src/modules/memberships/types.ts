@@ -41,7 +41,7 @@ export type MembershipStatistics = {
   new?: Id;
   renew?: Id;
   /** By membership type: how many there are of each period. */
-  chart_bar?: Record<string, {count: Id; first_date: string}[]>;
+  chart_bar?: Record<string, {count: Id; first_date: string}[]> | null;
   period?: string;
 };
 

@@ -9,9 +9,11 @@ import {Summary} from '#/ui-kit/Summary';
 /** Totals and averages, one for each currency, and for everybody's contributions a chart of the periods. */
 export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   const statistics = useAppSelector(({contributions}) => contributions.statisticsByContactId[listKey(contactId)]);
-  const {all_time: allTime, chart_bar: periods = [], period = ''} = statistics ?? {};
-  const {amount = [], avg = [], count} = allTime?.total ?? {};
-  const toValues = (texts: string[]) => texts.map((text) => ({text}));
+  const {all_time: allTime, chart_bar, period = ''} = statistics ?? {};
+  const {amount, avg, count} = allTime?.total ?? {};
+  // While nothing is completed a site may send null in place of a list.
+  const periods = chart_bar ?? [];
+  const toValues = (texts?: string[] | null) => (texts ?? []).map((text) => ({text}));
   const hasChart = !contactId && periods.length > 1 && periods.some(({amounts}) => amounts.length > 0);
 
   return (

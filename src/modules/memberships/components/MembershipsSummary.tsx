@@ -33,7 +33,7 @@ export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
     };
   };
 
-  const series = QuilleryUtils.prepareDataForMembershipChart(statistics.chart_bar, membershipsTypes);
+  const series = QuilleryUtils.prepareDataForMembershipChart(statistics.chart_bar ?? {}, membershipsTypes);
   const hasChart = series.some(({data}) => data.some((value) => value !== 0));
   return (
     <Summary
