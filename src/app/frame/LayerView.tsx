@@ -7,6 +7,7 @@ import type {Layer} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 
+import {covered} from './covered';
 import {loadNextScreens} from './LazyScreen';
 import {PageView} from './PageView';
 import {Pile} from './Pile';
@@ -56,14 +57,16 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
     <View style={styles.fill}>
       {/* The phone's bar lies below the tabs, not below their pages. */}
       <SafeAreaInsetsContext.Provider value={hasBar ? {...insets, bottom: 0} : insets}>
-        {stacks.map((pages, i) => {
-          const isSelected = i === selected;
-          return (
-            <View key={i} style={isSelected ? styles.fill : styles.covered} aria-hidden={!isSelected}>
-              {(allShown || shown.includes(i)) && pages.length > 0 && <Stack pages={pages} />}
-            </View>
-          );
-        })}
+        <View style={styles.fill}>
+          {stacks.map((pages, i) => {
+            const isSelected = i === selected;
+            return (
+              <View key={i} style={isSelected ? styles.fill : covered} aria-hidden={!isSelected}>
+                {(allShown || shown.includes(i)) && pages.length > 0 && <Stack pages={pages} />}
+              </View>
+            );
+          })}
+        </View>
       </SafeAreaInsetsContext.Provider>
       {hasBar && <TabBar tabs={tabs} selected={selected} onPress={(index) => NavigationService.pressTab(index)} />}
     </View>
@@ -86,4 +89,4 @@ export const LayerView = ({layer, menuOpen}: {layer: Layer; menuOpen: boolean}) 
   );
 };
 
-const styles = StyleSheet.create({fill: {flex: 1}, covered: {display: 'none'}});
+const styles = StyleSheet.create({fill: {flex: 1}});
