@@ -59,3 +59,15 @@ it('shows the chosen kinds only', async () => {
   await press('CalendarFilter.clearButton');
   await text('Call the choir').waitFor();
 });
+
+it('does not pass off what it could not read as free days', async () => {
+  await stage.switchOn();
+  stage.site.next({entity: 'FernhopCalendar', answer: 'nothing', times: 0});
+  await stage.logIn();
+  await shown('calendar.retryButton').waitFor();
+  stage.site.reset();
+  addActivity('Call the choir', '12');
+  await press('calendar.retryButton');
+  await text('Call the choir').waitFor();
+  await shown('calendar.retryButton').waitFor({state: 'detached'});
+});

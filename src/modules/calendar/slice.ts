@@ -15,6 +15,8 @@ export type CalendarState = {
   useFilter: boolean;
   /** How many reads of a contact's calendar are running. */
   requestsInProgress: Record<string, number>;
+  /** Contacts whose calendar couldn't be read the last time. */
+  failed: Record<string, boolean>;
 };
 
 declare module '#/core/store/RootState' {
@@ -31,6 +33,7 @@ export const INITIAL_STATE: CalendarState = {
   filter: NO_FILTER,
   useFilter: false,
   requestsInProgress: {},
+  failed: {},
 };
 
 const counted = (state: CalendarState, contactId: Id, change: 1 | -1): CalendarState => ({
@@ -41,17 +44,22 @@ const counted = (state: CalendarState, contactId: Id, change: 1 | -1): CalendarS
   },
 });
 
+const ended = (state: CalendarState, contactId: Id, hasFailed: boolean): CalendarState => ({
+  ...counted(state, contactId, -1),
+  failed: {...state.failed, [contactId]: hasFailed},
+});
+
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
     .addCase(Actions.fetchDataInProgress, (state, {payload}) => counted(state, payload.contactId, 1))
-    .addCase(Actions.fetchDataFailure, (state, {payload}) => counted(state, payload.contactId, -1))
+    .addCase(Actions.fetchDataFailure, (state, {payload}) => ended(state, payload.contactId, true))
     .addCase(Actions.fetchDataSuccess, (state, {payload}) => {
       const {contactId, start, end} = payload;
       const {min = start, max = end} = state.requestedTimestampsByContactId[contactId] ?? {};
       return {
-        ...counted(state, contactId, -1),
+        ...ended(state, contactId, false),
         dataByContactIdByMonth: {
           ...state.dataByContactIdByMonth,
           [contactId]: withWindow(state.dataByContactIdByMonth[contactId] ?? {}, payload),
@@ -72,6 +80,7 @@ export const Selectors = {
   rehydration: ({calendar}: RootState): CalendarState => ({
     ...calendar,
     requestsInProgress: INITIAL_STATE.requestsInProgress,
+    failed: INITIAL_STATE.failed,
   }),
   dataByMonth:
     (contactId: Id) =>
@@ -85,6 +94,10 @@ export const Selectors = {
     (contactId: Id) =>
     ({calendar}: RootState): boolean =>
       Boolean(calendar.requestsInProgress[contactId]),
+  hasFailed:
+    (contactId: Id) =>
+    ({calendar}: RootState): boolean =>
+      Boolean(calendar.failed[contactId]),
   filter: ({calendar}: RootState) => calendar.filter,
   useFilter: ({calendar}: RootState) => calendar.useFilter,
 };

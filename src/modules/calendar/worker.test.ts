@@ -60,3 +60,18 @@ test('whoever leafs on loses no month, and a failure ends the waiting', async ()
     max: DateUtils.timestampForDate(2021, 5, 1),
   });
 });
+
+test('months that could not be read are read with the next one', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  site.answer('FernhopCalendar.get', {values: []});
+  site.answer('FernhopCalendar.get', '', {status: 500});
+  site.answer('FernhopCalendar.get', {values: []});
+  const app = await start();
+  for (const month of [2, 5, 8]) {
+    app.dispatch(
+      Actions.fetchMonthDataRequest({contactId: CONTACT, month: DateUtils.timestampForDate(2021, month, 1)}),
+    );
+    await app.until(({calendar: {requestsInProgress}}) => requestsInProgress[CONTACT] === 0);
+  }
+  expect(asked().at(-1)).toEqual([CONTACT, '2021-06-01 00:00:00', '2021-12-01 00:00:00']);
+});

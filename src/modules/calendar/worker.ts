@@ -36,6 +36,17 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     }
   }
 
+  /**
+   * A month that comes into view, with its neighbours and whatever lies between them and what is held: no day may pass
+   * for a free one because nobody read it.
+   */
+  function* fetchMonth(contactId: Id, month: number) {
+    const start = DateUtils.deltaMonthsTimestamp(month, -MONTHS_BEFORE);
+    const end = DateUtils.deltaMonthsTimestamp(month, MONTHS_TO_END);
+    const {min = end, max = start} = yield* select(Selectors.requestedTimestamps(contactId));
+    yield* fetchData({contactId, start: Math.min(start, max), end: Math.max(end, min)});
+  }
+
   /** Reads again all that is held of a contact's calendar, so that it shows what was changed elsewhere. */
   function* fetchSnapshot(contactId?: Id) {
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
@@ -51,12 +62,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(
         Actions.fetchMonthDataRequest,
-        ({payload: {contactId, month}}) =>
-          fetchData({
-            contactId,
-            start: DateUtils.deltaMonthsTimestamp(month, -MONTHS_BEFORE),
-            end: DateUtils.deltaMonthsTimestamp(month, MONTHS_TO_END),
-          }),
+        ({payload: {contactId, month}}) => fetchMonth(contactId, month),
         // Whoever leafs quickly passes several months, and may come back to any of them.
         ({payload: {contactId, month}}) => `${contactId} ${month}`,
       ),

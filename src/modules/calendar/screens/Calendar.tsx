@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -13,9 +14,11 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {sameId, type Id} from '#/core/utils/values';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {RetryRow} from '#/ui-kit/RetryRow';
 
 import {Actions} from '../actions';
 import {agendaDays, dayOf} from '../calendarDays';
@@ -48,6 +51,7 @@ export default function Calendar(props: CalendarProps) {
   const filter = useAppSelector(Selectors.filter);
   const useFilter = useAppSelector(Selectors.useFilter);
   const isFetching = useAppSelector(Selectors.isFetching(contactId));
+  const hasFailed = useAppSelector(Selectors.hasFailed(contactId));
   const rightButtons = useButtons(contactId);
 
   const [selected, setSelected] = useState(() => dayOf(Date.now()));
@@ -81,6 +85,9 @@ export default function Calendar(props: CalendarProps) {
     Object.entries(days).map(([day, items]) => [day, [...new Set(items.map(({color = 'blue'}) => color))]]),
   );
 
+  const isRead = selected in days;
+  const readAgain = () => (isRead ? dispatch(Actions.fetchSnapshot(contactId)) : readMonth());
+
   const first = dayOf(DateUtils.timestampForCalendarPast(REACH));
   const last = dayOf(DateUtils.timestampForCalendarPast(-REACH - 1) - DateUtils.ONE_DAY_MS);
   const weekBefore = shiftDay(selected, -7, 'day');
@@ -105,19 +112,27 @@ export default function Calendar(props: CalendarProps) {
         first={first}
         last={last}
       />
-      <Agenda
-        days={days}
-        selected={selected}
-        onScrollTo={setSelected}
-        onScrollBegin={() => setIsOpen(false)}
-        onPress={open}
-        onPullDown={weekBefore >= first ? () => setSelected(weekBefore) : undefined}
-      />
+      {/* What couldn't be read must not pass for a day without entries. */}
+      {hasAppeared && !isFetching && (hasFailed || !isRead) && (
+        <RetryRow onPress={readAgain} testID="calendar.retryButton" />
+      )}
+      {isRead ? (
+        <Agenda
+          days={days}
+          selected={selected}
+          onScrollTo={setSelected}
+          onScrollBegin={() => setIsOpen(false)}
+          onPress={open}
+          onPullDown={weekBefore >= first ? () => setSelected(weekBefore) : undefined}
+        />
+      ) : (
+        <View style={styles.unread}>{isFetching && <ActivityIndicator />}</View>
+      )}
       <NetworkActivityBar
         active={isFetching}
         absolutePosition
         onConnectionAvailable={() => {
-          if (sameId(contactId, userId)) dispatch(Actions.fetchSnapshot());
+          if (!isRead || sameId(contactId, userId)) readAgain();
         }}
       />
     </Container>
@@ -147,3 +162,5 @@ const useButtons = (contactId: Id): TopBarButton[] => {
   };
   return [...(mayCreate ? [add] : []), filterButton, ...(AppConfig.calendar.rightButtons ?? [])];
 };
+
+const styles = StyleSheet.create({unread: {flex: 1, alignItems: 'center', justifyContent: 'center'}});
