@@ -35,20 +35,25 @@ test('a message that starts the app leads to its record', async () => {
   await relationships().waitFor();
 });
 
-test.each(['while it runs', 'when it starts'])('a message opens a case without a tab for cases: %s', async (when) => {
-  const data = {entity: 'Case', id: '1'};
+test.each([
+  ['Case', 'while it runs', 'cases.CaseDetails'],
+  ['Case', 'when it starts', 'cases.CaseDetails'],
+  ['Event', 'when it starts', 'EventDetails'],
+])('a message opens a record whose feature has no tab: %s, %s', async (entity, when, page) => {
+  const sent = {...message, data: {entity, id: '1'}};
   const starts = when === 'when it starts';
   if (!starts) await bringPush({});
   await stage.logIn();
   if (starts) {
-    await bringPush({initial: {...message, data}});
+    await bringPush({initial: sent});
     await stage.phone.open();
   } else {
-    await stage.page.evaluate((sent) => window.fernhopPlatform.push.open(sent), {...message, data});
+    await stage.page.evaluate((push) => window.fernhopPlatform.push.open(push), sent);
   }
-  await stage.shown('cases.CaseDetails').waitFor();
-  await stage.page.goBack();
-  await stage.shown('cases.CaseDetails').waitFor({state: 'detached'});
+  await stage.shown(page).waitFor();
+  await stage.phone.rest();
+  await stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
+  await stage.shown(page).waitFor({state: 'detached'});
 });
 
 test.each([

@@ -6,6 +6,7 @@ import {DeepLinks, type DeepLinkHandler} from '#/core/services/DeepLinks';
 const pages: Record<string, {screen: string; idName: string}> = {
   Activity: {screen: 'activities.ActivityDetails', idName: 'activityId'},
   Case: {screen: 'cases.CaseDetails', idName: 'caseId'},
+  Event: {screen: 'events.EventDetails', idName: 'eventId'},
 };
 
 const follow: DeepLinkHandler = ({link, payload}) => {

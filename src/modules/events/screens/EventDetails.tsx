@@ -4,7 +4,7 @@ import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {usePageLeft, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, usePageLeft, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
@@ -84,7 +84,10 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
         }),
     },
   };
-  useTopBar(componentId, {rightButtons: hasTicket && maySeeTicket ? [ticketButton] : []});
+  useTopBar(componentId, {
+    leftButtons: props.isModal ? [leaveButton(props)] : undefined,
+    rightButtons: hasTicket && maySeeTicket ? [ticketButton] : [],
+  });
 
   const openDescription = ({title, start_date, summary, event_description}: Event) =>
     void NavigationService.pushScreen(componentId, 'global.DescriptionScreen', {
