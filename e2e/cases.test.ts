@@ -129,3 +129,18 @@ it('changes a case, gives a role to somebody else and archives it, whatever the 
   await stage.shown('cases.Cases').waitFor();
   expect(await rows('CaseItem').filter({hasText: 'Step by step'}).count()).toBe(0);
 });
+
+it('saves the day that was chosen where the site knows days alone, though the phone is ahead of it', async () => {
+  const {tables} = stage.site.site;
+  for (const row of tables.all('Case')) tables.change('Case', row, {start_date: '2026-05-10'});
+  await stage.switchOn({timezoneId: 'Asia/Tokyo'});
+  await openMyCases();
+  await rows('CaseItem').first().click();
+  await stage.press('cases.nav-bar-edit-button');
+  await stage.press('AddCase.start.date');
+  await stage.shown('DateTimePicker.input').fill('2026-05-12');
+  await stage.shown('DateTimePicker.confirm').click();
+  await stage.press('AddCase.saveButton');
+  await stage.text('Case updated').waitFor();
+  expect(written('FernhopCase')[0].start_date).toBe('2026-05-12');
+});
