@@ -45,8 +45,10 @@ export type PollProps = ScreenProps & {
 
 /** Asks one question after the other and, when all are answered, hands over what to send. */
 export const Poll = (props: PollProps) => {
-  const {poll, pollId, contactId, profileData, completed = false, submitPoll, submitError, isSurvey} = props;
+  const {pollId, contactId, profileData, completed = false, submitPoll, submitError, isSurvey} = props;
   const {surveyNote = '', surveyResultStatuses: resultStatuses = [], surveyResultStatus: result = ''} = props;
+  // Questions that the site changes meanwhile are for the next one.
+  const [poll] = useState(props.poll);
   const [progress, setProgress] = useState(() => begin(poll, completed));
   const [remarks, setRemarks] = useState<Remarks>({note: surveyNote, resultValue: ''});
   const {number, answers, errors, isSummary} = progress;

@@ -48,7 +48,8 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
     });
   };
 
-  if (reading.isReading || reading.hasFailed || !poll.length) {
+  // What is held can be asked, whatever becomes of a newer reading.
+  if (!poll.length) {
     return (
       <Container safeArea centerVertical>
         <BackButton {...props} />

@@ -8,6 +8,7 @@ import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
 
 import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
 import {ClearableField} from '#/ui-kit/form/ClearableField';
+import {personFields} from '#/ui-kit/form/personFields';
 import {PasswordField} from './PasswordField';
 
 type FieldEntry = {
@@ -36,19 +37,19 @@ const fields: FieldEntry[] = [
     name: 'firstName',
     label: 'auth.registration.fields.firstName',
     buttonTestID: 'auth.removeButtonFirstName',
-    kind: {autoComplete: 'given-name', textContentType: 'givenName'},
+    kind: personFields.firstName,
   },
   {
     name: 'lastName',
     label: 'auth.registration.fields.lastName',
     buttonTestID: 'auth.removeButtonLastName',
-    kind: {autoComplete: 'family-name', textContentType: 'familyName'},
+    kind: personFields.lastName,
   },
   {
     name: 'email',
     label: 'auth.registration.fields.email',
     buttonTestID: 'auth.removeButtonEmail',
-    kind: {autoComplete: 'email', textContentType: 'emailAddress', keyboardType: 'email-address'},
+    kind: personFields.email,
   },
 ];
 const UPPER_FIELDS = 3;

@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {ClearableField} from '#/ui-kit/form/ClearableField';
+import {personFields} from '#/ui-kit/form/personFields';
 import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
 
 import type {Registration} from '../actions';
@@ -15,17 +16,17 @@ const fields: FieldEntry[] = [
   {
     name: 'firstName',
     label: 'events.register.fieldLables.firstName',
-    kind: {autoComplete: 'given-name', textContentType: 'givenName'},
+    kind: personFields.firstName,
   },
   {
     name: 'secondName',
     label: 'events.register.fieldLables.secondName',
-    kind: {autoComplete: 'family-name', textContentType: 'familyName'},
+    kind: personFields.lastName,
   },
   {
     name: 'email',
     label: 'events.register.fieldLables.email',
-    kind: {autoComplete: 'email', textContentType: 'emailAddress', keyboardType: 'email-address'},
+    kind: personFields.email,
   },
 ];
 

@@ -22,6 +22,7 @@ import {BirthdayField} from '#/ui-kit/form/BirthdayField';
 import {FormField} from '#/ui-kit/form/FormField';
 import {FormPage} from '#/ui-kit/form/FormPage';
 import {GenderField} from '#/ui-kit/form/GenderField';
+import {personFields} from '#/ui-kit/form/personFields';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {optionsOf} from '#/ui-kit/poll/answers';
@@ -30,6 +31,7 @@ import type {PollQuestion} from '#/ui-kit/poll/types';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {Text} from '#/ui-kit/Text';
+import type {TextInputProps} from '#/ui-kit/TextInput';
 
 import {usePetitionModule} from '../components/usePetitionModule';
 import {
@@ -160,11 +162,11 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
   };
 };
 
-const LABELS: Partial<Record<ProfileField, string>> = {
-  first_name: 'First name',
-  last_name: 'Last name',
-  email: 'Email',
-  current_employer: 'Current employer',
+const TEXT_FIELDS: Partial<Record<ProfileField, TextInputProps>> = {
+  first_name: {label: 'First name', ...personFields.firstName},
+  last_name: {label: 'Last name', ...personFields.lastName},
+  email: {label: 'Email', ...personFields.email},
+  current_employer: {label: 'Current employer'},
 };
 
 type ProfileControlProps = {
@@ -183,11 +185,11 @@ const ProfileControl = ({field, question, value, error, genders, onChange}: Prof
   }
   return (
     <FormField
-      label={LABELS[field] ?? t('contacts.editContact.jobTitle')}
+      label={t('contacts.editContact.jobTitle')}
+      {...TEXT_FIELDS[field]}
       value={value}
       onChangeText={onChange}
       error={error}
-      keyboardType={field === 'email' ? 'email-address' : 'default'}
       testID={`CheckProfile.${field}`}
     />
   );

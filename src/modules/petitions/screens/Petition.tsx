@@ -43,7 +43,8 @@ export default function Petition(props: PetitionProps) {
       {...props}
       reading={reading}
       notConfigured={t('petitions.summary.notConfiguredPetition')}
-      poll={reading.record ?? []}
+      // Until they are read, what is held may be another petition's.
+      poll={reading.isReading || reading.hasFailed ? [] : (reading.record ?? [])}
       pollId={petitionId}
       contactId={contactId}
       profileData={checkProfilePass}

@@ -4,6 +4,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
+import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
@@ -34,6 +35,8 @@ const show = (props: object) => {
     combineReducers({global, surveys, recorder: (_: null = null, action: UnknownAction) => (actions.push(action), _)}),
   );
   store.dispatch(Actions.fetchSurveySuccess(open));
+  // Out on the street it was read again, in vain.
+  store.dispatch(RequestActions.requestFailed({key: Actions.fetchSurvey('3').requestKey, error: 'offline'}));
   store.dispatch(
     Actions.fetchCompletedSurveySuccess({
       surveyId: 3,
