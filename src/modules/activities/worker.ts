@@ -5,7 +5,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, on, untilReset, type Steps} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, guarded, on, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {runs} from '#/core/store/rights';
@@ -170,7 +170,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchActivitiesPageRequest, list.readPage),
       on(Actions.fetchActivitiesSnapshotRequest, list.rereadHeld),
       on(Actions.fetchActivitiesForContact, fetchForContact),
-      on(Actions.fetchOneRequest, fetchOne, ({requestKey}) => requestKey),
+      on(Actions.fetchOneRequest, fetchOne, byKey),
       on(Actions.fetchActivityDependencies, function* () {
         yield* fetchTypes();
         yield* fetchStatuses({});
@@ -189,7 +189,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
             yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
           });
         },
-        ({requestKey}) => requestKey,
+        byKey,
       ),
       on(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
         yield* saving(function* () {
@@ -208,7 +208,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           yield* put(Actions.deleteActivitySuccess(id));
           yield* refreshOthers();
         },
-        ({requestKey}) => requestKey,
+        byKey,
       ),
       on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
         // At a launch what is held shows first, as in the contacts list.

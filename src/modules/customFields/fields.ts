@@ -37,7 +37,8 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
     data_type: field.data_type,
     is_required: field.is_required,
     options: field.html_type === 'Select' ? options.filter(isOffered) : options,
-    default_value: field.default_value,
+    // A field that was emptied stays so.
+    default_value: value === undefined ? field.default_value : undefined,
     value: isFormatted(field) && typeof value === 'string' ? toPlainText(value) : value,
     attributes: {maxlength: field.text_length},
     date_format: field.date_format,

@@ -2,9 +2,8 @@ import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
-import type {TrackedAction} from '#/core/store/requestActions';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
@@ -12,9 +11,6 @@ import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 import {Actions} from './actions';
 import {GroupsApi} from './api';
 import {Selectors} from './slice';
-
-/** Each list and each group stands for itself: a newer request ends an older one only where both ask for the same. */
-const byRequestKey = ({requestKey}: TrackedAction) => requestKey;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new GroupsApi(dependencies.restApi);
@@ -54,21 +50,26 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           ({contactId, listKey}) => api.getGroupsList(contactId, listKey),
           (groups, {contactId, listKey}) => Actions.fetchGroupsSuccess(contactId, listKey, groups),
         ),
-        byRequestKey,
+        byKey,
       ),
-      on(Actions.changeGroup, changeGroup, byRequestKey),
+      on(Actions.changeGroup, changeGroup, byKey),
       on(
         Actions.fetchAvailableGroups,
         reading(
           ({contactId}) => api.getAvailableGroups(contactId),
           (groups, {contactId}) => Actions.fetchAvailableGroupsSuccess(contactId, groups),
         ),
-        byRequestKey,
+        byKey,
       ),
-      on(Actions.addCheckedGroups, function* ({contactId, groupIds}) {
-        yield* call(() => api.addToGroups(contactId, groupIds));
-        yield* rereadLists(contactId);
-      }),
+      on(
+        Actions.addCheckedGroups,
+        function* ({contactId, groupIds}) {
+          yield* call(() => api.addToGroups(contactId, groupIds));
+          yield* rereadLists(contactId);
+          yield* put(Actions.fetchAvailableGroups(contactId));
+        },
+        byKey,
+      ),
       on(
         Actions.fetchAllGroupsRequest,
         reading(

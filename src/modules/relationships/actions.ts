@@ -22,7 +22,7 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
   fetchUserRelationshipsSnapshotError: () => ({}),
 
   /** Reads which types of relationship the contact can have. */
-  fetchRelationshipsTypes: (contactId: Id) => ({contactId}),
+  fetchRelationshipsTypes: (contactId: Id) => ({contactId, requestKey: requestKeys.fetchTypes(contactId)}),
   fetchTypesSuccess: (contactId: Id, types: RelationshipTypeOption[]) => ({contactId, types}),
 
   updateRelationshipRequest: (params: RelationshipUpdate) => ({
@@ -40,5 +40,6 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
 });
 
 export const requestKeys = {
+  fetchTypes: (contactId: Id) => `relationshipTypes-${contactId}`,
   changeRelationship: (id: Id) => `changeRelationship-${id}`,
 };

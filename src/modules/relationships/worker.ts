@@ -3,7 +3,7 @@ import {call, spawn} from 'typed-redux-saga/macro';
 import {QuilApiError} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {AlertUtils} from '#/core/utils/AlertUtils';
@@ -108,9 +108,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           ({contactId}) => api.getRelationshipsTypes(contactId),
           (types, {contactId}) => Actions.fetchTypesSuccess(contactId, types),
         ),
+        byKey,
       ),
       on(Actions.updateRelationshipRequest, save),
-      on(Actions.changeRelationship, change, ({requestKey}) => requestKey),
+      on(Actions.changeRelationship, change, byKey),
     ],
   })(dependencies);
 };

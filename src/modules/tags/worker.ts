@@ -1,16 +1,12 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
-import type {TrackedAction} from '#/core/store/requestActions';
 
 import {Actions, requestKeys} from './actions';
 import {TagsApi} from './api';
 import {Selectors} from './slice';
-
-/** Each contact and each tag stands for itself: a newer request ends an older one only where both ask for the same. */
-const byRequestKey = ({requestKey}: TrackedAction) => requestKey;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new TagsApi(dependencies.restApi);
@@ -33,8 +29,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.getTagsByContact, getTagsByContact, byRequestKey),
-      on(Actions.updateTag, updateTag, byRequestKey),
+      on(Actions.getTagsByContact, getTagsByContact, byKey),
+      on(Actions.updateTag, updateTag, byKey),
       on(
         Actions.fetchAllTagsRequest,
         reading(() => api.getAllTagsList(), Actions.fetchAllTagsRequestSuccess, Actions.fetchAllTagsRequestFailure),

@@ -31,7 +31,7 @@ const FieldValue = ({field}: {field: CustomField}) => {
     return (
       <TimeRow
         startDate={isCalendarDay(question) ? date.slice(0, 10) : date}
-        dateFormat={field.date_format}
+        dateFormat={field.date_format || 'L'}
         timeFormat={field.time_format}
       />
     );

@@ -5,6 +5,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -14,7 +15,7 @@ import {EditForm} from '#/ui-kit/form/EditForm';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
-import {Actions} from '../actions';
+import {Actions, requestKeys} from '../actions';
 import {DuplicateRelationships} from '../DuplicateRelationships';
 import {optionOf, optionsFor, otherTypeOf, seenFrom} from '../sides';
 import {Selectors} from '../slice';
@@ -39,6 +40,7 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
   const dispatch = useDispatch();
   const relation = useAppSelector(Selectors.relation(relationId));
   const types = useAppSelector(Selectors.typesOf(contactId));
+  const isFetching = useRequestStatus(requestKeys.fetchTypes(contactId)) === 'inprogress';
   const [value, setValue] = useState(relation ? optionOf(relation, contactId).value : '');
   const [others, setOthers] = useState<Id[]>(relation ? [seenFrom(relation, contactId).other.id] : []);
   const [dates, setDates] = useState({start: startOf(relation?.start_date), end: startOf(relation?.end_date)});
@@ -79,7 +81,12 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
   });
 
   return (
-    <EditForm form={form} testID="CreateRelationshipScreen" errorTestID="CreateRelationshipScreen.error">
+    <EditForm
+      form={form}
+      isLoading={isFetching && !types.length}
+      testID="CreateRelationshipScreen"
+      errorTestID="CreateRelationshipScreen.error"
+    >
       <TypesPickerField
         fieldLabel={t('relationships.createRelationScreen.relationshipType')}
         selectedValue={value}

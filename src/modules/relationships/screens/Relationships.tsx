@@ -1,6 +1,8 @@
 import {useState} from 'react';
+import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
@@ -9,15 +11,19 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {TabView} from '#/ui-kit/TabView';
 
+import {Actions} from '../actions';
 import {RelationList} from '../components/RelationList';
 
 /** Whom a contact is related to, in private and in cases. */
 export default function Relationships(props: ScreenProps & {contactId?: Id}) {
   const {componentId} = props;
+  const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
   const mayCreate = useMayFor('relationship.create', contactId);
   const [tab, setTab] = useState(0);
+  // The form has them at once then.
+  useFirstAppear(() => mayCreate && dispatch(Actions.fetchRelationshipsTypes(contactId)));
 
   useFeatureBar(props, {
     title: t('relationships.relationshipsScreen.screenTitle'),
