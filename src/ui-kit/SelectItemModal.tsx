@@ -55,7 +55,12 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
       </ScrollView>
       <ListItemSeparator kind="long" />
       <View style={styles.buttons}>
-        <BorderButton title={t('common.cancel')} onPress={onClose} style={styles.cancel} />
+        <BorderButton
+          title={t('common.cancel')}
+          onPress={onClose}
+          style={styles.cancel}
+          testID={testID && `${testID}.cancelButton`}
+        />
         {Object.values(items).some(({value}) => value && value === chosen) && (
           <Button
             primary
@@ -63,6 +68,7 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
             onPress={apply}
             style={styles.apply}
             titleStyle={styles.applyTitle}
+            testID={testID && `${testID}.changeButton`}
           />
         )}
       </View>

@@ -5,10 +5,12 @@ import type {Id} from '#/core/utils/values';
 import {CLOSED_STATUSES, hidesClosed} from './slice';
 import type {ActivityFilter, ActivityRole} from './types';
 
+/** The user picks days: both count from beginning to end, whatever the time at which they were picked. */
 const period = ({startDate, endDate}: ActivityFilter, offset: Offset) => {
-  const [start, end] = [startDate, endDate].map((time) => DateUtils.formatDateToServer(time, offset));
+  const start = DateUtils.formatDateToServer(new Date(startDate).setHours(0, 0, 0), offset);
+  const end = DateUtils.formatDateToServer(new Date(endDate).setHours(23, 59, 59), offset);
   if (startDate && endDate) return {BETWEEN: [start, end]};
-  return startDate ? {'>': start} : {'<': end};
+  return startDate ? {'>=': start} : {'<=': end};
 };
 
 /** What the site is asked for: the user's activities, and of these what the filter lets through. */

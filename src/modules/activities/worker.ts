@@ -197,10 +197,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           yield* refreshOthers();
         });
       }),
-      on(Actions.updateActivityStatus, function* ({activityId, statusId}) {
-        yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
-        yield* put(Actions.fetchOneRequest(activityId));
-      }),
+      on(
+        Actions.updateActivityStatus,
+        function* ({activityId, statusId}) {
+          yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
+          yield* put(Actions.fetchOneRequest(activityId));
+        },
+        ({activityId}) => `status of ${activityId}`,
+      ),
       on(
         Actions.deleteActivityRequest,
         function* ({id}) {

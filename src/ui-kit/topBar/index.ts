@@ -1,6 +1,5 @@
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ComponentTable} from '#/core/navigation/types';
-import {AddActivityNavBarButton} from './AddActivityNavBarButton';
 import {BackNavBarButton} from './BackNavBarButton';
 import {FilterButton} from './FilterButton';
 import {LogoNavBar} from './LogoNavBar';
@@ -36,9 +35,7 @@ export const topBarComponents = {
     return FilterButton;
   },
   MoreButton: topBarButton('More', 'tabs.more', {testID: 'MoreButton.container'}),
-  get AddActivityNavBarButton() {
-    return AddActivityNavBarButton;
-  },
+  AddActivityNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
   AddItemNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
   EditActivityNavBarButton: topBarButton('Edit', 'linkRow.edit'),
   DeleteActivityNavBarButton: topBarButton('Delete', 'groups.groupsScreen.deleteTitle'),

@@ -14,8 +14,8 @@ jest.mock('#/platform/dialogs', () => ({dialogs: {alert: jest.fn()}}));
 
 const {ScreenTitle: _title, SearchTitle: _search, LogoNavBar: _logo, ...buttons} = topBarComponents;
 
-const place = (name: keyof typeof buttons, props: object = {}, store = kitStore()) =>
-  render(<Provider store={store}>{createElement(buttons[name] as React.ComponentType, props)}</Provider>);
+const place = (name: keyof typeof buttons, props: object = {}) =>
+  render(<Provider store={kitStore()}>{createElement(buttons[name] as React.ComponentType, props)}</Provider>);
 
 it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a name and answers a press', (name) => {
   const onPress = jest.fn();
@@ -45,12 +45,4 @@ it.each([
 ])('counts %d criteria', (countFilters, name, badge) => {
   place('FilterButton', {countFilters, onPress: jest.fn()});
   expect(screen.getByRole('button', {name}).textContent).toBe(badge);
-});
-
-it('hands the create screen a way to read the activities again', () => {
-  const store = kitStore();
-  const dispatch = jest.spyOn(store, 'dispatch');
-  place('AddActivityNavBarButton', {onPress: (refresh: () => void) => refresh()}, store);
-  fireEvent.click(screen.getByRole('button'));
-  expect(dispatch).toHaveBeenCalledWith({type: 'QUIL/ACTIVITIES/FETCH_ACTIVITIES_SNAPSHOT_REQUEST'});
 });

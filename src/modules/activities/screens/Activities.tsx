@@ -35,10 +35,7 @@ export default function Activities(props: ScreenProps) {
     id: 'activities-add',
     testID: 'activities.nav-bar-add-button',
     component: 'fernhop.AddActivityNavBarButton',
-    passProps: {
-      onPress: (onSuccess: () => void) =>
-        void NavigationService.showModal('activities.CreateActivity', {passProps: {onSuccess}}),
-    },
+    passProps: {onPress: () => void NavigationService.showModal('activities.CreateActivity')},
   };
   const filterButton: TopBarButton = {
     id: 'activities-filter',

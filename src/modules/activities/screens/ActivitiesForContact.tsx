@@ -30,10 +30,8 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const read = () => dispatch(Actions.fetchActivitiesForContact(contactId));
   useFirstAppear(read);
 
-  const create = (onSuccess: () => void) =>
-    void NavigationService.showModal('activities.CreateActivity', {
-      passProps: {onSuccess, contactId, onActivityCreated: read},
-    });
+  const create = () =>
+    void NavigationService.showModal('activities.CreateActivity', {passProps: {contactId, onActivityCreated: read}});
   useTopBar(componentId, {
     ...(!isPushed && {leftButtons: [leaveButton(props)]}),
     rightButtons: mayCreate

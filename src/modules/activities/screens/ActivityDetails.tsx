@@ -69,7 +69,6 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
         editable: true,
         activityId,
         caseId: record?.source_record_type === 'case' ? record.source_record_id : undefined,
-        onSuccess: page.read,
         onActivityCreated,
       },
     });

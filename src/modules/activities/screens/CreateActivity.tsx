@@ -21,15 +21,13 @@ type CreateActivityProps = ScreenProps &
     activityId?: Id;
     /** Opened from the calendar. */
     fromCalendar?: boolean;
-    /** The site has the activity. */
-    onSuccess?: () => void;
-    /** The user leaves after that. */
+    /** The site has the activity, and the user leaves the form. */
     onActivityCreated?: () => void;
   };
 
 /** Creates an activity, or changes one. */
 export default function CreateActivity(props: CreateActivityProps) {
-  const {activityId, fromCalendar, onSuccess, onActivityCreated, ...form} = props;
+  const {activityId, fromCalendar, onActivityCreated, ...form} = props;
   const dispatch = useDispatch();
   const [savedSubject, setSavedSubject] = useState<string>();
   const {activity, hasFailed, read} = useWholeActivity(activityId);
@@ -51,10 +49,7 @@ export default function CreateActivity(props: CreateActivityProps) {
     <ActivityForm
       {...form}
       activity={activity}
-      onSaved={(subject) => {
-        setSavedSubject(subject);
-        onSuccess?.();
-      }}
+      onSaved={setSavedSubject}
     />
   );
 }
