@@ -28,6 +28,8 @@ const addActivity = (subject: string, hour: string) => {
 it('leads from the day to an entry and back, by day and by month, and follows what changes on the site', async () => {
   const call = addActivity('Call the choir', '12');
   const page = await stage.logIn();
+  await text('Call the choir').waitFor();
+  expect(stage.site.requests.filter(({query}) => query.entity === 'FernhopCalendar')).toHaveLength(1);
   await text('Call the choir').click();
   await text('Activity details').waitFor();
   await page.goBack();

@@ -45,13 +45,7 @@ export default function CreateActivity(props: CreateActivityProps) {
     );
   }
   if (activityId && !activity) return <Waiting {...form} hasFailed={hasFailed} onRetryPress={read} />;
-  return (
-    <ActivityForm
-      {...form}
-      activity={activity}
-      onSaved={setSavedSubject}
-    />
-  );
+  return <ActivityForm {...form} activity={activity} onSaved={setSavedSubject} />;
 }
 
 /**

@@ -100,6 +100,8 @@ const Arrow = ({isBack = false, onPress}: {isBack?: boolean; onPress: () => void
   <ImageButton
     source={Icons.ArrowRight}
     onPress={onPress}
+    // Whoever looks for a month far away taps quickly.
+    nextPressDelay={0}
     hitSlop={0}
     accessibilityLabel={t(isBack ? 'common.back' : 'petitions.petition.next')}
     testID={isBack ? 'calendar.previous' : 'calendar.next'}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {StyleSheet, View} from 'react-native';
 
@@ -65,11 +65,15 @@ export default function Calendar(props: CalendarProps) {
   });
 
   const month = dayjs(selected).startOf('month').valueOf();
-  const readMonth = () => dispatch(Actions.fetchMonthDataRequest({contactId, month}));
+  const asked = useRef(0);
+  const readMonth = () => {
+    asked.current = month;
+    dispatch(Actions.fetchMonthDataRequest({contactId, month}));
+  };
   const readIfUnknown = useEffectEvent(() => {
     const {min = Infinity, max = -Infinity} = range;
     const isKnown = min <= month && max >= DateUtils.deltaMonthsTimestamp(month, 1);
-    if (!isKnown) readMonth();
+    if (!isKnown && asked.current !== month) readMonth();
   });
   const [hasAppeared, setHasAppeared] = useState(false);
   useFirstAppear(() => {
