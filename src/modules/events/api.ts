@@ -305,8 +305,10 @@ export class PublicEventsApi extends EventsReader {
     return this.api.getSinglePublic<Partial<Event>>('Event', id, {fields: this.eventsList.fields});
   }
 
-  getParticipantTicket(publicKey: string): Promise<Ticket[]> {
-    return this.api.postPublic('FernhopPublicParticipant', {fields: {public_key: publicKey}}, 'get_ticket');
+  async getParticipantTicket(publicKey: string): Promise<Ticket[]> {
+    return rowsOf(
+      await this.api.postPublic('FernhopPublicParticipant', {fields: {public_key: publicKey}}, 'get_ticket'),
+    );
   }
 
   /** The key opens the ticket. */
