@@ -1,4 +1,5 @@
 import {openEvent} from './openEvent';
+import {until} from './until';
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
@@ -21,7 +22,8 @@ it("keeps a visitor's registration and ticket through a restart, also where the 
   await stage.text('Back to event').click();
   await stage.text(/You already registered on/).waitFor();
   await stage.shown('EventDetails.ticketButton').waitFor();
-  await stage.page.waitForLoadState('networkidle'); // The ticket's code is on its way.
+  await until(() => stage.site.requests.some(({path}) => path.includes('ticket-'))); // The ticket's code.
+  await stage.page.waitForTimeout(300);
 
   await phone.toBackground();
   await stage.page.waitForTimeout(300);
