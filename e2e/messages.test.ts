@@ -28,6 +28,22 @@ test('a message is shown while the app is in front, and a tap on it opens its re
   await relationships().waitFor();
 });
 
+test('a message asks before it takes the user away from a form', async () => {
+  await bringPush({});
+  const page = await stage.logIn();
+  await stage.shown('AgendaItem').first().waitFor();
+  await stage.press('calendar.nav-add-button');
+  await stage.type('CreateActivity.name', 'Call the choir');
+  const open = () =>
+    page.evaluate((sent) => window.fernhopPlatform.push.open(sent), {...message, data: {entity: 'Activity', id: '1'}});
+  await open();
+  await stage.answer('Cancel');
+  expect(await stage.shown('CreateActivity.name').inputValue()).toBe('Call the choir');
+  await open();
+  await stage.answer('Leave');
+  await stage.shown('activities.ActivityDetails').waitFor();
+});
+
 test('a message that starts the app leads to its record', async () => {
   await stage.logIn();
   await bringPush({initial: message});

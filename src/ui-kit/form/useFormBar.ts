@@ -1,6 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import type {PageId} from '#/core/navigation/types';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {useAskToLeave} from './useAskToLeave';
@@ -20,6 +21,7 @@ export const useFormBar = (componentId: PageId, options: FormBarOptions) => {
   const {onSave, onLeave, isUntouched, saveTestID, cancelTestID} = options;
   const askToLeave = useAskToLeave(onLeave);
   const leave = isUntouched ? onLeave : askToLeave;
+  useUnsavedInput(!isUntouched);
 
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],

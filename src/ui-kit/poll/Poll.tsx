@@ -5,6 +5,7 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import type {Id} from '#/core/utils/values';
 import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
@@ -103,6 +104,7 @@ const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: P
   const {componentId, completed, title} = props;
   const leave = () => leavePage(props);
   const askToLeave = useAskToLeave(leave, 'surveys');
+  useUnsavedInput(!completed);
   const summaryTitle = t(isChanging ? 'petitions.summary.save' : 'petitions.summary.summary');
 
   useTopBar(componentId, {
