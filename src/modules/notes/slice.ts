@@ -48,9 +48,9 @@ export const notesList = listIn(
   {limit: () => AppConfig.notes.userNotes.pageLimit},
 );
 
-const withNotes = (state: NotesState, contactId: Id, rows: Note[], reset = false): NotesState => {
-  const held = reset ? {} : state.notesDataByContactIds[contactId];
-  const notes = {...held, ...keyedBy(rows, 'id')};
+/** What was held stays: a page of one of them may be open while a list begins anew. */
+const withNotes = (state: NotesState, contactId: Id, rows: Note[]): NotesState => {
+  const notes = {...state.notesDataByContactIds[contactId], ...keyedBy(rows, 'id')};
   return {...state, notesDataByContactIds: {...state.notesDataByContactIds, [contactId]: notes}};
 };
 
@@ -84,7 +84,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
     .addCase(Actions.fetchNotesRequest, (state, {contactId}) => notesList.started(state, String(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {contactId, data, reset}) =>
-      notesList.pageRead(withNotes(state, contactId, data, reset), data, reset, String(contactId)),
+      notesList.pageRead(withNotes(state, contactId, data), data, reset, String(contactId)),
     )
     .addCase(Actions.fetchDataFailure, (state, {contactId}) => notesList.failed(state, String(contactId)))
     .addCase(Actions.fetchNotesSnapshotSuccess, (state, {contactId, data, requestedCount}) =>
