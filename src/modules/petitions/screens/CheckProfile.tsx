@@ -58,13 +58,14 @@ export default function CheckProfile(props: CheckProfileProps) {
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
 
+  const checked = tidied(input, employer);
+  const present = findProblems(checked, asked);
+
   const start = () => {
     keyboard.dismiss();
-    const checked = tidied(input, employer);
     for (const {field} of asked) if (checked[field] !== input[field]) change(field, checked[field]);
-    const found = findProblems(checked, asked);
-    setProblems(found);
-    const faulty = asked.find(({field}) => found[field]);
+    setProblems(present);
+    const faulty = asked.find(({field}) => present[field]);
     if (faulty) return scrollToRow(faulty.field);
     void NavigationService.showModal(isVisitor ? 'publicPetitions.PublicPetition' : 'petitions.Petition', {
       passProps: {
@@ -97,24 +98,28 @@ export default function CheckProfile(props: CheckProfileProps) {
         </Text>
         {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
         {profile.hasFailed && <RetryRow onPress={profile.read} testID="CheckProfile.retry" />}
-        {asked.map(({field, question}) => (
-          <View key={field} onLayout={placeRow(field)}>
-            <ProfileControl
-              field={field}
-              question={question}
-              value={input[field]}
-              error={problems[field]}
-              genders={genders}
-              onChange={(value) => {
-                change(field, value);
-                setProblems({...problems, [field]: undefined});
-              }}
-            />
-            <View style={styles.messages}>
-              <QuestionMessages messages={problems[field] ? [problems[field]] : []} />
+        {asked.map(({field, question}) => {
+          // Said when the signer wanted to go on, it is taken back also when the site fills the field in.
+          const problem = present[field] && problems[field];
+          return (
+            <View key={field} onLayout={placeRow(field)}>
+              <ProfileControl
+                field={field}
+                question={question}
+                value={input[field]}
+                error={problem}
+                genders={genders}
+                onChange={(value) => {
+                  change(field, value);
+                  setProblems({...problems, [field]: undefined});
+                }}
+              />
+              <View style={styles.messages}>
+                <QuestionMessages messages={problem ? [problem] : []} />
+              </View>
             </View>
-          </View>
-        ))}
+          );
+        })}
         <Button primary title="Start" onPress={start} style={styles.start} testID="CheckProfile.start" />
       </FormPage>
     </View>
