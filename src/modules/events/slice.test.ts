@@ -31,11 +31,11 @@ describe('events', () => {
     const state = after(
       Actions.fetchOneRequest('7'),
       Actions.fetchOneSuccess({
-        data: {id: '7', title: 'Fair', summary: 'Cakes', 'loc_block_id.address_id.city': 'Bath'},
+        data: {id: '7', title: 'Fair', summary: 'Cakes'},
       }),
       page('all', [{id: '7', title: 'Summer fair'}]),
     );
-    expect(state.eventsById[7]).toMatchObject({title: 'Summer fair', summary: 'Cakes', address: 'Bath'});
+    expect(state.eventsById[7]).toMatchObject({title: 'Summer fair', summary: 'Cakes'});
   });
 
   test('are known by their other names as well', () => {

@@ -55,8 +55,6 @@ export type Event = {
   /** The user's own registration; only a user's read of one event has it. */
   'api.Participant.get'?: {values?: OwnRegistration[]};
   'api.Attachment.get'?: {values?: Attachment[]};
-  /** Made here when the event is read by itself: one line, or nothing. */
-  address?: string;
 };
 
 /** Who takes part in an event. They stand beside its record, which stays as it is when somebody is checked in. */

@@ -9,25 +9,24 @@ import type {Event} from '../types';
 const PARTS = ['street_address', 'city', 'state_province_id.name', 'postal_code', 'country_id.name'] as const;
 
 /** Where an event takes place, as one writes it on a letter. */
-export const addressOf = (event: Partial<Event>): string =>
+export const addressOf = (event: Event): string =>
   PARTS.map((part) => event[`loc_block_id.address_id.${part}`])
     .filter(Boolean)
     .join(', ');
 
-type EventAddressRowProps = {event: Partial<Event> | undefined; displayIcon?: boolean};
-
 /** Nothing for an event without an address. */
-export const EventAddressRow = ({event, displayIcon}: EventAddressRowProps) =>
-  event?.address ? (
+export const EventAddressRow = ({event}: {event: Event}) => {
+  const address = addressOf(event);
+  return address ? (
     <View style={styles.row}>
-      {displayIcon ? <Icons.Location size={16} /> : null}
-      <Text style={[styles.text, displayIcon && styles.besideIcon]}>{addressOf(event)}</Text>
+      <Icons.Location size={16} />
+      <Text style={styles.text}>{address}</Text>
     </View>
   ) : null;
+};
 
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
   row: {paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12, flexDirection: 'row', alignItems: 'center', gap: 8},
-  text: {flex: 1, fontSize: 15, lineHeight: 20, color: colors.primaryText},
-  besideIcon: {color: colors.textFieldLabel},
+  text: {flex: 1, fontSize: 15, lineHeight: 20, color: colors.textFieldLabel},
 });

@@ -10,6 +10,7 @@ import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
+import {RetryRow} from '#/ui-kit/RetryRow';
 import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
@@ -21,12 +22,15 @@ import type {Event} from '../types';
 type RegisterRowProps = {event: Event; componentId: PageId};
 
 /** What the user can do about taking part: they do already, it is full, or here is the way to register. */
-export const RegisterRow = ({event, componentId}: RegisterRowProps) => {
+export const RegisterRow = ({event, componentId, onRetryPress}: RegisterRowProps & {onRetryPress?: () => void}) => {
   const mayRegister = useMayRegister();
   const registeredOn = useRegisteredOn(event);
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  if (!mayRegister) return null;
   // As long as a user's event wasn't read by itself, nobody knows whether they take part.
-  if (!mayRegister || (isLoggedIn && !event['api.Participant.get'])) return null;
+  if (isLoggedIn && !event['api.Participant.get']) {
+    return onRetryPress && isOpenForRegistration(event) ? <RetryRow onPress={onRetryPress} /> : null;
+  }
   if (registeredOn) return <Note>{`${t('events.details.signedUp')} ${registeredOn}.`}</Note>;
   if (isFull(event)) return <Note>{event.event_full_text}</Note>;
   if (!isSet(event.is_allow_mobile_registration) || !isOpenForRegistration(event)) return null;

@@ -103,9 +103,12 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const table = (event: Event): RowTable => ({
     title: () => <TitleRow title={event.title} startDate={event.start_date} />,
     time: () => <TimeRow startDate={event.start_date} endDate={event.end_date} containerStyle={inset} />,
-    address: () => <EventAddressRow event={event} displayIcon />,
+    address: () => <EventAddressRow event={event} />,
     // Before the site has answered nobody knows whether the user takes part already.
-    register: () => !page.isReading && <RegisterRow event={event} componentId={componentId} />,
+    register: () =>
+      !page.isReading && (
+        <RegisterRow event={event} componentId={componentId} onRetryPress={page.hasFailed ? page.read : undefined} />
+      ),
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {
       const prices = priceField?.items?.map(({amount_currency}) => amount_currency);

@@ -18,7 +18,7 @@ import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions, requestKeys} from '../actions';
-import {EventAddressRow} from '../components/EventAddressRow';
+import {addressOf, EventAddressRow} from '../components/EventAddressRow';
 import {useMaySeeFiles} from '../components/useMaySeeFiles';
 import {Selectors} from '../slice';
 import type {Event, Ticket} from '../types';
@@ -81,7 +81,7 @@ const rowsOf = (ticket: Ticket, {event, usualRole, maySeeCode}: Surroundings): R
           containerStyle={styles.besideMargin}
         />
       ) : null,
-    address: () => (event?.address ? <EventAddressRow event={event} displayIcon /> : null),
+    address: () => (event && addressOf(event) ? <EventAddressRow event={event} /> : null),
     sectionHeader: ({title}) => (code ? <ListSectionHeader title={t(title as MessageKey)} /> : null),
     'qr-code': () =>
       code ? (

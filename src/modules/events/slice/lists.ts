@@ -52,13 +52,6 @@ const withoutStrays = (state: EventsState, isKept: (id: string) => boolean): Eve
   };
 };
 
-const ADDRESS = ['country_id.name', 'state_province_id.name', 'city', 'street_address', 'postal_code'];
-
-const addressLine = (event: AnyRecord) =>
-  ADDRESS.map((field) => event[`loc_block_id.address_id.${field}`])
-    .filter(Boolean)
-    .join(', ');
-
 export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
   builder
     // No page stands at the start, so what was opened once needn't be kept any longer: but what there is a ticket for.
@@ -103,7 +96,6 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
             registration_start_date: '',
             registration_end_date: '',
             ...underUsualNames(data),
-            address: addressLine(data),
             id: data.id,
           },
         },
