@@ -127,7 +127,10 @@ describe('lists', () => {
     site.answer('Event.get', {values: [{id: '6', title: 'Fair', event_end_date: '2001-01-01 10:00:00'}]});
     site.answer('Event.get', {values: [{id: '5', title: 'Walk'}]});
     await read(app, ['myActual', 'myPast']);
-    expect(app.getState().events.eventIdsByKey).toEqual({myActual: ['5'], myPast: ['6']});
+    const {eventIdsByKey, eventsLastPageLoadedByKey} = app.getState().events;
+    expect(eventIdsByKey).toEqual({myActual: [], 'myActual without end': ['5'], myPast: ['6']});
+    // Else a list would ask for the next page for ever.
+    expect(eventsLastPageLoadedByKey['myActual without end']).toBe(true);
     expect(asked('Event.get')).toHaveLength(2);
   });
 });

@@ -7,6 +7,7 @@ import {guarded} from '#/core/store/moduleSaga';
 import {may, runs} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Actions as CalendarActions} from '#/modules/calendar/actions';
 
 import {Actions} from '../actions';
 import {NO_EVENT} from '../api';
@@ -37,8 +38,10 @@ export const createEvent = (
       yield* put(Actions.fetchOneSuccess({data}));
       // The user has registered since it was read last, by a form here, a payment page or somebody else.
       const isNew = held?.['api.Participant.get'] && !ownRegistrationOf(held, userId);
-      if (isNew && ownRegistrationOf(data as Event, userId))
+      if (isNew && ownRegistrationOf(data as Event, userId)) {
         yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
+        yield* put(CalendarActions.fetchSnapshot());
+      }
     } catch (error) {
       if (error instanceof QuilApiError && error.message === NO_EVENT) yield* put(Actions.removeEventFromStore(id));
       throw error;

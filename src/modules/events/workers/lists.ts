@@ -39,9 +39,11 @@ export const filterConditions = ({events}: RootState): AnyRecord => {
   };
 };
 
-const isPast = ({event_end_date, end_date}: Event & {event_end_date?: string}, time: string) => {
+/** The part of one's own lists where an event belongs. */
+const partFor = ({event_end_date, end_date}: Event & {event_end_date?: string}, time: string) => {
   const end = event_end_date || end_date;
-  return Boolean(end && end < time);
+  if (!end) return 'myActual without end';
+  return end < time ? 'myPast' : 'myActual';
 };
 
 export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueStore}: WorkerDependencies) => {
@@ -82,20 +84,20 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueS
   }
 
   /** A visitor's lists: the site is asked for each event that was registered for on this phone. They come whole. */
-  function* readVisitorsLists(keys: EventListKey[]) {
-    for (const key of keys) yield* put(Actions.fetchEventsPageStarted({key}));
+  function* readVisitorsLists(parts: string[]) {
+    for (const key of parts) yield* put(Actions.fetchEventsPageStarted({key}));
     try {
       const registrations = yield* readRegistrations(keyValueStore);
       const ids = registrationsAt(yield* select(AuthSelectors.domain), registrations).map(([id]) => id);
       const answers = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
       const events = answers.filter((event): event is Event => Boolean(event.id));
       const time = now();
-      for (const key of keys) {
-        const data = events.filter((event) => isPast(event, time) === (key === 'myPast'));
+      for (const key of parts) {
+        const data = events.filter((event) => partFor(event, time) === key);
         yield* put(Actions.fetchEventsPageSuccess({data, reset: true, key, isWhole: true}));
       }
     } catch (error) {
-      for (const key of keys) yield* put(Actions.fetchEventsPageError({key}));
+      for (const key of parts) yield* put(Actions.fetchEventsPageError({key}));
       throw error;
     }
   }
@@ -106,13 +108,13 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueS
 
   return {
     *fetchPage({keys, reset}: {keys: EventListKey[]; reset: boolean}) {
-      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys);
+      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys.flatMap(partsOf));
       else yield* all(keys.flatMap(partsOf).map((key) => call(readPart, key, reset)));
       yield* fetchMissingTypes();
     },
 
     *reread({keys}: {keys: EventListKey[]}) {
-      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys);
+      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys.flatMap(partsOf));
       else yield* all(keys.flatMap(partsOf).map((key) => call(rereadHeld, {key, isSnapshot: true})));
       yield* fetchMissingTypes();
     },
