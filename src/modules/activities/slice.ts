@@ -23,13 +23,8 @@ export type ActivitiesState = {
   fetchActivitiesSnapshotInProgress: boolean;
   /** The last page, or the first, couldn't be read. */
   activitiesPageFailed: boolean;
-  /** An activity or its additional information is being saved. */
-  updateActivityInProgress: boolean;
-  updateActivityError: unknown;
   /** Those of the list, and others that were opened. */
   activitiesById: Record<string, Activity>;
-  fetchOneInProgress: boolean;
-  fetchOneError: string;
   filter: ActivityFilter;
   /** The user has applied the filter. */
   useFilter: boolean;
@@ -66,11 +61,7 @@ export const INITIAL_STATE: ActivitiesState = {
   fetchActivitiesPageInProgress: false,
   fetchActivitiesSnapshotInProgress: false,
   activitiesPageFailed: false,
-  updateActivityInProgress: false,
-  updateActivityError: null,
   activitiesById: {},
-  fetchOneInProgress: false,
-  fetchOneError: '',
   filter: EMPTY_FILTER,
   useFilter: false,
   fetchActivitiesForContact: [],
@@ -164,39 +155,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.clearFilter, (state) => ({...state, filter: EMPTY_FILTER, useFilter: false}))
 
     // One activity. Opening it doesn't put it into the user's list: that holds what its pages bring, and counts it.
-    .addCase(Actions.fetchOneRequest, (state) => ({...state, fetchOneInProgress: true, fetchOneError: ''}))
     .addCase(Actions.fetchOneSuccess, (state, {data, relatedEvent}) => {
       const {status = AppConfig.activities.activityEntityFromDetail(data).status} = data;
       const isClosed = CLOSED_STATUSES.includes(String(data.status_id));
       return {
         ...(isClosed && hidesClosed(state) ? unlisted(state, data.id) : state),
         activitiesById: {...state.activitiesById, [data.id]: {...data, status, relatedEvent}},
-        fetchOneInProgress: false,
       };
     })
-    .addCase(Actions.fetchOneError, (state, {message}) => ({
-      ...state,
-      fetchOneInProgress: false,
-      fetchOneError: message,
-    }))
-
-    // Writes
-    .addCase(Actions.updateActivityRequest, (state) => ({
-      ...state,
-      updateActivityInProgress: true,
-      updateActivityError: null,
-    }))
-    .addCase(Actions.updateActivityCustomFieldsRequest, (state) => ({
-      ...state,
-      updateActivityInProgress: true,
-      updateActivityError: null,
-    }))
-    .addCase(Actions.updateActivitySuccess, (state) => ({...state, updateActivityInProgress: false}))
-    .addCase(Actions.updateActivityError, (state, {error}) => ({
-      ...state,
-      updateActivityInProgress: false,
-      updateActivityError: error,
-    }))
     .addCase(Actions.deleteActivitySuccess, (state, {id}) => {
       const {[id]: _deleted, ...activitiesById} = state.activitiesById;
       return {
@@ -231,7 +197,6 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
         ...state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, data.id)),
         data,
       ].sort(newestFirst),
-      fetchOneInProgress: false,
     })),
 );
 
@@ -239,10 +204,8 @@ export const Selectors = {
   /** What is saved: nothing that runs outlives the app. */
   rehydration: ({activities}: RootState): ActivitiesState => ({
     ...activitiesList.atRest(activities),
-    fetchOneInProgress: false,
     fetchActivitiesForContactInProgress: false,
-    updateActivityInProgress: false,
-    updateActivityError: null,
+    activitiesForContactFailed: false,
   }),
   /** As far as it is known: a row of a contact's list has less than what was opened. */
   activity:

@@ -180,7 +180,7 @@ describe('an activity', () => {
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('5'));
     await app.until(() => statusOf(app, requestKeys.fetchOne('5')) === 'failed');
-    expect(app.getState().activities).toMatchObject({fetchOneError: 'Not found', fetchOneInProgress: false});
+    expect(app.getState().global.requestError[requestKeys.fetchOne('5')]).toMatchObject({message: 'Not found'});
   });
 });
 
@@ -204,7 +204,7 @@ describe('a save', () => {
   const save = async (app: App, ...request: Parameters<typeof Actions.updateActivityRequest>) => {
     const action = Actions.updateActivityRequest(...request);
     app.dispatch(action);
-    await app.until((state) => !state.activities.updateActivityInProgress);
+    await app.until(() => statusOf(app, action.requestKey) !== 'inprogress');
     return statusOf(app, action.requestKey);
   };
 
@@ -241,7 +241,6 @@ describe('a save', () => {
     const created_date = new Date().toISOString().slice(0, 19).replace('T', ' ');
     const app = await start();
     expect(await save(app, params)).toBe('failed');
-    expect(app.getState().activities.updateActivityError).toMatchObject({kind: 'NETWORK_ERROR'});
     site.answer('Activity.get', {values: [{id: '57', created_date}]});
     expect(await save(app, params)).toBe('success');
     expect(asked('Activity.create').map(({activity_id}) => activity_id)).toEqual(['', '57']);
@@ -252,7 +251,7 @@ describe('a save', () => {
     const app = await start();
     const edited = {activity_id: '5', custom_3: 'Red'};
     app.dispatch(Actions.updateActivityCustomFieldsRequest(edited));
-    await app.until((state) => !state.activities.updateActivityInProgress);
+    await app.until(() => statusOf(app, requestKeys.saveCustomFields('5')) === 'success');
     expect(asked('Activity.create')).toEqual([edited]);
     expect(refreshed(app)).toEqual(['the user']);
   });

@@ -5,7 +5,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {byKey, createModuleSaga, guarded, on, untilReset, type Steps} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, guarded, on, untilReset} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {runs} from '#/core/store/rights';
@@ -97,25 +97,20 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   function* fetchOne({id, destination}: {id: Id; destination: ActivityDestination}) {
-    try {
-      const activity = yield* call(() => api.getActivity(id));
-      const {event} = yield* all({
-        event: call(fetchRelatedEvent, activity),
-        options: call(checkOptions, [activity]),
-        contacts: call(ContactsSagas.checkDownloadContacts, {ids: participantIds(activity)}),
-        comments: AppConfig.activities.commentsEnabled
-          ? call(CommentsSagas.fetchComments, 'activity' as const, id)
-          : null,
-      });
-      yield* put(
-        destination === 'forContact'
-          ? Actions.fetchOneActivityForContactSuccess(activity)
-          : Actions.fetchOneSuccess(activity, event),
-      );
-    } catch (error) {
-      yield* put(Actions.fetchOneError(error instanceof Error ? error.message : String(error)));
-      throw error;
-    }
+    const activity = yield* call(() => api.getActivity(id));
+    const {event} = yield* all({
+      event: call(fetchRelatedEvent, activity),
+      options: call(checkOptions, [activity]),
+      contacts: call(ContactsSagas.checkDownloadContacts, {ids: participantIds(activity)}),
+      comments: AppConfig.activities.commentsEnabled
+        ? call(CommentsSagas.fetchComments, 'activity' as const, id)
+        : null,
+    });
+    yield* put(
+      destination === 'forContact'
+        ? Actions.fetchOneActivityForContactSuccess(activity)
+        : Actions.fetchOneSuccess(activity, event),
+    );
   }
 
   // Writes
@@ -125,17 +120,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(CalendarActions.fetchSnapshot());
     if (contactId) yield* put(CalendarActions.fetchSnapshot(contactId));
     yield* spawn(untilReset, list.refresh);
-  }
-
-  /** Screens of several modules wait for the end of a save. */
-  function* saving(steps: Steps) {
-    try {
-      yield* steps();
-      yield* put(Actions.updateActivitySuccess());
-    } catch (error) {
-      yield* put(Actions.updateActivityError(error));
-      throw error;
-    }
   }
 
   function* writeActivity({formId, date, ...params}: ActivitySaveParams) {
@@ -183,19 +167,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(
         Actions.updateActivityRequest,
         function* ({params, destination, contactIdToUpdate}) {
-          yield* saving(function* () {
-            const id = yield* writeActivity(params);
-            if (id) yield* put(Actions.fetchOneRequest(id, destination));
-            yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
-          });
+          const id = yield* writeActivity(params);
+          if (id) yield* put(Actions.fetchOneRequest(id, destination));
+          yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
         },
         byKey,
       ),
       on(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
-        yield* saving(function* () {
-          yield* call(() => api.updateActivity(params));
-          yield* refreshOthers();
-        });
+        yield* call(() => api.updateActivity(params));
+        yield* refreshOthers();
       }),
       on(
         Actions.updateActivityStatus,
