@@ -1,9 +1,11 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
 
+import {AppConfig} from '#/core/config/AppConfig';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import type {RefreshControlProps} from '#/ui-kit/RefreshControl';
+import {Text} from '#/ui-kit/Text';
 
 /** The list is handed over by its scroll view, which puts the control around itself. */
 type ListProps = {style?: StyleProp<ViewStyle>; children?: ReactNode};
@@ -12,7 +14,7 @@ type ListProps = {style?: StyleProp<ViewStyle>; children?: ReactNode};
 const FULL_PULL = 72;
 
 /** Browsers have no such control, so this one answers to a finger that pulls down at the top of the list. */
-export const RefreshControl = ({refreshing, onRefresh, style, children}: RefreshControlProps & ListProps) => {
+export const RefreshControl = ({refreshing, onRefresh, title, style, children}: RefreshControlProps & ListProps) => {
   const frame = useRef<View>(null);
   const start = useRef<number | null>(null);
   const distance = useRef(0);
@@ -65,6 +67,7 @@ export const RefreshControl = ({refreshing, onRefresh, style, children}: Refresh
         ]}
       >
         <ActivityIndicator size={28} />
+        {!!title && <Text style={styles.title}>{title}</Text>}
       </Animated.View>
     </View>
   );
@@ -79,9 +82,13 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 16,
     alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
     padding: 8,
     borderRadius: 22,
     backgroundColor: '#ffffff',
     boxShadow: '0 1px 4px rgba(0,0,0,0.3)',
   },
+  title: {marginRight: 8, fontSize: 13, color: AppConfig.colors.main},
 });

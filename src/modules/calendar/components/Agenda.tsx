@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {TitleDay} from '#/ui-kit/TitleDay';
@@ -97,7 +98,9 @@ export const Agenda = ({days, selected, onScrollTo, onScrollBegin, onPress, onPu
         aim.current = null;
         onScrollBegin();
       }}
-      refreshControl={onPullDown && <RefreshControl refreshing={false} onRefresh={onPullDown} />}
+      refreshControl={
+        onPullDown && <RefreshControl refreshing={false} onRefresh={onPullDown} title={t('calendar.refreshControl')} />
+      }
       style={styles.list}
       testID="calendar.agenda"
     />
