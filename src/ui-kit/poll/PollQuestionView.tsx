@@ -8,6 +8,7 @@ import {Button} from '#/ui-kit/Button';
 import {useRevealField, type MeasuredScrollView} from '#/ui-kit/form/useRevealField';
 import {Text} from '#/ui-kit/Text';
 
+import {isTextKind} from './answers';
 import {QuestionControl} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
 import {QuestionTitle} from './QuestionTitle';
@@ -27,10 +28,7 @@ type PollQuestionViewProps = {
   keyboardIsShown?: boolean;
 };
 
-/**
- * One question of a poll, on a page of its own. It stays for the next one: where both are answered in writing, so does
- * the keyboard.
- */
+/** One question of a poll, on a page of its own. */
 export const PollQuestionView = (props: PollQuestionViewProps) => {
   const {question, number, count, answer, onChange, messages, onPreviousPress, onNextPress, keyboardIsShown} = props;
   const isRefused = Boolean(messages);
@@ -56,7 +54,14 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
       >
         <Text style={styles.number}>{`Question ${number}/${count}`}</Text>
         <QuestionTitle number={number} question={question} style={styles.title} />
-        <QuestionControl question={question} answer={answer} onChange={onChange} isFaulty={isRefused} />
+        <QuestionControl
+          // Where the next answer is written, too, the field stays, and with it the keyboard.
+          key={isTextKind(question.html_type) ? 'text' : question.field_id}
+          question={question}
+          answer={answer}
+          onChange={onChange}
+          isFaulty={isRefused}
+        />
         <QuestionMessages messages={messages} />
       </ScrollView>
       <View style={[styles.buttons, keyboardIsShown && styles.tight]}>
