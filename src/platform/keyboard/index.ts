@@ -15,9 +15,11 @@ const coveredHeight = ({height, screenY}: KeyboardMetrics) =>
 
 export const keyboard: Keyboard = {
   subscribe: (event, listener) => {
-    const subscription = NativeKeyboard.addListener(events[event], ({endCoordinates}) =>
-      listener(coveredHeight(endCoordinates)),
-    );
+    const subscription = NativeKeyboard.addListener(events[event], (movement) => {
+      // On an iPhone, what makes room for the keyboard glides along with it.
+      NativeKeyboard.scheduleLayoutAnimation(movement);
+      listener(coveredHeight(movement.endCoordinates));
+    });
     return () => subscription.remove();
   },
   dismiss: () => NativeKeyboard.dismiss(),

@@ -18,7 +18,7 @@ import {
   optionsOf,
   valueOf,
 } from './answers';
-import {yesOrNo} from './answerText';
+import {questionText, yesOrNo} from './answerText';
 import {PollDateQuestion} from './PollDateQuestion';
 import type {PollAnswer, PollQuestion} from './types';
 
@@ -71,7 +71,7 @@ export const QuestionControl = (props: QuestionControlProps) => {
         .map((value) => ({value, title: yesOrNo(value)}))
     : optionsOf(question).map(({value, label: title}) => ({value: String(value), title}));
   return (
-    <View role="radiogroup" aria-label={question.title}>
+    <View role="radiogroup" aria-label={questionText(question)}>
       {choices.map(({value, title}) => (
         <RadioButtonRow
           key={value}
@@ -98,12 +98,12 @@ const keyboards: Record<string, KeyboardTypeOptions | undefined> = {
 const keyboardFor = ({data_type = ''}: PollQuestion) => keyboards[data_type];
 
 const TextAnswer = ({question, answer, onChange, isFaulty, label}: QuestionControlProps) => {
-  const {html_type, title} = question;
+  const {html_type} = question;
   const hasLines = html_type === 'TextArea' || html_type === 'RichTextEditor';
   return (
     <FormField
       label={label}
-      accessibilityLabel={title}
+      accessibilityLabel={questionText(question)}
       placeholder={label ? undefined : t('petitions.petition.textPlaceholder')}
       value={String(answer ?? '')}
       onChangeText={onChange}
@@ -121,12 +121,15 @@ const SelectAnswer = ({question, answer, onChange, isFaulty, label}: QuestionCon
   const options = optionsOf(question);
   if (!options.length) return null;
   const offered = label ? options : options.filter(({is_active}) => isSet(is_active));
+  const filledLabel = answer ? t('petitions.petition.textPlaceholder') : '';
+  // Android's picker has its label for screen readers alone.
+  const ownLabel = DeviceMetrics.isAndroid ? questionText(question) : filledLabel;
   const none =
     question.title === 'Gender' && label ? 'Select gender' : t('customFields.customeFieldsForm.select.emptyType');
   return (
     <View style={styles.field}>
       <TypesPickerField
-        fieldLabel={label ?? (answer ? t('petitions.petition.textPlaceholder') : '')}
+        fieldLabel={label ?? ownLabel}
         fieldValue={getLabelOfSelectedOption(question.options, answer)}
         placeholder={none}
         selectedValue={answer}
