@@ -16,6 +16,9 @@ type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
   titleStyle?: StyleProp<TextStyle>;
 };
 
+/** The narrow column would break it within: "Veranstaltungsgeb-ühr(en)". */
+const hasLongWord = (title = '') => title.split(' ').some((word) => word.length > 16);
+
 /** What a value is at the left, the value at the right. */
 export const TwoColumnsRow = ({
   title,
@@ -27,7 +30,7 @@ export const TwoColumnsRow = ({
   ...props
 }: TwoColumnsRowProps) => (
   <View {...props} style={[styles.row, style]}>
-    <View style={styles.left}>
+    <View style={[styles.left, hasLongWord(title) && styles.wide]}>
       <Text style={titleStyle ?? styles.title}>{title}</Text>
     </View>
     <Touchable accessibilityRole="link" nextPressDelay={0} onPress={onTextPress} style={styles.right}>
@@ -41,7 +44,8 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   left: {width: '40%'},
-  right: {width: '60%'},
+  wide: {width: 'auto', maxWidth: '60%'},
+  right: {flex: 1},
   title: {paddingVertical: 14.5, paddingLeft: 16, paddingRight: 4, fontSize: 15, color: colors.textFieldLabel},
   text: {paddingVertical: 14.5, paddingRight: 16, fontSize: fonts.listItemName, color: colors.primaryText},
   link: {color: colors.link},
