@@ -309,8 +309,11 @@ describe('registration', () => {
     site.answer('FernhopPublicParticipant.create', {
       values: {3: {contact_id: '4', status_id: '1', participant_public_key: 'ours'}},
     });
+    site.answer('FernhopPublicParticipant.get_ticket', {values: [{event_name: 'Fair'}]});
     app.dispatch(Actions.registrationRequest('9', data, {}));
     await ended(app, requestKeys.register('9'));
+    // The form may have been left meanwhile.
+    await app.until((state) => Selectors.ticket('9')(state)?.event_name === 'Fair');
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: other, [`9 ${site.url}`]: {publicKey: 'ours'}});
     expect(Selectors.publicRegistration('9')(app.getState())?.publicKey).toBe('ours');
   });

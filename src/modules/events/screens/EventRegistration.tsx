@@ -53,18 +53,17 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     if (isLoggedIn) dispatch(ContactsActions.fetchUserData(userId));
   });
 
-  /** The event then tells of the registration, and has the ticket. */
-  const end = (warning?: string) => {
-    setOutcome({warning});
-    fetchEvent();
-  };
   const tellFailure = (error: unknown) => {
-    if (error instanceof AlreadyRegistered) end(t('events.register.error.oneContactsRegistered', {count: 1}));
+    if (error instanceof AlreadyRegistered)
+      setOutcome({warning: t('events.register.error.oneContactsRegistered', {count: 1})});
     else dialogs.alert(t('common.error'), siteMessage(error));
   };
 
   const awaitPayment = usePaymentEnd(componentId, {
-    onPaid: () => end(),
+    onPaid: () => {
+      setOutcome({});
+      fetchEvent();
+    },
     onLeave: () => void NavigationService.popScreen(componentId),
   });
   const openPayment = () => {
@@ -88,7 +87,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     }
     const role = event?.default_role_id ? [event.default_role_id] : undefined;
     run(Actions.registrationRequest(eventId, person, feeDataOf(prices.selection), role), (status, error) => {
-      if (status === 'success') end();
+      if (status === 'success') setOutcome({});
       if (status === 'failed') tellFailure(error);
     });
   };

@@ -40,12 +40,6 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   const fetchEvent = () => dispatch(Actions.fetchOneRequest(eventId));
   useFirstAppear(fetchEvent);
 
-  /** The lists then show who has come to it. */
-  const end = (refused: number) => {
-    setOutcome({refused});
-    fetchEvent();
-  };
-
   const {problem, check} = useComplaint(() => {
     if (!contactIds.length) return {message: t('events.register.validation.selectContacts')};
     if (!roles.chosen.length) return {message: t('events.register.validation.selectParticipantRoles')};
@@ -56,8 +50,8 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     if (check()) return scrollToTop();
     const fees = feeDataOf(prices.selection);
     run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error) => {
-      if (status === 'success') end(0);
-      else if (error instanceof AlreadyRegistered) end(error.count);
+      if (status === 'success') setOutcome({refused: 0});
+      else if (error instanceof AlreadyRegistered) setOutcome({refused: error.count});
       else if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
     });
   };

@@ -64,12 +64,24 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
     });
   }
 
+  /** The event's page then has the ticket and the new faces, also when the user has left the form meanwhile. */
+  function* reread(eventId: Id) {
+    yield* put(Actions.fetchOneRequest(eventId));
+  }
+
+  function* refused(error: unknown, eventId: Id): Generator<any, never, any> {
+    if (!wasRegistered(error)) throw error;
+    yield* reread(eventId);
+    throw new AlreadyRegistered();
+  }
+
   return {
     *register(request: OwnRegistration) {
       try {
         yield* (yield* select(AuthSelectors.isLoggedIn)) ? registerUser(request) : registerVisitor(request);
+        yield* reread(request.eventId);
       } catch (error) {
-        throw wasRegistered(error) ? new AlreadyRegistered() : error;
+        yield* refused(error, request.eventId);
       }
     },
 
@@ -90,6 +102,7 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
           count++;
         }
       }
+      yield* reread(eventId);
       if (count) throw new AlreadyRegistered(count);
     },
 
@@ -103,7 +116,7 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
           yield* put(Actions.paidPublicRegistrationSuccess(link, participantPublicKey));
         }
       } catch (error) {
-        throw wasRegistered(error) ? new AlreadyRegistered() : error;
+        yield* refused(error, payload.eventId);
       }
     },
 
@@ -111,8 +124,7 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
       const {publicKey} = yield* select(Selectors.state);
       yield* keep(eventId, {statusId: status === 'Registered' ? STATUS.registered : STATUS.payLater, publicKey});
       yield* put(Actions.savePublicPaidRegistration());
-      // The ticket can be read only now.
-      yield* put(Actions.fetchOneRequest(eventId));
+      yield* reread(eventId);
     },
   };
 };
