@@ -108,6 +108,21 @@ test('an organisation: its members, all of them, and a way to each', async () =>
   await text('Harbour master').waitFor();
 });
 
+test('who comes back from a member finds the household as it is by now', async () => {
+  await begin();
+  await open(contacts.household);
+  await stage.phone.rest();
+  await text('Aaa Nobody').click();
+  await shown('contacts.UserProfile').waitFor();
+  await stage.press('ProfileHeader.editButton');
+  await stage.type('edit.userProfile.lastName', 'Somebody');
+  await stage.press('saveButton');
+  await shown('contacts.UserProfile').getByText('Aaa Somebody').first().waitFor();
+  await stage.page.goBack();
+  await shown('contacts.Organization').waitFor();
+  await text('Aaa Nobody').waitFor({state: 'hidden'});
+});
+
 test('deleting: a refusal is told and the page stays; afterwards page and contact are gone', async () => {
   await begin();
   await open(contacts.nothing);

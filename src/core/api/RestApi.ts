@@ -5,6 +5,7 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
 import {rowsOf, tidyReply} from './siteRows';
+import {siteWrites} from './siteWrites';
 
 export const ErrorKind = {
   UNKNOWN_ERROR: 'UNKNOWN_ERROR',
@@ -291,7 +292,9 @@ export class RestApi {
     {fields = {}, timeout, handledErrorCodes}: WriteOptions,
     body?: FormData,
   ) {
-    const reply = await this.rest.post('', {params: {entity, action, json: fields}, body, timeout});
+    const reply = await this.rest
+      .post('', {params: {entity, action, json: fields}, body, timeout})
+      .finally(siteWrites.note);
     return this.checkForErrors(reply, {operation: 'write', handledErrorCodes});
   }
 

@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
+import {siteWrites} from '#/core/api/siteWrites';
 import {t} from '#/core/i18n/t';
 import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
@@ -32,7 +33,8 @@ type RecordOptions<Held> = ScreenProps & {
 
 /**
  * The page of one record: reads it when it opens, shows what is held meanwhile, reads it again when the connection is
- * back, and goes when the record has been deleted. Draw it in a `RecordPage`.
+ * back and when the user returns from having changed something, and goes when the record has been deleted. Draw it in a
+ * `RecordPage`.
  */
 export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const {
@@ -61,14 +63,16 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isReading) setIsRefreshing(false);
 
+  const seenWrites = useRef(siteWrites.count());
   const readNow = () => {
+    seenWrites.current = siteWrites.count();
     dispatch(read());
     readMore?.();
     setWasAsked(true);
   };
   const isOutdated = useRef(!wasAsked);
   useScreenAppear(componentId, () => {
-    if (isOutdated.current) readNow();
+    if (isOutdated.current || seenWrites.current !== siteWrites.count()) readNow();
     isOutdated.current = false;
   });
 
