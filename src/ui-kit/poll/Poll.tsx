@@ -34,6 +34,8 @@ export type PollProps = ScreenProps & {
   /** Answered before: to read only. */
   completed?: boolean;
   submitPoll: (submission: PollSubmission) => void;
+  /** The site has taken the answers: there is nothing left to lose. */
+  isSubmitted?: boolean;
   /** Why the site didn't take the answers. */
   submitError?: string;
   keyboardIsShown?: boolean;
@@ -101,10 +103,10 @@ type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => v
 
 /** The ways out of a poll: to its summary at the right, away from it at the left. */
 const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: PollBar) => {
-  const {componentId, completed, title} = props;
+  const {componentId, completed, isSubmitted, title} = props;
   const leave = () => leavePage(props);
   const askToLeave = useAskToLeave(leave, 'surveys');
-  useUnsavedInput(!completed);
+  useUnsavedInput(!completed && !isSubmitted);
   const summaryTitle = t(isChanging ? 'petitions.summary.save' : 'petitions.summary.summary');
 
   useTopBar(componentId, {

@@ -20,7 +20,7 @@ import {isSignedAlready} from './createSigning';
 import {Poll, type PollProps} from './Poll';
 import type {PollSubmission} from './types';
 
-type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'submitError'> & {
+type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'isSubmitted' | 'submitError'> & {
   /** How the reading of the questions goes, from `useRecord`. */
   reading: Pick<RecordState<unknown>, 'isReading' | 'hasFailed' | 'read'>;
   /** What to say when there is nothing to ask. */
@@ -35,13 +35,17 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
   const area = useRef<View>(null);
   const covered = useKeyboardCover(area);
   const {isRunning, run} = useOwnRequest();
+  const [isSubmitted, setIsSubmitted] = useState(false);
   const [submitError, setSubmitError] = useState('');
   const poll = props.poll.filter(({html_type}) => html_type);
 
   const send = (submission: PollSubmission) => {
     setSubmitError('');
     run(submit(submission), (status, error) => {
-      if (status === 'success') onSubmitted();
+      if (status === 'success') {
+        setIsSubmitted(true);
+        onSubmitted();
+      }
       if (status !== 'failed') return;
       if (isSignedAlready(error)) setSubmitError(t('petitions.summary.submitError'));
       else dialogs.alert(t('common.error'), siteMessage(error));
@@ -67,7 +71,14 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
     <Container safeArea>
       <NetworkActivityBar />
       <View ref={area} style={[styles.area, {paddingBottom: covered}]}>
-        <Poll {...props} poll={poll} submitPoll={send} submitError={submitError} keyboardIsShown={covered > 0} />
+        <Poll
+          {...props}
+          poll={poll}
+          submitPoll={send}
+          isSubmitted={isSubmitted}
+          submitError={submitError}
+          keyboardIsShown={covered > 0}
+        />
       </View>
       <FullScreenActivityIndicator active={isRunning} />
     </Container>
