@@ -1,5 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {useMay} from '#/core/store/rights';
+import {may, useMay} from '#/core/store/rights';
+import {useAppSelector} from '#/core/store/useAppSelector';
 
 /** What the user may do with respondents. Each takes the right to interview as well. */
 export const useRespondentRights = () => {
@@ -11,4 +12,10 @@ export const useRespondentRights = () => {
     canRelease: useMay([RELEASE, INTERVIEW]),
     canGoTV: useMay([GOTV, INTERVIEW]),
   };
+};
+
+/** The surveys open to whoever may see profiles, too. Of their respondents the site tells only who has a part in campaigns. */
+export const useHasPartInCampaigns = () => {
+  const {VIEW_PROFILE: _view, CREATE_PROFILE: _create, ...campaignRights} = AppConfig.surveys.permissions;
+  return useAppSelector((state) => Object.values(campaignRights).some((right) => may(right)(state)));
 };

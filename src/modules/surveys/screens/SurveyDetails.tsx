@@ -28,6 +28,7 @@ import {TitleRow} from '#/ui-kit/TitleRow';
 
 import {Actions} from '../actions';
 import {InterviewerField} from '../components/InterviewerField';
+import {useHasPartInCampaigns} from '../components/useRespondentRights';
 import {respondentStatistics} from '../respondentStatistics';
 import {respondentsList, Selectors} from '../slice';
 import type {OpenSurvey} from '../types';
@@ -42,6 +43,7 @@ export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
   const dispatch = useDispatch();
   const userId = useAppSelector(AuthSelectors.userId);
   const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
+  const hasPart = useHasPartInCampaigns();
   const interviewerId = useAppSelector(({surveys}) => surveys.interviewerId);
 
   // Each survey opens with the user's own respondents, all of them. Before anything is read.
@@ -57,7 +59,7 @@ export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
     held: useAppSelector(Selectors.survey(surveyId)),
     read: () => Actions.fetchSurvey(surveyId),
     readMore: () => {
-      readRespondents();
+      if (hasPart) readRespondents();
       if (isAdmin) dispatch(Actions.fetchSurveyInterviewers(surveyId));
     },
   });
@@ -118,12 +120,18 @@ export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
       ),
     };
   };
-  return <RecordPage page={page} rows={ROWS} table={table} testID="surveys.SurveyDetails" />;
+  return (
+    <RecordPage
+      page={page}
+      rows={hasPart ? [...ROWS, ...STATISTIC_ROWS] : ROWS}
+      table={table}
+      testID="surveys.SurveyDetails"
+    />
+  );
 }
 
-const ROWS: ConfiguredRow[] = [
-  {type: 'title'},
-  {type: 'instructions'},
+const ROWS: ConfiguredRow[] = [{type: 'title'}, {type: 'instructions'}];
+const STATISTIC_ROWS: ConfiguredRow[] = [
   {type: 'statistic'},
   {type: 'interviewer'},
   {type: 'separator'},
