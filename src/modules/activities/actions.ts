@@ -15,6 +15,7 @@ import type {
 
 /** Keys under which the `global` slice keeps the status of reads and writes. */
 export const requestKeys = {
+  dependencies: 'activityDependencies',
   fetchOne: (activityId: Id) => `updateActivities-${activityId}`,
   delete: (activityId: Id) => `deleteActivities-${activityId}`,
   save: (activityOrForm: Id) => `saveActivity-${activityOrForm}`,
@@ -36,7 +37,7 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
     requestKey: requestKeys.fetchOne(id),
   }),
   /** Types, statuses and priorities. */
-  fetchActivityDependencies: () => ({}),
+  fetchActivityDependencies: () => ({requestKey: requestKeys.dependencies}),
   checkFetchActivityDuration: () => ({}),
   /** `contactIdToUpdate` is the contact whose calendar changes too. */
   updateActivityRequest: (

@@ -156,9 +156,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchActivitiesForContact, fetchForContact),
       on(Actions.fetchOneRequest, fetchOne, byKey),
       on(Actions.fetchActivityDependencies, function* () {
-        yield* fetchTypes();
-        yield* fetchStatuses({});
-        yield* fetchPriorities({});
+        yield* all([call(fetchTypes), call(fetchStatuses, {}), call(fetchPriorities, {})]);
       }),
       on(Actions.checkFetchActivityDuration, function* () {
         if (Object.keys(yield* select(Selectors.activityDuration)).length) return;

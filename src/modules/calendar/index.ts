@@ -10,7 +10,10 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 
 const screens = {
-  calendar: {load: () => import('./screens/Calendar'), leadsTo: ['activities.ActivityDetails', 'events.EventDetails']},
+  calendar: {
+    load: () => import('./screens/Calendar'),
+    leadsTo: ['activities.ActivityDetails', 'activities.CreateActivity', 'events.EventDetails'],
+  },
   filters: {load: () => import('./screens/Filters'), options: titled('calendar.filter.title')},
 } satisfies ScreenTable;
 

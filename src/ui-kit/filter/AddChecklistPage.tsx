@@ -1,5 +1,5 @@
 import {useDeferredValue, useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
@@ -7,6 +7,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -80,7 +81,7 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
 
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={isFetching} absolutePosition="progress" />
+      <NetworkActivityBar active={isFetching && options.length > 0} absolutePosition="progress" />
       <KeyboardAvoidingView>
         {found.length > 0 && (
           <Checklist
@@ -91,6 +92,11 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
           />
         )}
         {!found.length && !isFetching && withoutOptions()}
+        {!options.length && isFetching && (
+          <View style={styles.waiting}>
+            <ActivityIndicator />
+          </View>
+        )}
         {chosen.length > 0 && (
           <>
             <ListItemSeparator kind="long" />
@@ -111,4 +117,7 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
   );
 };
 
-const styles = StyleSheet.create({add: {margin: 10}});
+const styles = StyleSheet.create({
+  add: {margin: 10},
+  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+});

@@ -1,11 +1,14 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId, type Id} from '#/core/utils/values';
 import {ContactsField} from '#/modules/search/ContactsField';
 import {EditForm} from '#/ui-kit/form/EditForm';
@@ -15,7 +18,7 @@ import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
-import {Actions} from '../actions';
+import {Actions, requestKeys} from '../actions';
 import {Selectors} from '../slice';
 import type {Activity} from '../types';
 import {RenderPriority} from './RenderPriority';
@@ -47,10 +50,14 @@ const WRONG_DATE = '2001';
 /** The fields of an activity. */
 export const ActivityForm = (props: Props) => {
   const {componentId, isModal, activity, editable, contactId, caseId, caseContactId, onSaved} = props;
+  const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
   const priorities = Object.values(useAppSelector(Selectors.activityPriorities));
+  const readOptions = () => dispatch(Actions.fetchActivityDependencies());
+  useFirstAppear(readOptions);
+  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
   const durations = Object.entries(useAppSelector(Selectors.activityDuration));
   const isForOther = contactId !== undefined && !sameId(contactId, userId);
   const {fields, change, toSave} = useActivityFields(activity, isForOther && !activity ? {targets: [contactId]} : {});
@@ -99,7 +106,13 @@ export const ActivityForm = (props: Props) => {
   };
 
   return (
-    <EditForm form={form} testID="CreateActivityScreen" errorTestID="CreateActivity.error">
+    <EditForm
+      form={form}
+      isLoading={isFetching}
+      onConnectionAvailable={readOptions}
+      testID="CreateActivityScreen"
+      errorTestID="CreateActivity.error"
+    >
       <FormField
         label={t('activities.creation.subject')}
         value={fields.subject}

@@ -28,11 +28,8 @@ type CreateActivityProps = ScreenProps &
 /** Creates an activity, or changes one. */
 export default function CreateActivity(props: CreateActivityProps) {
   const {activityId, fromCalendar, onActivityCreated, ...form} = props;
-  const dispatch = useDispatch();
   const [savedSubject, setSavedSubject] = useState<string>();
   const {activity, hasFailed, read} = useWholeActivity(activityId);
-
-  useFirstAppear(() => dispatch(Actions.fetchActivityDependencies()));
 
   if (savedSubject !== undefined) {
     return (

@@ -7,6 +7,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
@@ -17,7 +18,7 @@ import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SearchField} from '#/ui-kit/SearchField';
 
-import {Actions} from '../actions';
+import {Actions, requestKeys} from '../actions';
 import {Selectors} from '../slice';
 import type {ActivityFilter, ActivityRole} from '../types';
 
@@ -28,6 +29,7 @@ export default function Filter({componentId}: ScreenProps) {
   const useFilter = useAppSelector(Selectors.useFilter);
   const {all: types = []} = useAppSelector(Selectors.activityTypes);
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
+  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
   const [draft, setDraft] = useState(stored);
   const change = (part: Partial<ActivityFilter>) => setDraft((before) => ({...before, ...part}));
 
@@ -105,6 +107,7 @@ export default function Filter({componentId}: ScreenProps) {
       componentId={componentId}
       // Leaving out what is done is where everybody starts.
       hasCriteria={countCriteria({...draft, statusActive: false}) > 0}
+      isFetching={isFetching}
       onApply={() => {
         if (!useFilter && draft === stored) return;
         dispatch(Actions.applyFilter({...draft, term: draft.term.trim()}));

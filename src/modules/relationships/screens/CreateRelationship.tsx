@@ -44,8 +44,9 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
   const [value, setValue] = useState(relation ? optionOf(relation, contactId).value : '');
   const [others, setOthers] = useState<Id[]>(relation ? [seenFrom(relation, contactId).other.id] : []);
   const [dates, setDates] = useState({start: startOf(relation?.start_date), end: startOf(relation?.end_date)});
+  const readTypes = () => dispatch(Actions.fetchRelationshipsTypes(contactId));
   useFirstAppear(() => {
-    dispatch(Actions.fetchRelationshipsTypes(contactId));
+    readTypes();
     if (relation) dispatch(ContactsActions.checkDownloadContacts(others));
   });
 
@@ -84,6 +85,7 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
     <EditForm
       form={form}
       isLoading={isFetching && !types.length}
+      onConnectionAvailable={readTypes}
       testID="CreateRelationshipScreen"
       errorTestID="CreateRelationshipScreen.error"
     >
