@@ -107,6 +107,22 @@ it('changes an activity’s status and title, and nothing that the form does not
   expect(now).toEqual({...activity, subject: 'Cook', status_id: '4'});
 });
 
+it('shows among a contact’s activities what was just changed on the page of one', async () => {
+  const [other] = addActivity().target_contact_id ?? [];
+  const page = await openActivities();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await press(`ContactRow.${other}`);
+  await press('HeaderButtonsRow.more');
+  await press('MoreFeaturesModal.activities');
+  await text('Cook for the choir').click();
+  await press('StatusRow.actionsButton');
+  await text('Left Message').click();
+  await page.getByRole('button', {name: 'Change', exact: true}).click();
+  await shown('StatusRow.title').filter({hasText: 'Left Message'}).waitFor();
+  await page.goBack();
+  await shown('ActivityItem.status').first().filter({hasText: 'Left Message'}).waitFor();
+});
+
 it('archives an activity once the site has done so, and says when it has not', async () => {
   addActivity();
   await openActivities();

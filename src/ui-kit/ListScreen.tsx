@@ -11,6 +11,7 @@ import {
 } from 'react';
 import {StyleSheet, View, type FlatList} from 'react-native';
 
+import {siteWrites} from '#/core/api/siteWrites';
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
@@ -32,6 +33,8 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   fetchPage: (reset: boolean) => void;
   /** Reads again what is shown, when the connection is back. */
   reread: () => void;
+  /** Also when the user comes back from having changed something, for rows that tell of records of other modules. */
+  rereadsAfterWrites?: boolean;
   /** Stands above the rows and scrolls away with them: the choice of an order, a summary, a chart. */
   top?: ReactNode;
   /** Stands in place of the list when it has no rows. */
@@ -62,6 +65,7 @@ export const ListScreen = ({
   hasFailed = false,
   fetchPage,
   reread,
+  rereadsAfterWrites = false,
   top,
   empty,
   onChangeCriteria,
@@ -82,8 +86,12 @@ export const ListScreen = ({
   if (isFetching && !wasRead) setWasRead(true);
 
   const isOutdated = useRef(false);
+  const seenWrites = useRef(siteWrites.count());
   const rereadOutdated = () => {
-    if (!isOutdated.current || !isVisible) return;
+    if (!isVisible) return;
+    if (rereadsAfterWrites && seenWrites.current !== siteWrites.count()) isOutdated.current = true;
+    seenWrites.current = siteWrites.count();
+    if (!isOutdated.current) return;
     isOutdated.current = false;
     if (ids.length) reread();
     else fetchPage(true);

@@ -63,6 +63,7 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
       )}
       fetchPage={read}
       reread={read}
+      rereadsAfterWrites
       empty={
         <Container centerVertical testID="Activities.EmptyStateScreen">
           <EmptyScreenState

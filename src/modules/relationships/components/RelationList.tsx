@@ -45,6 +45,7 @@ export const RelationList = ({componentId, contactId, pageKey}: RelationListProp
       renderRow={(id) => <RelationRow id={id} componentId={componentId} contactId={contactId} pageKey={pageKey} />}
       fetchPage={fetchPage}
       reread={() => dispatch(Actions.fetchUserRelationshipsSnapshot(contactId, pageKey))}
+      rereadsAfterWrites
       top={heading}
       empty={
         <>
