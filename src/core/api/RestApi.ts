@@ -23,6 +23,10 @@ export class QuilApiError extends KindError<QuilErrorKind> {
   override name = 'QuilApiError';
 }
 
+/** The server no longer knows the user's key. The app says so and leads to the login by itself. */
+export const isLoginEnd = (error: unknown) =>
+  error instanceof QuilApiError && error.message === RestApi.WRONG_API_KEY_ERROR;
+
 /** Receives the failures that nobody expects: a key that the server doesn't know, and every other server error. */
 export type ErrorReporter = (name: 'wrong-api-key' | 'server-api-error', payload?: ServerApiErrorPayload) => void;
 

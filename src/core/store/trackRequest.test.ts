@@ -1,6 +1,8 @@
 import {runSaga} from 'redux-saga';
 import {delay} from 'typed-redux-saga/macro';
 
+import {QuilApiError, RestApi} from '#/core/api/RestApi';
+
 import {trackRequest} from './trackRequest';
 
 test('what follows a request is not done when it was ended', async () => {
@@ -16,4 +18,15 @@ test('what follows a request is not done when it was ended', async () => {
   await new Promise(setImmediate);
   expect(dispatched.map(({type}) => type)).toEqual(['QUIL/GLOBAL/REQUEST_IN_PROGRESS', 'QUIL/GLOBAL/REQUEST_CANCELED']);
   expect(next).not.toHaveBeenCalled();
+});
+
+test('a request that the end of the login has refused is no failure to tell of', async () => {
+  const dispatched: {type: string}[] = [];
+  jest.spyOn(console, 'warn').mockImplementation();
+  await runSaga({dispatch: (action: {type: string}) => dispatched.push(action)}, function* () {
+    yield* trackRequest('updateNote-5', 'UPDATE NOTE ERROR', () => {
+      throw new QuilApiError('API_ERROR', RestApi.WRONG_API_KEY_ERROR);
+    });
+  }).toPromise();
+  expect(dispatched.at(-1)?.type).toBe('QUIL/GLOBAL/REQUEST_CANCELED');
 });

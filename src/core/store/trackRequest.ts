@@ -1,6 +1,7 @@
 import type {Action} from 'redux';
 import {call, cancelled, put, race, take} from 'typed-redux-saga/macro';
 
+import {isLoginEnd} from '#/core/api/RestApi';
 import {describeError} from '#/core/utils/describeError';
 
 import type {Steps} from './moduleSaga';
@@ -8,7 +9,7 @@ import {RequestActions} from './requestActions';
 
 /**
  * Runs an operation that the user started (a save, a delete) and keeps its status under `key` for the screens:
- * in progress, then success, failed or, when a newer request or a logout ended it, cancelled.
+ * in progress, then success, failed or, when a newer request or the end of the login ended it, cancelled.
  * `warning` opens the line in the debug log when it fails. Gives whether it succeeded.
  */
 export function* trackRequest(key: string, warning: string, steps: Steps) {
@@ -31,7 +32,7 @@ function* track(key: string, warning: string, steps: Steps) {
   } catch (error) {
     ended = true;
     console.warn(`${warning}: ${describeError(error)}`);
-    yield* put(RequestActions.requestFailed({key, error}));
+    yield* put(isLoginEnd(error) ? RequestActions.requestCanceled({key}) : RequestActions.requestFailed({key, error}));
     return false;
   } finally {
     if (!ended && (yield* cancelled())) yield* put(RequestActions.requestCanceled({key}));
