@@ -88,7 +88,10 @@ export function addCases(making: Making, users: Person[], people: Person[]): voi
   const add = ({row: client}: Person, type: Row, day: number) => {
     const {subject, details, steps} = random.pick(STORIES[String(type.title)]);
     // A small organisation has nobody but its users.
-    const caseworker = random.pick(people.length ? people : users).row.id;
+    const colleague = random.pick(people.length ? people : users).row.id;
+    const isOwn = users.some(({row}) => row === client);
+    // The staff member has the newest ones, so that there is something to do in the calendar.
+    const caseworker = day > -60 && !isOwn ? users[0].row.id : colleague;
     const status = random.pick(STATUS_OF_CHANCE);
     const {id} = tables.add('Case', {
       subject,
@@ -122,7 +125,7 @@ export function addCases(making: Making, users: Person[], people: Person[]): voi
         duration: '30',
         source_contact_id: caseworker,
         assignee_contact_id: [caseworker],
-        target_contact_id: users.some(({row}) => row === client) ? [] : [client.id],
+        target_contact_id: isOwn ? [] : [client.id],
         case_id: id,
         is_deleted: '0',
         is_test: '0',
