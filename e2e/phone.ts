@@ -74,11 +74,14 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
   const page = await context.newPage();
   page.setDefaultTimeout(10_000);
   const errors: string[] = [];
+  let wasOffline = false;
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {
-    // A refused or failed request is the browser's own line about what the test asked for.
-    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
-      errors.push(message.text());
+    // A refused or failed request is the browser's own line about what the test asked for, and so is a tab whose code was
+    // still on its way when the connection went.
+    const isAskedFor = (text: string) =>
+      text.startsWith('Failed to load resource') || (wasOffline && text.includes('AsyncRequireError'));
+    if (message.type() === 'error' && !isAskedFor(message.text())) errors.push(message.text());
   });
 
   return {
@@ -88,7 +91,10 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
     rest: () => moveClocks(page),
-    setOnline: (isOnline) => context.setOffline(!isOnline),
+    setOnline: (isOnline) => {
+      wasOffline ||= !isOnline;
+      return context.setOffline(!isOnline);
+    },
     switchOff: async () => {
       await browser.close();
       await server.close();
