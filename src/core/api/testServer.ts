@@ -82,6 +82,8 @@ export const startTestServer = async () => {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     /** What came so far, oldest first. */
     requests,
+    /** What the requests of a call asked for. */
+    asked: (call: string) => requests.filter((request) => request.call === call).map(({json}) => json),
     answer(call: string, body: unknown, options: AnswerOptions = {}) {
       answers.set(call, [...(answers.get(call) ?? []), {body, options}]);
     },

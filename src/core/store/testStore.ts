@@ -61,6 +61,8 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
     /** What the REST client reported as unexpected. */
     reported,
     getState: () => store.getState(),
+    /** How the request stands that is followed under this key. */
+    statusOf: (key: string) => store.getState().global.requestStatus[key],
     dispatch: (action: {type: string}) => void store.dispatch(action),
     /** Waits until the state, or anything else, is as wanted. */
     until: async (isSo: (state: RootState) => unknown) => {

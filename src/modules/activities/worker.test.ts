@@ -1,23 +1,17 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import contacts from '#/modules/contacts';
-import {contactsConfig} from '#/modules/contacts/config';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
-import {globalConfig} from '#/modules/global/config';
 
 import activities, {Actions, requestKeys} from '.';
-import {activitiesConfig} from './config';
 import {EMPTY_FILTER} from './slice';
 import type {ActivitySaveParams} from './types';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
-let site: TestServer;
-let endApp: () => void;
+const site = setUpTestSite([globalModule, auth, contacts, activities]);
 
 const USER = '7';
 const CALENDAR = 'QUIL/CALENDAR/FETCH_SNAPSHOT';
@@ -29,44 +23,23 @@ const rows = (from: number, count: number) =>
 const single = (fields: object) => ({'api.Attachment.get': {is_error: 0, values: []}, ...fields});
 
 const start = async () => {
-  const app = await startTestStore({
-    modules: [globalModule, auth, contacts, activities],
-    stored: {'auth-data': {userId: USER, apiKey: 'key', domain: site.url}},
-    site: site.url,
-  });
-  endApp = () => {
-    app.dispatch({type: GlobalActionTypes.RESET});
-    app.restApi.cancelAll();
-  };
+  const app = await site.startApp({userId: USER});
   app.dispatch(GlobalActions.fetchTimezoneUtcOffsetSuccess(0));
   DateUtils.setServerOffset(0);
   return app;
 };
-type App = Awaited<ReturnType<typeof start>>;
 
-const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
-const statusOf = ({getState}: App, key: string) => getState().global.requestStatus[key];
-const refreshed = ({actions}: App) =>
+const refreshed = ({actions}: TestApp) =>
   actions.filter(({type}) => type === CALENDAR).map(({contactId}) => contactId ?? 'the user');
 
-const readPage = async (app: App, reset = false) => {
+const readPage = async (app: TestApp, reset = false) => {
   app.dispatch(Actions.fetchActivitiesPageRequest(reset));
   await app.until((state) => !state.activities.fetchActivitiesPageInProgress);
 };
 
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig, contacts: contactsConfig, activities: activitiesConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-afterEach(() => endApp());
-
 beforeEach(() => {
-  site.reset();
   site.answer('*', {values: []});
   site.answer('OptionValue.get', {values: [{id: '1', label: 'Option', name: 'Option', value: '1'}]});
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
 });
 
 describe('the list', () => {
@@ -88,14 +61,14 @@ describe('the list', () => {
       status_id: {'NOT IN': ['2', '3']},
     };
     const sort = 'activity_date_time DESC';
-    expect(asked('Activity.get')).toMatchObject([
+    expect(site.asked('Activity.get')).toMatchObject([
       {...always, options: {limit: 20, sort}},
       {...always, options: {limit: 20, offset: 20, sort}},
       {...always, options: {limit: 24, sort}},
     ]);
     expect(app.getState().activities.activitiesLastPageLoaded).toBe(true);
     // Types, statuses and priorities are asked for once, when a row names one that isn't known.
-    expect(asked('OptionValue.get')).toHaveLength(1);
+    expect(site.asked('OptionValue.get')).toHaveLength(1);
   });
 
   test('shows what has changed meanwhile, and keeps what is not read again', async () => {
@@ -124,10 +97,10 @@ describe('the list', () => {
     site.answer('Activity.get', {values: rows(1, 20)});
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('99'));
-    await app.until(() => statusOf(app, requestKeys.fetchOne('99')) === 'success');
+    await app.until(() => app.statusOf(requestKeys.fetchOne('99')) === 'success');
     expect(app.getState().activities.activityIds).toEqual([]);
     await readPage(app);
-    expect(asked('Activity.get')[0].options.offset).toBeUndefined();
+    expect(site.asked('Activity.get')[0].options.offset).toBeUndefined();
   });
 
   test.each([
@@ -162,24 +135,24 @@ describe('an activity', () => {
     const app = await start();
     const read = async () => {
       app.dispatch(Actions.fetchOneRequest('5'));
-      await app.until(() => statusOf(app, requestKeys.fetchOne('5')) === 'inprogress');
-      await app.until(() => statusOf(app, requestKeys.fetchOne('5')) === 'success');
+      await app.until(() => app.statusOf(requestKeys.fetchOne('5')) === 'inprogress');
+      await app.until(() => app.statusOf(requestKeys.fetchOne('5')) === 'success');
       return app.getState().activities.activitiesById['5'].relatedEvent;
     };
     expect(await read()).toMatchObject({event_title: 'Summer fair'});
     expect(await read()).toBeNull();
-    expect(asked('Activity.getsingle')[0]).toMatchObject({
+    expect(site.asked('Activity.getsingle')[0]).toMatchObject({
       id: '5',
       'api.Attachment.get': {entity_table: 'quillery_activity', entity_id: '5'},
     });
-    expect(asked('Contact.get')[0].contact_id).toEqual({IN: ['7', '8', '9']});
+    expect(site.asked('Contact.get')[0].contact_id).toEqual({IN: ['7', '8', '9']});
   });
 
   test('that the site does not give is told of', async () => {
     site.answer('Activity.getsingle', {is_error: 1, error_message: 'Not found'});
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('5'));
-    await app.until(() => statusOf(app, requestKeys.fetchOne('5')) === 'failed');
+    await app.until(() => app.statusOf(requestKeys.fetchOne('5')) === 'failed');
     expect(app.getState().global.requestError[requestKeys.fetchOne('5')]).toMatchObject({message: 'Not found'});
   });
 });
@@ -201,11 +174,11 @@ const params: ActivitySaveParams = {
 };
 
 describe('a save', () => {
-  const save = async (app: App, ...request: Parameters<typeof Actions.updateActivityRequest>) => {
+  const save = async (app: TestApp, ...request: Parameters<typeof Actions.updateActivityRequest>) => {
     const action = Actions.updateActivityRequest(...request);
     app.dispatch(action);
-    await app.until(() => statusOf(app, action.requestKey) !== 'inprogress');
-    return statusOf(app, action.requestKey);
+    await app.until(() => app.statusOf(action.requestKey) !== 'inprogress');
+    return app.statusOf(action.requestKey);
   };
 
   test('sends the form, shows the activity in the list it belongs to, and has the calendars read again', async () => {
@@ -213,7 +186,7 @@ describe('a save', () => {
     site.answer('Activity.getsingle', single({id: '57', subject: 'Plan the fair', status_id: '1'}));
     const app = await start();
     expect(await save(app, params, 'forContact', '9')).toBe('success');
-    expect(asked('Activity.create')).toEqual([
+    expect(site.asked('Activity.create')).toEqual([
       {
         case_id: '',
         activity_id: '',
@@ -232,7 +205,7 @@ describe('a save', () => {
     expect(refreshed(app)).toEqual(['the user', '9']);
     await app.until((state) => state.activities.fetchActivitiesForContact[0]?.id === '57');
     // The list was empty: its first entry has to come with a first page.
-    await app.until(() => asked('Activity.get')[0]?.options.limit === 20);
+    await app.until(() => site.asked('Activity.get')[0]?.options.limit === 20);
   });
 
   test('whose answer was lost is no second activity when the form is sent again', async () => {
@@ -243,7 +216,7 @@ describe('a save', () => {
     expect(await save(app, params)).toBe('failed');
     site.answer('Activity.get', {values: [{id: '57', created_date}]});
     expect(await save(app, params)).toBe('success');
-    expect(asked('Activity.create').map(({activity_id}) => activity_id)).toEqual(['', '57']);
+    expect(site.asked('Activity.create').map(({activity_id}) => activity_id)).toEqual(['', '57']);
   });
 
   test('of additional information changes nothing else', async () => {
@@ -251,8 +224,8 @@ describe('a save', () => {
     const app = await start();
     const edited = {activity_id: '5', custom_3: 'Red'};
     app.dispatch(Actions.updateActivityCustomFieldsRequest(edited));
-    await app.until(() => statusOf(app, requestKeys.saveCustomFields('5')) === 'success');
-    expect(asked('Activity.create')).toEqual([edited]);
+    await app.until(() => app.statusOf(requestKeys.saveCustomFields('5')) === 'success');
+    expect(site.asked('Activity.create')).toEqual([edited]);
     expect(refreshed(app)).toEqual(['the user']);
   });
 
@@ -262,7 +235,7 @@ describe('a save', () => {
     const app = await start();
     app.dispatch(Actions.updateActivityStatus('5', 'Completed'));
     await app.until((state) => state.activities.activitiesById['5']?.status === 'Completed');
-    expect(asked('Activity.create')).toEqual([{id: '5', status_id: 'Completed'}]);
+    expect(site.asked('Activity.create')).toEqual([{id: '5', status_id: 'Completed'}]);
   });
 });
 
@@ -274,8 +247,8 @@ test('a deleted activity goes from all lists; one that the site keeps stays', as
   await readPage(app);
   const remove = async () => {
     app.dispatch(Actions.deleteActivityRequest('1'));
-    await app.until(() => statusOf(app, requestKeys.delete('1')) !== 'inprogress');
-    return statusOf(app, requestKeys.delete('1'));
+    await app.until(() => app.statusOf(requestKeys.delete('1')) !== 'inprogress');
+    return app.statusOf(requestKeys.delete('1'));
   };
   expect(await remove()).toBe('failed');
   expect(app.getState().activities.activityIds).toEqual(['1', '2']);
@@ -296,5 +269,5 @@ test('the activities of a contact are nobody else’s', async () => {
   };
   expect(await read('8')).toBe(2);
   expect(await read('9')).toBe(0);
-  expect(asked('Activity.get')[0]).not.toHaveProperty('status_id');
+  expect(site.asked('Activity.get')[0]).not.toHaveProperty('status_id');
 });

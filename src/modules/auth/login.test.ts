@@ -1,11 +1,8 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
-import {globalConfig} from '#/modules/global/config';
 import memberships from '#/modules/memberships';
 import {cookies} from '#/platform/cookies';
 
@@ -34,7 +31,7 @@ const settings = {
   time_zone_utc_offset: 2,
 };
 
-let site: TestServer;
+const site = setUpTestSite([globalModule, auth, memberships]);
 
 const answerLogin = (values: object = {}) =>
   site.answer(LOGIN, {
@@ -51,24 +48,14 @@ const answerReads = ({
   site.answer('OptionValue.get', {values: [{label: 'Fälle', name: 'fernhop_tab_cases', weight: '1'}]});
 };
 
-const start = (stored?: object) =>
-  startTestStore({modules: [globalModule, auth, memberships], site: site.url, stored: {...stored}});
+/** On a phone that knows no site yet. */
+const start = (stored?: object) => site.startApp({stored: {'auth-data': null, ...stored}});
 
 const login = (code?: string) => Actions.loginRequest({email: 'ann', password: 'secret', domain: site.url, code});
 
 const calls = () => site.requests.map(({call}) => call);
 
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-
-beforeEach(() => {
-  site.reset();
-  jest.clearAllMocks();
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
-});
+beforeEach(() => void jest.clearAllMocks());
 
 test('a login reads what the site allows, then keeps the user', async () => {
   answerLogin();

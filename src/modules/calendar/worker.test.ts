@@ -1,36 +1,20 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import globalModule from '#/modules/global';
 
 import calendar, {Actions} from '.';
 
-const CONTACT = '7';
-let site: TestServer;
+const CONTACT = 7;
+const site = setUpTestSite([globalModule, auth, calendar]);
 
-beforeAll(async () => {
-  setupConfig({modules: {calendar: calendar.config, auth: auth.config, global: globalModule.config}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-beforeEach(() => site.reset());
-
-const asked = () =>
-  site.requests
-    .filter(({call}) => call === 'FernhopCalendar.get')
-    .map(({json: {contact_id: id, start, end}}) => [id, start, end]);
+const asked = () => site.asked('FernhopCalendar.get').map(({contact_id: id, start, end}) => [id, start, end]);
 const march = DateUtils.timestampForDate(2021, 2, 1);
 const window = [CONTACT, '2021-02-01 00:00:00', '2021-06-01 00:00:00'];
 
 const start = () => {
-  const stored = {
-    'auth-data': {apiKey: 'k', userId: CONTACT, domain: site.url},
-    'global-data': {serverTimeZoneUTCOffset: 0},
-  };
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(0);
-  return startTestStore({modules: [globalModule, auth, calendar], stored, site: site.url});
+  return site.startApp({stored: {'global-data': {serverTimeZoneUTCOffset: 0}}});
 };
 afterEach(() => jest.restoreAllMocks());
 
@@ -50,7 +34,6 @@ test('a month is read with its neighbours, and all of it again when something ha
 test('whoever leafs on loses no month, and a failure ends the waiting', async () => {
   site.answer('FernhopCalendar.get', {values: []}, {delayMs: 40});
   site.answer('FernhopCalendar.get', '', {status: 500});
-  jest.spyOn(console, 'warn').mockImplementation();
   const app = await start();
   app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
   app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: DateUtils.timestampForDate(2021, 3, 1)}));
@@ -62,7 +45,6 @@ test('whoever leafs on loses no month, and a failure ends the waiting', async ()
 });
 
 test('months that could not be read are read with the next one', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   site.answer('FernhopCalendar.get', {values: []});
   site.answer('FernhopCalendar.get', '', {status: 500});
   site.answer('FernhopCalendar.get', {values: []});

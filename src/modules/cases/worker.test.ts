@@ -1,49 +1,20 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
-import {startTestStore} from '#/core/store/testStore';
-import {GlobalActionTypes} from '#/core/store/globalActions';
+import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import {Actions as ActivitiesActions} from '#/modules/activities/actions';
 import globalModule from '#/modules/global';
-import {globalConfig} from '#/modules/global/config';
 
 import cases, {Actions, requestKeys} from '.';
-import {casesConfig} from './config';
 
-let site: TestServer;
-let endApp: () => void;
+const site = setUpTestSite([globalModule, auth, cases]);
 
-const start = async (extVersion = '5.0') => {
-  const app = await startTestStore({
-    modules: [globalModule, auth, cases],
-    stored: {
-      'auth-data': {userId: 7, apiKey: 'key', domain: site.url},
-      'global-data': {system: {ext_version: extVersion}, serverTimeZoneUTCOffset: 2},
-    },
-    site: site.url,
-  });
-  endApp = () => {
-    app.dispatch({type: GlobalActionTypes.RESET});
-    app.restApi.cancelAll();
-  };
-  return app;
-};
-type App = Awaited<ReturnType<typeof start>>;
+const start = (extVersion = '5.0') =>
+  site.startApp({stored: {'global-data': {system: {ext_version: extVersion}, serverTimeZoneUTCOffset: 2}}});
 
-const ended = ({until}: App, key: string, status = 'success') =>
+const ended = ({until}: TestApp, key: string, status = 'success') =>
   until(({global}) => global.requestStatus[key] === status);
-const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
 
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig, cases: casesConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-afterEach(() => endApp());
 beforeEach(() => {
-  site.reset();
   site.answer('*', {values: []});
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
 const rows = (from: number, count: number) =>
@@ -59,7 +30,7 @@ test("the user's own cases and everybody's load side by side, each by its own fi
   app.dispatch(Actions.fetchCasesPageRequest(true, true));
   await app.until(({cases: {casesIds}}) => casesIds.my && casesIds.all);
 
-  const [own, all] = asked('Case.get');
+  const [own, all] = site.asked('Case.get');
   expect(own).toMatchObject({is_deleted: 0, contact_id: 7, options: {sort: 'start_date ASC'}});
   expect(own).not.toHaveProperty('status_id');
   expect(all).toMatchObject({
@@ -83,7 +54,7 @@ test('a case keeps what its page has read when a list brings it again, and follo
   const done = {id: '8', 'status_id.label': 'Completed', source_record_type: 'case', source_record_id: '5'};
   app.dispatch(ActivitiesActions.fetchOneSuccess(done, null));
 
-  expect(asked('FernhopCaseRole.get')).toEqual([{sequential: 1, case_id: '5', contact_id: '20'}]);
+  expect(site.asked('FernhopCaseRole.get')).toEqual([{sequential: 1, case_id: '5', contact_id: '20'}]);
   expect(app.getState().cases.casesById['5']).toMatchObject({
     subject: 'New roof',
     details: 'Leaks',
@@ -97,7 +68,7 @@ test('an older extension is not asked who has which role', async () => {
   site.answer('Case.getsingle', {id: '5'});
   app.dispatch(Actions.fetchOneRequest('5'));
   await ended(app, requestKeys.fetchOne('5'));
-  expect(asked('FernhopCaseRole.get')).toEqual([]);
+  expect(site.asked('FernhopCaseRole.get')).toEqual([]);
   expect(app.getState().cases.casesById['5']).toMatchObject({relatedActivities: null, participants: []});
 });
 
@@ -116,11 +87,11 @@ test('a change sends what was changed, and follows the case to the id that a new
   app.dispatch(Actions.updateCaseRequest(change));
   await ended(app, requestKeys.save('5'));
 
-  expect(asked('FernhopCase.create')).toEqual([
+  expect(site.asked('FernhopCase.create')).toEqual([
     {case_id: '5', contact_id: '20', reassign_contact_id: '21', subject: 'Roof', start_date},
   ]);
   expect(app.getState().cases.updatedCaseId).toBe('6');
-  await app.until(() => asked('Case.getsingle').some(({id}) => id === '6'));
+  await app.until(() => site.asked('Case.getsingle').some(({id}) => id === '6'));
 });
 
 describe('a role that goes to somebody else', () => {
@@ -134,10 +105,10 @@ describe('a role that goes to somebody else', () => {
     const app = await start();
     app.dispatch(Actions.assignCaseRole({...change, roleId}));
     await ended(app, requestKeys.changeRole('5'));
-    expect(asked('Relationship.create')).toEqual([
+    expect(site.asked('Relationship.create')).toEqual([
       {contact_id_a, contact_id_b, relationship_type_id: '7', case_id: '5'},
     ]);
-    expect(asked('Relationship.delete')).toEqual([{id: '9'}]);
+    expect(site.asked('Relationship.delete')).toEqual([{id: '9'}]);
   });
 
   test('stays where it is when the site refuses, and the case is read again', async () => {
@@ -145,7 +116,7 @@ describe('a role that goes to somebody else', () => {
     site.answer('Relationship.create', {is_error: 1, error_message: 'No'});
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
     await ended(app, requestKeys.changeRole('5'), 'failed');
-    expect(asked('Relationship.delete')).toEqual([]);
-    await app.until(() => asked('Case.getsingle').length);
+    expect(site.asked('Relationship.delete')).toEqual([]);
+    await app.until(() => site.asked('Case.getsingle').length);
   });
 });

@@ -1,25 +1,20 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
+import {AppConfig} from '#/core/config/AppConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
-import {globalConfig} from '#/modules/global/config';
 import memberships from '#/modules/memberships';
 import search, {Actions as SearchActions} from '#/modules/search';
-import {searchConfig} from '#/modules/search/config';
 
 import contacts, {Actions, EMPTY_FILTER, requestKeys} from '.';
-import {contactsConfig} from './config';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {showModal: jest.fn()}}));
 
 const showModal = jest.mocked(NavigationService.showModal);
 
-let site: TestServer;
-let endApp: () => void;
+const site = setUpTestSite([globalModule, auth, memberships, contacts, search]);
 
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
@@ -35,39 +30,18 @@ const profile = (id: string, fields: object = {}) => ({
 });
 
 const start = async ({mayReadAll = true, stored = {}}: {mayReadAll?: boolean; stored?: object} = {}) => {
-  const app = await startTestStore({
-    modules: [globalModule, auth, memberships, contacts, search],
-    stored: {'auth-data': {userId: 7, apiKey: 'key', domain: site.url}, ...stored},
-    site: site.url,
-  });
-  endApp = () => {
-    app.dispatch({type: GlobalActionTypes.RESET});
-    app.restApi.cancelAll();
-  };
+  const app = await site.startApp({stored});
   app.dispatch(GlobalActions.fetchPermissionSuccess([{contact: {view: {all: mayReadAll ? '1' : '0'}}}]));
   return app;
 };
-type App = Awaited<ReturnType<typeof start>>;
-
-const statusOf = ({getState}: App, key: string) => getState().global.requestStatus[key];
-const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
-
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig, contacts: contactsConfig, search: searchConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-afterEach(() => endApp());
 
 beforeEach(() => {
-  site.reset();
   site.answer('*', {values: []});
   showModal.mockClear();
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
 describe('the list', () => {
-  const settled = ({contacts: state}: ReturnType<App['getState']>) => !state.fetchContactsListInProgress;
+  const settled = ({contacts: state}: ReturnType<TestApp['getState']>) => !state.fetchContactsListInProgress;
 
   test('grows by pages behind what is held and sends the whole filter, with the chosen order', async () => {
     site.answer('Contact.get', {values: rows(1, 20)});
@@ -80,11 +54,11 @@ describe('the list', () => {
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
 
-    expect(asked('Contact.get')).toMatchObject([
+    expect(site.asked('Contact.get')).toMatchObject([
       {...EMPTY_FILTER, options: {limit: 20, sort: 'display_name ASC'}},
       {...EMPTY_FILTER, options: {limit: 20, offset: 20, sort: 'last_name DESC'}},
     ]);
-    expect(asked('Contact.get')[0]).not.toHaveProperty('is_active');
+    expect(site.asked('Contact.get')[0]).not.toHaveProperty('is_active');
     expect(app.getState().contacts.contactListIds).toHaveLength(25);
     expect(app.getState().contacts.contactsListLastPageLoaded).toBe(true);
   });
@@ -96,8 +70,8 @@ describe('the list', () => {
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
     app.dispatch({type: GlobalActionTypes.ON_APP_FG});
-    await app.until(() => asked('Contact.get').length === 2);
-    expect(asked('Contact.get')[1].options).toEqual({limit: 21, sort: 'display_name ASC'});
+    await app.until(() => site.asked('Contact.get').length === 2);
+    expect(site.asked('Contact.get')[1].options).toEqual({limit: 21, sort: 'display_name ASC'});
   });
 
   test('an answer for the former filter never replaces the list of the new one', async () => {
@@ -110,7 +84,7 @@ describe('the list', () => {
     site.answer('Contact.get', {values: rows(1, 21)}, {delayMs: 60});
     site.answer('Contact.get', {values: rows(100, 3)});
     app.dispatch(Actions.fetchContactsListSnapshotRequest());
-    await app.until(() => asked('Contact.get').length === 1);
+    await app.until(() => site.asked('Contact.get').length === 1);
     app.dispatch(Actions.applyFilters({...EMPTY_FILTER, display_name: 'Contact 10'}));
     app.dispatch(Actions.fetchContactsListRequest(true));
     await app.until(settled);
@@ -149,14 +123,14 @@ test('contacts that a record names are read when one is missing, and a failure i
 
   app.dispatch(Actions.checkDownloadContacts([3, '4']));
   await app.until(({contacts: {contactIds}}) => contactIds.length === 2);
-  expect(asked('Contact.get')).toEqual([
-    {sequential: 1, is_active: 1, contact_id: {IN: ['3', '4']}, return: contactsConfig.shareable.apiFields.join()},
+  expect(site.asked('Contact.get')).toEqual([
+    {sequential: 1, is_active: 1, contact_id: {IN: ['3', '4']}, return: AppConfig.contacts.shareable.apiFields.join()},
   ]);
 
   app.dispatch(Actions.checkDownloadContacts(['4', '3']));
   app.dispatch(Actions.checkDownloadContacts([]));
   app.dispatch(Actions.checkDownloadContacts(['4', '5']));
-  await app.until(() => asked('Contact.get').length === 2);
+  await app.until(() => site.asked('Contact.get').length === 2);
 });
 
 test('more missing contacts than a site answers at once are asked for in turns', async () => {
@@ -165,7 +139,7 @@ test('more missing contacts than a site answers at once are asked for in turns',
   const app = await start();
   app.dispatch(Actions.checkDownloadContacts(Array.from({length: 40}, (_, i) => i + 1)));
   await app.until(({contacts: {contactIds}}) => contactIds.length === 40);
-  expect(asked('Contact.get').map(({contact_id}) => contact_id.IN.length)).toEqual([25, 15]);
+  expect(site.asked('Contact.get').map(({contact_id}) => contact_id.IN.length)).toEqual([25, 15]);
 });
 
 test('a profile comes with its websites and the lists that it refers to, and is saved', async () => {
@@ -176,7 +150,7 @@ test('a profile comes with its websites and the lists that it refers to, and is 
   app.dispatch(Actions.fetchUserData('5'));
   await app.until(() => app.entries.get('contacts-data'));
 
-  expect(asked('Contact.getsingle')[0]).toMatchObject({
+  expect(site.asked('Contact.getsingle')[0]).toMatchObject({
     id: '5',
     'api.Email.get': {return: 'email, location_type_id, is_primary', options: {limit: 0, sort: 'is_primary DESC'}},
   });
@@ -190,7 +164,7 @@ test('a logout ends what runs: no late answer brings the former user’s contact
   site.answer('Contact.getsingle', profile('5'), {delayMs: 40});
   const app = await start();
   app.dispatch(Actions.fetchUserData('5'));
-  await app.until(() => asked('Contact.getsingle').length);
+  await app.until(() => site.asked('Contact.getsingle').length);
   app.dispatch({type: GlobalActionTypes.RESET});
   await new Promise((resolve) => setTimeout(resolve, 80));
   expect(app.getState().contacts.dataById).toEqual({});
@@ -210,8 +184,8 @@ describe('a new contact', () => {
     const app = await start();
     app.dispatch(create());
     await app.until(() => showModal.mock.calls.length);
-    expect(asked('Email.create')).toEqual([{contact_id: '57', email: 'anna@example.org'}]);
-    expect(asked('Phone.create')).toEqual([{contact_id: '57', phone: '0123'}]);
+    expect(site.asked('Email.create')).toEqual([{contact_id: '57', email: 'anna@example.org'}]);
+    expect(site.asked('Phone.create')).toEqual([{contact_id: '57', phone: '0123'}]);
     expect(app.getState().contacts.dataById).toHaveProperty('57');
     expect(showModal).toHaveBeenCalledWith('contacts.UserProfile', {
       passProps: {contactId: '57', updateInPhone: true},
@@ -223,8 +197,8 @@ describe('a new contact', () => {
     const app = await start({mayReadAll: false});
     app.dispatch(create());
     await app.until(() => showModal.mock.calls.length);
-    expect(asked('Email.create')).toHaveLength(1);
-    expect(asked('Contact.getsingle')).toHaveLength(0);
+    expect(site.asked('Email.create')).toHaveLength(1);
+    expect(site.asked('Contact.getsingle')).toHaveLength(0);
     expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}, isAnswer: true});
   });
 
@@ -238,14 +212,14 @@ describe('a new contact', () => {
     const app = await start();
 
     app.dispatch(create({formId: 'page-3'}));
-    await app.until(() => statusOf(app, requestKeys.createContact) === 'failed');
+    await app.until(() => app.statusOf(requestKeys.createContact) === 'failed');
     app.dispatch(create({formId: 'page-3'}));
-    await app.until(() => statusOf(app, requestKeys.createContact) === 'success');
+    await app.until(() => app.statusOf(requestKeys.createContact) === 'success');
     app.dispatch(create({formId: 'page-4'}));
-    await app.until(() => asked('Contact.create').length === 3);
+    await app.until(() => site.asked('Contact.create').length === 3);
 
-    expect(asked('Contact.create').map(({id}) => id)).toEqual([undefined, '57', undefined]);
-    expect(asked('Email.create').slice(0, 2)).toMatchObject([{email: 'anna@example.org'}, {id: '9'}]);
+    expect(site.asked('Contact.create').map(({id}) => id)).toEqual([undefined, '57', undefined]);
+    expect(site.asked('Email.create').slice(0, 2)).toMatchObject([{email: 'anna@example.org'}, {id: '9'}]);
   });
 
   test('is there although the site refused its phone, and the user is told', async () => {
@@ -253,7 +227,7 @@ describe('a new contact', () => {
     site.answer('Phone.create', {is_error: 1, error_message: 'No'});
     const app = await start();
     app.dispatch(create());
-    await app.until(() => statusOf(app, requestKeys.createContact) === 'success');
+    await app.until(() => app.statusOf(requestKeys.createContact) === 'success');
     expect(alert).toHaveBeenCalledWith('Error', 'Error creating phone. Please try again.');
   });
 });
@@ -267,8 +241,8 @@ describe('a change', () => {
     const app = await start({stored: held});
     const contact = {contactId: '12', id: '12', image_URL: 'https://site/old.png', first_name: 'Anna'};
     app.dispatch(Actions.requestUpdateContact(contact, '', '', {picture: null}));
-    await app.until(() => statusOf(app, requestKeys.updateContact('12')) === 'failed');
-    expect(asked('Contact.create')).toEqual([{contactId: '12', id: '12', first_name: 'Anna'}]);
+    await app.until(() => app.statusOf(requestKeys.updateContact('12')) === 'failed');
+    expect(site.asked('Contact.create')).toEqual([{contactId: '12', id: '12', first_name: 'Anna'}]);
     expect(site.requests.find(({call}) => call === 'FernhopContact.create')).toMatchObject({
       json: {contact_id: '12'},
       form: {method: 'DeletePic'},
@@ -298,11 +272,11 @@ describe('a change', () => {
     const app = await start({stored: held});
     app.dispatch(Actions.requestUpdateAddress({contactId: '12', city: 'Riverbend'}));
     app.dispatch(Actions.cancelUpdateTask(requestKeys.updateWebsite('12')));
-    expect(statusOf(app, requestKeys.updateAddress('12'))).toBe('inprogress');
+    expect(app.statusOf(requestKeys.updateAddress('12'))).toBe('inprogress');
     app.dispatch(Actions.requestMakePrimary({contactId: '12', entity: 'Phone', id: '3'}));
-    await app.until(() => statusOf(app, requestKeys.updateAddress('12')) === 'none');
+    await app.until(() => app.statusOf(requestKeys.updateAddress('12')) === 'none');
     app.dispatch(Actions.cancelUpdateTask());
-    await app.until(() => statusOf(app, requestKeys.makePrimary('12')) === 'none');
+    await app.until(() => app.statusOf(requestKeys.makePrimary('12')) === 'none');
   });
 
   test.each([
@@ -315,15 +289,15 @@ describe('a change', () => {
     const app = await start({stored: held});
     const key = requestKeys.deleteItem('Phone', '12');
     app.dispatch(Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Phone', id: '3'}));
-    await app.until(() => ['success', 'failed'].includes(statusOf(app, key)!));
-    expect(statusOf(app, key)).toBe(status);
+    await app.until(() => ['success', 'failed'].includes(app.statusOf(key)!));
+    expect(app.statusOf(key)).toBe(status);
   });
 
   test('that deletes the contact takes it out of the search too', async () => {
     const app = await start({stored: held});
     app.dispatch(SearchActions.saveLastSearchedContacts('12'));
     app.dispatch(Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Contact', id: '12'}));
-    await app.until(() => statusOf(app, requestKeys.deleteItem('Contact', '12')) === 'success');
+    await app.until(() => app.statusOf(requestKeys.deleteItem('Contact', '12')) === 'success');
     expect(app.getState().contacts.dataById).toEqual({});
     expect(app.getState().search.lastSearchedContacts).toEqual({});
   });

@@ -1,6 +1,4 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
 
 import contributions from '.';
@@ -10,21 +8,10 @@ import {INITIAL_FILTER, INITIAL_FILTER_FOR_CONTACT, lists} from './slice';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
-let site: TestServer;
-
-beforeAll(async () => {
-  setupConfig({modules: {contributions: contributionsConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-beforeEach(() => {
-  site.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
-});
+const site = setUpTestSite([globalModule, contributions]);
 
 const start = async () => {
-  const app = await startTestStore({modules: [globalModule, contributions], site: site.url});
+  const app = await site.startApp();
   const list = (key: string) => lists.shown(key)(app.getState());
   return {
     ...app,

@@ -1,20 +1,14 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
-import {globalConfig} from '#/modules/global/config';
-import {publicEventsConfig} from '#/modules/publicEvents/config';
+import publicEvents from '#/modules/publicEvents';
 
 import events, {Actions, requestKeys, Selectors} from '.';
-import {eventsConfig} from './config';
 import {INITIAL_FILTER} from './slice';
 import {AlreadyRegistered} from './registrationErrors';
 import type {EventListKey} from './types';
 
-let site: TestServer;
-let endApp: () => void;
+const site = setUpTestSite([globalModule, auth, events, publicEvents]);
 
 const rows = (from: number, count: number, fields: object = {}) =>
   Array.from({length: count}, (_, i) => ({id: String(from + i), title: `Event ${from + i}`, ...fields}));
@@ -22,27 +16,16 @@ const rows = (from: number, count: number, fields: object = {}) =>
 type StartOptions = {userId?: number; stored?: object; version?: string; permission?: object};
 
 const start = async ({userId = 7, stored = {}, version = '7.0', permission = {}}: StartOptions = {}) => {
-  const app = await startTestStore({
-    modules: [globalModule, auth, events],
-    stored: {'auth-data': {userId, apiKey: userId ? 'key' : '', domain: site.url}, ...stored},
-    site: site.url,
-  });
-  endApp = () => {
-    app.dispatch({type: GlobalActionTypes.RESET});
-    app.restApi.cancelAll();
-  };
+  const app = await site.startApp({userId, stored});
   app.dispatch(GlobalActions.fetchPermissionSuccess([{participant: {view: {all: '1'}}, ...permission}]));
   app.dispatch(GlobalActions.fetchSystemInfoSuccess([{ext_version: version}]));
   return app;
 };
-type App = Awaited<ReturnType<typeof start>>;
 
-const asked = (call: string) => site.requests.filter((request) => request.call === call).map(({json}) => json);
-const ended = (app: App, key: string) =>
+const ended = (app: TestApp, key: string) =>
   app.until(({global}) => !['inprogress', undefined].includes(global.requestStatus[key]));
-const statusOf = (app: App, key: string) => app.getState().global.requestStatus[key];
 
-const read = async (app: App, keys: EventListKey[], reset = true) => {
+const read = async (app: TestApp, keys: EventListKey[], reset = true) => {
   const answered = site.requests.length;
   app.dispatch(Actions.fetchEventsPageRequest(keys, reset));
   await app.until(
@@ -51,17 +34,8 @@ const read = async (app: App, keys: EventListKey[], reset = true) => {
   );
 };
 
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig, events: eventsConfig, publicEvents: publicEventsConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-afterEach(() => endApp());
-
 beforeEach(() => {
-  site.reset();
   site.answer('*', {values: []});
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
 describe('lists', () => {
@@ -78,7 +52,7 @@ describe('lists', () => {
     app.dispatch(Actions.applyFilter(filter));
     await read(app, ['all']);
 
-    const [first, filtered] = asked('Event.get');
+    const [first, filtered] = site.asked('Event.get');
     expect(first).toMatchObject({
       is_active: 1,
       is_template: 0,
@@ -103,7 +77,7 @@ describe('lists', () => {
     await read(app, ['contact-88']);
     await read(app, ['contact-88'], false);
 
-    expect(asked('MyEvent.get')).toMatchObject([
+    expect(site.asked('MyEvent.get')).toMatchObject([
       {contact_id: '88', end_date: {'>': expect.any(String)}},
       {contact_id: '88', end_date: {'IS NULL': 1}},
       {contact_id: '88', end_date: {'>': expect.any(String)}, options: {offset: 20}},
@@ -131,7 +105,7 @@ describe('lists', () => {
     expect(eventIdsByKey).toEqual({myActual: [], 'myActual without end': ['5'], myPast: ['6']});
     // Else a list would ask for the next page for ever.
     expect(eventsLastPageLoadedByKey['myActual without end']).toBe(true);
-    expect(asked('Event.get')).toHaveLength(2);
+    expect(site.asked('Event.get')).toHaveLength(2);
   });
 });
 
@@ -142,7 +116,7 @@ describe('one event', () => {
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('9'));
     await ended(app, requestKeys.fetchEvent('9'));
-    expect(statusOf(app, requestKeys.fetchEvent('9'))).toBe('success');
+    expect(app.statusOf(requestKeys.fetchEvent('9'))).toBe('success');
     expect(Selectors.event('9')(app.getState())).toMatchObject({title: 'Fair', registration_start_date: ''});
   });
 
@@ -153,7 +127,7 @@ describe('one event', () => {
     await read(app, ['all']);
     app.dispatch(Actions.fetchOneRequest('9'));
     await ended(app, requestKeys.fetchEvent('9'));
-    expect(statusOf(app, requestKeys.fetchEvent('9'))).toBe('failed');
+    expect(app.statusOf(requestKeys.fetchEvent('9'))).toBe('failed');
     expect(app.getState().events.eventIdsByKey.all).toEqual(['10']);
     expect(Selectors.event('9')(app.getState())).toBeUndefined();
     expect(app.reported).toEqual([]);
@@ -170,7 +144,7 @@ test('who has registered finds the event among their own at once', async () => {
     app.dispatch(Actions.fetchOneRequest('9'));
     await ended(app, requestKeys.fetchEvent('9'));
   }
-  await app.until(() => asked('MyEvent.get').length === 3);
+  await app.until(() => site.asked('MyEvent.get').length === 3);
   expect(Object.values(app.getState().events.eventIdsByKey).flat()).toContain('9');
 });
 
@@ -196,8 +170,9 @@ describe('at the door', () => {
     await ended(app, requestKeys.fetchParticipants('9', 'participantByStatus'));
     return app;
   };
-  const tap = (app: App, statusId = '2') => app.dispatch(Actions.updateCheckInParticipantStatus({...person, statusId}));
-  const held = (app: App) => Selectors.participant('9', '15')(app.getState());
+  const tap = (app: TestApp, statusId = '2') =>
+    app.dispatch(Actions.updateCheckInParticipantStatus({...person, statusId}));
+  const held = (app: TestApp) => Selectors.participant('9', '15')(app.getState());
 
   test('who was checked in is so, also when reading them again fails', async () => {
     const app = await openDoor();
@@ -205,9 +180,9 @@ describe('at the door', () => {
     site.answer('Participant.getsingle', {is_error: 1, error_message: 'Broken'});
     tap(app);
     await ended(app, key);
-    expect(statusOf(app, key)).toBe('success');
+    expect(app.statusOf(key)).toBe('success');
     expect(held(app)).toEqual({...registered, participant_status_id: '2', participant_status: 'Attended'});
-    expect(asked('FernhopParticipant.create')).toEqual([
+    expect(site.asked('FernhopParticipant.create')).toEqual([
       {participant_id: '15', event_id: '9', qr_token: 'abc', status_id: '2'},
     ]);
   });
@@ -218,7 +193,7 @@ describe('at the door', () => {
     site.answer('Participant.getsingle', attended);
     tap(app);
     await ended(app, key);
-    expect([statusOf(app, key), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+    expect([app.statusOf(key), held(app)?.participant_status]).toEqual(['success', 'Attended']);
   });
 
   test('nobody is taken for checked in whom the site refused', async () => {
@@ -239,9 +214,9 @@ describe('at the door', () => {
     tap(app);
     tap(app, '1');
     await new Promise((resolve) => setTimeout(resolve, 30));
-    expect(asked('FernhopParticipant.create')).toHaveLength(1);
+    expect(site.asked('FernhopParticipant.create')).toHaveLength(1);
     await ended(app, key);
-    expect(asked('FernhopParticipant.create').map(({status_id}) => status_id)).toEqual(['2', '1']);
+    expect(site.asked('FernhopParticipant.create').map(({status_id}) => status_id)).toEqual(['2', '1']);
     expect(held(app)?.participant_status).toBe('Registered');
   });
 
@@ -253,7 +228,7 @@ describe('at the door', () => {
     tap(app);
     await ended(app, key);
     tap(app, '1');
-    await app.until(() => asked('Participant.getsingle').length === 2);
+    await app.until(() => site.asked('Participant.getsingle').length === 2);
     await new Promise((resolve) => setTimeout(resolve, 120));
     expect(held(app)?.participant_status).toBe('Registered');
   });
@@ -283,7 +258,7 @@ describe('registration', () => {
     const app = await start();
     app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2', '3'], {}, ['1']));
     await ended(app, requestKeys.registerContacts('9'));
-    expect(asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
+    expect(site.asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
     expect(app.getState().global.requestError[requestKeys.registerContacts('9')]).toEqual(new AlreadyRegistered(1));
   });
 
@@ -299,8 +274,8 @@ describe('registration', () => {
     register();
     await ended(app, key);
     register();
-    await app.until(() => statusOf(app, key) === 'success');
-    expect(asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
+    await app.until(() => app.statusOf(key) === 'success');
+    expect(site.asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
   });
 
   test("of a visitor is kept on the phone and leaves another site's alone", async () => {
@@ -324,9 +299,9 @@ describe('registration', () => {
     const app = await start();
     app.dispatch(Actions.registrationRequest('9', data, {}));
     await ended(app, requestKeys.register('9'));
-    expect(statusOf(app, requestKeys.register('9'))).toBe('failed');
+    expect(app.statusOf(requestKeys.register('9'))).toBe('failed');
     app.dispatch(Actions.registrationRequest('9', data, {}));
-    await app.until(() => statusOf(app, requestKeys.register('9')) === 'success');
+    await app.until(() => app.statusOf(requestKeys.register('9')) === 'success');
   });
 });
 
@@ -343,7 +318,7 @@ test("a ticket's code is kept as a picture, fetched once", async () => {
     await ended(app, requestKeys.fetchEvent('9'));
   }
   expect(ticket()).toMatchObject({event_name: 'Fair', qr_code_picture: `data:image/png;base64,${btoa('picture')}`});
-  expect(asked('/code.png')).toHaveLength(1);
+  expect(site.asked('/code.png')).toHaveLength(1);
 });
 
 test('a favourite shows at once, and no longer when the site refuses it', async () => {

@@ -1,15 +1,12 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes, type ServerApiErrorPayload} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import auth from '#/modules/auth';
 import memberships from '#/modules/memberships';
 import {crashLog} from '#/platform/crashLog';
 
 import globalModule, {Actions} from '.';
-import {globalConfig} from './config';
 
 jest.mock('#/core/navigation/NavigationService', () => {
   const setRoot = (root: string) => async (screen: string) => {
@@ -32,16 +29,12 @@ const foreground = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};
 /** Long enough for what must not happen. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
 
-let site: TestServer;
+const site = setUpTestSite([globalModule, auth, memberships]);
 
 /** The app as it starts again for a user who stayed logged in. */
-const start = async (stored: object = {}) => {
-  const login = {userId: '7', apiKey: 'key', siteKey: 'key', domain: site.url, cms: 'Drupal', cookies: []};
+const start = (stored: object = {}) => {
   const global = {system: {ext_version: '6.0'}, enabledBackendComponents: ['QuilCase'], ...stored};
-  return startTestStore({
-    modules: [globalModule, auth, memberships],
-    stored: {'auth-data': login, 'global-data': global, 'rest-address': '/rest'},
-  });
+  return site.startApp({userId: '7', stored: {'global-data': global, 'rest-address': '/rest'}});
 };
 
 const answerSite = ({version = '6.0', access = '1'} = {}) => {
@@ -51,19 +44,12 @@ const answerSite = ({version = '6.0', access = '1'} = {}) => {
   site.answer('FernhopPermission.get', {values: [{access: {accessQuillery: access}}]});
 };
 
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-
 beforeEach(() => {
-  jest.restoreAllMocks();
   jest.clearAllMocks();
   navigation.currentRootScreen = '';
   answerSite();
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
+afterEach(() => jest.restoreAllMocks());
 
 describe('the first tabs', () => {
   test('stand in the order of the site, lightest first, without those that the user may not see', async () => {
@@ -178,10 +164,7 @@ test('a push token stays queued for the site that did not remove it, until it do
 test('a token that a logout without a network left on the site is removed later, though nobody is logged in', async () => {
   site.answer(REMOVE_TOKEN, {values: []});
   const left = {token: 'phone', userId: '7', domain: site.url};
-  const {dispatch, until} = await startTestStore({
-    modules: [globalModule, auth, memberships],
-    stored: {'global-data': {pushTokenDisable: [left]}},
-  });
+  const {dispatch, until} = await site.startApp({userId: 0, stored: {'global-data': {pushTokenDisable: [left]}}});
   dispatch(foreground);
   await until(({global}) => global.pushTokenDisable.length === 0);
 });

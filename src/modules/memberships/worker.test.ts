@@ -1,6 +1,4 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
 
 import memberships, {Actions, Selectors} from '.';
@@ -9,23 +7,10 @@ import {INITIAL_FILTER, lists} from './slice';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
-let site: TestServer;
-
-beforeAll(async () => {
-  setupConfig({modules: {memberships: membershipsConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-beforeEach(() => {
-  site.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
-});
-
-const start = () => startTestStore({modules: [globalModule, memberships], site: site.url});
+const site = setUpTestSite([globalModule, memberships]);
 
 it('narrows the list of all by what was chosen, and never a contact’s own', async () => {
-  const {dispatch, until, getState} = await start();
+  const {dispatch, until, getState} = await site.startApp();
   site.answer('Membership.get', {values: []});
   dispatch(Actions.applyFilter({...INITIAL_FILTER, memberships_statuses: ['renew'], contact_type: 'Household'}));
   for (const contactId of [undefined, '42']) {
@@ -39,7 +24,7 @@ it('narrows the list of all by what was chosen, and never a contact’s own', as
 });
 
 it('keeps a card with its code where the code doesn’t come again, and takes newer dates from lists', async () => {
-  const {dispatch, until, getState} = await start();
+  const {dispatch, until, getState} = await site.startApp();
   const card = () => getState().memberships.membershipsById['42'];
   const read = async () => {
     dispatch(Actions.fetchOne('42', true));

@@ -1,23 +1,18 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import {Actions as AuthActions} from '#/modules/auth/actions';
 import contacts from '#/modules/contacts';
-import {contactsConfig} from '#/modules/contacts/config';
 import globalModule from '#/modules/global';
-import {globalConfig} from '#/modules/global/config';
 
 import more, {Actions} from '.';
 import {chooseNotifications} from './actions';
-import {moreConfig} from './config';
 import type {NotificationMessage} from './types';
 
 const MESSAGES = 'PushNotificationMessages.get';
 const foreground = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};
 
-let site: TestServer;
+const site = setUpTestSite([globalModule, auth, contacts, more]);
 
 const messages = (first: number, last: number): NotificationMessage[] =>
   Array.from({length: last - first + 1}, (_, i) => ({id: String(first + i), invoke_contact_id: '5'}));
@@ -27,10 +22,9 @@ type Stored = {held?: NotificationMessage[]; choice?: string; userId?: string; c
 
 /** The app as it starts again, by default for a user who stayed logged in. */
 const start = ({held = [], choice, userId = '7', contactIds = ['5']}: Stored = {}) =>
-  startTestStore({
-    modules: [globalModule, auth, contacts, more],
+  site.startApp({
+    userId,
     stored: {
-      'auth-data': {userId, apiKey: 'key', siteKey: 'key', domain: site.url, cms: 'Drupal', cookies: []},
       'rest-address': '/rest',
       'contacts-data': {dataById: Object.fromEntries(contactIds.map((id) => [id, {contact_id: id}]))},
       'more-data': {
@@ -44,15 +38,8 @@ const start = ({held = [], choice, userId = '7', contactIds = ['5']}: Stored = {
 const requestsOf = (call: string) => site.requests.filter((request) => request.call === call);
 const lastRequest = () => requestsOf(MESSAGES).at(-1)?.json;
 
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig, contacts: contactsConfig, more: moreConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
 beforeEach(() => {
-  site.reset();
   site.answer('*', {values: []});
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
 describe('the messages', () => {

@@ -1,29 +1,13 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import contacts from '#/modules/contacts';
-import {contactsConfig} from '#/modules/contacts/config';
 import globalModule from '#/modules/global';
 
 import notes, {Actions} from '.';
-import {notesConfig} from './config';
 import {notesList} from './slice';
 import type {Note} from './types';
 
-let site: TestServer;
-
-beforeAll(async () => {
-  setupConfig({modules: {contacts: contactsConfig, notes: notesConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-beforeEach(() => {
-  site.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
-});
+const site = setUpTestSite([globalModule, auth, contacts, notes]);
 
 /** Notes as the site sorts them, each by its id and its day in June. */
 const rows = (days: Record<string, number>, prefix = '2026-06-'): Note[] =>
@@ -33,7 +17,7 @@ const rows = (days: Record<string, number>, prefix = '2026-06-'): Note[] =>
 
 const start = async (held: Note[]) => {
   site.answer('Note.get', {values: held});
-  const app = await startTestStore({modules: [globalModule, auth, contacts, notes], site: site.url});
+  const app = await site.startApp();
   const list = () => notesList.shown('7')(app.getState());
   app.dispatch(Actions.fetchNotesRequest(7, true));
   await app.until(() => list().ids.length === held.length && !list().isFetching);
@@ -55,7 +39,6 @@ test.each([
   app.dispatch(Actions.fetchOne(note.id, 7));
   await app.until(({notes}) => notes.notesDataByContactIds[7][note.id]?.modified_date === note.modified_date);
   expect(app.list().ids).toEqual(ids);
-  app.dispatch({type: GlobalActionTypes.RESET});
 });
 
 test('a deleted note is gone at once, and the list is then read again from the site', async () => {
@@ -68,5 +51,4 @@ test('a deleted note is gone at once, and the list is then read again from the s
   expect(app.list().ids).toEqual(['2']);
   await app.until(() => app.list().ids.length === 1 && site.requests.at(-1)?.call === 'Note.get');
   expect(site.requests.at(-1)?.json).toMatchObject({entity_id: 7, options: {limit: 2}});
-  app.dispatch({type: GlobalActionTypes.RESET});
 });

@@ -1,40 +1,26 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
-import {globalConfig} from '#/modules/global/config';
 import publicPetitions from '#/modules/publicPetitions';
 import {Actions as PublicActions} from '#/modules/publicPetitions/actions';
 import {Selectors as PublicSelectors} from '#/modules/publicPetitions/slice';
-import {surveysConfig} from '#/modules/surveys/config';
+import surveys from '#/modules/surveys';
 
 import petitions, {Actions} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
-let site: TestServer;
-beforeAll(async () => {
-  setupConfig({modules: {global: globalConfig, surveys: surveysConfig}});
-  site = await startTestServer();
-});
-beforeEach(() => {
-  site.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
-});
-afterAll(() => site.close());
+const site = setUpTestSite([globalModule, surveys, petitions, publicPetitions]);
 
 const LIST = 'FernhopSurvey.get_contact_surveys';
 const SIGN = 'FernhopSurvey.sign';
-const start = (stored = {}) =>
-  startTestStore({modules: [globalModule, petitions, publicPetitions], site: site.url, stored});
 
 const roof = {id: '1', title: 'A roof', is_active: '1'};
 const bus = {id: '2', title: 'A bus', is_active: '0'};
 const submission = {survey_id: '1', contact_id: 7, values: {first_name: 'Ann', custom_1: 'Yes'}};
 
 test('both lists are read at the same time, and one that fails leaves the other alone', async () => {
-  const {dispatch, until, getState} = await start();
+  const {dispatch, until, getState} = await site.startApp();
   site.answer(LIST, {values: [roof]}, {delayMs: 50});
   site.answer(LIST, 'no JSON', {status: 500});
   dispatch(Actions.refreshPetitionsLists(7));
@@ -50,7 +36,7 @@ test('both lists are read at the same time, and one that fails leaves the other 
 });
 
 test('a signature whose answer was lost counts once the site says that it has it', async () => {
-  const {dispatch, until, getState} = await start();
+  const {dispatch, until, getState} = await site.startApp();
   dispatch(Actions.fetchPetitionsNewListSuccess([roof]));
   const send = async (status: string) => {
     const action = Actions.submitPetition(submission);
@@ -69,7 +55,7 @@ test('a signature whose answer was lost counts once the site says that it has it
 });
 
 test('the phone remembers what a visitor signed, until another site or user comes', async () => {
-  const {dispatch, until, getState, entries} = await start();
+  const {dispatch, until, getState, entries} = await site.startApp();
   site.answer(LIST, {values: [roof, bus]});
   site.answer(SIGN, {values: []});
   dispatch(PublicActions.fetchPetitionsList());
@@ -82,7 +68,7 @@ test('the phone remembers what a visitor signed, until another site or user come
   expect(PublicSelectors.petitionsCompletedList(getState())).toEqual([roof]);
   expect(PublicSelectors.participantName('1')(getState())).toBe('Ann');
 
-  const reopened = await start(Object.fromEntries(entries));
+  const reopened = await site.startApp({stored: Object.fromEntries(entries)});
   const question = {field_id: '1', name: 'custom_1'};
   reopened.dispatch(PublicActions.setPetitionSignedData([question, {...question, name: 'new'}], 1));
   expect(reopened.getState().publicPetitions.petition.map(({value}) => value)).toEqual(['Yes', '']);

@@ -1,30 +1,18 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
 
 import relationships, {Actions} from '.';
 import {listOf, relations} from './slice';
 import type {RelationsKey} from './types';
 
-let site: TestServer;
+const site = setUpTestSite([globalModule, relationships]);
 const row = (id: number, fields: object = {}) => ({
   ...{id: String(id), contact_id_a: '7', contact_id_b: String(id), relationship_type_id: '5', is_active: '1'},
   ...fields,
 });
 
-beforeAll(async () => {
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-beforeEach(() => {
-  site.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
-});
-
 const start = async () => {
-  const app = await startTestStore({modules: [globalModule, relationships], site: site.url});
+  const app = await site.startApp();
   const held = (pageKey: RelationsKey) => relations.shown(listOf(7, pageKey))(app.getState()).ids;
   return {...app, held};
 };
@@ -59,7 +47,6 @@ describe('a relationship saved for three contacts', () => {
     expect(app.getState().global.requestError.createRelationship).toMatchObject(error);
     // What was made before stands in the list.
     expect(app.held('contacts')).toEqual(['9']);
-    app.dispatch({type: GlobalActionTypes.RESET});
   });
 });
 
@@ -75,5 +62,4 @@ test('one that is enabled again moves from the inactive list to the active one',
   await app.until(() => app.held('contacts').length);
   expect(app.held('inactive-contacts')).toEqual(['3']);
   expect(app.held('contacts')).toEqual(['4']);
-  app.dispatch({type: GlobalActionTypes.RESET});
 });

@@ -1,32 +1,17 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import contacts from '#/modules/contacts';
-import {contactsConfig} from '#/modules/contacts/config';
 
 import search, {Actions} from '.';
 import {mostOpened} from './components/RecentContacts';
-import {searchConfig} from './config';
 
-let site: TestServer;
+const site = setUpTestSite([contacts, search]);
 
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
 
-const start = () => startTestStore({modules: [contacts, search], site: site.url, stored: {'search-data': {5: 2}}});
+const start = () => site.startApp({stored: {'search-data': {5: 2}}});
 const terms = () => site.requests.map(({json}) => json.display_name);
-
-beforeAll(async () => {
-  setupConfig({modules: {contacts: contactsConfig, search: searchConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-
-beforeEach(() => {
-  site.reset();
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
-});
 
 test('quick typing searches for the first letter and for the whole text; the first answer is dropped', async () => {
   site.answer('Contact.get', {values: rows(1, 3)}, {delayMs: 450});

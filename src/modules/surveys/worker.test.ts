@@ -1,31 +1,18 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {setupConfig} from '#/core/config/setupConfig';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
 
 import surveys from '.';
 import {Actions} from './actions';
-import {surveysConfig} from './config';
 import {initialRespondentsFilter} from './slice';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
-let site: TestServer;
-
-beforeAll(async () => {
-  setupConfig({modules: {surveys: surveysConfig}});
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-beforeEach(() => {
-  site.reset();
-  jest.spyOn(console, 'warn').mockImplementation();
-});
+const site = setUpTestSite([globalModule, surveys]);
 
 const respondent = (contact_id: string) => ({contact_id, display_name: `No. ${contact_id}`, survey_status: 'Reserved'});
 
 const start = async () => {
-  const app = await startTestStore({modules: [globalModule, surveys], site: site.url});
+  const app = await site.startApp();
   const isRead = () => app.until(({surveys: {fetchSurveyRespondentsInProgress: isReading}}) => !isReading);
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('6')]});
   app.dispatch(Actions.setInterviewer('1', '9'));

@@ -1,12 +1,10 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
-import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
 
 import tags, {Actions, Selectors} from '.';
 import {isGiven, selectableTags} from './tagItems';
 
-let site: TestServer;
+const site = setUpTestSite([globalModule, tags]);
 
 const aid = {id: '2', name: 'First aid', is_selectable: '1', is_tag_checked: '1'};
 const music = {id: '5', name: 'Music', is_selectable: '1', is_tag_checked: '1'};
@@ -15,18 +13,9 @@ const structure = {
   tag_sets: [{id: '4', name: 'Interests', is_selectable: '0', is_tag_checked: '0', child_tags: [music]}],
 };
 
-beforeAll(async () => {
-  site = await startTestServer();
-});
-afterAll(() => site.close());
-beforeEach(() => {
-  site.reset();
-  jest.spyOn(console, 'log').mockImplementation();
-});
-
 const start = async () => {
   site.answer('FernhopTagStructure.get', {values: [structure]});
-  const app = await startTestStore({modules: [globalModule, tags], site: site.url});
+  const app = await site.startApp();
   const held = () => Selectors.tagsOf(7)(app.getState());
   const given = () => Object.values(held()).flatMap((section) => selectableTags(section).filter(isGiven));
   app.dispatch(Actions.getTagsByContact(7));
@@ -44,7 +33,6 @@ test('two tags taken off one right after the other both go, and one of them can 
   app.dispatch(Actions.updateTag(7, '5', true));
   await app.until(() => app.names().length);
   expect(app.names()).toEqual(['Music']);
-  app.dispatch({type: GlobalActionTypes.RESET});
 });
 
 test('what was read before a change does not undo it', async () => {
@@ -58,5 +46,4 @@ test('what was read before a change does not undo it', async () => {
   await app.until(({global}) => global.requestStatus['getTags-7'] === 'success' && site.requests.length === 3);
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(app.names()).toEqual(['First aid']);
-  app.dispatch({type: GlobalActionTypes.RESET});
 });
