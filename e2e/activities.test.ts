@@ -107,9 +107,10 @@ it('changes an activity’s status and title, and nothing that the form does not
   expect(now).toEqual({...activity, subject: 'Cook', status_id: '4'});
 });
 
-it('shows among a contact’s activities what was just changed on the page of one', async () => {
+it('shows everywhere what was just changed or archived on the page of a contact’s activity', async () => {
   const [other] = addActivity().target_contact_id ?? [];
   const page = await openActivities();
+  await text('Cook for the choir').click();
   await page.getByRole('tab', {name: 'Contacts'}).click();
   await press(`ContactRow.${other}`);
   await press('HeaderButtonsRow.more');
@@ -121,6 +122,16 @@ it('shows among a contact’s activities what was just changed on the page of on
   await shown('StatusRow.title').filter({hasText: 'Left Message'}).waitFor();
   await page.goBack();
   await shown('ActivityItem.status').first().filter({hasText: 'Left Message'}).waitFor();
+
+  await stage.phone.rest();
+  await text('Cook for the choir').click();
+  await press('activities.nav-bar-delete-button');
+  await answer('Archive');
+  await text('Cook for the choir').waitFor({state: 'hidden'});
+  await press('back');
+  await page.getByRole('tab', {name: 'Activities'}).click();
+  await shown('ActivitiesScreen').waitFor();
+  expect(await page.getByTestId('dialog').count()).toBe(0);
 });
 
 it('archives an activity once the site has done so, and says when it has not', async () => {

@@ -63,6 +63,10 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isReading) setIsRefreshing(false);
 
+  const removal = remove?.().requestKey;
+  const removalStatus = useRequestStatus(removal);
+  const isGone = !held && record !== undefined && removalStatus === 'success';
+
   const seenWrites = useRef(siteWrites.count());
   const readNow = () => {
     seenWrites.current = siteWrites.count();
@@ -72,13 +76,12 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   };
   const isOutdated = useRef(!wasAsked);
   useScreenAppear(componentId, () => {
+    // What was deleted from another page of it goes, see below.
+    if (isGone) return;
     if (isOutdated.current || seenWrites.current !== siteWrites.count()) readNow();
     isOutdated.current = false;
   });
 
-  const removal = remove?.().requestKey;
-  const removalStatus = useRequestStatus(removal);
-  const isGone = !held && record !== undefined && removalStatus === 'success';
   const leave = useRef(() => {});
   useEffect(() => {
     leave.current = onRemoved ?? (() => leavePage({componentId, isModal}));
