@@ -30,8 +30,10 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
   const domain = useAppSelector(({auth}) => auth.domain);
   const address = useRef('');
   const isPaid = useRef(false);
-  const [isOpening, setIsOpening] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
+  // Not tried without a connection: a browser wouldn't tell of the failure.
+  const isOffline = useAppSelector(({global}) => global.connectionType === 'none');
+  const [hasFailed, setHasFailed] = useState(isOffline);
+  const [isOpening, setIsOpening] = useState(!isOffline);
   const [attempt, setAttempt] = useState({number: 1, uri});
 
   const onNavigate = (url: string) => {
@@ -54,7 +56,7 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
 
   return (
     <Container safeArea>
-      <NetworkActivityBar />
+      <NetworkActivityBar onConnectionAvailable={() => hasFailed && retry()} />
       <View style={styles.page}>
         {hasFailed ? (
           <EmptyScreenState svg="error" onRetryPress={retry} />
