@@ -51,6 +51,19 @@ it.each([
   expect(visit(...paths.map((path) => SITE + path))).toEqual(told);
 });
 
+it('loads no address without a host, which a browser would look for at the app’s own server', () => {
+  const page = engine.addPage('payment', {}, {});
+  void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [[page]], selected: 0}]}));
+  render(
+    <Provider store={store}>
+      <PageRoot id={page}>
+        <PaymentPage uri="undefined&api_key=secret" title="Summer fair" onPaid={() => {}} />
+      </PageRoot>
+    </Provider>,
+  );
+  expect(screen.queryByTitle('Summer fair')).toBeNull();
+});
+
 it.each([
   ['http://riverbend.example/thanks?_qf_ThankYou_display=true', 'paid'],
   ['http://riverbend.example/confirm', 'site'],

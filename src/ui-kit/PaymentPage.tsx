@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {isAbsolute} from '#/core/api/http';
 import {usePageLeft} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {siteHost} from '#/core/utils/siteHost';
@@ -54,11 +55,14 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
     setHasFailed(false);
   };
 
+  // Without a host a browser would hand the address, and the keys in it, to the app's own server.
+  const isFailure = hasFailed || !isAbsolute(attempt.uri);
+
   return (
     <Container safeArea>
       <NetworkActivityBar onConnectionAvailable={() => hasFailed && retry()} />
       <View style={styles.page}>
-        {hasFailed ? (
+        {isFailure ? (
           <EmptyScreenState svg="error" onRetryPress={retry} />
         ) : (
           <PageView
@@ -72,7 +76,7 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
             testID="PaymentPage"
           />
         )}
-        <FullScreenActivityIndicator active={isOpening} />
+        <FullScreenActivityIndicator active={isOpening && !isFailure} />
       </View>
     </Container>
   );

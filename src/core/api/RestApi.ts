@@ -4,6 +4,7 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
+import {asSecureAs} from './secureAddress';
 import {rowsOf, tidyReply} from './siteRows';
 import {siteWrites} from './siteWrites';
 
@@ -245,14 +246,10 @@ export class RestApi {
     this.public = new HttpEndpoint({...shared, baseURL: server + publicPath});
   }
 
-  /**
-   * A site may name its REST address in full, on another host than the user typed. A login by https goes on by https,
-   * whatever the site calls itself.
-   */
+  /** A site may name its REST address in full, on another host than the user typed. */
   private restAddress() {
     const {server, path} = this.options;
-    if (!isAbsolute(path)) return server + path;
-    return /^https:/i.test(server) ? path.replace(/^http:(\/\/[^/?#]*?)(:80)?(?=[/?#]|$)/i, 'https:$1') : path;
+    return isAbsolute(path) ? asSecureAs(server, path) : server + path;
   }
 
   // Requests

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {asSecureAs} from '#/core/api/secureAddress';
 import {t} from '#/core/i18n/t';
 import {usePageLeft} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -30,7 +31,7 @@ const hasEnded = ({end_date: end}: ContributionPage) => !!end && end < DateUtils
 
 /** The site's own page for a donation. The app notices when it thanks for one. */
 export default function DonationWebPayment({componentId, item, fetchData}: DonationWebPaymentProps) {
-  const {apiKey, siteKey} = useAppSelector(({auth}) => auth);
+  const {apiKey, siteKey, domain} = useAppSelector(({auth}) => auth);
   const [isTooLate] = useState(() => hasEnded(item));
   const [isPaid, setIsPaid] = useState(false);
   const [isUnfinished, setIsUnfinished] = useState(false);
@@ -60,7 +61,7 @@ export default function DonationWebPayment({componentId, item, fetchData}: Donat
   return (
     <PaymentPage
       title={item.title}
-      uri={withKeys(item.page_URL, {api_key: apiKey, key: siteKey})}
+      uri={asSecureAs(domain, withKeys(item.page_URL, {api_key: apiKey, key: siteKey}))}
       onPaid={() => {
         setIsPaid(true);
         fetchData();

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
+import {asSecureAs} from '#/core/api/secureAddress';
 import {t} from '#/core/i18n/t';
 import {backButton} from '#/core/navigation/buttons';
 import {useHardwareBack, usePageLeft, useTopBar} from '#/core/navigation/hooks';
@@ -25,7 +26,7 @@ type WebRenewProps = ScreenProps & {
 export default function WebRenew(props: WebRenewProps) {
   const {componentId, membershipId, contactId, isDashboard, parentComponentId} = props;
   const dispatch = useDispatch();
-  const {apiKey, siteKey} = useAppSelector(({auth}) => auth);
+  const {apiKey, siteKey, domain} = useAppSelector(({auth}) => auth);
   const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
   const [isPaid, setIsPaid] = useState(false);
 
@@ -45,7 +46,7 @@ export default function WebRenew(props: WebRenewProps) {
   return (
     <PaymentPage
       title={t('memberships.renewScreen.renewTitle')}
-      uri={`${address}&api_key=${apiKey}&key=${siteKey}&cid=${contactId}`}
+      uri={asSecureAs(domain, `${address}&api_key=${apiKey}&key=${siteKey}&cid=${contactId}`)}
       onPaid={() => {
         setIsPaid(true);
         dispatch(Actions.fetchOne(membershipId));
