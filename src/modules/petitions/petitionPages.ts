@@ -1,7 +1,7 @@
 import type {Action} from 'redux';
 import {call, put} from 'typed-redux-saga/macro';
 
-import {on, type Steps} from '#/core/store/moduleSaga';
+import {byKey, on, type Steps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import type {SurveyStructure} from '#/modules/surveys/types';
@@ -67,10 +67,15 @@ export const watchPetitionPages = (Actions: PageActions, {readStructure, submit,
       Actions.fetchCheckProfile,
       reading(({payload}) => readPersonalData(payload.petitionId), Actions.fetchCheckProfileSuccess),
     ),
-    on(Actions.submitPetition, function* ({payload}) {
-      yield* call(() => sign(payload));
-      yield* put(Actions.submitPetitionSuccess(payload));
-      if (onSigned) yield* onSigned();
-    }),
+    on(
+      Actions.submitPetition,
+      function* ({payload}) {
+        yield* call(() => sign(payload));
+        yield* put(Actions.submitPetitionSuccess(payload));
+        if (onSigned) yield* onSigned();
+      },
+      // Of a visitor's signature only the phone knows: the next petition must not make it forget this one.
+      byKey,
+    ),
   ];
 };

@@ -76,3 +76,14 @@ test('the phone remembers what a visitor signed, until another site or user come
   await reopened.until(() => !reopened.entries.has('public-petition-data'));
   expect(reopened.getState().publicPetitions.petitionsCompletedList).toEqual([]);
 });
+
+test('a visitor who signs the next petition before the site has answered has signed both', async () => {
+  const {dispatch, until, getState} = await site.startApp();
+  site.answer(SIGN, {values: []}, {delayMs: 60});
+  site.answer(SIGN, {values: []});
+  dispatch(PublicActions.submitPetition({...submission, contact_id: null}));
+  await until(() => site.requests.length);
+  dispatch(PublicActions.submitPetition({...submission, contact_id: null, survey_id: '2'}));
+  await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.some(({id}) => id === '1'));
+  expect(getState().publicPetitions.petitionsCompletedList.map(({id}) => id)).toEqual(['2', '1']);
+});
