@@ -189,6 +189,11 @@ export const Selectors = {
   rehydration: ({surveys}: RootState): SurveysState =>
     [surveysList, respondentsList, reservingList].reduce((state, list) => list.atRest(state), surveys),
   state: ({surveys}: RootState) => surveys,
+  /** The user has gone on to another survey: whose respondents are held, or being read, aren't this one's. */
+  isLeft:
+    (surveyId: Id) =>
+    ({surveys: {respondentsChoice}}: RootState): boolean =>
+      respondentsChoice !== '' && JSON.parse(respondentsChoice)[0] !== String(surveyId),
   survey:
     (surveyId: Id) =>
     ({surveys: {openSurvey}}: RootState): OpenSurvey | undefined =>

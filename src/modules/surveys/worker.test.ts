@@ -78,3 +78,16 @@ it('takes an interview for sent when the phone has repeated it by itself, and no
   await complete({result: ''}, 'failed');
   await complete({}, 'success');
 });
+
+it('leaves the respondents of the next survey alone when an answer about the last one comes late', async () => {
+  const {dispatch, until, isRead, held} = await start();
+  site.answer('FernhopSurveyRespondent.release', {is_error: 0}, {delayMs: 80});
+  site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('8')]});
+  const release = Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: ['5']});
+  dispatch(release);
+  dispatch(Actions.fetchSurveyRespondents('10'));
+  await isRead();
+  await until(({global}) => global.requestStatus[release.requestKey] === 'success');
+  expect(held().respondentsIds).toEqual(['5', '8']);
+  expect(site.requests.filter(({call}) => call === 'FernhopSurveyRespondent.get')).toHaveLength(1);
+});

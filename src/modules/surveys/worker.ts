@@ -3,7 +3,7 @@ import type {Action} from 'redux';
 
 import {rowsOf} from '#/core/api/siteRows';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
@@ -73,6 +73,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* GlobalSagas.reportingBriefly(function* () {
       yield* call(() => api.changeRespondentsStatus(status, surveyId, interviewerId, respondentsIds));
     });
+    if (yield* select(Selectors.isLeft(surveyId))) return;
     yield* put(Actions.changeStatusSuccess(status, respondentsIds));
     if (status === 'reserve') {
       yield* put(Actions.setInterviewer(interviewerId));
@@ -131,11 +132,16 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.fetchCompletedSurvey,
         reading(({surveyId, contactId}) => readInterview(surveyId, contactId), Actions.fetchCompletedSurveySuccess),
       ),
-      on(Actions.completeSurvey, function* ({payload}) {
-        yield* call(() => complete(payload));
-        yield* put(Actions.completeSurveySuccess(payload));
-        yield* put(Actions.fetchSurveyRespondents(payload.survey_id));
-      }),
+      on(
+        Actions.completeSurvey,
+        function* ({payload}) {
+          yield* call(() => complete(payload));
+          if (yield* select(Selectors.isLeft(payload.survey_id))) return;
+          yield* put(Actions.completeSurveySuccess(payload));
+          yield* put(Actions.fetchSurveyRespondents(payload.survey_id));
+        },
+        byKey,
+      ),
     ],
   })(dependencies);
 };
