@@ -27,7 +27,9 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
 
   updateRelationshipRequest: (params: RelationshipUpdate) => ({
     params,
-    requestKey: params.relationId ? `updateRelationship-${params.relationId}` : 'createRelationship',
+    requestKey: params.relationId
+      ? `updateRelationship-${params.relationId}`
+      : `createRelationship-${params.contactId}`,
   }),
   /** `contactId` and `pageKey` name the list in which the user changes it. */
   changeRelationship: (relation: Relationship, change: RelationshipChange, contactId: Id, pageKey: RelationsKey) => ({

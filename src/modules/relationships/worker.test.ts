@@ -34,17 +34,16 @@ describe('a relationship saved for three contacts', () => {
     site.answer('Relationship.create', saved);
     site.answer('FernhopActiveRelationship.get', {values: [row(9)]});
     const app = await start();
-    app.dispatch(
-      Actions.updateRelationshipRequest({
-        ...{contactId: 7, pageKey: 'contacts', assignedContacts: [1, 2, 3], relationTypeId: 5},
-        ...{contactPositionA: false, startDate: '2024-06-10', endDate: ''},
-      }),
-    );
-    await app.until(({global}) => global.requestStatus.createRelationship === 'failed');
+    const request = Actions.updateRelationshipRequest({
+      ...{contactId: 7, pageKey: 'contacts', assignedContacts: [1, 2, 3], relationTypeId: 5},
+      ...{contactPositionA: false, startDate: '2024-06-10', endDate: ''},
+    });
+    app.dispatch(request);
+    await app.until(({global}) => global.requestStatus[request.requestKey] === 'failed');
     const sent = site.requests.filter(({call}) => call === 'Relationship.create').map(({json}) => json);
     expect(sent).toHaveLength(posts);
     expect(sent[0]).toMatchObject({contact_id_a: 1, contact_id_b: 7, start_date: '2024-06-10', end_date: 0});
-    expect(app.getState().global.requestError.createRelationship).toMatchObject(error);
+    expect(app.getState().global.requestError[request.requestKey]).toMatchObject(error);
     // What was made before stands in the list.
     expect(app.held('contacts')).toEqual(['9']);
   });

@@ -110,7 +110,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         ),
         byKey,
       ),
-      on(Actions.updateRelationshipRequest, save),
+      // Another form must not end this one between two of its contacts.
+      on(Actions.updateRelationshipRequest, save, byKey),
       on(Actions.changeRelationship, change, byKey),
     ],
   })(dependencies);
