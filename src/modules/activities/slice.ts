@@ -7,6 +7,7 @@ import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
+import {participantIds} from './participants';
 import type {Activity, ActivityDuration, ActivityFilter, ActivityPriority, ActivityStatus, ActivityType} from './types';
 
 export type ActivitiesState = {
@@ -191,13 +192,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       fetchActivitiesForContactInProgress: false,
       activitiesForContactFailed: true,
     }))
-    .addCase(Actions.fetchOneActivityForContactSuccess, (state, {data}) => ({
-      ...state,
-      fetchActivitiesForContact: [
-        ...state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, data.id)),
-        data,
-      ].sort(newestFirst),
-    })),
+    .addCase(Actions.fetchOneActivityForContactSuccess, (state, {data}) => {
+      const {contactOfActivities: contactId, fetchActivitiesForContact: held} = state;
+      // By now the list may be somebody else's, or this contact no longer takes part.
+      const isTheirs = !contactId || participantIds(data).some((id) => sameId(id, contactId));
+      const others = held.filter((activity) => !sameId(activity.id, data.id));
+      return {...state, fetchActivitiesForContact: isTheirs ? [...others, data].sort(newestFirst) : others};
+    }),
 );
 
 export const Selectors = {

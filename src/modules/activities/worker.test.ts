@@ -208,6 +208,18 @@ describe('a save', () => {
     await app.until(() => site.asked('Activity.get')[0]?.options.limit === 20);
   });
 
+  test('for a contact stays out of the list of another one that was opened meanwhile', async () => {
+    const app = await start();
+    app.dispatch(Actions.fetchActivitiesForContactStarted('9'));
+    const add = (id: string, target: string) =>
+      app.dispatch(
+        Actions.fetchOneActivityForContactSuccess({id, source_contact_id: USER, target_contact_id: [target]}),
+      );
+    add('57', '9');
+    add('58', '12');
+    expect(app.getState().activities.fetchActivitiesForContact.map(({id}) => id)).toEqual(['57']);
+  });
+
   test('whose answer was lost is no second activity when the form is sent again', async () => {
     site.answer('Activity.create', {}, {breaks: 'half'});
     site.answer('Activity.create', {values: {57: {id: '57'}}});
