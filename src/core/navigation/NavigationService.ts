@@ -340,6 +340,8 @@ class Navigation {
     try {
       this.currentRootScreen = name;
       const root = makeRoot();
+      this.pushGuard.forget();
+      this.modalGuard.forget();
       await engine.change((layout) => layouts.withRoot(layout, root));
       setTimeout(this.endFirstScreen, FIRST_SCREEN_MS);
     } finally {

@@ -7,12 +7,14 @@ type OpenGuardOptions = {
   isOpen: (page: PageId) => boolean;
 };
 
+const NOTHING = {time: 0, what: '', page: ''};
+
 /**
  * Drops the second tap of a hurried finger: the same screen within `sameWithin` milliseconds, any screen within
  * `anyWithin`. A refusal does not renew the time.
  */
 export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions) => {
-  let last = {time: 0, what: '', page: ''};
+  let last = NOTHING;
   const passed = () => Date.now() - last.time;
   const describe = (screenId: string, {passProps}: OpenOptions) => `${screenId} ${toJson(passProps, withoutPasswords)}`;
 
@@ -31,6 +33,10 @@ export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions)
       options.isAnswer ? !isStanding(screenId, options) : waitingTime(screenId, options) === 0,
     noteOpened(screenId: string, options: OpenOptions, page: PageId) {
       last = {time: Date.now(), what: describe(screenId, options), page};
+    },
+    /** When the user changes, what the last page was opened with is nobody's business any more. */
+    forget() {
+      last = NOTHING;
     },
   };
 };
