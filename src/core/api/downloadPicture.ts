@@ -1,6 +1,8 @@
 import {fixImageURL} from '#/core/utils/quillery/contacts';
 import {toBase64} from '#/platform/cipher/base64';
 
+import {USUAL_TIMEOUT} from './http';
+
 /** What is kept is saved with its slice each time the app goes to the background. */
 const LARGEST = 200_000;
 
@@ -10,7 +12,7 @@ const LARGEST = 200_000;
  */
 export const downloadPicture = async (address: string): Promise<string> => {
   // The site may have drawn another code at the same address.
-  const response = await fetch(fixImageURL(address), {cache: 'no-store'});
+  const response = await fetch(fixImageURL(address), {cache: 'no-store', signal: AbortSignal.timeout(USUAL_TIMEOUT)});
   const type = response.headers.get('Content-Type') ?? '';
   if (!response.ok || !type.startsWith('image/')) throw new Error(`No picture came: ${response.status}`);
   const bytes = new Uint8Array(await response.arrayBuffer());

@@ -167,10 +167,14 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   updateParticipantSuccess: (data: Participant) => ({data}),
 
   paidRegistrationSuccess: (registrationLink: string) => ({registrationLink}),
-  paidPublicRegistrationSuccess: (registrationLink: string, publicKey?: string) => ({registrationLink, publicKey}),
+  paidPublicRegistrationSuccess: (registrationLink: string, eventId: Id, publicKey?: string) => ({
+    registrationLink,
+    eventId,
+    publicKey,
+  }),
   /** The payment page has thanked. */
   paidRegistrationThankYou: () => ({}),
-  savePublicPaidRegistration: () => ({}),
+  savePublicPaidRegistration: (eventId: Id) => ({eventId}),
   /** The user has left a payment page that had led away from the site: the event is to be read again. */
   setRedirectFromEvent: (value: boolean) => ({value}),
 

@@ -143,23 +143,29 @@ abstract class EventsReader {
     return this.list<AgendaConfig>('FernhopAgendaConfig', {filters: {event_id: eventId}});
   }
 
-  getAllSessions(eventId: Id) {
-    return this.list<EventSession>('FernhopEventSession', {
+  async getAllSessions(eventId: Id) {
+    const sessions = await this.list<EventSession>('FernhopEventSession', {
       filters: {event_id: eventId, is_display: '1'},
       limit: ALL_ROWS,
     });
+    return sessions.map((session) => ({
+      ...session,
+      speakers_names: rowsOf(session.speakers_names) as EventSession['speakers_names'],
+      participants: rowsOf(session.participants) as EventSession['participants'],
+    }));
   }
 
   getSpeakers(eventId: Id) {
     return this.list<Speaker>('FernhopSpeaker', {filters: {event_id: eventId}, limit: ALL_ROWS});
   }
 
-  getEventsVenues(locationId: Id) {
-    return this.list<Venue>('FernhopVenue', {
+  async getEventsVenues(locationId: Id) {
+    const venues = await this.list<Venue>('FernhopVenue', {
       filters: {location_id: locationId, is_active: '1'},
       sortBy: 'weight',
       limit: ALL_ROWS,
     });
+    return venues.map((venue) => ({...venue, attached_files: rowsOf(venue.attached_files) as Venue['attached_files']}));
   }
 }
 

@@ -293,6 +293,37 @@ describe('registration', () => {
     expect(Selectors.publicRegistration('9')(app.getState())?.publicKey).toBe('ours');
   });
 
+  test('of a visitor is kept also when the next one is sent before the site has answered', async () => {
+    const app = await start({userId: 0});
+    const created = (publicKey: string) => ({values: {1: {status_id: '1', participant_public_key: publicKey}}});
+    site.answer('FernhopPublicParticipant.create', created('fair'), {delayMs: 60});
+    site.answer('FernhopPublicParticipant.create', created('camp'));
+    app.dispatch(Actions.registrationRequest('9', data, {}));
+    await app.until(() => site.asked('FernhopPublicParticipant.create').length);
+    app.dispatch(Actions.registrationRequest('10', data, {}));
+    await ended(app, requestKeys.register('9'));
+    await ended(app, requestKeys.register('10'));
+    expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
+  });
+
+  test('of a visitor who pays for two events gives each its own ticket', async () => {
+    const app = await start({userId: 0});
+    const ask = async (eventId: string, answer: object) => {
+      site.answer('FernhopParticipantPaymentLink.get', {values: [answer]});
+      app.dispatch(Actions.paidRegistrationRequest({...data, eventId, priceSet: {}}));
+      await ended(app, requestKeys.paymentLink(eventId));
+      site.reset();
+      site.answer('*', {values: []});
+    };
+    await ask('9', {link: '/pay?1', participantPublicKey: 'fair'});
+    await ask('10', {link: '/pay?2', participantPublicKey: 'camp'});
+    await ask('11', {});
+    expect(app.getState().global.requestStatus[requestKeys.paymentLink('11')]).toBe('failed');
+    for (const eventId of ['9', '10']) app.dispatch(Actions.savePublicSuccessRegistration('Registered', eventId));
+    await app.until(() => app.entries.get('myPublicEvents')?.[10]);
+    expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
+  });
+
   test('whose answer was lost counts as done when the site knows of it at the next try', async () => {
     site.answer('Participant.create', 'Bad gateway', {status: 502});
     site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
@@ -319,6 +350,20 @@ test("a ticket's code is kept as a picture, fetched once", async () => {
   }
   expect(ticket()).toMatchObject({event_name: 'Fair', qr_code_picture: `data:image/png;base64,${btoa('picture')}`});
   expect(site.asked('/code.png')).toHaveLength(1);
+});
+
+test('people of a session and files of a venue may come as a record in place of a list', async () => {
+  site.answer('FernhopEventSession.get', {values: [{id: '1', event_id: '9', participants: {2: {contact_id: '5'}}}]});
+  site.answer('FernhopVenue.get', {values: [{id: '1', attached_files: {1: {url: '/plan.png'}}}]});
+  const app = await start();
+  app.dispatch(Actions.fetchAllSessions('9'));
+  app.dispatch(Actions.fetchEventsVenues('3'));
+  await app.until((state) => Selectors.sessions('9')(state).length && Selectors.venues('3')(state));
+  expect(Selectors.sessions('9')(app.getState())[0]).toMatchObject({
+    speakers_names: [],
+    participants: [{contact_id: '5'}],
+  });
+  expect(Selectors.venues('3')(app.getState())).toMatchObject([{attached_files: [{url: '/plan.png'}]}]);
 });
 
 test('a favourite shows at once, and no longer when the site refuses it', async () => {

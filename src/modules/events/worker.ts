@@ -44,10 +44,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.registerQrCode, participants.registerQrCode),
       on(Actions.cancelQrRegistration, participants.cancelQrRegistration, byKey),
 
-      on(Actions.registrationRequest, registration.register),
-      on(Actions.contactsRegistrationRequest, registration.registerContacts),
+      // A second form must not end the first one's: a visitor's ticket would be lost, and some of several people left out.
+      on(Actions.registrationRequest, registration.register, byKey),
+      on(Actions.contactsRegistrationRequest, registration.registerContacts, byKey),
       on(Actions.paidRegistrationRequest, registration.fetchPaymentLink),
-      on(Actions.savePublicSuccessRegistration, registration.keepPaidRegistration),
+      on(Actions.savePublicSuccessRegistration, registration.keepPaidRegistration, ({eventId}) => `keep ${eventId}`),
 
       on(Actions.fetchAllSessions, agenda.fetchSessions, byKey),
       on(Actions.fetchSpeakers, agenda.fetchSpeakers, byKey),

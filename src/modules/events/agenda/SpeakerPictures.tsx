@@ -14,7 +14,7 @@ type SpeakerPicturesProps = {session: EventSession; speakers: Speaker[]};
 
 /** Who speaks, very small: two of them, those with a picture first, and how many more there are. */
 export const SpeakerPictures = ({session, speakers}: SpeakerPicturesProps) => {
-  const all = (session.speakers_id ?? '')
+  const all = String(session.speakers_id ?? '')
     .split(',')
     .flatMap((id) => speakers.find(({participant_id}) => sameId(participant_id, id.trim())) ?? [])
     .map(({image_URL = ''}) => image_URL)

@@ -52,8 +52,8 @@ export type EventsState = {
   dataFromStorage: PublicRegistrations;
   /** Payment page of a registration, below the site's address. */
   registrationLink: string;
-  /** Opens the ticket of a visitor whose payment is under way. */
-  publicKey: string;
+  /** By event: opens the ticket of a visitor whose payment is under way. */
+  publicKeys: Record<string, string>;
   /** The payment page has thanked. */
   paidRegistrationSuccess: boolean;
   /** The user has left a payment page elsewhere. */
@@ -98,7 +98,7 @@ export const INITIAL_STATE: EventsState = {
 
   dataFromStorage: {},
   registrationLink: '',
-  publicKey: '',
+  publicKeys: {},
   paidRegistrationSuccess: false,
   redirectFromEvent: false,
 

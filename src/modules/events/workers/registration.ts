@@ -19,6 +19,12 @@ import {addRegistrations, readRegistrations} from './storage';
 const wasRegistered = (error: unknown) => error instanceof QuilApiError && error.code === ALREADY_REGISTERED;
 const isLost = (error: unknown) => error instanceof QuilApiError && error.kind !== 'API_ERROR';
 
+/** It is put behind the site's address: without it that would be another host's. */
+const linkFrom = (link?: string) => {
+  if (!link) throw new Error('The site gave no payment page');
+  return link;
+};
+
 type OwnRegistration = {eventId: Id; data: Registration; feeData: FeeData; role?: Id[]};
 type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; role: Id[]};
 
@@ -110,10 +116,10 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
       try {
         if (yield* select(AuthSelectors.isLoggedIn)) {
           const {link} = yield* call(() => site.users.registerToPaidEvent(payload));
-          yield* put(Actions.paidRegistrationSuccess(link));
+          yield* put(Actions.paidRegistrationSuccess(linkFrom(link)));
         } else {
           const {link, participantPublicKey} = yield* call(() => site.visitors.registerToPaidEvent(payload));
-          yield* put(Actions.paidPublicRegistrationSuccess(link, participantPublicKey));
+          yield* put(Actions.paidPublicRegistrationSuccess(linkFrom(link), payload.eventId, participantPublicKey));
         }
       } catch (error) {
         yield* refused(error, payload.eventId);
@@ -121,9 +127,10 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
     },
 
     *keepPaidRegistration({status, eventId}: {status: string; eventId: Id}) {
-      const {publicKey} = yield* select(Selectors.state);
+      // Two payments may be under way, each in a tab of its own.
+      const {[eventId]: publicKey} = (yield* select(Selectors.state)).publicKeys;
       yield* keep(eventId, {statusId: status === 'Registered' ? STATUS.registered : STATUS.payLater, publicKey});
-      yield* put(Actions.savePublicPaidRegistration());
+      yield* put(Actions.savePublicPaidRegistration(eventId));
       yield* reread(eventId);
     },
   };
