@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useList} from '#/core/store/listIn';
@@ -15,6 +15,7 @@ import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {ActivityItem} from '../components/ActivityItem';
@@ -31,21 +32,15 @@ export default function Activities(props: ScreenProps) {
   const useFilter = useAppSelector(Selectors.useFilter);
   const mayCreate = useMay('activity.create.all');
 
-  const add: TopBarButton = {
-    id: 'activities-add',
-    testID: 'activities.nav-bar-add-button',
-    component: 'fernhop.AddActivityNavBarButton',
-    passProps: {onPress: () => void NavigationService.showModal('activities.CreateActivity')},
-  };
-  const filterButton: TopBarButton = {
-    id: 'activities-filter',
-    testID: 'activities.nav-filter-button',
-    component: 'fernhop.FilterButton',
-    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
-  };
+  const add = iconButton(
+    'AddActivityNavBarButton',
+    'activities.nav-bar-add-button',
+    () => void NavigationService.showModal('activities.CreateActivity'),
+  );
+  const toFilter = filterButton('activities.nav-filter-button', openFilter, countCriteria(filter));
   useFeatureBar(props, {
     title: t('activities.activitiesScreen.screenTitle'),
-    rightButtons: [...(mayCreate ? [add] : []), filterButton, ...AppConfig.activities.rightButtons],
+    rightButtons: [...(mayCreate ? [add] : []), toFilter, ...AppConfig.activities.rightButtons],
     name: 'activities',
   });
 

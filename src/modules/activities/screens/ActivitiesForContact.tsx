@@ -10,6 +10,7 @@ import {sameId, type Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {ActivityItem} from '../components/ActivityItem';
@@ -34,16 +35,7 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
     void NavigationService.showModal('activities.CreateActivity', {passProps: {contactId, onActivityCreated: read}});
   useTopBar(componentId, {
     ...(!isPushed && {leftButtons: [leaveButton(props)]}),
-    rightButtons: mayCreate
-      ? [
-          {
-            id: 'activities-add',
-            testID: 'activities.nav-bar-add-button',
-            component: 'fernhop.AddActivityNavBarButton',
-            passProps: {onPress: create},
-          },
-        ]
-      : [],
+    rightButtons: mayCreate ? [iconButton('AddActivityNavBarButton', 'activities.nav-bar-add-button', create)] : [],
   });
 
   return (

@@ -13,6 +13,7 @@ import type {Id} from '#/core/utils/values';
 import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {activityRows} from '../components/activityRows';
@@ -78,18 +79,8 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
       t('activities.details.alert.archiveSubtitle'),
       t('activities.details.alert.submit'),
     );
-  const editButton = {
-    id: 'activities-edit',
-    testID: 'activities.nav-bar-edit-button',
-    component: 'fernhop.EditActivityNavBarButton',
-    passProps: {onPress: edit},
-  };
-  const deleteButton = {
-    id: 'activities-delete',
-    testID: 'activities.nav-bar-delete-button',
-    component: 'fernhop.DeleteActivityNavBarButton',
-    passProps: {onPress: askToArchive},
-  };
+  const editButton = iconButton('EditActivityNavBarButton', 'activities.nav-bar-edit-button', edit);
+  const deleteButton = iconButton('DeleteActivityNavBarButton', 'activities.nav-bar-delete-button', askToArchive);
   useTopBar(componentId, {
     rightButtons: record ? [...(canEdit ? [editButton] : []), ...(canDelete ? [deleteButton] : [])] : [],
     ...(isModal && {leftButtons: [leaveButton(props)]}),

@@ -19,6 +19,7 @@ import {Container} from '#/ui-kit/Container';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RetryRow} from '#/ui-kit/RetryRow';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {agendaDays, dayOf} from '../calendarDays';
@@ -146,25 +147,17 @@ export default function Calendar(props: CalendarProps) {
 const useButtons = (contactId: Id): TopBarButton[] => {
   const filter = useAppSelector(Selectors.filter);
   const mayCreate = useMay('activity.create.all');
-  const add: TopBarButton = {
-    id: 'calendar-add',
-    testID: 'calendar.nav-add-button',
-    component: 'fernhop.AddItemNavBarButton',
-    passProps: {
-      onPress: () =>
-        void NavigationService.showModal('activities.CreateActivity', {passProps: {fromCalendar: true, contactId}}),
-    },
-  };
-  const filterButton: TopBarButton = {
-    id: 'calendar-filter',
-    testID: 'calendar.nav-filter-button',
-    component: 'fernhop.FilterButton',
-    passProps: {
-      onPress: () => void NavigationService.showModal('calendar.Filters'),
-      countFilters: Math.min(1, countCriteria(filter)),
-    },
-  };
-  return [...(mayCreate ? [add] : []), filterButton, ...(AppConfig.calendar.rightButtons ?? [])];
+  const add = iconButton(
+    'AddItemNavBarButton',
+    'calendar.nav-add-button',
+    () => void NavigationService.showModal('activities.CreateActivity', {passProps: {fromCalendar: true, contactId}}),
+  );
+  const toFilter = filterButton(
+    'calendar.nav-filter-button',
+    () => void NavigationService.showModal('calendar.Filters'),
+    Math.min(1, countCriteria(filter)),
+  );
+  return [...(mayCreate ? [add] : []), toFilter, ...(AppConfig.calendar.rightButtons ?? [])];
 };
 
 const styles = StyleSheet.create({unread: {flex: 1, alignItems: 'center', justifyContent: 'center'}});

@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useMay, useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
@@ -24,6 +24,7 @@ import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {TitleRow} from '#/ui-kit/TitleRow';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
 import {Actions} from '../actions';
@@ -70,28 +71,18 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
   // A list's row lacks what the form must not lose.
   const isWhole = page.record?.participants !== undefined;
 
-  const edit: TopBarButton = {
-    id: 'cases-edit',
-    testID: 'cases.nav-bar-edit-button',
-    component: 'fernhop.EditActivityNavBarButton',
-    passProps: {
-      onPress: () =>
-        void NavigationService.showModal('cases.AddCase', {passProps: {caseId, isDashboard, onSaved: setCaseId}}),
-    },
-  };
-  const archive: TopBarButton = {
-    id: 'cases-delete',
-    testID: 'cases.nav-bar-delete-button',
-    component: 'fernhop.DeleteActivityNavBarButton',
-    passProps: {
-      onPress: () =>
-        page.askToRemove(
-          t('cases.details.alert.archiveTitle'),
-          t('cases.details.alert.archiveSubtitle'),
-          t('cases.details.alert.submit'),
-        ),
-    },
-  };
+  const edit = iconButton(
+    'EditActivityNavBarButton',
+    'cases.nav-bar-edit-button',
+    () => void NavigationService.showModal('cases.AddCase', {passProps: {caseId, isDashboard, onSaved: setCaseId}}),
+  );
+  const archive = iconButton('DeleteActivityNavBarButton', 'cases.nav-bar-delete-button', () =>
+    page.askToRemove(
+      t('cases.details.alert.archiveTitle'),
+      t('cases.details.alert.archiveSubtitle'),
+      t('cases.details.alert.submit'),
+    ),
+  );
   useTopBar(componentId, {
     leftButtons: isModal ? [leaveButton(props)] : undefined,
     rightButtons: isWhole ? [...(mayEdit ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],

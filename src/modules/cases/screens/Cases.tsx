@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useList} from '#/core/store/listIn';
@@ -13,6 +13,7 @@ import {sameId, type Id} from '#/core/utils/values';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {filterButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {CaseItem} from '../components/CaseItem';
@@ -36,15 +37,10 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
   const useFilter = useAppSelector(Selectors.isFiltered());
   const sortBy = useAppSelector(({cases}) => cases.sortBy);
 
-  const filterButton: TopBarButton = {
-    id: 'cases-filter',
-    testID: 'cases.nav-filter-button',
-    component: 'fernhop.FilterButton',
-    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
-  };
+  const toFilter = filterButton('cases.nav-filter-button', openFilter, countCriteria(filter));
   useFeatureBar(page, {
     title: t('tabs.my-cases'),
-    rightButtons: [filterButton, ...(AppConfig.cases.rightButtons ?? [])],
+    rightButtons: [toFilter, ...(AppConfig.cases.rightButtons ?? [])],
   });
 
   const openCase = (caseId?: Id, isAnswer = false) =>

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -15,6 +15,7 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SortingRow} from '#/ui-kit/SortingRow';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {CaseDashboardRow} from '../components/CaseDashboardRow';
@@ -32,21 +33,15 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
   const {filterForDashboard: filter, useFilterForDashboard, sortBy} = useAppSelector(({cases}) => cases);
   const mayCreate = useMay('case.create.all');
 
-  const add: TopBarButton = {
-    id: 'case-add',
-    testID: 'cases.add-button',
-    component: 'fernhop.AddItemNavBarButton',
-    passProps: {onPress: () => void NavigationService.showModal('cases.AddCase', forDashboard)},
-  };
-  const filterButton: TopBarButton = {
-    id: 'cases-filter',
-    testID: 'cases.nav-filter-button',
-    component: 'fernhop.FilterButton',
-    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
-  };
+  const add = iconButton(
+    'AddItemNavBarButton',
+    'cases.add-button',
+    () => void NavigationService.showModal('cases.AddCase', forDashboard),
+  );
+  const toFilter = filterButton('cases.nav-filter-button', openFilter, countCriteria(filter));
   useTopBar(componentId, {
     leftButtons: isModal ? [leaveButton({componentId, isModal})] : undefined,
-    rightButtons: [...(mayCreate ? [add] : []), filterButton, ...(AppConfig.cases.rightButtons ?? [])],
+    rightButtons: [...(mayCreate ? [add] : []), toFilter, ...(AppConfig.cases.rightButtons ?? [])],
   });
 
   const fetchPage = (reset: boolean) => {

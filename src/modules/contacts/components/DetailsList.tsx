@@ -11,6 +11,7 @@ import {useTransition} from '#/core/utils/useTransition';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions, requestKeys} from '../actions';
 import {Selectors} from '../slice';
@@ -31,7 +32,7 @@ type DetailsListProps<Entry> = DetailsScreenProps & {
   renderEntry: (entry: Entry, links: EntryLinks, index: number) => ReactNode;
   /** The form that adds an entry, or changes the one that it is given. */
   editor: string;
-  add: {id: string; testID?: string; label: MessageKey};
+  add: {testID: string; label: MessageKey};
   testID?: string;
 };
 
@@ -49,12 +50,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
 
   useTopBar(componentId, {
     rightButtons: [
-      {
-        id: add.id,
-        component: 'fernhop.AddItemNavBarButton',
-        testID: add.testID,
-        passProps: {onPress: () => openEditor(), accessibilityLabel: t(add.label)},
-      },
+      iconButton('AddItemNavBarButton', add.testID, () => openEditor(), {accessibilityLabel: t(add.label)}),
     ],
   });
 

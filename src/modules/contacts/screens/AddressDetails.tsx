@@ -25,7 +25,7 @@ export default function AddressDetails(props: DetailsScreenProps) {
       entity="Address"
       entriesOf={(contact) => contact?.['api.Address.get']?.values}
       editor="contacts.EditAddressScreen"
-      add={{id: 'address-add', label: 'userBioScreenTitle.addAdress'}}
+      add={{testID: 'address-add', label: 'userBioScreenTitle.addAdress'}}
       renderEntry={(address, {edit, makePrimary}, index) => {
         if (isEmptyAddress(address)) return null;
         const type = addressTypes.find(({id}) => sameId(id, address.location_type_id));

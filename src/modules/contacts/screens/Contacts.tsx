@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useList} from '#/core/store/listIn';
@@ -18,6 +18,7 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {SearchBand} from '#/ui-kit/SearchBand';
 import {SortingRow} from '#/ui-kit/SortingRow';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {CONTACT_ROW_HEIGHT, ContactListRow} from '../components/ContactListRow';
@@ -98,25 +99,14 @@ const useButtons = (filter: ContactsFilter, onCreate: () => void) => {
   const mayCreate = useMay(['contact.create', 'access.accessQuillery']);
   const isRecent = useRuns(AppConfig.contacts.extVersion);
 
-  const add: TopBarButton = {
-    id: 'phone-add',
-    component: 'fernhop.AddItemNavBarButton',
-    testID: 'ProfileContacts.addButton',
-    passProps: {
-      onPress: () => {
-        if (isRecent) onCreate();
-        else void NavigationService.showModal('global.UpdateExtension');
-      },
-    },
-  };
-  const filterButton: TopBarButton = {
-    id: 'contacts-filter',
-    component: 'fernhop.FilterButton',
-    testID: 'contacts.nav-filter-button',
-    passProps: {
-      onPress: () => void NavigationService.showModal('contacts.Filter'),
-      countFilters: countCriteria(filter),
-    },
-  };
-  return mayCreate ? [add, filterButton] : [filterButton];
+  const add = iconButton('AddItemNavBarButton', 'ProfileContacts.addButton', () => {
+    if (isRecent) onCreate();
+    else void NavigationService.showModal('global.UpdateExtension');
+  });
+  const toFilter = filterButton(
+    'contacts.nav-filter-button',
+    () => void NavigationService.showModal('contacts.Filter'),
+    countCriteria(filter),
+  );
+  return mayCreate ? [add, toFilter] : [toFilter];
 };

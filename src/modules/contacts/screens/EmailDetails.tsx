@@ -13,7 +13,7 @@ export default function EmailDetails(props: DetailsScreenProps) {
       entity="Email"
       entriesOf={(contact) => contact?.['api.Email.get']?.values}
       editor="contacts.EditEmailScreen"
-      add={{id: 'email-add', testID: 'contacts.nav-bar-email-add-button', label: 'userBioScreenTitle.addEmail'}}
+      add={{testID: 'contacts.nav-bar-email-add-button', label: 'userBioScreenTitle.addEmail'}}
       testID="contacts.emailDetailScreen"
       renderEntry={({id, email, location_type_id, is_primary}, {edit, makePrimary}, index) => {
         const type = addressTypes.find((addressType) => sameId(addressType.id, location_type_id));

@@ -12,7 +12,7 @@ export default function PhoneDetails(props: DetailsScreenProps) {
       entity="Phone"
       entriesOf={(contact) => contact?.['api.Phone.get']?.values}
       editor="contacts.EditPhoneScreen"
-      add={{id: 'phone-add', testID: 'phoneDetails.Button.AddPhone', label: 'userBioScreenTitle.addPhone'}}
+      add={{testID: 'phoneDetails.Button.AddPhone', label: 'userBioScreenTitle.addPhone'}}
       testID="phoneDetailScreen"
       renderEntry={({id, phone, phone_ext, phone_type_id, is_primary, ...entry}, {edit, makePrimary}, index) => (
         <LinkRow

@@ -13,6 +13,7 @@ import {Icons} from '#/icons/Icons';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {useAddressBookSync} from '../addressBook/useAddressBookSync';
@@ -60,14 +61,7 @@ export default function UserProfile(props: UserProfileProps) {
     isWanted: isModal && updateInPhone,
   });
   useTopBar(componentId, {
-    rightButtons: [
-      {
-        id: 'sync-profile',
-        component: 'fernhop.SyncNavBarButton',
-        testID: 'sync.nav-bar-button',
-        passProps: {onPress: onSyncPress},
-      },
-    ],
+    rightButtons: [iconButton('SyncNavBarButton', 'sync.nav-bar-button', onSyncPress)],
     ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
   });
 

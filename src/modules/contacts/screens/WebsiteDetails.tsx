@@ -11,7 +11,7 @@ export default function WebsiteDetails(props: DetailsScreenProps) {
       entity="Website"
       entriesOf={(contact) => QuilleryUtils.getWebsites(contact?.websites, {filter: 'all'})}
       editor="contacts.EditWebsiteScreen"
-      add={{id: 'phone-add', label: 'userBioScreenTitle.addWebsite'}}
+      add={{testID: 'website-add', label: 'userBioScreenTitle.addWebsite'}}
       renderEntry={({id, url, label, value}, {edit}, index) => (
         <LinkRow
           key={id}

@@ -1,12 +1,12 @@
 import {useDispatch} from 'react-redux';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {TopBarButton} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
 import {listKey} from '#/core/store/listsByContact';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {filterButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {lists, Selectors} from '../slice';
@@ -25,19 +25,17 @@ export const useContributions = (contactId?: Id) => {
     if (reset) dispatch(Actions.fetchContributionsStatistics(contactId));
   };
   const statuses = filter.contribution_status_id;
-  const filterButton: TopBarButton = {
-    id: 'contribution-filter',
-    component: 'fernhop.FilterButton',
-    testID: 'contributions.filterButton',
-    // The dates count as one field, set or not.
-    passProps: {onPress: openFilter, countFilters: 1 + countCriteria({...filter, dateFilter: undefined})},
-  };
   return {
     list,
     filter,
     isFiltered,
     openFilter,
-    filterButton,
+    // The dates count as one field, set or not.
+    filterButton: filterButton(
+      'contributions.filterButton',
+      openFilter,
+      1 + countCriteria({...filter, dateFilter: undefined}),
+    ),
     fetchPage,
     /** What the page reads when it opens. */
     fetchAll: () => {

@@ -15,6 +15,7 @@ import {InlineNotificationItem} from '#/ui-kit/InlineNotificationItem';
 import {InputToolbar, type InputToolbarHandle} from '#/ui-kit/InputToolbar';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {CheckInRow} from '../components/CheckInRow';
 import {doorFailureOf, withBoldName} from '../components/doorMessage';
@@ -136,20 +137,12 @@ const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHa
 
 const useButtons = (componentId: string, eventId: Id, toggleSearch: () => void): TopBarButton[] => {
   const mayScan = useMay('event.is_enough_permission_for_changing_participant_statuses');
-  const search: TopBarButton = {
-    id: 'search',
-    component: 'fernhop.SearchNavBarButton',
-    testID: 'CheckInList.search-button',
-    passProps: {onPress: toggleSearch},
-  };
-  const scan: TopBarButton = {
-    id: 'check-in',
-    component: 'fernhop.ScanQrCodeButton',
-    testID: 'CheckInList.scan-button',
-    passProps: {
-      onPress: () => void NavigationService.pushScreen(componentId, 'events.QrCodeScanner', {passProps: {eventId}}),
-    },
-  };
+  const search = iconButton('SearchNavBarButton', 'CheckInList.search-button', toggleSearch);
+  const scan = iconButton(
+    'ScanQrCodeButton',
+    'CheckInList.scan-button',
+    () => void NavigationService.pushScreen(componentId, 'events.QrCodeScanner', {passProps: {eventId}}),
+  );
   return mayScan ? [search, scan] : [search];
 };
 

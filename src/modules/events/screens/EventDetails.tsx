@@ -6,7 +6,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leaveButton, usePageLeft, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet, sameId, type Id} from '#/core/utils/values';
@@ -21,6 +21,7 @@ import {useRecord} from '#/ui-kit/record/useRecord';
 import {ShareRow} from '#/ui-kit/ShareRow';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {TitleRow} from '#/ui-kit/TitleRow';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
 import {Actions, requestKeys} from '../actions';
@@ -73,17 +74,14 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     if (sameId(getState().events.currentEventId, eventId)) dispatch(Actions.setCurrentEventId(''));
   });
 
-  const ticketButton: TopBarButton = {
-    id: 'view-ticket',
-    component: 'fernhop.TicketButton',
-    testID: 'EventDetails.ticketButton',
-    passProps: {
-      onPress: () =>
-        void NavigationService.pushScreen(componentId, 'events.ParticipantTicket', {
-          passProps: {currentEventId: eventId},
-        }),
-    },
-  };
+  const ticketButton = iconButton(
+    'TicketButton',
+    'EventDetails.ticketButton',
+    () =>
+      void NavigationService.pushScreen(componentId, 'events.ParticipantTicket', {
+        passProps: {currentEventId: eventId},
+      }),
+  );
   useTopBar(componentId, {
     leftButtons: props.isModal ? [leaveButton(props)] : undefined,
     rightButtons: hasTicket && maySeeTicket ? [ticketButton] : [],

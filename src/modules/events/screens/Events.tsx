@@ -3,7 +3,7 @@ import {useState, type ReactElement} from 'react';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -13,6 +13,7 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {PermissionAndSystemCheck} from '#/ui-kit/PermissionAndSystemCheck';
+import {filterButton} from '#/ui-kit/topBar/iconButton';
 import {TopTabs} from '#/ui-kit/TopTabs';
 
 import {EventsList} from '../components/EventsList';
@@ -40,16 +41,15 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
   const [selected, setSelected] = useState(0);
   const filter = useAppSelector(({events}) => events.filter);
 
-  const filterButton: TopBarButton = {
-    id: 'events-filter',
-    component: 'fernhop.FilterButton',
-    testID: 'events.filter-button',
-    passProps: {onPress: () => void NavigationService.showModal('events.Filters'), countFilters: countCriteria(filter)},
-  };
+  const toFilter = filterButton(
+    'events.filter-button',
+    () => void NavigationService.showModal('events.Filters'),
+    countCriteria(filter),
+  );
   const ownButtons = AppConfig.events.rightButtons;
   useFeatureBar(page, {
     title: t('events.eventsScreen.screenTitle'),
-    rightButtons: selected === 0 ? [filterButton, ...ownButtons] : ownButtons,
+    rightButtons: selected === 0 ? [toFilter, ...ownButtons] : ownButtons,
     name: 'events',
   });
 

@@ -19,6 +19,7 @@ import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator'
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {SelectItemModal} from '#/ui-kit/SelectItemModal';
 import {SortingRow} from '#/ui-kit/SortingRow';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {PARTICIPANT_ROW_HEIGHT, ParticipantRow} from '../components/ParticipantRow';
@@ -115,18 +116,12 @@ const useButtons = (componentId: string, eventId: Id): TopBarButton[] => {
   const isOpen = useAppSelector(Selectors.placesLeft(eventId)) > 0 && isSet(event?.is_allow_mobile_registration);
   const passProps = {eventId};
 
-  const button = (id: string, component: string, onPress: () => void, more = {}): TopBarButton => ({
-    id,
-    component: `fernhop.${component}`,
-    testID: `ParticipantList.${id}`,
-    passProps: {onPress, ...more},
-  });
   const openFilter = () => void NavigationService.showModal('events.ParticipantsFilter', {passProps});
   const checkIn = () => void NavigationService.pushScreen(componentId, 'events.CheckInList', {passProps});
   const register = () => void NavigationService.pushScreen(componentId, 'events.RegisterContact', {passProps});
   return [
-    button('participants-filter', 'FilterButton', openFilter, {countFilters: countCriteria(filter)}),
-    ...(mayCheckIn ? [button('check-in', 'ScanQrCodeButton', checkIn)] : []),
-    ...(mayRegister && isOpen ? [button('participant-add', 'AddItemNavBarButton', register)] : []),
+    filterButton('ParticipantList.participants-filter', openFilter, countCriteria(filter)),
+    ...(mayCheckIn ? [iconButton('ScanQrCodeButton', 'ParticipantList.check-in', checkIn)] : []),
+    ...(mayRegister && isOpen ? [iconButton('AddItemNavBarButton', 'ParticipantList.participant-add', register)] : []),
   ];
 };

@@ -5,11 +5,12 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {askToChangeServer} from '#/ui-kit/topBar/askToChangeServer';
+import {filterButton} from '#/ui-kit/topBar/iconButton';
 import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 import {TopTabs} from '#/ui-kit/TopTabs';
 
@@ -23,18 +24,17 @@ export default function PublicEvents({componentId}: ScreenProps) {
   const siteName = useAppSelector(({auth}) => auth.siteName);
   const filter = useAppSelector(({events}) => events.filter);
   const {leftButtons, rightButtons} = publicTabButtons('publicEvents');
-  const filterButton: TopBarButton = {
-    id: 'public-events.filter',
-    testID: 'public-events.filter',
-    component: 'fernhop.FilterButton',
-    passProps: {onPress: () => void NavigationService.showModal('events.Filters'), countFilters: countCriteria(filter)},
-  };
+  const toFilter = filterButton(
+    'public-events.filter',
+    () => void NavigationService.showModal('events.Filters'),
+    countCriteria(filter),
+  );
   useTopBar(componentId, {
     title: siteName,
     titleFills: DeviceMetrics.isAndroid,
     leftButtons,
     // The login keeps its place in the corner, where the last tip points.
-    rightButtons: selected === 0 ? [filterButton, ...rightButtons] : rightButtons,
+    rightButtons: selected === 0 ? [toFilter, ...rightButtons] : rightButtons,
   });
 
   return (

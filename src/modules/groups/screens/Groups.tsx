@@ -13,6 +13,7 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {ArrowRow} from '#/ui-kit/ArrowRow';
 import {HeadingRow} from '#/ui-kit/HeadingRow';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {ChangeableGroup} from '../components/ChangeableGroup';
 import {GroupList} from '../components/GroupList';
@@ -29,14 +30,11 @@ export default function Groups(props: ScreenProps & AboutContact) {
     name: 'groups',
     rightButtons: mayAdd
       ? [
-          {
-            id: 'groups-add',
-            component: 'fernhop.AddItemNavBarButton',
-            testID: 'GroupScreen.AddGroupButton',
-            passProps: {
-              onPress: () => void NavigationService.showModal('groups.AddGroupsScreen', {passProps: {contactId}}),
-            },
-          },
+          iconButton(
+            'AddItemNavBarButton',
+            'GroupScreen.AddGroupButton',
+            () => void NavigationService.showModal('groups.AddGroupsScreen', {passProps: {contactId}}),
+          ),
         ]
       : [],
   });

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -15,6 +15,7 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SortingRow} from '#/ui-kit/SortingRow';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {MembershipDashboardRow} from '../components/MembershipDashboardRow';
@@ -46,20 +47,14 @@ export default function MembershipsDashboard(page: ScreenProps) {
   });
 
   const openFilter = () => void NavigationService.showModal('memberships.MembershipsFilter');
-  const filterButton: TopBarButton = {
-    id: 'memberships-filter',
-    component: 'fernhop.FilterButton',
-    testID: 'memberships.filterButton',
-    passProps: {onPress: openFilter, countFilters: countCriteria(filter)},
-  };
-  const scanButton: TopBarButton = {
-    id: 'memberships-scan',
-    component: 'fernhop.ScanQrCodeButton',
-    testID: 'memberships.scanButton',
-    passProps: {onPress: () => void NavigationService.pushScreen(componentId, 'memberships.QrCodeScanner')},
-  };
+  const toFilter = filterButton('memberships.filterButton', openFilter, countCriteria(filter));
+  const scanButton = iconButton(
+    'ScanQrCodeButton',
+    'memberships.scanButton',
+    () => void NavigationService.pushScreen(componentId, 'memberships.QrCodeScanner'),
+  );
   useModalBackButton(page);
-  useTopBar(componentId, {rightButtons: mayScan ? [filterButton, scanButton] : [filterButton]});
+  useTopBar(componentId, {rightButtons: mayScan ? [toFilter, scanButton] : [toFilter]});
 
   const narrow = (part: Partial<MembershipFilter>) => {
     dispatch(Actions.applyFilter({...filter, ...part}));

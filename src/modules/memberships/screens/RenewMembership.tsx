@@ -14,6 +14,7 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {dialogs} from '#/platform/dialogs';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {renewRows} from '../components/renewRows';
@@ -42,15 +43,11 @@ export default function RenewMembership(props: RenewMembershipProps) {
 
   useTopBar(componentId, {
     rightButtons: [
-      {
-        id: 'businessCard',
-        component: 'fernhop.MembershipCardButton',
-        testID: 'RenewMembership.cardButton',
-        passProps: {
-          onPress: () =>
-            void NavigationService.pushScreen(componentId, 'memberships.MembershipCard', {passProps: {membershipId}}),
-        },
-      },
+      iconButton(
+        'MembershipCardButton',
+        'RenewMembership.cardButton',
+        () => void NavigationService.pushScreen(componentId, 'memberships.MembershipCard', {passProps: {membershipId}}),
+      ),
     ],
   });
 

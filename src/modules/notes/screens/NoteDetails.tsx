@@ -8,6 +8,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {noteRows} from '../components/noteRows';
@@ -31,28 +32,18 @@ export default function NoteDetails(props: NoteDetailsProps) {
     removeFailure: () => t('notes.detailsScreen.errors.deleteError'),
   });
 
-  const editButton = {
-    id: 'note-edit',
-    testID: 'notes.nav-bar-edit-button',
-    component: 'fernhop.EditActivityNavBarButton',
-    passProps: {
-      onPress: () =>
-        void NavigationService.showModal('notes.CreateNote', {passProps: {notesOfUserId: contactId, noteId}}),
-    },
-  };
-  const deleteButton = {
-    id: 'note-delete',
-    testID: 'notes.nav-bar-delete-button',
-    component: 'fernhop.DeleteActivityNavBarButton',
-    passProps: {
-      onPress: () =>
-        page.askToRemove(
-          t('notes.detailsScreen.alert.archiveTitle'),
-          t('notes.detailsScreen.alert.archiveSubtitle'),
-          t('notes.detailsScreen.alert.submit'),
-        ),
-    },
-  };
+  const editButton = iconButton(
+    'EditActivityNavBarButton',
+    'notes.nav-bar-edit-button',
+    () => void NavigationService.showModal('notes.CreateNote', {passProps: {notesOfUserId: contactId, noteId}}),
+  );
+  const deleteButton = iconButton('DeleteActivityNavBarButton', 'notes.nav-bar-delete-button', () =>
+    page.askToRemove(
+      t('notes.detailsScreen.alert.archiveTitle'),
+      t('notes.detailsScreen.alert.archiveSubtitle'),
+      t('notes.detailsScreen.alert.submit'),
+    ),
+  );
   useTopBar(componentId, {
     rightButtons: page.record ? [...(mayEdit ? [editButton] : []), ...(mayDelete ? [deleteButton] : [])] : [],
   });

@@ -4,7 +4,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {useShownContact, type AboutContact} from '#/core/navigation/shownContact';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useList} from '#/core/store/listIn';
 import {useMayFor} from '#/core/store/rights';
@@ -12,6 +12,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {NoteRow} from '../components/NoteRow';
@@ -26,14 +27,11 @@ export default function Notes(props: ScreenProps & AboutContact & {showBackButto
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
   const mayCreate = useMayFor('note.create', contactId);
 
-  const add: TopBarButton = {
-    id: 'notes-add',
-    testID: 'NotesScreen.addNote',
-    component: 'fernhop.AddItemNavBarButton',
-    passProps: {
-      onPress: () => void NavigationService.showModal('notes.CreateNote', {passProps: {notesOfUserId: contactId}}),
-    },
-  };
+  const add = iconButton(
+    'AddItemNavBarButton',
+    'NotesScreen.addNote',
+    () => void NavigationService.showModal('notes.CreateNote', {passProps: {notesOfUserId: contactId}}),
+  );
   useFeatureBar(props, {
     title: t('notes.notesScreen.screenTitle'),
     rightButtons: mayCreate ? [add] : [],

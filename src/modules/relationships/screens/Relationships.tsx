@@ -10,6 +10,7 @@ import {useMayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {TabView} from '#/ui-kit/TabView';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {RelationList} from '../components/RelationList';
@@ -32,17 +33,14 @@ export default function Relationships(props: ScreenProps & {contactId?: Id}) {
     rightButtons:
       mayCreate && tab === 0
         ? [
-            {
-              id: 'relationships-add',
-              component: 'fernhop.AddItemNavBarButton',
-              testID: 'relationships.nav-add-button',
-              passProps: {
-                onPress: () =>
-                  void NavigationService.showModal('relationships.CreateRelationship', {
-                    passProps: {contactId, pageKey: 'contacts'},
-                  }),
-              },
-            },
+            iconButton(
+              'AddItemNavBarButton',
+              'relationships.nav-add-button',
+              () =>
+                void NavigationService.showModal('relationships.CreateRelationship', {
+                  passProps: {contactId, pageKey: 'contacts'},
+                }),
+            ),
           ]
         : [],
   });

@@ -6,7 +6,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -25,6 +25,7 @@ import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 
@@ -61,12 +62,7 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
   const named = (name: string) => String(answers[fields.find((field) => field.name === name)?.field_id ?? ''] ?? '');
   const [first, last] = [named('first_name'), named('last_name')];
 
-  const more: TopBarButton = {
-    id: 'respondent-more',
-    component: 'fernhop.MoreButton',
-    testID: 'SurveyRespondent.moreButton',
-    passProps: {onPress: () => setIsChoosing(true)},
-  };
+  const more = iconButton('MoreButton', 'SurveyRespondent.moreButton', () => setIsChoosing(true));
   useTopBar(props.componentId, {rightButtons: !completed && (canRelease || canGoTV) ? [more] : []});
 
   const leave = () => leavePage(props);

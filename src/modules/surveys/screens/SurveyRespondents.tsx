@@ -6,7 +6,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
+import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
@@ -19,6 +19,7 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {RespondentRow, RESPONDENT_ROW_HEIGHT, type RespondentRowProps} from '../components/RespondentRow';
@@ -56,19 +57,13 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const openFilter = () => void NavigationService.showModal('surveys.RespondentsFilter', {passProps: {surveyId}});
   const reserve = () =>
     void NavigationService.showModal('surveys.AddRespondent', {passProps: {surveyId, interviewerId}});
-  const button = (id: string, component: string, onPress: () => void, more = {}): TopBarButton => ({
-    id,
-    component: `fernhop.${component}`,
-    testID: `SurveyRespondents.${id}`,
-    passProps: {onPress, ...more},
-  });
   useRespondentsBar(props, {
     chosen,
     setChosen,
     selectable: list.ids.filter((id) => isOpen(respondents[id])),
     rightButtons: [
-      button('filterButton', 'FilterButton', openFilter, {countFilters}),
-      ...(canReserve ? [button('addButton', 'AddItemNavBarButton', reserve)] : []),
+      filterButton('SurveyRespondents.filterButton', openFilter, countFilters),
+      ...(canReserve ? [iconButton('AddItemNavBarButton', 'SurveyRespondents.addButton', reserve)] : []),
     ],
   });
 

@@ -11,6 +11,7 @@ import {ArrowRow} from '#/ui-kit/ArrowRow';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {filterButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {Selectors, surveysList} from '../slice';
@@ -27,14 +28,7 @@ export default function Surveys(props: ScreenProps) {
   useFeatureBar(props, {
     title: t('surveys.surveysScreen.screenTitle'),
     name: 'surveys',
-    rightButtons: [
-      {
-        id: 'surveys-filter',
-        testID: 'surveys.filterButton',
-        component: 'fernhop.FilterButton',
-        passProps: {onPress: openFilter, countFilters},
-      },
-    ],
+    rightButtons: [filterButton('surveys.filterButton', openFilter, countFilters)],
   });
 
   const read = () => {
