@@ -105,7 +105,7 @@ type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => v
 const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: PollBar) => {
   const {componentId, completed, isSubmitted, title} = props;
   const leave = () => leavePage(props);
-  const askToLeave = useAskToLeave(leave, 'surveys');
+  const askToLeave = useAskToLeave(leave, {texts: 'surveys', isSaved: isSubmitted});
   useUnsavedInput(!completed && !isSubmitted);
   const summaryTitle = t(isChanging ? 'petitions.summary.save' : 'petitions.summary.summary');
 
