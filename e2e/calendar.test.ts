@@ -73,3 +73,19 @@ it('does not pass off what it could not read as free days', async () => {
   await text('Call the choir').waitFor();
   await shown('calendar.retryButton').waitFor({state: 'detached'});
 });
+
+it('shows another contact’s calendar without what was just archived', async () => {
+  const {contactId} = stage.site.site.accountFor('member')!;
+  const call = addActivity('Call the choir', '12');
+  stage.site.site.tables.change('Activity', call, {assignee_contact_id: [contactId]});
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await press(`ContactRow.${contactId}`);
+  await press('HeaderButtonsRow.calendar');
+  await stage.phone.rest();
+  await text('Call the choir').click();
+  await press('activities.nav-bar-delete-button');
+  await stage.answer('Archive');
+  await shown('calendar.agenda').waitFor();
+  await text('Call the choir').waitFor({state: 'hidden'});
+});

@@ -3,9 +3,10 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {StyleSheet, View} from 'react-native';
 
+import {siteWrites} from '#/core/api/siteWrites';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
+import {useFirstAppear, useScreenAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
@@ -47,6 +48,7 @@ export default function Calendar(props: CalendarProps) {
   const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
+  const isOwn = sameId(contactId, userId);
   const months = useAppSelector(Selectors.dataByMonth(contactId));
   const range = useAppSelector(Selectors.requestedTimestamps(contactId));
   const filter = useAppSelector(Selectors.filter);
@@ -93,6 +95,13 @@ export default function Calendar(props: CalendarProps) {
   const isRead = selected in days;
   const readAgain = () => (isRead ? dispatch(Actions.fetchSnapshot(contactId)) : readMonth());
 
+  // The workers keep the user's own calendar up to date.
+  const seenWrites = useRef(siteWrites.count());
+  useScreenAppear(componentId, () => {
+    if (!isOwn && seenWrites.current !== siteWrites.count()) readAgain();
+    seenWrites.current = siteWrites.count();
+  });
+
   const first = dayOf(DateUtils.timestampForCalendarPast(REACH));
   const last = dayOf(DateUtils.timestampForCalendarPast(-REACH - 1) - DateUtils.ONE_DAY_MS);
   const weekBefore = shiftDay(selected, -7, 'day');
@@ -108,6 +117,13 @@ export default function Calendar(props: CalendarProps) {
 
   return (
     <Container safeArea testID="calendar.Calendar.Container">
+      <NetworkActivityBar
+        active={isFetching}
+        absolutePosition="progress"
+        onConnectionAvailable={() => {
+          if (!isRead || isOwn) readAgain();
+        }}
+      />
       <MonthCalendar
         selected={selected}
         dots={dots}
@@ -133,13 +149,6 @@ export default function Calendar(props: CalendarProps) {
       ) : (
         <View style={styles.unread}>{isFetching && <ActivityIndicator />}</View>
       )}
-      <NetworkActivityBar
-        active={isFetching}
-        absolutePosition
-        onConnectionAvailable={() => {
-          if (!isRead || sameId(contactId, userId)) readAgain();
-        }}
-      />
     </Container>
   );
 }
