@@ -95,7 +95,7 @@ it('shows staff whose card they scan', async () => {
     await press('memberships.scanButton');
     return page;
   };
-  await scan('http://fernhop.example/membership?qr=_abc');
+  await scan('http://fernhop.example/membership?qr=constructor_abc');
   await text('Invalid QR code.').waitFor();
   await stage.phone.switchOff();
 

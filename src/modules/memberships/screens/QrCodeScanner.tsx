@@ -11,8 +11,10 @@ export default function QrCodeScanner({componentId}: ScreenProps) {
   const {verifyUrl, parseUrl} = AppConfig.memberships.qrCode;
 
   const takeCode = (text: string) => {
-    const {membershipId, token} = verifyUrl(text) ? parseUrl(text) : {};
-    if (!membershipId || !token) return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
+    const {membershipId = '', token} = verifyUrl(text) ? parseUrl(text) : {};
+    // Anybody can print a code, and a word such as "constructor" would be found among the held cards.
+    if (!/^\d+$/.test(membershipId) || !token)
+      return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
     void NavigationService.showModal('memberships.MembershipCard', {passProps: {membershipId}});
   };
 
