@@ -8,6 +8,13 @@ test.each([
   ['', ''],
 ])('%j reads %j', (html, text) => expect(toPlainText(html)).toBe(text));
 
+test('a text that is made to be slow is read at once', () => {
+  const start = performance.now();
+  toPlainText('<a'.repeat(100_000));
+  toPlainText(`<p>${'&nbsp;'.repeat(100_000)}a</p>`);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
 test('what is typed reads the same when the site sends it back', () => {
   const typed = 'Tea & cake <by 5>\n\nFor 3 > 2 people';
   expect(toPlainText(toHtml(typed))).toBe(typed);

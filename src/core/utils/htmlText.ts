@@ -1,18 +1,21 @@
 import {decodeHTML} from 'entities/decode';
 
-const TAG = /<\/?[a-z][^>]*>/i;
+/** Ends at the next one: what strangers write may begin thousands of tags, and mustn't be read as often. */
+const TAG = /<\/?[a-z][^<>]*>/i;
 
 /** HTML as text to read and change: paragraphs and list entries become lines. What holds no tags has its lines already. */
 export const toPlainText = (html = ''): string => {
   if (!TAG.test(html)) return decodeHTML(html).trim();
   const lines = html
     .replace(/\s+/g, ' ')
-    .replace(/<li[^>]*>/gi, '• ')
+    .replace(/<li[^<>]*>/gi, '• ')
     .replace(/<br\s*\/?>|<\/(li|ul|ol|tr|div|h\d)>/gi, '\n')
     .replace(/<\/p>/gi, '\n\n')
-    .replace(/<\/?[a-z][^>]*>/gi, '');
+    .replace(/<\/?[a-z][^<>]*>/gi, '');
   return decodeHTML(lines)
-    .replace(/[^\S\n]*\n[^\S\n]*/g, '\n')
+    .split('\n')
+    .map((line) => line.trim())
+    .join('\n')
     .replace(/\n{3,}/g, '\n\n')
     .trim();
 };
