@@ -30,6 +30,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'events-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
+    *onReset() {
+      registration.forget();
+    },
     watch: () => [
       on(Actions.fetchEventsPageRequest, lists.fetchPage, ({keys}) => `page ${keys}`),
       on(Actions.fetchEventsSnapshotRequest, lists.reread, ({keys}) => `reread ${keys}`),

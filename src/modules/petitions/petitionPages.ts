@@ -1,6 +1,7 @@
 import type {Action} from 'redux';
 import {call, put} from 'typed-redux-saga/macro';
 
+import {GlobalActionTypes} from '#/core/store/globalActions';
 import {byKey, on, type Steps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
@@ -50,7 +51,7 @@ type Site = {
 };
 
 export const watchPetitionPages = (Actions: PageActions, {readStructure, submit, readAnswers, onSigned}: Site) => {
-  const sign = createSigning(submit, async ({survey_id, contact_id, values}) =>
+  const {sign, forget} = createSigning(submit, async ({survey_id, contact_id, values}) =>
     areAnswered((await readAnswers?.(survey_id, contact_id ?? '')) ?? [], values),
   );
   const readQuestions = async (petitionId: Id) =>
@@ -58,6 +59,9 @@ export const watchPetitionPages = (Actions: PageActions, {readStructure, submit,
   const readPersonalData = async (petitionId: Id) =>
     questionsIn((await readStructure(petitionId))?.profiles?.contact_profile?.fields);
   return [
+    on(GlobalActionTypes.RESET, function* () {
+      yield* call(forget);
+    }),
     on(
       Actions.fetchPetition,
       reading(({payload}) => readQuestions(payload.petitionId), Actions.fetchPetitionSuccess),

@@ -87,3 +87,18 @@ test('a visitor who signs the next petition before the site has answered has sig
   await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.some(({id}) => id === '1'));
   expect(getState().publicPetitions.petitionsCompletedList.map(({id}) => id)).toEqual(['2', '1']);
 });
+
+test('what one visitor sent in vain doesn’t count as the signature of the next one', async () => {
+  const {dispatch, until, getState} = await site.startApp();
+  site.answer(SIGN, {values: []}, {breaks: 'half'});
+  site.answer(SIGN, {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});
+  const send = async () => {
+    const action = PublicActions.submitPetition({...submission, contact_id: null});
+    dispatch(action);
+    await until(({global}) => global.requestStatus[action.requestKey] === 'failed');
+  };
+  await send();
+  dispatch({type: GlobalActionTypes.RESET});
+  await send();
+  expect(getState().publicPetitions.petitionsCompletedList).toEqual([]);
+});

@@ -54,7 +54,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     };
   };
 
-  const complete = createSigning(
+  const {sign, forget} = createSigning(
     (submission) => api.completeSurvey(submission),
     async ({survey_id, contact_id, values, note, result = ''}) => {
       const [{survey, surveyNote, surveyResultStatus}, {surveyResultStatuses}] = await Promise.all([
@@ -87,6 +87,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'surveys-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
+    *onReset() {
+      forget();
+    },
     watch: () => [
       on(
         Actions.fetchSurveysTypes,
@@ -135,7 +138,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(
         Actions.completeSurvey,
         function* ({payload}) {
-          yield* call(() => complete(payload));
+          yield* call(() => sign(payload));
           if (yield* select(Selectors.isLeft(payload.survey_id))) return;
           yield* put(Actions.completeSurveySuccess(payload));
           yield* put(Actions.fetchSurveyRespondents(payload.survey_id));

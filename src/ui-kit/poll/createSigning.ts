@@ -29,7 +29,7 @@ export const createSigning = (
   isHeld: (submission: PollSubmission) => Promise<boolean> = async () => false,
 ) => {
   let unconfirmed = '';
-  return async (submission: PollSubmission) => {
+  const sign = async (submission: PollSubmission) => {
     const sent = JSON.stringify(submission);
     try {
       await send(submission);
@@ -42,5 +42,12 @@ export const createSigning = (
       }
     }
     unconfirmed = '';
+  };
+  return {
+    sign,
+    /** The next user isn't to be taken for this one. */
+    forget: () => {
+      unconfirmed = '';
+    },
   };
 };

@@ -82,6 +82,9 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
   }
 
   return {
+    /** The next user may know other people by the same ids. */
+    forget: () => unconfirmed.clear(),
+
     *register(request: OwnRegistration) {
       try {
         yield* (yield* select(AuthSelectors.isLoggedIn)) ? registerUser(request) : registerVisitor(request);
