@@ -1,11 +1,10 @@
 import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {byKey, createModuleSaga, guarded, on, untilReset} from '#/core/store/moduleSaga';
+import {onReturn} from '#/core/store/onReturn';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {runs} from '#/core/store/rights';
@@ -192,10 +191,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         },
         byKey,
       ),
-      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
-        // At a launch what is held shows first, as in the contacts list.
-        if (appLaunch) yield* call(() => NavigationService.firstScreen);
-        if (yield* select(AuthSelectors.isLoggedIn)) yield* put(Actions.fetchActivitiesSnapshotRequest());
+      onReturn(function* () {
+        yield* put(Actions.fetchActivitiesSnapshotRequest());
       }),
     ],
   })(dependencies);

@@ -1,9 +1,8 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
-import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
+import {onReturn} from '#/core/store/onReturn';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -71,11 +70,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         ({contactId}) => fetchSnapshot(contactId),
         ({contactId}) => `snapshot ${contactId ?? ''}`,
       ),
-      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
-        // At a launch what is held shows first.
-        if (appLaunch) yield* call(() => NavigationService.firstScreen);
-        yield* fetchSnapshot();
-      }),
+      onReturn(() => fetchSnapshot()),
     ],
   })(dependencies);
 };

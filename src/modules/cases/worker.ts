@@ -1,11 +1,10 @@
 import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, on, untilReset} from '#/core/store/moduleSaga';
+import {byKey, createModuleSaga, guarded, on, untilReset} from '#/core/store/moduleSaga';
+import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {runs} from '#/core/store/rights';
@@ -137,7 +136,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     reading(() => api.getCasesStatuses(), Actions.fetchCasesStatusesSuccess),
   ];
 
-  const perKey = ({requestKey}: {requestKey: string}) => requestKey;
   const perList = (name: string) => (request: ListRequest) => name + listKey(request.isDashboard);
 
   return createModuleSaga({
@@ -151,7 +149,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchCasesPageRequest, list.readPage, perList('page')),
       on(Actions.fetchCasesSnapshotRequest, list.rereadHeld, perList('snapshot')),
       on(Actions.fetchCasesStatistics, fetchStatistics),
-      on(Actions.fetchOneRequest, fetchOne, perKey),
+      on(Actions.fetchOneRequest, fetchOne, byKey),
       on(Actions.fetchCaseDependencies, function* () {
         // Each for itself: without the roles a case can be created all the same.
         yield* all(lookups.map((read) => call(guarded, 'FETCH CASE DEPENDENCIES ERROR', () => read({}))));
@@ -165,7 +163,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           // Nobody waits for that.
           yield* spawn(untilReset, refreshLists);
         },
-        perKey,
+        byKey,
       ),
       on(
         Actions.deleteOneRequest,
@@ -175,20 +173,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           // Nobody waits for that.
           yield* spawn(untilReset, refreshLists);
         },
-        perKey,
+        byKey,
       ),
-      on(Actions.assignCaseRole, changingRole(assignRole), perKey),
+      on(Actions.assignCaseRole, changingRole(assignRole), byKey),
       on(
         Actions.deleteCaseRole,
         changingRole(function* ({relationId}) {
           yield* call(() => api.deleteRole(relationId));
         }),
-        perKey,
+        byKey,
       ),
-      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
-        // At a launch what is held shows first, as in the contacts list.
-        if (appLaunch) yield* call(() => NavigationService.firstScreen);
-        if (yield* select(AuthSelectors.isLoggedIn)) yield* put(Actions.fetchCasesSnapshotRequest());
+      onReturn(function* () {
+        yield* put(Actions.fetchCasesSnapshotRequest());
       }),
     ],
   })(dependencies);

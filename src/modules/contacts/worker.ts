@@ -1,10 +1,8 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {put} from 'typed-redux-saga/macro';
 
-import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
-import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {onReturn} from '#/core/store/onReturn';
 
 import {Actions} from './actions';
 import {ContactsApi} from './api';
@@ -45,10 +43,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         fetching.fetchOrganizationRelationships,
         ({contactId}) => `members ${contactId}`,
       ),
-      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
-        // At a launch what is held shows first: thousands of rows read again would hold up the first screen.
-        if (appLaunch) yield* call(() => NavigationService.firstScreen);
-        if (yield* select(AuthSelectors.isLoggedIn)) yield* put(Actions.fetchContactsListSnapshotRequest());
+      onReturn(function* () {
+        yield* put(Actions.fetchContactsListSnapshotRequest());
       }),
       on(Actions.requestUpdateEmail, writing.requestUpdateEmail),
       on(Actions.requestUpdatePhone, writing.requestUpdatePhone),

@@ -1,10 +1,8 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {put, select} from 'typed-redux-saga/macro';
 
-import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
-import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {onReturn} from '#/core/store/onReturn';
 
 import {Actions} from './actions';
 import {Selectors} from './slice';
@@ -60,10 +58,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchEventsVenues, agenda.fetchVenues, byKey),
       on(Actions.updateSessionRequest, agenda.updateFavourite, ({id}) => `favourite ${id}`),
 
-      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
-        // At a launch what is held shows first.
-        if (appLaunch) yield* call(() => NavigationService.firstScreen);
-        if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+      onReturn(function* () {
         yield* put(Actions.fetchEventsSnapshotRequest(['all']));
         yield* put(Actions.fetchEventsSnapshotRequest(OWN_LISTS));
         const {currentEventId} = yield* select(Selectors.state);
