@@ -1,6 +1,6 @@
 import {shallowEqual} from 'react-redux';
 
-import {isRecord, type AnyRecord} from '#/core/utils/values';
+import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {idsOf, withPage, withReread} from './pagedList';
 import type {RootState} from './RootState';
@@ -68,6 +68,15 @@ export const listIn = <Slice extends keyof RootState, State extends RootState[Sl
     reread: (state: State, rows: readonly AnyRecord[], requestedCount: number, key?: string) => {
       const list = withReread(of(state, key), idsOf(rows, idField), requestedCount);
       return set(state, {...list, hasFailed: false, isRereading: false}, key);
+    },
+    /** When a record is gone: takes it out of the list, or out of all lists of a map. */
+    without: (state: State, id: Id): State => {
+      const others = (ids: string[]) => ids.filter((other) => !sameId(other, id));
+      const held = state[fields.ids] as string[] | Record<string, string[]>;
+      const ids = Array.isArray(held)
+        ? others(held)
+        : Object.fromEntries(Object.entries(held).map(([key, list]) => [key, others(list)]));
+      return {...state, [fields.ids]: ids};
     },
     /** For saving: no request outlives the app, and after a restart there may be further pages. */
     atRest: (state: State): State => {

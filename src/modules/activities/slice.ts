@@ -3,7 +3,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {keyedBy} from '#/core/utils/keyedBy';
+import {keyedBy, withNewer} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -91,9 +91,6 @@ export const CLOSED_STATUSES = ['2', '3'];
 export const hidesClosed = ({useFilter, filter}: Pick<ActivitiesState, 'useFilter' | 'filter'>) =>
   !useFilter || filter.statusActive;
 
-const byId = (rows: Activity[], held: Record<string, Activity> = {}) =>
-  Object.fromEntries(rows.map((row) => [row.id, {...held[row.id], ...row}]));
-
 /** A row that is read again tells less: the names that choose its marks have to be looked up, or old ones would stay. */
 const withNames = (row: Activity, {activityStatuses, activityPriorities}: ActivitiesState): Activity => {
   const status = activityStatuses[row.status_id ?? ''];
@@ -104,11 +101,6 @@ const withNames = (row: Activity, {activityStatuses, activityPriorities}: Activi
     ...row,
   };
 };
-
-const unlisted = (state: ActivitiesState, id: Id): ActivitiesState => ({
-  ...state,
-  activityIds: state.activityIds.filter((listed) => !sameId(listed, id)),
-});
 
 const newestFirst = (a: Activity, b: Activity) =>
   String(b.activity_date_time ?? '').localeCompare(String(a.activity_date_time ?? ''));
@@ -137,19 +129,16 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchActivitiesPageRequest, (state) => activitiesList.started(state))
     .addCase(Actions.fetchActivitiesPageSuccess, (state, {data, reset}) => ({
       ...activitiesList.pageRead(state, data, reset),
-      activitiesById: reset ? byId(data) : {...state.activitiesById, ...byId(data)},
+      activitiesById: {...(reset ? null : state.activitiesById), ...keyedBy(data, 'id')},
     }))
     .addCase(Actions.fetchActivitiesPageError, (state) => activitiesList.failed(state))
     .addCase(Actions.fetchActivitiesSnapshotStarted, (state) => activitiesList.rereadStarted(state))
     .addCase(Actions.fetchActivitiesSnapshotSuccess, (state, {data, requestedCount}) => ({
       ...activitiesList.reread(state, data, requestedCount),
-      activitiesById: {
-        ...state.activitiesById,
-        ...byId(
-          data.map((row) => withNames(row, state)),
-          state.activitiesById,
-        ),
-      },
+      activitiesById: withNewer(
+        state.activitiesById,
+        data.map((row) => withNames(row, state)),
+      ),
     }))
     .addCase(Actions.fetchActivitiesSnapshotError, (state) => activitiesList.rereadFailed(state))
     .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true}))
@@ -160,14 +149,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       const {status = AppConfig.activities.activityEntityFromDetail(data).status} = data;
       const isClosed = CLOSED_STATUSES.includes(String(data.status_id));
       return {
-        ...(isClosed && hidesClosed(state) ? unlisted(state, data.id) : state),
+        ...(isClosed && hidesClosed(state) ? activitiesList.without(state, data.id) : state),
         activitiesById: {...state.activitiesById, [data.id]: {...data, status, relatedEvent}},
       };
     })
     .addCase(Actions.deleteActivitySuccess, (state, {id}) => {
       const {[id]: _deleted, ...activitiesById} = state.activitiesById;
       return {
-        ...unlisted(state, id),
+        ...activitiesList.without(state, id),
         activitiesById,
         fetchActivitiesForContact: state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, id)),
       };

@@ -3,6 +3,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {withNewer} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ActivitiesActions} from '#/modules/activities/actions';
 
@@ -82,10 +83,7 @@ export const listKey = (isDashboard?: boolean) => (isDashboard ? 'all' : 'my');
 /** A row of a list knows less than what is held of a case that was opened. */
 const withRows = (state: CasesState, rows: Case[]): CasesState => ({
   ...state,
-  casesById: {
-    ...state.casesById,
-    ...Object.fromEntries(rows.map((row) => [row.id, {...state.casesById[row.id], ...row}])),
-  },
+  casesById: withNewer(state.casesById, rows),
 });
 
 /** The numbers belong to the filter: those of the last one would be taken for the new ones. */
@@ -138,11 +136,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.updateCaseSuccess, (state, {caseId}) => ({...state, updatedCaseId: caseId}))
     .addCase(Actions.deleteCaseSuccess, (state, {id}) => {
       const {[id]: _archived, ...casesById} = state.casesById;
-      const lists = Object.entries(state.casesIds).map(([key, ids]) => [
-        key,
-        ids.filter((other) => !sameId(other, id)),
-      ]);
-      return {...state, casesById, casesIds: Object.fromEntries(lists)};
+      return {...casesList.without(state, id), casesById};
     })
 
     // What forms and filters choose from

@@ -2,6 +2,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {withNewer} from '#/core/utils/keyedBy';
 
 import {Actions} from './actions';
 import type {Comment, Thread} from './types';
@@ -33,11 +34,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
-    .addCase(Actions.fetchSuccess, (state, {data, ...thread}) => {
-      const entities = {...state.entities};
-      for (const comment of data) entities[comment.id] = {...entities[comment.id], ...comment};
-      return {...state, entities, ids: {...state.ids, [threadKey(thread)]: idsOf(data)}};
-    })
+    .addCase(Actions.fetchSuccess, (state, {data, ...thread}) => ({
+      ...state,
+      entities: withNewer(state.entities, data),
+      ids: {...state.ids, [threadKey(thread)]: idsOf(data)},
+    }))
     .addCase(Actions.postComment, (state, {payload}) => ({
       ...state,
       posting: {id: threadKey(payload), status: 'inprogress'},

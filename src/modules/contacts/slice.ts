@@ -190,14 +190,12 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchContactsSuccess, (state, {data}) => withRows(state, data))
     .addCase(Actions.mergeContactsData, (state, {data}) => withRows(state, Object.values(data)))
     .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
-      const isOther = (id: string) => !sameId(id, contactId);
       return {
-        ...state,
+        ...contactsList.without(state, contactId),
         dataById: without(state.dataById, contactId),
         // The copy in the phone's address book stays: it belongs to the user.
         storedIdsForSync: without(state.storedIdsForSync, contactId),
-        contactIds: state.contactIds.filter(isOther),
-        contactListIds: state.contactListIds.filter(isOther),
+        contactIds: state.contactIds.filter((id) => !sameId(id, contactId)),
       };
     })
 

@@ -2,6 +2,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {keyedBy} from '#/core/utils/keyedBy';
 import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -35,7 +36,7 @@ const withGroups = (state: CustomFieldsState, id: Id, type: string, groups: Cust
 
 const arranged = (groups: CustomGroup[]): CustomFieldGroups => {
   const sorted = groups.toSorted((a, b) => Number(a.weight) - Number(b.weight) || Number(a.id) - Number(b.id));
-  return {ids: idsOf(sorted), customGroupsById: Object.fromEntries(sorted.map((group) => [group.id, group]))};
+  return {ids: idsOf(sorted), customGroupsById: keyedBy(sorted, 'id')};
 };
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>

@@ -3,7 +3,7 @@ import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RequestStatus} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {keyedBy} from '#/core/utils/keyedBy';
+import {keyedBy, withNewer} from '#/core/utils/keyedBy';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isRecord, sameId} from '#/core/utils/values';
 
@@ -80,11 +80,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchAddressTypesSuccess, (state, {data}) => ({...state, addressTypes: data}))
     .addCase(Actions.fetchWebsiteTypesSuccess, (state, {data}) => ({...state, websiteTypes: keyedBy(data, 'value')}))
     .addCase(Actions.fetchPhoneTypesSuccess, (state, {data}) => ({...state, phoneTypes: keyedBy(data, 'value')}))
-    .addCase(Actions.fetchCountriesSuccess, (state, {data}) => {
-      const countries = {...state.countries};
-      for (const country of data) countries[country.id] = {...countries[country.id], ...country};
-      return {...state, countries};
-    })
+    .addCase(Actions.fetchCountriesSuccess, (state, {data}) => ({
+      ...state,
+      countries: withNewer(state.countries, data),
+    }))
     .addCase(Actions.fetchStateProvinceSuccess, (state, {countryId, data}) => ({
       ...state,
       countries: {

@@ -4,7 +4,7 @@ import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {keyedBy} from '#/core/utils/keyedBy';
-import {sameId, type Id} from '#/core/utils/values';
+import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
 import type {Note, NotePrivacy} from './types';
@@ -95,13 +95,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(Actions.deleteNoteSuccess, (state, {noteId, contactId}) => {
       const {[noteId]: _deleted, ...notes} = state.notesDataByContactIds[contactId] ?? {};
-      const ids = state.notesIdsByContactIds[contactId] ?? [];
       return {
-        ...withIds(
-          state,
-          contactId,
-          ids.filter((id) => !sameId(id, noteId)),
-        ),
+        ...notesList.without(state, noteId),
         notesDataByContactIds: {...state.notesDataByContactIds, [contactId]: notes},
       };
     })

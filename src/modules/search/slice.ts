@@ -3,7 +3,6 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {sameId} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 
 import {Actions} from './actions';
@@ -54,7 +53,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     }))
     .addCase(ContactsActions.deleteContactSuccess, (state, {contactId}) => {
       const {[contactId]: _removed, ...lastSearchedContacts} = state.lastSearchedContacts;
-      return {...state, lastSearchedContacts, allIds: state.allIds.filter((id) => !sameId(id, contactId))};
+      return {...foundContacts.without(state, contactId), lastSearchedContacts};
     })
     .addCase(Actions.fetchStarted, (state, {term}) => ({...foundContacts.started(state), inProgressForTerm: term}))
     .addCase(Actions.fetchSuccess, (state, {term, data, reset}) => {

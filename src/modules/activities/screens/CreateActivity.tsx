@@ -5,6 +5,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
@@ -52,7 +53,7 @@ export default function CreateActivity(props: CreateActivityProps) {
 const useWholeActivity = (activityId: Id = '') => {
   const dispatch = useDispatch();
   const held = useAppSelector(({activities}) => activities.activitiesById[activityId]);
-  const hasFailed = useAppSelector(({global}) => global.requestStatus[requestKeys.fetchOne(activityId)] === 'failed');
+  const hasFailed = useRequestStatus(requestKeys.fetchOne(activityId)) === 'failed';
   const [activity, setActivity] = useState<Activity>();
   if (held !== activity && held?.relatedEvent !== undefined) setActivity(held);
 

@@ -7,6 +7,7 @@ import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {useTransition} from '#/core/utils/useTransition';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
@@ -43,7 +44,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
   const contact = useAppSelector(Selectors.contact(contactId));
-  const isChanging = useAppSelector(({global}) => global.requestStatus[requestKeys.makePrimary(contactId)]);
+  const isChanging = useRequestStatus(requestKeys.makePrimary(contactId)) === 'inprogress';
 
   const openEditor = (entry: Record<string, unknown> = {}) =>
     void NavigationService.showModal(editor, {passProps: {...entry, contactId}});
@@ -65,7 +66,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   };
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={isChanging === 'inprogress'} absolutePosition="progress" />
+      <NetworkActivityBar active={isChanging} absolutePosition="progress" />
       <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
     </Container>
   );

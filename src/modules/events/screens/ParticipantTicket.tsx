@@ -5,6 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
@@ -45,9 +46,7 @@ export default function ParticipantTicket({currentEventId: eventId}: Participant
 /** It comes with the event, so that is what is read again. */
 const NoTicket = ({eventId}: {eventId: Id}) => {
   const dispatch = useDispatch();
-  const isReading = useAppSelector(
-    ({global}) => global.requestStatus[requestKeys.fetchEvent(eventId)] === 'inprogress',
-  );
+  const isReading = useRequestStatus(requestKeys.fetchEvent(eventId)) === 'inprogress';
   return (
     <Container centerVertical>
       {isReading ? (

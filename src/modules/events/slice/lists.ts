@@ -103,11 +103,7 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     })
     .addCase(Actions.removeEventFromStore, (state, {eventId}) => {
       const {[eventId]: _removed, ...eventsById} = state.eventsById;
-      const lists = Object.entries(state.eventIdsByKey).map(([key, ids]) => [
-        key,
-        ids.filter((id) => id !== String(eventId)),
-      ]);
-      return {...state, eventsById, eventIdsByKey: Object.fromEntries(lists)};
+      return {...eventLists.without(state, eventId), eventsById};
     })
     .addCase(Actions.setCurrentEventId, (state, {currentEventId}) => ({
       ...state,
