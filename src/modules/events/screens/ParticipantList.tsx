@@ -90,6 +90,8 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
             }}
           />
         }
+        // The filter holds for every event: an event may well have participants that it leaves out.
+        onChangeCriteria={countCriteria(filter) ? () => openFilter(eventId) : undefined}
         empty={<EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />}
       />
       <SelectItemModal
@@ -107,6 +109,9 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
   );
 }
 
+const openFilter = (eventId: Id) =>
+  void NavigationService.showModal('events.ParticipantsFilter', {passProps: {eventId}});
+
 const useButtons = (componentId: string, eventId: Id): TopBarButton[] => {
   const event = useAppSelector(Selectors.event(eventId));
   const filter = useAppSelector(({events}) => events.participantFilter);
@@ -116,11 +121,10 @@ const useButtons = (componentId: string, eventId: Id): TopBarButton[] => {
   const isOpen = useAppSelector(Selectors.placesLeft(eventId)) > 0 && isSet(event?.is_allow_mobile_registration);
   const passProps = {eventId};
 
-  const openFilter = () => void NavigationService.showModal('events.ParticipantsFilter', {passProps});
   const checkIn = () => void NavigationService.pushScreen(componentId, 'events.CheckInList', {passProps});
   const register = () => void NavigationService.pushScreen(componentId, 'events.RegisterContact', {passProps});
   return [
-    filterButton('ParticipantList.participants-filter', openFilter, countCriteria(filter)),
+    filterButton('ParticipantList.participants-filter', () => openFilter(eventId), countCriteria(filter)),
     ...(mayCheckIn ? [iconButton('ScanQrCodeButton', 'ParticipantList.check-in', checkIn)] : []),
     ...(mayRegister && isOpen ? [iconButton('AddItemNavBarButton', 'ParticipantList.participant-add', register)] : []),
   ];
