@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   list: {flexGrow: 0, flexShrink: 1},
   item: {justifyContent: 'flex-start', borderRadius: 0, marginBottom: 8},
   icon: {width: 28, height: 28},
-  title: {color: colors.primaryText},
+  title: {color: colors.primaryText, textAlign: 'left'},
 });
