@@ -33,7 +33,12 @@ export const PickerField = (props: PickerFieldProps) => {
   const picker = {options: renderOptions, selectedValue, onValueChange, disabled, label: fieldLabel};
 
   if (DeviceMetrics.isAndroid) {
-    return <OptionPicker {...picker} style={props.error ? styles.faulty : undefined} testID={testID} />;
+    // A phone's own picker may have no line to colour.
+    return (
+      <View style={[styles.picker, !!props.error && styles.faulty]}>
+        <OptionPicker {...picker} style={props.error ? styles.unlined : undefined} testID={testID} />
+      </View>
+    );
   }
 
   const close = () => setIsOpen(false);
@@ -69,6 +74,8 @@ export const PickerField = (props: PickerFieldProps) => {
 };
 
 const styles = StyleSheet.create({
+  picker: {width: '100%'},
+  unlined: {borderBottomWidth: 0},
   faulty: {borderBottomWidth: 1, borderBottomColor: AppConfig.colors.error},
   face: {marginBottom: 8},
   sheet: {paddingBottom: 8},

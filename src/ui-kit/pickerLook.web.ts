@@ -8,9 +8,11 @@ const {colors, fonts} = AppConfig;
 export const pickerLook: TextStyle = {
   height: 48,
   paddingHorizontal: 0,
-  borderWidth: 0,
+  borderTopWidth: 0,
+  borderRightWidth: 0,
+  borderLeftWidth: 0,
   borderBottomWidth: 1,
-  borderColor: 'rgba(0,0,0,0.15)',
+  borderBottomColor: 'rgba(0,0,0,0.15)',
   borderRadius: 0,
   backgroundColor: 'transparent',
   fontFamily: fonts.family,
