@@ -1,35 +1,24 @@
-import {startDemoSite, type DemoSite} from '../demo-site/server';
-import {logIn} from './logIn';
-import {switchOnPhone, type Phone} from './phone';
+import {usePhone} from './usePhone';
 import {visit} from './visit';
 
 jest.setTimeout(90_000);
 
-let site: DemoSite;
-let phone: Phone;
-
-afterEach(async () => {
-  await phone.switchOff();
-  await site.close();
-  expect(phone.errors).toEqual([]);
-});
-
-const text = (words: string | RegExp) => phone.page.getByText(words).filter({visible: true}).first();
+const stage = usePhone();
+const {text} = stage;
 const press = async (words: string) => {
-  await phone.rest();
+  await stage.phone.rest();
   await text(words).click();
 };
-const payment = () => phone.page.frameLocator('[data-testid="PaymentPage"]');
+const payment = () => stage.page.frameLocator('[data-testid="PaymentPage"]');
 const pay = () => payment().getByRole('button', {name: 'Pay'}).click();
 
 /** What the app asked the site for when it opened the payment page first. */
-const openedWith = () => site.requests.find(({path}) => path.startsWith('/pay/'))?.query;
+const openedWith = () => stage.site.requests.find(({path}) => path.startsWith('/pay/'))?.query;
 
 it('takes a visitor from an appeal to its thanks, past a refused card', async () => {
-  site = await startDemoSite({contacts: 30});
-  phone = await switchOnPhone({width: 360});
-  await visit(phone, site);
-  await phone.page.getByRole('tab', {name: 'Donate'}).click();
+  const site = await stage.startSite({});
+  await visit(await stage.switchOn({width: 360}), site);
+  await stage.page.getByRole('tab', {name: 'Donate'}).click();
   await press('Food bank');
   await payment().getByRole('combobox').selectOption('refused');
   await pay();
@@ -43,10 +32,8 @@ it('takes a visitor from an appeal to its thanks, past a refused card', async ()
 });
 
 it('tells a user which appeals have ended or aren’t ready, and thanks for a gift in their name', async () => {
-  site = await startDemoSite({site: 'private', contacts: 30});
-  phone = await switchOnPhone({os: 'ios'});
-  const {page} = phone;
-  await logIn(phone, site, 'member');
+  const page = await stage.logIn('member', {os: 'ios'});
+  const {site} = stage;
   await page.getByRole('tab', {name: 'More'}).click();
   await page.getByTestId('MoreScreen.Donations').click();
   expect(await page.getByText('Summer camp').count()).toBe(0); // It hasn't begun.

@@ -1,30 +1,18 @@
-import {startDemoSite, type DemoSite, type DemoSiteOptions} from '../demo-site/server';
 import {PASSWORD} from '../demo-site/site/accounts';
 import {connect, skipTips} from './connect';
 import {logIn, submitLogin} from './logIn';
 import {giveKeyboard, raiseKeyboard} from './onScreenKeyboard';
-import {switchOnPhone, type Phone} from './phone';
+import type {Phone} from './phone';
 import {readStoredNames} from './storedEntry';
 import {until} from './until';
+import {usePhone} from './usePhone';
 
 jest.setTimeout(60_000);
 
-const sites: DemoSite[] = [];
+const stage = usePhone({site: {contacts: 5}});
 let phone: Phone;
-
-const startSite = async (options: DemoSiteOptions) => {
-  const site = await startDemoSite({contacts: 5, ...options});
-  sites.push(site);
-  return site;
-};
-
 beforeEach(async () => {
-  phone = await switchOnPhone();
-});
-afterEach(async () => {
-  await phone.switchOff();
-  await Promise.all(sites.splice(0).map((site) => site.close()));
-  expect(phone.errors).toEqual([]);
+  phone = await stage.switchOn();
 });
 
 test('tips lead a new user through the first page, once', async () => {
@@ -64,7 +52,7 @@ test.each([
   ['other-site', 'wrong response from server', 'not_installed_quillery_or_fernhopapi'],
 ])('the site "%s" is explained, with help and a way back', async (site, caption, help) => {
   const {page} = phone;
-  const {url} = await startSite({site});
+  const {url} = await stage.startSite({site});
   await connect(phone, {url});
   await page.getByRole('heading', {name: caption}).waitFor();
   await page.getByTestId('auth.setupErrors.helpButton').click();
@@ -79,7 +67,7 @@ test('on a low phone the keyboard covers neither the password nor the button', a
   const {page} = phone;
   await page.setViewportSize({width: 360, height: 640});
   await giveKeyboard(page);
-  await connect(phone, await startSite({site: 'private'}));
+  await connect(phone, stage.site);
   await page.getByTestId('auth.fieldLabels.password').focus();
   await raiseKeyboard(page, 280);
   await until(async () => {
@@ -93,7 +81,7 @@ test('a wrong password can be mended, and the right one is told to nobody but th
   const {page} = phone;
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
-  const site = await startSite({site: 'private'});
+  const {site} = stage;
   await connect(phone, site);
   await submitLogin(phone, 'staff', 'guessed');
   await page.getByText('Login or Password is incorrect').waitFor();
@@ -105,7 +93,7 @@ test('a wrong password can be mended, and the right one is told to nobody but th
 
 test('a login is confirmed by the code from an SMS', async () => {
   const {page} = phone;
-  const site = await startSite({site: 'private'});
+  const {site} = stage;
   await connect(phone, site);
   await submitLogin(phone, 'sms');
   const send = async (text: string) => {
@@ -128,7 +116,7 @@ test('a login is confirmed by the code from an SMS', async () => {
 
 test('who may not use the app is told so, and can go to another site', async () => {
   const {page} = phone;
-  await connect(phone, await startSite({site: 'private'}));
+  await connect(phone, stage.site);
   await submitLogin(phone, 'outsider');
   await page.getByRole('heading', {name: "You don't have access"}).waitFor();
   await page.getByRole('button', {name: 'Back'}).click();
@@ -139,7 +127,7 @@ test('who may not use the app is told so, and can go to another site', async () 
 
 test('a user whose key the site no longer knows is logged out, and nothing of theirs stays', async () => {
   const {page, open} = phone;
-  const site = await startSite({site: 'private'});
+  const {site} = stage;
   await logIn(phone, site);
   await phone.toBackground();
   await until(async () => (await readStoredNames(page)).includes('contacts-data'));

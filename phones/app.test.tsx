@@ -11,6 +11,7 @@ import {
 
 import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {PASSWORD} from '../demo-site/site/accounts';
+import type {FeatureModule} from '../src/core/store/FeatureModule';
 
 // They need an encoding that Expo's text decoder doesn't know.
 jest.mock('../demo-site/pages/qr', () => ({drawQrCode: () => '', loginCode: () => ''}));
@@ -150,7 +151,8 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
 
 test(`on ${Platform.OS}, the code of every screen can be loaded`, async () => {
   const {featureModules, globalModule} = await import('../src/modules');
-  const screens = [globalModule, ...featureModules].flatMap(({key, screens = {}}) =>
+  const modules: FeatureModule[] = [globalModule, ...featureModules];
+  const screens = modules.flatMap(({key, screens = {}}) =>
     Object.entries(screens).map(([name, {load}]) => ({name: `${key}.${name}`, load})),
   );
   const broken: string[] = [];

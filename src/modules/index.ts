@@ -1,3 +1,4 @@
+import type {ScreensOf} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import activities from './activities';
@@ -25,6 +26,37 @@ import relationships from './relationships';
 import search from './search';
 import surveys from './surveys';
 import tags from './tags';
+
+/** So that opening a screen is checked against what it has to be opened with. */
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById
+    extends
+      ScreensOf<'activities', typeof activities.screens>,
+      ScreensOf<'auth', typeof auth.screens>,
+      ScreensOf<'calendar', typeof calendar.screens>,
+      ScreensOf<'cases', typeof cases.screens>,
+      ScreensOf<'comments', typeof comments.screens>,
+      ScreensOf<'contacts', typeof contacts.screens>,
+      ScreensOf<'contributions', typeof contributions.screens>,
+      ScreensOf<'customFields', typeof customFields.screens>,
+      ScreensOf<'donations', typeof donations.screens>,
+      ScreensOf<'events', typeof events.screens>,
+      ScreensOf<'global', typeof globalModule.screens>,
+      ScreensOf<'groups', typeof groups.screens>,
+      ScreensOf<'memberships', typeof memberships.screens>,
+      ScreensOf<'more', typeof more.screens>,
+      ScreensOf<'news', typeof news.screens>,
+      ScreensOf<'notes', typeof notes.screens>,
+      ScreensOf<'petitions', typeof petitions.screens>,
+      ScreensOf<'pinCode', typeof pinCode.screens>,
+      ScreensOf<'publicDonations', typeof publicDonations.screens>,
+      ScreensOf<'publicEvents', typeof publicEvents.screens>,
+      ScreensOf<'publicPetitions', typeof publicPetitions.screens>,
+      ScreensOf<'relationships', typeof relationships.screens>,
+      ScreensOf<'search', typeof search.screens>,
+      ScreensOf<'surveys', typeof surveys.screens>,
+      ScreensOf<'tags', typeof tags.screens> {}
+}
 
 /** Registered last, because it brings what stands in for refused screens. */
 export {globalModule};

@@ -11,7 +11,8 @@ type RadioButtonsScreenProps = ScreenProps & {
   selectedIndex: number;
   values: unknown[];
   i18nLabels: MessageKey[];
-  onItemSelected: (value: unknown, index: number) => void;
+  /** Gets one of the values. */
+  onItemSelected: (value: any, index: number) => void;
 };
 
 /** Moves the mark of the chooser on the screen. */

@@ -111,7 +111,7 @@ export type OpenOptions = {
   isAnswer?: boolean;
 };
 
-/** What each screen is opened with, by its id: `'notes.Thing': {noteId: Id}`. Modules add theirs, see `ScreensOf`. */
+/** What each screen is opened with, by its id: `'notes.Thing': {noteId: Id}`. Filled in `src/modules/index.ts`. */
 export interface ScreenPropsById {}
 
 type PropsOf<Entry> = Entry extends {load: () => Promise<{default: (props: infer Props) => any}>}

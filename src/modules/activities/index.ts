@@ -1,5 +1,5 @@
 import {t} from '#/core/i18n/t';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -41,17 +41,13 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'activities', typeof screens> {}
-}
-
-const activities: FeatureModule = {
+const activities = {
   key: 'activities',
   reducer,
   Actions,
   createSaga,
   config: activitiesConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default activities;

@@ -11,7 +11,7 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-const auth: FeatureModule = {
+const auth = {
   key: 'auth',
   reducer,
   Actions,
@@ -46,6 +46,6 @@ const auth: FeatureModule = {
       }),
     },
   },
-};
+} satisfies FeatureModule;
 
 export default auth;

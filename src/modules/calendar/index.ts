@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -17,17 +17,13 @@ const screens = {
   filters: {load: () => import('./screens/Filters'), options: titled('calendar.filter.title')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'calendar', typeof screens> {}
-}
-
-const calendar: FeatureModule = {
+const calendar = {
   key: 'calendar',
   reducer,
   Actions,
   createSaga,
   config: calendarConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default calendar;

@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -37,10 +37,6 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'cases', typeof screens> {}
-}
-
-const cases: FeatureModule = {key: 'cases', reducer, Actions, createSaga, config: casesConfig, screens};
+const cases = {key: 'cases', reducer, Actions, createSaga, config: casesConfig, screens} satisfies FeatureModule;
 
 export default cases;

@@ -1,6 +1,6 @@
 import {lazy} from 'react';
 
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -24,10 +24,6 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'comments', typeof screens> {}
-}
-
-const comments: FeatureModule = {key: 'comments', reducer, Actions, createSaga, screens};
+const comments = {key: 'comments', reducer, Actions, createSaga, screens} satisfies FeatureModule;
 
 export default comments;

@@ -1,5 +1,5 @@
 import type {MessageKey} from '#/core/i18n/t';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -65,17 +65,13 @@ const screens = {
   addTagsScreen: {load: () => import('./screens/AddTagsScreen'), options: titled('contacts.filter.modalTitle.tags')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'contacts', typeof screens> {}
-}
-
-const contacts: FeatureModule = {
+const contacts = {
   key: 'contacts',
   reducer,
   Actions,
   createSaga,
   config: contactsConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default contacts;

@@ -1,5 +1,5 @@
 import {rightFor} from '#/core/navigation/shownContact';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -28,17 +28,13 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'contributions', typeof screens> {}
-}
-
-const contributions: FeatureModule = {
+const contributions = {
   key: 'contributions',
   reducer,
   Actions,
   createSaga,
   config: contributionsConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default contributions;

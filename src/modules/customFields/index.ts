@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -21,10 +21,6 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'customFields', typeof screens> {}
-}
-
-const customFields: FeatureModule = {key: 'customFields', reducer, Actions, createSaga, screens};
+const customFields = {key: 'customFields', reducer, Actions, createSaga, screens} satisfies FeatureModule;
 
 export default customFields;

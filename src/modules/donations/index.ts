@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -17,10 +17,13 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'donations', typeof screens> {}
-}
-
-const donations: FeatureModule = {key: 'donations', reducer, Actions, createSaga, config: donationsConfig, screens};
+const donations = {
+  key: 'donations',
+  reducer,
+  Actions,
+  createSaga,
+  config: donationsConfig,
+  screens,
+} satisfies FeatureModule;
 
 export default donations;

@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -89,10 +89,6 @@ const screens = {
   venuesFiles: {load: () => import('./screens/VenuesFiles'), options: titled('events.screenTitles.venuesFiles')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'events', typeof screens> {}
-}
-
-const events: FeatureModule = {key: 'events', reducer, Actions, createSaga, config: eventsConfig, screens};
+const events = {key: 'events', reducer, Actions, createSaga, config: eventsConfig, screens} satisfies FeatureModule;
 
 export default events;

@@ -13,7 +13,7 @@ export {SharedSagas} from './worker';
 
 const withTitle = ({title = ''}: {title?: string}): ScreenOptions => ({topBar: {title: {text: title}}});
 
-const globalModule: FeatureModule = {
+const globalModule = {
   key: 'global',
   reducer,
   Actions,
@@ -33,6 +33,6 @@ const globalModule: FeatureModule = {
     },
     radioButtonsScreen: {load: () => import('#/ui-kit/RadioButtonsScreen')},
   },
-};
+} satisfies FeatureModule;
 
 export default globalModule;

@@ -1,5 +1,5 @@
 import {rightFor} from '#/core/navigation/shownContact';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -31,10 +31,6 @@ const screens = {
   addGroupsScreen: {load: () => import('./screens/AddGroupsScreen')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'groups', typeof screens> {}
-}
-
-const groups: FeatureModule = {key: 'groups', reducer, Actions, createSaga, screens};
+const groups = {key: 'groups', reducer, Actions, createSaga, screens} satisfies FeatureModule;
 
 export default groups;

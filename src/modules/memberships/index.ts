@@ -1,5 +1,5 @@
 import {rightFor} from '#/core/navigation/shownContact';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -53,17 +53,13 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'memberships', typeof screens> {}
-}
-
-const memberships: FeatureModule = {
+const memberships = {
   key: 'memberships',
   reducer,
   Actions,
   createSaga,
   config: membershipsConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default memberships;

@@ -9,7 +9,7 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-const more: FeatureModule = {
+const more = {
   key: 'more',
   reducer,
   Actions,
@@ -40,6 +40,6 @@ const more: FeatureModule = {
       options: {topBar: {visible: false}},
     },
   },
-};
+} satisfies FeatureModule;
 
 export default more;

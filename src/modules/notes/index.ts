@@ -1,5 +1,5 @@
 import {rightFor} from '#/core/navigation/shownContact';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import type {Id} from '#/core/utils/values';
 import {titled} from '#/modules/titled';
@@ -32,10 +32,6 @@ const screens = {
   noteScreen: {load: () => import('./screens/NoteScreen'), options: titled('notes.detailsScreen.screenTitle')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'notes', typeof screens> {}
-}
-
-const notes: FeatureModule = {key: 'notes', reducer, Actions, createSaga, config: notesConfig, screens};
+const notes = {key: 'notes', reducer, Actions, createSaga, config: notesConfig, screens} satisfies FeatureModule;
 
 export default notes;

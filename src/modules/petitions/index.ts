@@ -1,5 +1,5 @@
 import {t} from '#/core/i18n/t';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -34,17 +34,13 @@ const screens = {
   thankYou: {load: () => import('./screens/ThankYou'), options: titled('petitions.thankYou.modalTitle')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'petitions', typeof screens> {}
-}
-
-const petitions: FeatureModule = {
+const petitions = {
   key: 'petitions',
   reducer,
   Actions,
   createSaga,
   config: petitionsConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default petitions;

@@ -7,12 +7,12 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-const pinCode: FeatureModule = {
+const pinCode = {
   key: 'pinCode',
   reducer,
   Actions,
   createSaga,
   screens: {pinCode: {load: () => import('./screens/PinCode'), isLock: true}},
-};
+} satisfies FeatureModule;
 
 export default pinCode;

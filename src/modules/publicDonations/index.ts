@@ -8,13 +8,13 @@ const screens = {
   donations: {load: () => import('./screens/Donations'), leadsTo: ['donations.DonationWebPayment']},
 } satisfies ScreenTable;
 
-const publicDonations: FeatureModule = {
+const publicDonations = {
   key: 'publicDonations',
   reducer,
   Actions,
   createSaga,
   config: publicDonationsConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default publicDonations;

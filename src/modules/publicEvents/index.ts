@@ -17,13 +17,13 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-const publicEvents: FeatureModule = {
+const publicEvents = {
   key: 'publicEvents',
   reducer,
   Actions,
   createSaga,
   config: publicEventsConfig,
   screens,
-};
+} satisfies FeatureModule;
 
 export default publicEvents;

@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {sharedScreens} from '#/modules/petitions';
 
@@ -12,11 +12,7 @@ const screens = {
   publicProfile: sharedScreens.checkProfile,
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'publicPetitions', typeof screens> {}
-}
-
 /** Petitions for visitors: the phone itself remembers what was signed on it. */
-const publicPetitions: FeatureModule = {key: 'publicPetitions', reducer, Actions, createSaga, screens};
+const publicPetitions = {key: 'publicPetitions', reducer, Actions, createSaga, screens} satisfies FeatureModule;
 
 export default publicPetitions;

@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {sameId, type Id} from '#/core/utils/values';
 import {titled} from '#/modules/titled';
@@ -33,10 +33,6 @@ const screens = {
   },
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'relationships', typeof screens> {}
-}
-
-const relationships: FeatureModule = {key: 'relationships', reducer, Actions, createSaga, screens};
+const relationships = {key: 'relationships', reducer, Actions, createSaga, screens} satisfies FeatureModule;
 
 export default relationships;

@@ -15,7 +15,7 @@ export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 export type {SearchFilter, SearchModalProps} from './types';
 
-const search: FeatureModule = {
+const search = {
   key: 'search',
   reducer,
   Actions,
@@ -53,6 +53,6 @@ const search: FeatureModule = {
       return NavBarElements;
     },
   },
-};
+} satisfies FeatureModule;
 
 export default search;

@@ -1,4 +1,4 @@
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 import {titled} from '#/modules/titled';
 
@@ -46,10 +46,6 @@ const screens = {
   surveysFilter: {load: () => import('./screens/SurveysFilter'), options: titled('surveys.filter.title')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'surveys', typeof screens> {}
-}
-
-const surveys: FeatureModule = {key: 'surveys', reducer, Actions, createSaga, config: surveysConfig, screens};
+const surveys = {key: 'surveys', reducer, Actions, createSaga, config: surveysConfig, screens} satisfies FeatureModule;
 
 export default surveys;

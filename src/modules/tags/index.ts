@@ -1,5 +1,5 @@
 import {rightFor} from '#/core/navigation/shownContact';
-import type {ScreensOf, ScreenTable} from '#/core/navigation/types';
+import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {Actions} from './actions';
@@ -14,10 +14,6 @@ const screens = {
   addTags: {load: () => import('./screens/AddTags')},
 } satisfies ScreenTable;
 
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById extends ScreensOf<'tags', typeof screens> {}
-}
-
-const tags: FeatureModule = {key: 'tags', reducer, Actions, createSaga, screens};
+const tags = {key: 'tags', reducer, Actions, createSaga, screens} satisfies FeatureModule;
 
 export default tags;

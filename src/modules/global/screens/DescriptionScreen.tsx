@@ -8,6 +8,8 @@ import {TitleRow} from '#/ui-kit/TitleRow';
 import {makeDescriptionPage} from '../components/descriptionPage';
 
 type DescriptionScreenProps = ScreenProps & {
+  /** For the top bar. */
+  mainTitle?: string;
   title?: string;
   /** As the server writes it. */
   startDate?: string;

@@ -13,8 +13,8 @@ import {Button} from '#/ui-kit/Button';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 type FullscreenMapProps = ScreenProps & {
-  latitude: string | number;
-  longitude: string | number;
+  latitude?: string | number | null;
+  longitude?: string | number | null;
   markerTitle?: string;
   markerDescription?: string;
 };
