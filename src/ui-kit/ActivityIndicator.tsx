@@ -27,7 +27,12 @@ export const ActivityIndicator = ({
   const dot = size / 4;
   const radius = (size - dot) / 2;
   return (
-    <View accessibilityRole="progressbar" aria-busy {...props} style={[{width: size, height: size}, style]}>
+    <View
+      accessibilityRole="progressbar"
+      aria-busy
+      {...props}
+      style={[{alignSelf: 'center', width: size, height: size}, style]}
+    >
       {Array.from({length: count}, (_, index) => {
         const angle = (2 * Math.PI * index) / count;
         const place = {left: radius * (1 + Math.sin(angle)), top: radius * (1 - Math.cos(angle))};

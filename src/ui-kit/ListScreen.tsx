@@ -194,6 +194,6 @@ const End = () => {
 };
 
 const styles = StyleSheet.create({
-  indicator: {alignSelf: 'center', marginVertical: 16},
+  indicator: {marginVertical: 16},
   waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
 });

@@ -58,7 +58,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
       <Container safeArea centerVertical>
         <BackButton {...props} />
         {reading.isReading ? (
-          <ActivityIndicator style={styles.indicator} />
+          <ActivityIndicator />
         ) : reading.hasFailed ? (
           <EmptyScreenState svg="error" onRetryPress={reading.read} />
         ) : (
@@ -91,4 +91,4 @@ const BackButton = (page: ScreenProps) => {
   return null;
 };
 
-const styles = StyleSheet.create({indicator: {alignSelf: 'center'}, area: {flex: 1}});
+const styles = StyleSheet.create({area: {flex: 1}});

@@ -81,11 +81,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   if (reading.isReading || reading.hasFailed) {
     return (
       <Container safeArea centerVertical>
-        {reading.isReading ? (
-          <ActivityIndicator style={styles.indicator} />
-        ) : (
-          <EmptyScreenState svg="error" onRetryPress={reading.read} />
-        )}
+        {reading.isReading ? <ActivityIndicator /> : <EmptyScreenState svg="error" onRetryPress={reading.read} />}
       </Container>
     );
   }
@@ -211,7 +207,6 @@ const earliestDay = ({start_date_years}: PollQuestion) => {
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   page: {flex: 1},
-  indicator: {alignSelf: 'center'},
   form: {paddingHorizontal: 16, paddingBottom: 16},
   title: {marginTop: 16, fontFamily: fonts.semiBold, fontSize: 20, lineHeight: 24, color: colors.title},
   info: {marginTop: 8, fontSize: 14, lineHeight: 19, color: colors.subtitle},
