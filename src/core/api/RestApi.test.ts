@@ -290,6 +290,11 @@ test.each<[string, unknown, unknown]>([
     [{'api.Phone.get': {values: {4: {id: 4, phone_ext: 12}}}}],
     [{'api.Phone.get': {values: [{id: 4, phone_ext: '12'}]}}],
   ],
+  [
+    'lists within records as records',
+    [{id: 1, child_tags: {3: {id: 3, child_tags: {}}}, participants: null}],
+    [{id: 1, child_tags: [{id: 3, child_tags: []}], participants: []}],
+  ],
   ['rights that are named like a text', [{note: {view: {my: '1'}}}], [{note: {view: {my: '1'}}}]],
 ])('a list is one of records with texts where the site sends %s', async (_, values, expected) => {
   site.answer('*', {values});

@@ -4,6 +4,18 @@ import {isRecord, type AnyRecord} from '#/core/utils/values';
 const TEXT =
   /(^|[._])(name|title|label(_[ab]_[ab])?|subject|description|summary|details|instructions|note|message|gender|email|phone|phone_ext|address(_\d)?|city|postal_code|country|state_province|location|current_employer|contact_type|currency(_symbol)?|link|url)$/i;
 
+/** Fields that hold lists of records of their own. */
+const LISTS = new Set([
+  'attached_files',
+  'child_tags',
+  'custom_fields',
+  'items',
+  'participants',
+  'speakers_names',
+  'tag_sets',
+  'tag_tree',
+]);
+
 const known = new Map<string, boolean>();
 
 const isText = (field: string) => {
@@ -23,7 +35,7 @@ const textOf = (value: unknown) => {
 };
 
 /**
- * A record with texts in the fields that are shown, and with lists in the answers to chained requests. It comes fresh
+ * A record with texts in the fields that are shown, and with lists where it holds records of its own. It comes fresh
  * from the site's reply and may be long, so it is changed in place.
  */
 export const tidyRecord = <T extends AnyRecord>(record: T): T => {
@@ -33,7 +45,8 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
     if (typeof value === 'string') continue;
     if (field.startsWith('api.')) {
       if (isRecord(value)) tidyReply(value);
-    } else if (isText(field)) fields[field] = textOf(value);
+    } else if (LISTS.has(field)) fields[field] = rowsOf(value);
+    else if (isText(field)) fields[field] = textOf(value);
   }
   return record;
 };

@@ -24,7 +24,7 @@ export type FieldQuestion = PollQuestion & {isReadOnly: boolean};
 /** A field as a question to the user, with what is stored as its answer. */
 export const toQuestion = (field: CustomField): FieldQuestion => {
   const value = given(field.current_value);
-  const options = field.available_values ?? [];
+  const options = Object.values(field.available_values ?? []);
   // An option that is no longer in use is offered only where it is the stored one.
   const isOffered = (option: (typeof options)[number]) =>
     typeof option !== 'object' || isSet(option.is_active) || sameId(option.value, value);

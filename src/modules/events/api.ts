@@ -143,29 +143,23 @@ abstract class EventsReader {
     return this.list<AgendaConfig>('FernhopAgendaConfig', {filters: {event_id: eventId}});
   }
 
-  async getAllSessions(eventId: Id) {
-    const sessions = await this.list<EventSession>('FernhopEventSession', {
+  getAllSessions(eventId: Id) {
+    return this.list<EventSession>('FernhopEventSession', {
       filters: {event_id: eventId, is_display: '1'},
       limit: ALL_ROWS,
     });
-    return sessions.map((session) => ({
-      ...session,
-      speakers_names: rowsOf(session.speakers_names) as EventSession['speakers_names'],
-      participants: rowsOf(session.participants) as EventSession['participants'],
-    }));
   }
 
   getSpeakers(eventId: Id) {
     return this.list<Speaker>('FernhopSpeaker', {filters: {event_id: eventId}, limit: ALL_ROWS});
   }
 
-  async getEventsVenues(locationId: Id) {
-    const venues = await this.list<Venue>('FernhopVenue', {
+  getEventsVenues(locationId: Id) {
+    return this.list<Venue>('FernhopVenue', {
       filters: {location_id: locationId, is_active: '1'},
       sortBy: 'weight',
       limit: ALL_ROWS,
     });
-    return venues.map((venue) => ({...venue, attached_files: rowsOf(venue.attached_files) as Venue['attached_files']}));
   }
 }
 
@@ -262,7 +256,7 @@ export class EventsApi extends EventsReader {
       },
       'get',
     );
-    return rows[0];
+    return rowsOf(rows)[0] as {link: string; participantPublicKey?: string};
   }
 
   // Participants
@@ -353,6 +347,6 @@ export class PublicEventsApi extends EventsReader {
       },
       'get',
     );
-    return rows[0];
+    return rowsOf(rows)[0] as {link: string; participantPublicKey?: string};
   }
 }

@@ -352,20 +352,6 @@ test("a ticket's code is kept as a picture, fetched once", async () => {
   expect(site.asked('/code.png')).toHaveLength(1);
 });
 
-test('people of a session and files of a venue may come as a record in place of a list', async () => {
-  site.answer('FernhopEventSession.get', {values: [{id: '1', event_id: '9', participants: {2: {contact_id: '5'}}}]});
-  site.answer('FernhopVenue.get', {values: [{id: '1', attached_files: {1: {url: '/plan.png'}}}]});
-  const app = await start();
-  app.dispatch(Actions.fetchAllSessions('9'));
-  app.dispatch(Actions.fetchEventsVenues('3'));
-  await app.until((state) => Selectors.sessions('9')(state).length && Selectors.venues('3')(state));
-  expect(Selectors.sessions('9')(app.getState())[0]).toMatchObject({
-    speakers_names: [],
-    participants: [{contact_id: '5'}],
-  });
-  expect(Selectors.venues('3')(app.getState())).toMatchObject([{attached_files: [{url: '/plan.png'}]}]);
-});
-
 test('a favourite shows at once, and no longer when the site refuses it', async () => {
   site.answer('FernhopEventSession.get', {values: [{id: '1', event_id: '9', is_favourite: '0'}]});
   site.answer('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'}, {delayMs: 50});

@@ -3,8 +3,8 @@ import {capitalize} from '#/core/utils/StringUtils';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 type Point = {count: number | string; first_date: string};
-/** Points by membership type id. */
-type SeriesByType = Record<string, Point[]>;
+/** Points by membership type id: a list, or a record of them. */
+type SeriesByType = Record<string, Point[] | Record<string, Point>>;
 
 export type ChartSeries = {svg: {stroke: string}; data: number[]; type?: string; date: string[]};
 
@@ -17,7 +17,10 @@ const colorAt = (module: 'cases' | 'memberships', position: number) => {
 };
 
 /** Ascending by id, which is also the order of the lines' colours. */
-const inOrder = (series: SeriesByType) => Object.entries(series).sort(([a], [b]) => Number(a) - Number(b));
+const inOrder = (series: SeriesByType) =>
+  Object.entries(series)
+    .map(([typeId, points]) => [typeId, Object.values(points)] as const)
+    .sort(([a], [b]) => Number(a) - Number(b));
 
 const counts = (points: Point[]) => points.map(({count}) => Number(count));
 

@@ -11,9 +11,9 @@ export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   const statistics = useAppSelector(({contributions}) => contributions.statisticsByContactId[listKey(contactId)]);
   const {all_time: allTime, chart_bar, period = ''} = statistics ?? {};
   const {amount, avg, count} = allTime?.total ?? {};
-  // While nothing is completed a site may send null in place of a list.
-  const periods = chart_bar ?? [];
-  const toValues = (texts?: string[] | null) => (texts ?? []).map((text) => ({text}));
+  // While nothing is completed a site may send null in place of a list, and a record at other times.
+  const periods = Object.values(chart_bar ?? []).map((one) => ({...one, amounts: Object.values(one.amounts ?? [])}));
+  const toValues = (texts?: string[] | null) => Object.values(texts ?? []).map((text) => ({text}));
   const hasChart = !contactId && periods.length > 1 && periods.some(({amounts}) => amounts.length > 0);
 
   return (
