@@ -2,7 +2,7 @@ import type {View} from '../db/fields';
 import {SCHEMA} from '../db/schema';
 import type {Row} from '../db/tables';
 
-export type Deed = 'view' | 'create' | 'edit' | 'delete';
+type Deed = 'view' | 'create' | 'edit' | 'delete';
 
 const granted = (view: View, section: string, deed: Deed, scope: 'all' | 'my'): boolean =>
   view.user.role.grants(`${section}.${deed}.${scope}`);

@@ -1,5 +1,5 @@
 /** What an organisation asks beyond the usual: groups of fields for people, organisations and activities. */
-export interface FieldGroup {
+interface FieldGroup {
   title: string;
   /** The kinds of records that have it. */
   of: string[];

@@ -15,7 +15,7 @@ import {addGroupsAndTags} from './sorting';
 import {addNotes, addPushMessages} from './work';
 import {addReferenceLists} from './reference';
 
-export interface OrganisationOptions {
+interface OrganisationOptions {
   name: string;
   /** How many contacts there are, organisations and households among them. */
   contacts: number;

@@ -14,7 +14,7 @@ export function compare(a: string, b: string): number {
   return collator.compare(a, b);
 }
 
-export interface SortKey {
+interface SortKey {
   field: string;
   descending: boolean;
 }

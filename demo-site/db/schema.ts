@@ -1,4 +1,4 @@
-export interface EntitySchema {
+interface EntitySchema {
   /** What the table keeps. Other members of a write are ignored, other members of a filter too. */
   columns: string[];
   /** Columns that hold the id of a row of another entity: `contact_id.display_name` reads through them. */

@@ -2,7 +2,7 @@ import type {ServerResponse} from 'node:http';
 import {json, page, text, type SiteReply, type SiteRequest} from './exchange';
 
 /** An answer a site should not give, but may. A number is an HTTP status with a page of text. */
-export type BadAnswer =
+type BadAnswer =
   | 'html' // a web page in place of the data
   | 'half-json' // the first half of the right answer
   | 'empty' // status 200 without a body

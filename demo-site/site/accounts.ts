@@ -34,7 +34,7 @@ export const MEMBER: Role = {grants: (right) => MEMBER_RIGHTS.has(right)};
 /** Can log in, but the administrator has not opened the CRM to them. */
 export const OUTSIDER: Role = {grants: () => false};
 
-export interface AccountCase {
+interface AccountCase {
   login: string;
   role: Role;
   refusal?: string;

@@ -65,7 +65,7 @@ export function addParticipant(site: Site, payment: Partial<Payment>, roleId: un
 }
 
 /** What the chosen options cost: {price set: [{field: [{option: quantity}]}]}. */
-export function priceOf({tables}: Site, priceSet: unknown): number {
+function priceOf({tables}: Site, priceSet: unknown): number {
   const fields = Object.values((priceSet ?? {}) as Record<string, Record<string, Record<string, string>[]>[]>).flat();
   const options = fields.flatMap((field) => Object.values(field).flat());
   return options

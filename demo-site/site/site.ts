@@ -7,7 +7,7 @@ import type {Account} from './accounts';
 import type {Payment} from './eventRegistration';
 import type {SiteProfile} from './profiles';
 
-export interface SmsCode {
+interface SmsCode {
   code: string;
   expires: number;
 }

@@ -8,7 +8,7 @@ import {asSecureAs} from './secureAddress';
 import {rowsOf, tidyReply} from './siteRows';
 import {siteWrites} from './siteWrites';
 
-export const ErrorKind = {
+const ErrorKind = {
   UNKNOWN_ERROR: 'UNKNOWN_ERROR',
   NETWORK_ERROR: 'NETWORK_ERROR',
   SERVER_ERROR: 'SERVER_ERROR',
@@ -18,7 +18,7 @@ export const ErrorKind = {
   NO_RESPONSE_FOR_EXTRA_REQUEST: 'NO_RESPONSE_FOR_EXTRA_REQUEST',
   API_ERROR_IN_EXTRA_REQUEST: 'API_ERROR_IN_EXTRA_REQUEST',
 } as const;
-export type QuilErrorKind = keyof typeof ErrorKind;
+type QuilErrorKind = keyof typeof ErrorKind;
 
 export class QuilApiError extends KindError<QuilErrorKind> {
   override name = 'QuilApiError';
@@ -45,7 +45,7 @@ export type RestApiOptions = {
 } & Partial<Omit<QuilleryApiConfig, 'server' | 'path' | 'publicPath'>>;
 
 /** Requests that the server answers inside every returned record: `{'api.Address.get': {...}}`. */
-export type ExtraRequests = AnyRecord;
+type ExtraRequests = AnyRecord;
 
 type ReadOptions = {
   fields?: readonly string[];
@@ -71,7 +71,7 @@ export type ListOptions = ReadOptions & {
   filtersCombination?: AnyRecord;
 };
 
-export type WriteOptions = {
+type WriteOptions = {
   /** The record to write. */
   fields?: AnyRecord;
   /** Milliseconds, in place of the client's own; 0 keeps that. */

@@ -1,7 +1,7 @@
 import {createServer, type IncomingHttpHeaders, type IncomingMessage} from 'node:http';
 import type {AddressInfo} from 'node:net';
 
-export type ReceivedRequest = {
+type ReceivedRequest = {
   method: string;
   /** With the query, as it came. */
   address: string;

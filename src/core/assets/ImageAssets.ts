@@ -3,7 +3,7 @@ import type {ImageSourcePropType} from 'react-native';
 import {getCoreImage} from './getCoreImage';
 
 /** Gives the picture for a name, or nothing when it has none. */
-export type ImageGetter = (name: string) => ImageSourcePropType | null;
+type ImageGetter = (name: string) => ImageSourcePropType | null;
 
 /** The one added last is asked first. */
 const getters: ImageGetter[] = [getCoreImage];

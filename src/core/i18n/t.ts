@@ -8,7 +8,7 @@ type KeysOf<Value> = {[Key in keyof Messages]: Messages[Key] extends Value ? Key
 /** Key of a text: `tabs.calendar` for a common one, else with its feature in front (`cases.filter.title`). */
 export type MessageKey = KeysOf<string | Plural>;
 
-export type MessageValues = Record<string, string | number>;
+type MessageValues = Record<string, string | number>;
 
 /** What a language's folder gives. English stands in for a text that it lacks. */
 export type Translation = Partial<Messages>;

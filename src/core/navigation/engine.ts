@@ -6,7 +6,7 @@ import type {PageId, ScreenOptions} from './types';
 /** What a page shows: which screen, with which properties and which top bar. */
 export type Page = {id: PageId; screenId: string; props: Record<string, unknown>; options: ScreenOptions};
 
-export type PageEvents = {
+type PageEvents = {
   /** A text button of the page's top bar was pressed. */
   button: (buttonId: string) => void;
   /** Back was pressed while the page was visible; true when that was dealt with. */

@@ -1,7 +1,7 @@
 import type {Id} from '#/core/utils/values';
 
 /** `link` is the kind of record (`Activity`, `Case` …), `payload` its id. */
-export type DeepLink = {link: string; payload?: Id};
+type DeepLink = {link: string; payload?: Id};
 
 /** Opens the record. One that gives `false` leaves the link to another screen. */
 export type DeepLinkHandler = (link: DeepLink) => void | boolean;

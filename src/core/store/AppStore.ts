@@ -7,7 +7,7 @@ import {GlobalActionTypes} from './globalActions';
 import type {RootState} from './RootState';
 
 /** One module as the store sees it: `createSaga` already knows its dependencies. */
-export type StoreModuleEntry = {
+type StoreModuleEntry = {
   key: string;
   reducer?: Reducer;
   actions?: object;

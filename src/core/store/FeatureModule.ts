@@ -13,7 +13,7 @@ export type WorkerDependencies = {
 };
 
 /** What a module's root worker is started with: it puts `true` there once, when its saved slice is restored. */
-export type RootWorkerArgument = {loadingChannel: Channel<true>};
+type RootWorkerArgument = {loadingChannel: Channel<true>};
 
 export type RootWorker = (argument: RootWorkerArgument) => SagaIterator | Generator<any, void, any>;
 

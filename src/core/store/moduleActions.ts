@@ -4,14 +4,14 @@ type UpperSnake<S extends string> = S extends `${infer Head}${infer Tail}`
 
 type Creators = Record<string, (...args: any[]) => object>;
 
-export type ModuleAction<Type extends string = string, Fields extends object = object> = {type: Type} & Fields;
+type ModuleAction<Type extends string = string, Fields extends object = object> = {type: Type} & Fields;
 
 type ActionCreator<Prefix extends string, Name extends string, Create extends (...args: any[]) => object> = {
   (...args: Parameters<Create>): ModuleAction<`QUIL/${Prefix}/${UpperSnake<Name>}`, ReturnType<Create>>;
   type: `QUIL/${Prefix}/${UpperSnake<Name>}`;
 };
 
-export const toUpperSnake = (name: string) => name.replace(/([A-Z])/g, '_$1').toUpperCase();
+const toUpperSnake = (name: string) => name.replace(/([A-Z])/g, '_$1').toUpperCase();
 
 /**
  * A module's actions from a table of functions that give each action's fields:

@@ -19,7 +19,7 @@ export type Steps = () => Generator<any, unknown, any>;
 type ActionCreator = {type: string; (...args: any[]): Action};
 
 /** What a worker does on an action. */
-export type Watched = {type: string; run: Handler; slot?: (action: any) => unknown};
+type Watched = {type: string; run: Handler; slot?: (action: any) => unknown};
 
 /**
  * Ties an operation to its action, whose fields it is checked against. A newer action of a type ends the run of the older

@@ -13,7 +13,7 @@ import type {RootState} from './RootState';
  *
  * The first half of this file is for the slice, the second for the worker.
  */
-export type HeldList = {ids: string[]; isLastPage: boolean; hasFailed?: boolean};
+type HeldList = {ids: string[]; isLastPage: boolean; hasFailed?: boolean};
 
 /** Ids as text, whatever the site sends, each once. A row without one can't be shown. */
 export const idsOf = (rows: readonly AnyRecord[], idField = 'id'): string[] => {

@@ -11,7 +11,7 @@ dayjs.extend(utc);
 dayjs.extend(localizedFormat);
 
 /** Text of the server, milliseconds since 1970, or a date. */
-export type DateValue = string | number | Date | Dayjs | null | undefined;
+type DateValue = string | number | Date | Dayjs | null | undefined;
 
 /** Hours east of UTC, as the site sends them: 3, 5.5 or "3". */
 export type Offset = number | string;

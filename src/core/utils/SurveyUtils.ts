@@ -3,7 +3,7 @@ import {t} from '#/core/i18n/t';
 import type {Id} from './values';
 
 type Interviewer = {id: Id; display_name: string};
-export type InterviewerItem = {id: Id; value: Id; label: string};
+type InterviewerItem = {id: Id; value: Id; label: string};
 
 /** Choices by id, with one for all interviewers before them. */
 const getInterviewerListItems = (

@@ -35,7 +35,7 @@ export type ContributionStatistics = {
 export type OptionValue = {id: Id; label: string; name: string; value: Id};
 export type FinancialType = {id: Id; name: string};
 
-export type DateFilter = {
+type DateFilter = {
   /** The current year, in place of the two dates. */
   dateType: boolean;
   startDate: number;

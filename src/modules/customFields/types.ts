@@ -1,7 +1,7 @@
 import type {Id} from '#/core/utils/values';
 
 /** A choice of a field; a yes-or-no field has plain texts instead: "1" and "0". */
-export type CustomFieldOption = {id?: Id; value: Id; label: string; is_active?: Id};
+type CustomFieldOption = {id?: Id; value: Id; label: string; is_active?: Id};
 
 /** A field that the organisation has defined for its contacts or activities. */
 export type CustomField = {

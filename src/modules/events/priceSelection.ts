@@ -83,7 +83,7 @@ export const totalOf = (selection: readonly PriceSelection[]): string => {
   return String(Math.round(sums.reduce((total, sum) => total + sum, 0) * 100) / 100);
 };
 
-export type PriceProblem = {message: string; missing: Id[]};
+type PriceProblem = {message: string; missing: Id[]};
 
 /** What keeps the selection from being sent, and the required fields that are still open. */
 export const findPriceProblem = (

@@ -7,7 +7,7 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 
 import {Actions} from './actions';
 
-export type SearchState = {
+type SearchState = {
   /** Contacts found, in the site's order; the contacts themselves are in the `contacts` slice. */
   allIds: string[];
   inProgressForTerm: string | null;

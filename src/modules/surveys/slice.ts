@@ -62,7 +62,7 @@ export const initialRespondentsFilter: ReservingCriteria = {
   city: '',
 };
 const EMPTY_FILTER: RespondentsFilter = {...initialRespondentsFilter, survey_status: []};
-export const initialSurveysFilter: SurveysFilter = {title: '', activity_type_id: []};
+const initialSurveysFilter: SurveysFilter = {title: '', activity_type_id: []};
 
 const NO_CONTACTS_TO_RESERVE = {reservingRespondents: {}, reservingRespondentsIds: []};
 

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-export type MapMarker = {latitude: number; longitude: number; title?: string; description?: string};
+type MapMarker = {latitude: number; longitude: number; title?: string; description?: string};
 
 export type MapProps = {
   marker: MapMarker;

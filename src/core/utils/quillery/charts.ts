@@ -6,7 +6,7 @@ type Point = {count: number | string; first_date: string};
 /** Points by membership type id: a list, or a record of them. */
 type SeriesByType = Record<string, Point[] | Record<string, Point>>;
 
-export type ChartSeries = {svg: {stroke: string}; data: number[]; type?: string; date: string[]};
+type ChartSeries = {svg: {stroke: string}; data: number[]; type?: string; date: string[]};
 
 type CaseStatistic = {status: string; amount: number | string};
 

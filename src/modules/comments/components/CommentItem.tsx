@@ -62,7 +62,7 @@ type CommentRepliesListProps = {
   onExpandPress?: () => void;
 };
 
-export const CommentRepliesList = ({comments = [], limit = 1, onExpandPress}: CommentRepliesListProps) => {
+const CommentRepliesList = ({comments = [], limit = 1, onExpandPress}: CommentRepliesListProps) => {
   const hidden = limit ? Math.max(0, comments.length - limit) : 0;
   return (
     <>

@@ -26,7 +26,7 @@ type EventsProps = ScreenProps & {
 };
 
 /** Where a tapped message about an event leads. */
-export const eventLinks = (componentId: PageId) => ({
+const eventLinks = (componentId: PageId) => ({
   Participant: {tab: 'event'},
   Event: {
     tab: 'event',

@@ -27,7 +27,7 @@ type ListRequest = {
 const now = () => DateUtils.serverDateFromTimestamp(Date.now());
 
 /** What the filter lets through. */
-export const filterConditions = ({events}: RootState): AnyRecord => {
+const filterConditions = ({events}: RootState): AnyRecord => {
   const {term, types, dateType, startDate, endDate} = events.useFilter ? events.filter : INITIAL_FILTER;
   const server = DateUtils.serverDateFromTimestamp;
   return {

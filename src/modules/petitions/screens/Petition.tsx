@@ -10,7 +10,7 @@ import {useRecord} from '#/ui-kit/record/useRecord';
 
 import {usePetitionModule} from '../components/usePetitionModule';
 
-export type PetitionProps = ScreenProps & {
+type PetitionProps = ScreenProps & {
   petitionId: Id;
   /** Who signs; nobody known for a visitor. */
   contactId?: Id;
