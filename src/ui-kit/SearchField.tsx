@@ -34,7 +34,7 @@ export const SearchField = ({placeholder, ...props}: SearchFieldProps) => (
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  row: {flex: 1, height: 48, flexDirection: 'row', alignItems: 'center'},
+  row: {height: 48, flexDirection: 'row', alignItems: 'center'},
   icon: {marginLeft: 14, marginRight: 8},
   field: {flex: 1, marginRight: 8},
   // The field leaves room for a label, which a search entry has none of.

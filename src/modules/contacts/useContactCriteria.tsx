@@ -50,14 +50,12 @@ export const useContactCriteria = ({criteria, onChange, texts, testID}: ContactC
   const rows: RowTable = {
     header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
     search: () => (
-      <View style={styles.search}>
-        <SearchField
-          value={criteria.contact_display_name}
-          onChangeText={(contact_display_name) => onChange({contact_display_name})}
-          placeholder={texts.search}
-          testID={`${testID}.enterName`}
-        />
-      </View>
+      <SearchField
+        value={criteria.contact_display_name}
+        onChangeText={(contact_display_name) => onChange({contact_display_name})}
+        placeholder={texts.search}
+        testID={`${testID}.enterName`}
+      />
     ),
     contact_types: () =>
       contactTypes.map(({name, label}) => (
@@ -115,4 +113,4 @@ export const useContactCriteria = ({criteria, onChange, texts, testID}: ContactC
   return {rows, isFetching: fetchAllGroupsRequestInProgress || fetchAllTagsListInProgress};
 };
 
-const styles = StyleSheet.create({search: {height: 48}, chips: {paddingHorizontal: 16, paddingBottom: 8}});
+const styles = StyleSheet.create({chips: {paddingHorizontal: 16, paddingBottom: 8}});

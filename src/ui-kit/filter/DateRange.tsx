@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {t} from '#/core/i18n/t';
 import {DatePickerField} from '#/ui-kit/DatePickerField';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
 
@@ -8,9 +9,8 @@ export type Dates = {start: number; end: number};
 
 type DateRangeProps = Dates & {
   onChange: (dates: Dates) => void;
-  startTitle: string;
-  /** Without it the last day isn't asked for; it limits the first one all the same. */
-  endTitle?: string;
+  /** The last day isn't asked for; it limits the first one all the same. */
+  isStartOnly?: boolean;
   /** The fields are `<testID>.start` and `<testID>.end`. */
   testID?: string;
 };
@@ -18,18 +18,20 @@ type DateRangeProps = Dates & {
 const DAY = 86_400_000;
 
 /** A filter's first and last day, one day apart at least. Each can be taken away. */
-export const DateRange = ({start, end, onChange, startTitle, endTitle, testID}: DateRangeProps) => {
+export const DateRange = ({start, end, onChange, isStartOnly = false, testID}: DateRangeProps) => {
   const [picked, setPicked] = useState<keyof Dates | null>(null);
   const dates = {start, end};
+  const startTitle = t('events.filter.startDate');
+  const endTitle = t('events.filter.endDate');
   const change = (side: keyof Dates, date: number) => onChange({...dates, [side]: date});
 
   return (
     <>
       <DatePickerField
         startDateTitle={startTitle}
-        endDateTitle={endTitle}
+        endDateTitle={isStartOnly ? undefined : endTitle}
         startDate={start}
-        endDate={endTitle === undefined ? null : end}
+        endDate={isStartOnly ? null : end}
         startClearButtonFlag={start !== 0}
         endClearButtonFlag={end !== 0}
         onStartDatePress={() => setPicked('start')}

@@ -42,14 +42,12 @@ export default function Filter({componentId}: ScreenProps) {
   const rows: RowTable = {
     header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
     search: () => (
-      <View style={styles.search}>
-        <SearchField
-          value={draft.term}
-          onChangeText={(term) => change({term})}
-          placeholder={t('activities.filter.searchPlaceholder')}
-          testID="activities.Filter.term"
-        />
-      </View>
+      <SearchField
+        value={draft.term}
+        onChangeText={(term) => change({term})}
+        placeholder={t('activities.filter.searchPlaceholder')}
+        testID="activities.Filter.term"
+      />
     ),
     date: () => (
       <View style={styles.fields}>
@@ -57,8 +55,6 @@ export default function Filter({componentId}: ScreenProps) {
           start={draft.startDate}
           end={draft.endDate}
           onChange={({start, end}) => change({startDate: start, endDate: end})}
-          startTitle={t('events.filter.startDate')}
-          endTitle={t('events.filter.endDate')}
           testID="activities.Filter.dates"
         />
       </View>
@@ -124,4 +120,4 @@ export default function Filter({componentId}: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({search: {height: 48}, fields: {paddingHorizontal: 16, paddingBottom: 16}});
+const styles = StyleSheet.create({fields: {paddingHorizontal: 16, paddingBottom: 16}});

@@ -48,14 +48,12 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
     search: ({name, placeholder}) => {
       const field = name as 'term' | 'display_name';
       return (
-        <View style={styles.search}>
-          <SearchField
-            value={draft[field]}
-            onChangeText={(text) => change({[field]: text})}
-            placeholder={t(placeholder as MessageKey)}
-            testID={`cases.Filter.${field}`}
-          />
-        </View>
+        <SearchField
+          value={draft[field]}
+          onChangeText={(text) => change({[field]: text})}
+          placeholder={t(placeholder as MessageKey)}
+          testID={`cases.Filter.${field}`}
+        />
       );
     },
     date: () => (
@@ -64,8 +62,6 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
           start={draft.dateFilter.startDate}
           end={draft.dateFilter.endDate}
           onChange={({start, end}) => change({dateFilter: {startDate: start, endDate: end}})}
-          startTitle={t('events.filter.startDate')}
-          endTitle={t('events.filter.endDate')}
           testID="cases.Filter.dates"
         />
       </View>
@@ -105,4 +101,4 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
   );
 }
 
-const styles = StyleSheet.create({search: {height: 48}, dates: {paddingHorizontal: 16, paddingBottom: 16}});
+const styles = StyleSheet.create({dates: {paddingHorizontal: 16, paddingBottom: 16}});

@@ -71,8 +71,6 @@ export default function ContributionFilter({componentId, contactId}: Contributio
             start={dateFilter.startDate}
             end={dateFilter.endDate}
             onChange={({start, end}) => change({dateFilter: {dateType: false, startDate: start, endDate: end}})}
-            startTitle={t('events.filter.startDate')}
-            endTitle={t('events.filter.endDate')}
             testID="ContributionFilter.dates"
           />
         )}

@@ -47,14 +47,12 @@ export default function Filters({componentId}: ScreenProps) {
 
   const rows = {
     search: () => (
-      <View style={styles.search}>
-        <SearchField
-          value={term}
-          onChangeText={(text) => change({term: text})}
-          placeholder={t('events.filter.searchPlaceholder')}
-          testID="EventsFilter.term"
-        />
-      </View>
+      <SearchField
+        value={term}
+        onChangeText={(text) => change({term: text})}
+        placeholder={t('events.filter.searchPlaceholder')}
+        testID="EventsFilter.term"
+      />
     ),
     dateHeader: () => <ListSectionHeader title={t('events.filter.dateHeader')} />,
     date: () => (
@@ -142,4 +140,4 @@ const DateAndTimeRange = ({filter, onChange}: DateAndTimeRangeProps) => {
   );
 };
 
-const styles = StyleSheet.create({search: {height: 48}, dates: {paddingHorizontal: 16, paddingBottom: 16}});
+const styles = StyleSheet.create({dates: {paddingHorizontal: 16, paddingBottom: 16}});

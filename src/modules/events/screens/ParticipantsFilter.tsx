@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
@@ -43,14 +42,12 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
       isFetching={isFetching}
       testID="ParticipantsFilter"
     >
-      <View style={styles.search}>
-        <SearchField
-          value={name}
-          onChangeText={(text) => change({name: text})}
-          placeholder={`${t('contacts.filter.enterName')}...`}
-          testID="ParticipantsFilter.name"
-        />
-      </View>
+      <SearchField
+        value={name}
+        onChangeText={(text) => change({name: text})}
+        placeholder={`${t('contacts.filter.enterName')}...`}
+        testID="ParticipantsFilter.name"
+      />
       <ListSectionHeader title={t('events.filter.participantStatus')} />
       <CheckboxRows
         options={statuses.map(({id, label}) => ({id: String(id), title: label}))}
@@ -66,5 +63,3 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
     </FilterPage>
   );
 }
-
-const styles = StyleSheet.create({search: {height: 48}});

@@ -41,7 +41,6 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
     <CheckboxRows options={options} chosen={draft[field]} onChange={(chosen) => change({[field]: chosen})} />
   );
 
-  const startTitle = t('events.filter.startDate');
   const rows: RowTable = {
     ...contactCriteria.rows,
     date: () => (
@@ -50,8 +49,6 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
           start={draft.dateFilter.startDate}
           end={draft.dateFilter.endDate}
           onChange={({start, end}) => change({dateFilter: {startDate: start, endDate: end}})}
-          startTitle={startTitle}
-          endTitle={t('events.filter.endDate')}
           testID="MembershipsFilter.dates"
         />
       </View>
@@ -63,7 +60,7 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
           start={draft.memberSince}
           end={draft.dateFilter.endDate}
           onChange={({start}) => change({memberSince: start})}
-          startTitle={startTitle}
+          isStartOnly
           testID="MembershipsFilter.memberSince"
         />
       </View>

@@ -114,13 +114,7 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
         }}
         testID="CreateRelationshipScreen"
       />
-      <DateRange
-        {...dates}
-        onChange={setDates}
-        startTitle={t('events.filter.startDate')}
-        endTitle={t('events.filter.endDate')}
-        testID="CreateRelationshipScreen.dates"
-      />
+      <DateRange {...dates} onChange={setDates} testID="CreateRelationshipScreen.dates" />
     </EditForm>
   );
 }

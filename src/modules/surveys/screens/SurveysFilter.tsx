@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -24,14 +23,12 @@ export default function SurveysFilter({componentId}: ScreenProps) {
 
   const rows: RowTable = {
     search: () => (
-      <View style={styles.search}>
-        <SearchField
-          value={filter.title}
-          onChangeText={(title) => setFilter({...filter, title})}
-          placeholder={`${t('surveys.filter.searchPlaceholder')}...`}
-          testID="surveys.SurveysFilter.title"
-        />
-      </View>
+      <SearchField
+        value={filter.title}
+        onChangeText={(title) => setFilter({...filter, title})}
+        placeholder={`${t('surveys.filter.searchPlaceholder')}...`}
+        testID="surveys.SurveysFilter.title"
+      />
     ),
     header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
     types: () => (
@@ -61,5 +58,3 @@ export default function SurveysFilter({componentId}: ScreenProps) {
     </FilterPage>
   );
 }
-
-const styles = StyleSheet.create({search: {height: 48}});

@@ -43,19 +43,11 @@ export const examples: Example[] = [
   {name: 'TextInput, several lines', Draw: () => <Field label="Beschreibung" multiline value={samples.longText} />},
   {
     name: 'SearchField',
-    Draw: () => (
-      <View style={{flexDirection: 'row'}}>
-        <SearchField placeholder={samples.ukrainian} />
-      </View>
-    ),
+    Draw: () => <SearchField placeholder={samples.ukrainian} />,
   },
   {
     name: 'SearchField, filled',
-    Draw: () => (
-      <View style={{flexDirection: 'row'}}>
-        <SearchField placeholder="Suchen" value={samples.longText} onChangeText={nothing} />
-      </View>
-    ),
+    Draw: () => <SearchField placeholder="Suchen" value={samples.longText} onChangeText={nothing} />,
   },
   {name: 'InputToolbar', Draw: () => <Toolbar />},
   {name: 'InputToolbar, sending', Draw: () => <Toolbar isBusy />},
