@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react';
-import {useDispatch} from 'react-redux';
+import {useDispatch, useStore} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
@@ -8,10 +8,11 @@ import {t} from '#/core/i18n/t';
 import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
+import {followRequest} from '#/core/store/followRequest';
 import type {TrackedAction} from '#/core/store/requestActions';
+import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
-import {useTransition} from '#/core/utils/useTransition';
 import {dialogs} from '#/platform/dialogs';
 
 type RecordOptions<Held> = ScreenProps & {
@@ -49,6 +50,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     onRemoved,
   } = options;
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const isVisible = useScreenVisible(componentId);
 
   // A list that begins anew, or a deletion, may drop the record: what is on the screen stays until the page goes.
@@ -90,12 +92,13 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     // Further down there may be a second page of the same record: it closes when its turn comes.
     if (isGone && isVisible) leave.current();
   }, [isGone, isVisible]);
-  useTransition(
-    ({global}) => (removal ? global.requestError[removal] : null),
-    (error, before) => {
-      if (error && !before && isVisible) dialogs.alert(t('common.error'), removeFailure(error));
-    },
-  );
+  /** The user hears of a refusal also when the page has been left meanwhile. */
+  const removeNow = () => {
+    if (!remove) return;
+    followRequest(store, remove(), (end, error) => {
+      if (end === 'failed') dialogs.alert(t('common.error'), removeFailure(error));
+    });
+  };
 
   return {
     record,
@@ -124,7 +127,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
         {
           text: button,
           style: 'destructive',
-          onPress: () => remove && dispatch(remove()),
+          onPress: removeNow,
         },
       ]),
   };
