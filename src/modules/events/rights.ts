@@ -10,6 +10,12 @@ export const useMaySeeParticipants = (): boolean => {
   return useMay(isLoggedIn ? 'participant.view.all' : 'view_public_participant');
 };
 
+/** Pictures that were sent to the site: those of people, the codes of tickets. */
+export const useMaySeeFiles = (): boolean => {
+  const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  return useMay(isLoggedIn ? 'contact.access_uploaded_files' : 'access_uploaded_files');
+};
+
 export const useMayRegister = (): boolean => {
   const isOpenToVisitors = useAppSelector(({global}) => isSet(global.permission.register_for_public_event));
   return useMay('event.register') || isOpenToVisitors;

@@ -1,8 +1,8 @@
 import {t} from '#/core/i18n/t';
 import {ContactRow} from '#/ui-kit/ContactRow';
 
+import {useMaySeeFiles} from '../rights';
 import type {Speaker} from '../types';
-import {useMaySeeFiles} from './useMaySeeFiles';
 
 type SpeakerRowProps = {
   person: Speaker;

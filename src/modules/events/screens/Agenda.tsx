@@ -5,6 +5,7 @@ import {useTopBar} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {EventCalendar} from '../agenda/EventCalendar';
@@ -26,12 +27,9 @@ export default function Agenda({componentId, eventId, title}: AgendaProps) {
   useTopBar(componentId, {
     rightButtons: sessions.length
       ? [
-          {
-            id: 'view-favourites',
-            testID: 'Agenda.favourites',
-            component: onlyFeatured ? 'fernhop.FeaturedFilterButton' : 'fernhop.FeaturedFilterFilledButton',
-            passProps: {onPress: () => setOnlyFeatured(!onlyFeatured)},
-          },
+          iconButton(onlyFeatured ? 'FeaturedFilterButton' : 'FeaturedFilterFilledButton', 'Agenda.favourites', () =>
+            setOnlyFeatured(!onlyFeatured),
+          ),
         ]
       : [],
   });

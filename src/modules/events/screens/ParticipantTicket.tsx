@@ -20,7 +20,7 @@ import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions, requestKeys} from '../actions';
 import {addressOf, EventAddressRow} from '../components/EventAddressRow';
-import {useMaySeeFiles} from '../components/useMaySeeFiles';
+import {useMaySeeFiles} from '../rights';
 import {Selectors} from '../slice';
 import type {Event, Ticket} from '../types';
 

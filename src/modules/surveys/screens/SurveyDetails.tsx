@@ -28,8 +28,8 @@ import {TitleRow} from '#/ui-kit/TitleRow';
 
 import {Actions} from '../actions';
 import {InterviewerField} from '../components/InterviewerField';
-import {useHasPartInCampaigns} from '../components/useRespondentRights';
 import {respondentStatistics} from '../respondentStatistics';
+import {useHasPartInCampaigns} from '../rights';
 import {respondentsList, Selectors} from '../slice';
 import type {OpenSurvey} from '../types';
 

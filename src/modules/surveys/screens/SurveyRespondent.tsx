@@ -30,9 +30,9 @@ import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 
 import {useInterview} from '../components/useInterview';
-import {useRespondentRights} from '../components/useRespondentRights';
 import {useStatusChange} from '../components/useStatusChange';
 import {personalDataToSend, personalFields} from '../personalData';
+import {useRespondentRights} from '../rights';
 import {Selectors} from '../slice';
 
 /** Who is to be asked, or was: the personal data that the survey wants to know, and the way to the interview. */

@@ -24,10 +24,10 @@ import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 import {Actions} from '../actions';
 import {RespondentRow, RESPONDENT_ROW_HEIGHT, type RespondentRowProps} from '../components/RespondentRow';
 import {useInterviewersReading} from '../components/useInterviewersReading';
-import {useRespondentRights} from '../components/useRespondentRights';
 import {useRespondentsBar} from '../components/useRespondentsBar';
 import {useStatusChange} from '../components/useStatusChange';
 import {personalDataToSend, personalFields} from '../personalData';
+import {useRespondentRights} from '../rights';
 import {respondentsList, Selectors} from '../slice';
 import type {Respondent} from '../types';
 
