@@ -3,12 +3,12 @@ import {call, put} from 'typed-redux-saga/macro';
 import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {createModuleActions} from './moduleActions';
-import {createModuleSaga} from './moduleSaga';
+import {createModuleSaga, on} from './moduleSaga';
 import {createPlainReducer} from './plainReducer';
 import {startTestStore} from './testStore';
 import {trackRequest} from './trackRequest';
 
-const {Actions, ActionTypes} = createModuleActions('NOTES', {
+const {Actions} = createModuleActions('NOTES', {
   loadSuccess: (data: object) => ({data}),
   fetchRequest: (id: number) => ({id}),
   fetchSuccess: (note: string) => ({note}),
@@ -37,13 +37,13 @@ const notes: FeatureModule = {
     storageKey: 'notes-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: (state) => (state as unknown as {notes: NotesState}).notes,
-    watch: () => ({
-      *[ActionTypes.FETCH_REQUEST]({id}: {id: number}) {
+    watch: () => [
+      on(Actions.fetchRequest, function* ({id}) {
         yield* trackRequest('fetchNote', 'FETCH NOTE ERROR', function* () {
           yield* put(Actions.fetchSuccess(yield* call(askServer, id)));
         });
-      },
-    }),
+      }),
+    ],
   }),
 };
 

@@ -45,7 +45,7 @@ type ModuleSagaOptions = {
   loadSuccess: (data: any) => Action;
   /** The part of the slice that is saved. */
   rehydration: (state: RootState) => unknown;
-  watch?: (dependencies: WorkerDependencies) => Watched[] | Record<string, Handler>;
+  watch?: (dependencies: WorkerDependencies) => Watched[];
   /** Starts watchers of another kind, for actions that must not end the run of an older one. */
   watchOtherwise?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
   /** `auth` saves its slice itself, when the login changes. */
@@ -142,9 +142,7 @@ export const createModuleSaga =
       });
       yield* put(loadingChannel, true as const);
 
-      const watched = watch(dependencies);
-      const entries = Array.isArray(watched) ? watched : Object.entries(watched).map(([type, run]) => on(type, run));
-      yield* fork(latestOfEach, entries, function* (handler: Handler, action: Action) {
+      yield* fork(latestOfEach, watch(dependencies), function* (handler: Handler, action: Action) {
         const name = describeFailure(action.type);
         const steps = () => handler(action);
         const run = isTracked(action) ? () => trackRequest(action.requestKey, name, steps) : () => guarded(name, steps);

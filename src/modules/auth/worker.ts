@@ -3,7 +3,7 @@ import {all, call, delay, join, put, race, select, spawn} from 'typed-redux-saga
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, savingSteps, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, savingSteps, untilReset} from '#/core/store/moduleSaga';
 import {analytics} from '#/platform/analytics';
 import {cookies} from '#/platform/cookies';
 import {crashLog} from '#/platform/crashLog';
@@ -78,15 +78,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     // These begin with a reset themselves. Each ends at the next one.
     survivesReset: [ActionTypes.LOGIN_REQUEST, ActionTypes.PUBLIC_ACCESS_REQUEST, ActionTypes.LOGOUT],
-    watch: () => ({
-      [ActionTypes.LOGIN_REQUEST]: loginRequest,
-      [ActionTypes.PUBLIC_ACCESS_REQUEST]: publicAccessRequest,
-      [ActionTypes.LOGOUT]: logout,
-      [ActionTypes.REGISTRATION_REQUEST]: account.registrationRequest,
-      [ActionTypes.IS_SITE_ALIVE]: account.isSiteAlive,
-      [ActionTypes.PHONE_VERIFICATION_REQUEST]: account.phoneVerificationRequest,
-      [ActionTypes.SET_HIDE_TIPS]: account.setHideTips,
-      [GlobalActionTypes.ON_WRONG_API_KEY]: onWrongApiKey,
-    }),
+    watch: () => [
+      on(Actions.loginRequest, loginRequest),
+      on(Actions.publicAccessRequest, publicAccessRequest),
+      on(Actions.logout, logout),
+      on(Actions.registrationRequest, account.registrationRequest),
+      on(Actions.isSiteAlive, account.isSiteAlive),
+      on(Actions.phoneVerificationRequest, account.phoneVerificationRequest),
+      on(Actions.setHideTips, account.setHideTips),
+      on(GlobalActionTypes.ON_WRONG_API_KEY, onWrongApiKey),
+    ],
   })(dependencies);
 };

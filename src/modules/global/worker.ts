@@ -2,7 +2,7 @@ import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, savingSteps, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, savingSteps, untilReset} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isRecord} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -75,18 +75,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       if (data) yield* tellSiteOffset();
     },
     survivesReset: [GlobalActionTypes.ON_SERVER_API_ERROR, ActionTypes.SET_PUSH_TOKEN_DISABLE],
-    watch: () => ({
-      [GlobalActionTypes.FETCH_ORDERED_TABS]: shared.fetchOrderedTabs,
-      [GlobalActionTypes.ON_APP_FG]: onAppFg,
-      [GlobalActionTypes.ON_SERVER_API_ERROR]: reportServerError,
-      *[GlobalActionTypes.RESET]() {
+    watch: () => [
+      on(GlobalActionTypes.FETCH_ORDERED_TABS, shared.fetchOrderedTabs),
+      on(GlobalActionTypes.ON_APP_FG, onAppFg),
+      on(GlobalActionTypes.ON_SERVER_API_ERROR, reportServerError),
+      on(GlobalActionTypes.RESET, function* () {
         DateUtils.setServerOffset(undefined);
         forgetLastError();
-      },
-      [ActionTypes.ON_UPDATE_PUSH_TOKEN]: onUpdatePushToken,
-      [ActionTypes.FETCH_COUNTRIES_REQUEST]: shared.fetchCountriesRequest,
-      [ActionTypes.FETCH_STATE_PROVINCE_REQUEST]: shared.fetchStateProvinceRequest,
-      [ActionTypes.SET_PUSH_TOKEN_DISABLE]: disableTokensStack,
-    }),
+      }),
+      on(Actions.onUpdatePushToken, onUpdatePushToken),
+      on(Actions.fetchCountriesRequest, shared.fetchCountriesRequest),
+      on(Actions.fetchStateProvinceRequest, shared.fetchStateProvinceRequest),
+      on(Actions.setPushTokenDisable, disableTokensStack),
+    ],
   })(dependencies);
 };

@@ -2,13 +2,13 @@ import {call, put, select} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, guarded} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
-import {ActionTypes as AuthActionTypes} from '#/modules/auth/actions';
+import {Actions as AuthActions} from '#/modules/auth/actions';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {SharedSagas as ContactsSagas} from '#/modules/contacts';
 
-import {Actions, ActionTypes, TOGGLE_NOTIFY} from './actions';
+import {Actions, TOGGLE_NOTIFY} from './actions';
 import {MoreApi} from './api';
 import {notifications, Selectors} from './slice';
 
@@ -51,37 +51,37 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: STORAGE_KEY,
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    watch: () => ({
-      *[ActionTypes.FETCH_NOTIFICATIONS_REQUEST](action: {reset: boolean}) {
+    watch: () => [
+      on(Actions.fetchNotificationsRequest, function* (action) {
         yield* notificationsList.readPage(action);
         yield* fetchSenders();
-      },
-      *[ActionTypes.FETCH_NOTIFICATIONS_SNAPSHOT_REQUEST]() {
+      }),
+      on(Actions.fetchNotificationsSnapshotRequest, function* () {
         if (!(yield* select(AuthSelectors.isLoggedIn))) return;
         yield* notificationsList.rereadHeld();
         yield* fetchSenders();
-      },
-      *[ActionTypes.FETCH_NEWS_REQUEST]() {
+      }),
+      on(Actions.fetchNewsRequest, function* () {
         yield* guarded('DOWNLOAD NEWS ERROR', function* () {
           yield* put(Actions.fetchNewsSuccess(yield* call(() => api.getNews())));
         });
-      },
-      *[ActionTypes.SET_START_TAB]() {
+      }),
+      on(Actions.setStartTab, function* () {
         yield* call(keyValueStore.save, STORAGE_KEY, yield* select(Selectors.rehydration));
-      },
-      *[TOGGLE_NOTIFY]({value}: {value: boolean}) {
+      }),
+      on(TOGGLE_NOTIFY, function* ({value}: {value: boolean}) {
         yield* call(keyValueStore.save, CHOICE_KEY, value ? 'on' : 'off');
         yield* takeStoredChoice();
-      },
+      }),
       // The reset before a login has put the slice's switch to "on".
-      *[AuthActionTypes.LOGIN_SUCCESS]() {
+      on(AuthActions.loginSuccess, function* () {
         if (yield* call(readChoice)) yield* takeStoredChoice();
-      },
-      *[GlobalActionTypes.ON_APP_FG]() {
+      }),
+      on(GlobalActionTypes.ON_APP_FG, function* () {
         if (!(yield* select(AuthSelectors.isLoggedIn))) return;
         yield* put(Actions.fetchNotificationsSnapshotRequest());
         yield* takeStoredChoice();
-      },
-    }),
+      }),
+    ],
   })(dependencies);
 };

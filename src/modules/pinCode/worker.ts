@@ -5,7 +5,7 @@ import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, savingSteps} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {NativeUtils} from '#/core/utils/NativeUtils';
@@ -13,7 +13,7 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 import {dialogs} from '#/platform/dialogs';
 
-import {Actions, ActionTypes} from './actions';
+import {Actions} from './actions';
 import {PinStore} from './PinStore';
 import {Selectors, type PinCodeState} from './slice';
 
@@ -109,27 +109,27 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       engine.getLayout().locks.forEach((page) => void NavigationService.dismissModal(page));
       yield* removeStoredPin();
     },
-    watch: () => ({
-      [GlobalActionTypes.ON_APP_LEFT]: recordBackgroundTime,
+    watch: () => [
+      on(GlobalActionTypes.ON_APP_LEFT, recordBackgroundTime),
       // On its own: leaving and returning once more must not take away the lock that is due.
-      *[GlobalActionTypes.ON_APP_RETURNED]() {
+      on(GlobalActionTypes.ON_APP_RETURNED, function* () {
         yield* spawn(checkPinLock, false);
-      },
-      *[GlobalActionTypes.ON_APP_FG]({appLaunch}: GlobalActions['ON_APP_FG']) {
+      }),
+      on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
         if (appLaunch) yield* spawn(checkPinLock, true);
-      },
-      *[ActionTypes.SET_USE_PIN_CODE]({value}: {value: PinCodeState['usePinCode']}) {
+      }),
+      on(Actions.setUsePinCode, function* ({value}) {
         NativeUtils.enableObfuscatingViewOnAppHide(value === 'yes');
         yield* savePinCodeData();
         yield* readPin();
-      },
-      *[ActionTypes.ASK_USE_PIN_CODE]() {
+      }),
+      on(Actions.askUsePinCode, function* () {
         if ((yield* select(Selectors.usePinCode)) !== 'ask') return;
         const answers = {no: t('common.no'), yes: t('common.yes')};
         const isWanted = yield* call(AlertUtils.alertQuestionAsync, t('pinCode.askUsePin'), undefined, answers);
         if (isWanted) yield* toggleUsePinCode({value: 'yes'});
-      },
-      [ActionTypes.TOGGLE_USE_PIN_CODE]: toggleUsePinCode,
-    }),
+      }),
+      on(Actions.toggleUsePinCode, toggleUsePinCode),
+    ],
   })(dependencies);
 };
