@@ -17,6 +17,13 @@ const iconOf = ({type, activity_type_id: activityType}: CalendarItem): IconName 
   return CALLS[activityType ?? ''] ?? 'CalendarActivity';
 };
 
+/** The day once, unless it ends on another: a small phone has no room for both. */
+const periodText = (start: string, end?: string) => {
+  const from = DateUtils.formatDate(start, TIME);
+  if (!end || end === start) return from;
+  return `${from} - ${DateUtils.formatDate(end, end.slice(0, 10) === start.slice(0, 10) ? 'h:mm a' : TIME)}`;
+};
+
 const caseTitleOf = ({case_title: caseTitle, title}: CalendarItem) =>
   caseTitle && caseTitle !== title ? `${caseTitle}:` : '';
 
@@ -34,8 +41,7 @@ export const AgendaEntry = ({item, onPress}: AgendaEntryProps) => {
   const caseTitle = caseTitleOf(item);
   const isBusySlot = id === undefined;
   const text = [styles.text, isBusySlot && styles.faded];
-  const time =
-    DateUtils.formatDate(start, TIME) + (end && end !== start ? ` - ${DateUtils.formatDate(end, TIME)}` : '');
+  const time = start && periodText(start, end);
 
   return (
     <Touchable
