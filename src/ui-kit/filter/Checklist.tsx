@@ -1,3 +1,4 @@
+import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {LongList} from '#/ui-kit/LongList';
@@ -20,7 +21,7 @@ export const toggled = <Value extends Id>(chosen: Value[], id: Value): Value[] =
 
 /** Any number of options, each on or off. */
 export const Checklist = ({options, found = options, chosen, onToggle}: ChecklistProps) => {
-  const byId = new Map(options.map((option) => [String(option.id), option]));
+  const byId = keyedBy(options, 'id');
   const chosenIds = new Set(chosen.map(String));
   return (
     <LongList
@@ -29,7 +30,7 @@ export const Checklist = ({options, found = options, chosen, onToggle}: Checklis
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       renderRow={(key) => {
-        const {id, title} = byId.get(key)!;
+        const {id, title} = byId[key];
         return <CheckboxRow id={id} title={title} checked={chosenIds.has(key)} onPress={onToggle} />;
       }}
     />

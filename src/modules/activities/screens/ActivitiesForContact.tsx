@@ -4,8 +4,10 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {idsOf} from '#/core/store/pagedList';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -26,7 +28,8 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const held = useAppSelector(({activities}) => activities.fetchActivitiesForContact);
   const isFetching = useAppSelector(({activities}) => activities.fetchActivitiesForContactInProgress);
   const hasFailed = useAppSelector(({activities}) => activities.activitiesForContactFailed);
-  const byId = new Map((isHeld ? held : []).map((activity) => [String(activity.id), activity]));
+  const activities = isHeld ? held : [];
+  const byId = keyedBy(activities, 'id');
 
   const read = () => dispatch(Actions.fetchActivitiesForContact(contactId));
   useFirstAppear(read);
@@ -41,13 +44,13 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   return (
     <ListScreen
       testID="ActivitiesForContactScreen"
-      ids={[...byId.keys()]}
+      ids={idsOf(activities)}
       isFetching={isFetching}
       hasFailed={hasFailed}
       isLastPage
       renderRow={(id) => (
         <ActivityItem
-          item={byId.get(id)!}
+          item={byId[id]}
           onPress={() =>
             void NavigationService.pushScreen(componentId, 'activities.ActivityDetails', {passProps: {activityId: id}})
           }

@@ -2,8 +2,10 @@ import type {ReactElement, ReactNode} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {useFirstAppear} from '#/core/navigation/hooks';
+import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {keyedBy} from '#/core/utils/keyedBy';
 import type {Id} from '#/core/utils/values';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
@@ -31,12 +33,12 @@ export const GroupList = ({contactId, listKey, renderRow, top, emptyTitle, testI
   const read = () => dispatch(Actions.fetchGroups(contactId, listKey));
   useFirstAppear(read);
 
-  const byId = new Map(groups.map((group) => [String(group.id), group]));
+  const byId = keyedBy(groups, 'id');
   return (
     <ListScreen
       testID={testID}
-      ids={[...byId.keys()]}
-      renderRow={(id) => renderRow(byId.get(id)!)}
+      ids={idsOf(groups)}
+      renderRow={(id) => renderRow(byId[id])}
       isFetching={status === 'inprogress' || isAdding}
       hasFailed={status === 'failed'}
       isLastPage
