@@ -21,6 +21,8 @@ const start = async (phone: SlowPhone, selector: string) => {
 };
 
 const measureSaving = async (phone: SlowPhone) => {
+  // Only what has changed is saved: the contacts' page begins with its own order.
+  await phone.page.getByRole('tab', {name: 'Contacts'}).click();
   const before = await readStored(phone.page, 'contacts-data');
   await phone.longestStandstill();
   const began = Date.now();

@@ -6,7 +6,7 @@ import {StyleSheet, View} from 'react-native';
 import {siteWrites} from '#/core/api/siteWrites';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useScreenAppear} from '#/core/navigation/hooks';
+import {useFirstAppear, useScreenAppear, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
@@ -65,6 +65,11 @@ export default function Calendar(props: CalendarProps) {
     isNamed: props.isPushed || props.isModal,
     rightButtons,
     name: 'calendar',
+  });
+
+  // A button that an edition may add to the bar.
+  useTopBarPress(componentId, (buttonId) => {
+    if (buttonId === 'calendar-profile') void NavigationService.showModal('contacts.UserProfile');
   });
 
   const month = dayjs(selected).startOf('month').valueOf();
