@@ -1,4 +1,5 @@
 import {startDemoSite, type DemoSite} from '../demo-site/server';
+import {addActivity} from '../e2e/addActivity';
 import {logIn} from '../e2e/logIn';
 import {ms, switchOnSlowPhone} from './slowPhone';
 
@@ -6,24 +7,11 @@ const ENTRIES = 1000;
 const ENTRY = '[data-testid="AgendaItem"]';
 
 /** So many activities of the user's in the present month. */
-const fillMonth = ({site}: DemoSite) => {
-  const {contactId} = site.accountFor('staff')!;
+const fillMonth = (site: DemoSite) => {
   const month = new Date().toISOString().slice(0, 7);
   for (let i = 0; i < ENTRIES; i++) {
     const [day, hour] = [(i % 28) + 1, Math.floor(i / 28) % 24].map((number) => String(number).padStart(2, '0'));
-    site.tables.add('Activity', {
-      subject: `Visit ${i}`,
-      activity_type_id: '1',
-      activity_date_time: `${month}-${day} ${hour}:00:00`,
-      status_id: '1',
-      duration: '30',
-      source_contact_id: contactId,
-      assignee_contact_id: [contactId],
-      target_contact_id: [],
-      is_deleted: '0',
-      is_test: '0',
-      is_current_revision: '1',
-    });
+    addActivity(site, {subject: `Visit ${i}`, activity_date_time: `${month}-${day} ${hour}:00:00`});
   }
 };
 

@@ -1,3 +1,4 @@
+import {addActivity} from './addActivity';
 import {usePhone} from './usePhone';
 
 jest.setTimeout(90_000);
@@ -11,26 +12,18 @@ const stored = (subject: string) => tables().where('Activity', 'subject', subjec
 const FORMATTED = '<p>Bring the <b>big</b> pot.</p>';
 
 /** An activity of the user's, far enough ahead to stand first in the list. */
-const addActivity = () => {
+const addCooking = () => {
   const {contactId} = stage.site.site.accountFor('staff')!;
   const other = tables()
     .all('Contact')
     .find(({id}) => id !== contactId)!;
-  return tables().add('Activity', {
+  return addActivity(stage.site, {
     subject: 'Cook for the choir',
-    activity_type_id: '1',
     activity_date_time: '2090-05-03 18:30:00',
-    status_id: '1',
-    priority_id: '2',
     details: FORMATTED,
     duration: '90',
     location: 'Kitchen',
-    source_contact_id: contactId,
-    assignee_contact_id: [contactId],
     target_contact_id: [other.id],
-    is_deleted: '0',
-    is_test: '0',
-    is_current_revision: '1',
   });
 };
 
@@ -89,7 +82,7 @@ it('writes an activity down, one question after the other, at the hour that the 
 });
 
 it('changes an activity’s status and title, and nothing that the form does not show', async () => {
-  const activity = {...addActivity()};
+  const activity = {...addCooking()};
   await openActivities({os: 'ios'});
   await text('Cook for the choir').click();
   await press('StatusRow.actionsButton');
@@ -108,7 +101,7 @@ it('changes an activity’s status and title, and nothing that the form does not
 });
 
 it('shows everywhere what was just changed or archived on the page of a contact’s activity', async () => {
-  const [other] = addActivity().target_contact_id ?? [];
+  const [other] = addCooking().target_contact_id ?? [];
   const page = await openActivities();
   await text('Cook for the choir').click();
   await page.getByRole('tab', {name: 'Contacts'}).click();
@@ -135,7 +128,7 @@ it('shows everywhere what was just changed or archived on the page of a contact�
 });
 
 it('archives an activity once the site has done so, and says when it has not', async () => {
-  addActivity();
+  addCooking();
   await openActivities();
   await text('Cook for the choir').click();
   const archive = async () => {
@@ -154,7 +147,7 @@ it('archives an activity once the site has done so, and says when it has not', a
 });
 
 it('narrows the list, and says so when nothing fits', async () => {
-  addActivity();
+  addCooking();
   await openActivities();
   await press('activities.nav-filter-button');
   await type('activities.Filter.term', 'cook choir');

@@ -1,3 +1,4 @@
+import {addActivity} from './addActivity';
 import {drag} from './drag';
 import {usePhone} from './usePhone';
 
@@ -6,27 +7,16 @@ jest.setTimeout(60_000);
 const stage = usePhone({phone: {width: 360}});
 const {shown, text, press} = stage;
 
-/** Of the user's, today at that hour of the site's clock. */
-const addActivity = (subject: string, hour: string) => {
-  const {contactId} = stage.site.site.accountFor('staff')!;
-  return stage.site.site.tables.add('Activity', {
+/** Today at noon of the site's clock. */
+const addCall = (subject: string) =>
+  addActivity(stage.site, {
     subject,
     activity_type_id: '2',
-    activity_date_time: `${new Date().toISOString().slice(0, 10)} ${hour}:00:00`,
-    status_id: '1',
-    priority_id: '2',
-    duration: '30',
-    source_contact_id: contactId,
-    assignee_contact_id: [contactId],
-    target_contact_id: [],
-    is_deleted: '0',
-    is_test: '0',
-    is_current_revision: '1',
+    activity_date_time: `${new Date().toISOString().slice(0, 10)} 12:00:00`,
   });
-};
 
 it('leads from the day to an entry and back, by day and by month, and follows what changes on the site', async () => {
-  const call = addActivity('Call the choir', '12');
+  const call = addCall('Call the choir');
   const page = await stage.logIn();
   await text('Call the choir').waitFor();
   expect(stage.site.requests.filter(({query}) => query.entity === 'FernhopCalendar')).toHaveLength(1);
@@ -50,7 +40,7 @@ it('leads from the day to an entry and back, by day and by month, and follows wh
 });
 
 it('shows the chosen kinds only', async () => {
-  addActivity('Call the choir', '12');
+  addCall('Call the choir');
   await stage.logIn();
   await text('Call the choir').waitFor();
   await press('calendar.nav-filter-button');
@@ -68,7 +58,7 @@ it('does not pass off what it could not read as free days', async () => {
   await stage.logIn();
   await shown('calendar.retryButton').waitFor();
   stage.site.reset();
-  addActivity('Call the choir', '12');
+  addCall('Call the choir');
   await press('calendar.retryButton');
   await text('Call the choir').waitFor();
   await shown('calendar.retryButton').waitFor({state: 'detached'});
@@ -76,7 +66,7 @@ it('does not pass off what it could not read as free days', async () => {
 
 it('shows another contact’s calendar without what was just archived', async () => {
   const {contactId} = stage.site.site.accountFor('member')!;
-  const call = addActivity('Call the choir', '12');
+  const call = addCall('Call the choir');
   stage.site.site.tables.change('Activity', call, {assignee_contact_id: [contactId]});
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'Contacts'}).click();
