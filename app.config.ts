@@ -11,7 +11,7 @@ type Plugins = NonNullable<ExpoConfig['plugins']>;
 const BRAND_COLOR = '#326FA7';
 
 const isThere = (path: string) => existsSync(join(__dirname, path));
-const picture = (name: string) => `./src/app/fernhop/assets/app/${name}.png`;
+const picture = (name: string) => `./src/shell/fernhop/assets/app/${name}.png`;
 
 // The service files of the Firebase project belong to whoever publishes the app. Without them push messages, crash log
 // and analytics stay off.

@@ -8,7 +8,7 @@ const layers = [
   {name: 'core', folders: ['core']},
   {name: 'kit', folders: ['ui-kit']},
   {name: 'modules', folders: ['modules']},
-  {name: 'app', folders: ['app']},
+  {name: 'shell', folders: ['shell', 'kit-page']},
 ];
 const src = (folder) => `./src/${folder}`;
 const zones = layers.slice(0, -1).map((layer, i) => ({

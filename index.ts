@@ -1,5 +1,5 @@
 import {registerRootComponent} from 'expo';
 
-import {App} from './src/app/start/App';
+import {App} from './src/shell/start/App';
 
 registerRootComponent(App);

@@ -83,7 +83,7 @@ const enterPin = async () => {
 
 test(`on ${Platform.OS}, from the first start to the PIN after a trip to the background`, async () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-  const {App} = await import('../src/app/start/App');
+  const {App} = await import('../src/shell/start/App');
   render(<App />);
 
   await press('auth.tooltip.skipButton');

@@ -4,7 +4,7 @@ const config = require('../metro.config');
 const {resolveRequest} = config.resolver;
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const wanted = name === './src/app/start/App' ? './src/ui-kit/page' : name;
+  const wanted = name === './src/shell/start/App' ? './src/kit-page' : name;
   return (resolveRequest ?? context.resolveRequest)(context, wanted, platform);
 };
 

@@ -58,7 +58,7 @@ const tabIcon = (file: string, Icon: IconComponent): Bitmap[] => {
 };
 
 const core = 'src/core/assets';
-const flavour = 'src/app/fernhop/assets';
+const flavour = 'src/shell/fernhop/assets';
 
 /** Every bitmap of the app: where it lies, how it is drawn and at which densities. */
 export const bitmaps: Bitmap[] = [

@@ -88,30 +88,7 @@ export const featureModules: FeatureModule[] = [
   tags,
 ];
 
-/** Modules with a slice, in the order in which the slices are made and restored. */
+/** Modules with a slice, in the order in which the slices are made and restored: the site's and the login's first. */
 export const storeModules: FeatureModule[] = [
-  globalModule,
-  groups,
-  auth,
-  calendar,
-  cases,
-  comments,
-  contacts,
-  contributions,
-  customFields,
-  donations,
-  events,
-  tags,
-  activities,
-  search,
-  petitions,
-  surveys,
-  memberships,
-  more,
-  notes,
-  pinCode,
-  publicDonations,
-  publicEvents,
-  publicPetitions,
-  relationships,
-];
+  ...new Set<FeatureModule>([globalModule, auth, comments, ...featureModules]),
+].filter(({reducer}) => reducer);

@@ -1,7 +1,8 @@
 import {render} from '@testing-library/react';
 import {Provider} from 'react-redux';
 
-import {kitStore} from './page/kitStore';
+import {sampleStore} from '#/core/store/sampleStore';
+
 import {PermissionAndSystemCheck, type PermissionAndSystemCheckProps} from './PermissionAndSystemCheck';
 
 const global = {permission: {event: {view: {all: '1', my: '0'}}}, system: {ext_version: '5.10'}};
@@ -16,7 +17,7 @@ it.each<[string, PermissionAndSystemCheckProps]>([
   ['update', {permissionNeeded: 'event.view.my', isAclPermisionAllowed: true, versionNeeded: '6.0'}],
 ])('shows "%s" for %j', (shown, props) => {
   const {container} = render(
-    <Provider store={kitStore({global})}>
+    <Provider store={sampleStore({global})}>
       <PermissionAndSystemCheck {...props} noPermission="refused" updateVersion="update">
         content
       </PermissionAndSystemCheck>

@@ -3,10 +3,11 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
+import {PageStage} from '#/core/navigation/PageStage';
+
 import {DatePickerField} from './DatePickerField';
 import {DateTimePicker, type DateTimePickerProps} from './DateTimePicker.web';
 import {DateTimePickerField} from './DateTimePickerField';
-import {PageStage} from './page/PageStage';
 import {TimeRow, type TimeRowProps} from './TimeRow';
 import {TitleDay} from './TitleDay';
 

@@ -2,9 +2,9 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 
 import {engine} from '#/core/navigation/engine';
+import {PageStage} from '#/core/navigation/PageStage';
 
 import {ActionSheetModal} from './ActionSheetModal';
-import {PageStage} from './page/PageStage';
 import {SortingRow} from './SortingRow';
 
 beforeEach(() => jest.useFakeTimers());

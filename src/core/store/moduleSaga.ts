@@ -96,7 +96,11 @@ export function* untilReset(run: Steps) {
 
 /** One watcher for all types of a module: every dispatched action has to pass every watcher there is. */
 function* latestOfEach(watched: Watched[], answer: (handler: Handler, action: Action) => Generator<any, void, any>) {
-  const byType = new Map(watched.map((entry) => [entry.type, entry]));
+  const byType = new Map<string, Watched>();
+  for (const entry of watched) {
+    if (byType.has(entry.type)) throw new Error(`A worker has two operations for ${entry.type}`);
+    byType.set(entry.type, entry);
+  }
   const running = new Map<string, Task>();
   while (true) {
     const action = yield* take<Action>(({type}: Action) => byType.has(type));

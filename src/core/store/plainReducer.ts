@@ -25,7 +25,9 @@ export const createPlainReducer = <State>(
   const transitions = new Map<string, Transition<State, any>>();
   const builder: ReducerBuilder<State> = {
     addCase(creatorOrType: ActionCreator | string, transition: Transition<State, any>) {
-      transitions.set(typeof creatorOrType === 'string' ? creatorOrType : creatorOrType.type, transition);
+      const type = typeof creatorOrType === 'string' ? creatorOrType : creatorOrType.type;
+      if (transitions.has(type)) throw new Error(`A slice has two cases for ${type}`);
+      transitions.set(type, transition);
       return builder;
     },
   };

@@ -3,8 +3,9 @@ import {createElement} from 'react';
 import {Provider} from 'react-redux';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {sampleStore} from '#/core/store/sampleStore';
 import {dialogs} from '#/platform/dialogs';
-import {kitStore} from '#/ui-kit/page/kitStore';
+
 import {topBarComponents} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({
@@ -15,7 +16,7 @@ jest.mock('#/platform/dialogs', () => ({dialogs: {alert: jest.fn()}}));
 const {ScreenTitle: _title, SearchTitle: _search, LogoNavBar: _logo, ...buttons} = topBarComponents;
 
 const place = (name: keyof typeof buttons, props: object = {}) =>
-  render(<Provider store={kitStore()}>{createElement(buttons[name] as React.ComponentType, props)}</Provider>);
+  render(<Provider store={sampleStore()}>{createElement(buttons[name] as React.ComponentType, props)}</Provider>);
 
 it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a name and answers a press', (name) => {
   const onPress = jest.fn();

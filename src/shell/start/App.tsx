@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 
-import {AppFrame} from '#/app/frame/AppFrame';
 import {loadCatalogue} from '#/core/i18n/catalogue';
 import type {AppStore} from '#/core/store/AppStore';
 import {sharedCode} from '#/platform/sharedCode';
+import {AppFrame} from '#/shell/frame/AppFrame';
 
 import {startApp} from './startApp';
 

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 
+import {PageStage} from '#/core/navigation/PageStage';
 import {Icons} from '#/icons/Icons';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Button} from '#/ui-kit/Button';
@@ -9,8 +10,8 @@ import {SelectField} from '#/ui-kit/SelectField';
 import {SelectItemModal} from '#/ui-kit/SelectItemModal';
 import {SortingRow} from '#/ui-kit/SortingRow';
 import {Text} from '#/ui-kit/Text';
+
 import type {Example} from '../Example';
-import {PageStage} from '../PageStage';
 import {samples} from '../samples';
 
 const options = [

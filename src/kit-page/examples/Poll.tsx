@@ -1,11 +1,12 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
+import {PageStage} from '#/core/navigation/PageStage';
 import {Poll, type PollProps} from '#/ui-kit/poll/Poll';
 import {QuestionField} from '#/ui-kit/poll/QuestionField';
 import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
+
 import type {Example} from '../Example';
-import {PageStage} from '../PageStage';
 import {samples} from '../samples';
 
 const options = ['On foot', samples.longWord, samples.ukrainian].map((label, i) => ({

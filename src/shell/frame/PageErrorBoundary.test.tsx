@@ -4,7 +4,7 @@ import {Provider} from 'react-redux';
 
 import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {kitStore} from '#/ui-kit/page/kitStore';
+import {sampleStore} from '#/core/store/sampleStore';
 import {BackNavBarButton} from '#/ui-kit/topBar/BackNavBarButton';
 
 import {LayerView} from './LayerView';
@@ -18,7 +18,7 @@ it('leaves a way out of a modal whose screen can’t be shown', async () => {
   NavigationService.registerScreen({load: () => Promise.reject(new Error('offline'))}, 'settings', 'more');
   const page = engine.addPage('fernhop.more.Settings', {isModal: true}, {});
   render(
-    <Provider store={kitStore()}>
+    <Provider store={sampleStore()}>
       <SafeAreaProvider initialMetrics={phone}>
         <LayerView layer={{id: 'modal', stacks: [[page]], selected: 0}} menuOpen={false} />
       </SafeAreaProvider>

@@ -1,4 +1,3 @@
-import {loadNextScreens} from '#/app/frame/LazyScreen';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
@@ -6,6 +5,7 @@ import {describeError} from '#/core/utils/describeError';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Actions as GlobalModuleActions} from '#/modules/global/actions';
 import {storage} from '#/platform/storage';
+import {loadNextScreens} from '#/shell/frame/LazyScreen';
 
 /** Registrations of a visitor without a login: nobody could give them back. */
 const KEPT = 'myPublicEvents';

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
-import {PageRoot} from '#/core/navigation/pageContext';
+import {PageRoot} from './pageContext';
 
 const NO_BARS = {top: 0, bottom: 0, left: 0, right: 0};
 

@@ -1,7 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
+import {Provider} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
+import {sampleStore} from '#/core/store/sampleStore';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Button} from '#/ui-kit/Button';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -9,10 +11,8 @@ import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator'
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 import {ThanksPage} from '#/ui-kit/ThanksPage';
-import {Provider} from 'react-redux';
 
 import type {Example} from '../Example';
-import {kitStore} from '../kitStore';
 import {nothing, samples} from '../samples';
 
 const pictures = [
@@ -26,7 +26,7 @@ const pictures = [
   'unknown',
 ];
 
-const offline = kitStore({global: {connectionType: 'none'}});
+const offline = sampleStore({global: {connectionType: 'none'}});
 
 export const examples: Example[] = [
   {name: 'ActivityIndicator', Draw: () => <ActivityIndicator style={{margin: 16}} />},

@@ -1,12 +1,12 @@
-import {getFlavourImage} from '#/app/fernhop/assets/getFlavourImage';
-import {navigationSettings} from '#/app/fernhop/navigationSettings';
-import {setupFlavourConfig} from '#/app/fernhop/setupFlavourConfig';
 import {ImageAssets} from '#/core/assets/ImageAssets';
 import {buildSettings} from '#/core/config/buildSettings';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {AppStore} from '#/core/store/AppStore';
 import {featureModules, globalModule} from '#/modules';
 import {crashLog} from '#/platform/crashLog';
+import {getFlavourImage} from '#/shell/fernhop/assets/getFlavourImage';
+import {navigationSettings} from '#/shell/fernhop/navigationSettings';
+import {setupFlavourConfig} from '#/shell/fernhop/setupFlavourConfig';
 import {topBarComponents} from '#/ui-kit/topBar';
 
 import {createAppStore} from './createAppStore';

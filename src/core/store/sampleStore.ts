@@ -12,4 +12,4 @@ const state = {
 };
 
 /** A user at a site, for members that read the app's state. A press changes nothing. */
-export const kitStore = (changes: Record<string, object> = {}) => legacy_createStore(() => ({...state, ...changes}));
+export const sampleStore = (changes: Record<string, object> = {}) => legacy_createStore(() => ({...state, ...changes}));

@@ -6,19 +6,18 @@ import {Provider} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {loadCatalogue, switchLanguage} from '#/core/i18n/catalogue';
 import type {LanguageCode} from '#/core/i18n/languages';
-// eslint-disable-next-line import/no-restricted-paths -- this page is an app of its own and starts as the app does
-import {loadFonts, loadOtherFonts} from '#/app/start/fonts';
+import {sampleStore} from '#/core/store/sampleStore';
 import {sharedCode} from '#/platform/sharedCode';
+import {loadFonts, loadOtherFonts} from '#/shell/start/fonts';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {TagButton} from '#/ui-kit/TagButton';
 import {Text} from '#/ui-kit/Text';
 
 import type {Example} from './Example';
 import {groups} from './groups';
-import {kitStore} from './kitStore';
 
 const languages: LanguageCode[] = ['en', 'de', 'uk'];
-const store = kitStore();
+const store = sampleStore();
 
 const makePage = (load: () => Promise<{examples: Example[]}>) =>
   lazy(async () => {

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
+import {PageStage} from '#/core/navigation/PageStage';
 import {Button} from '#/ui-kit/Button';
 import {ClockText} from '#/ui-kit/ClockText';
 import {DatePickerField} from '#/ui-kit/DatePickerField';
@@ -10,8 +11,8 @@ import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {TitleDay} from '#/ui-kit/TitleDay';
 import {TitleRow} from '#/ui-kit/TitleRow';
+
 import type {Example} from '../Example';
-import {PageStage} from '../PageStage';
 import {nothing, samples} from '../samples';
 
 const day = Date.UTC(2027, 2, 5, 10);

@@ -3,7 +3,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {engine} from '#/core/navigation/engine';
-import {kitStore} from '#/ui-kit/page/kitStore';
+import {sampleStore} from '#/core/store/sampleStore';
 
 import {LayerView} from './LayerView';
 
@@ -23,7 +23,7 @@ it('hides the tabs as long as the page on top wants the whole screen', () => {
   const list = engine.addPage(tab.screen, {}, {});
   const payment = engine.addPage('fernhop.events.WebPayments', {}, {bottomTabs: {visible: false}});
   const ui = (pages: string[]) => (
-    <Provider store={kitStore()}>
+    <Provider store={sampleStore()}>
       <SafeAreaProvider initialMetrics={phone}>
         <LayerView layer={{id: 'tabs', stacks: [pages], selected: 0, tabs: [tab]}} menuOpen={false} />
       </SafeAreaProvider>
