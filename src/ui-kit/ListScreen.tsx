@@ -11,8 +11,8 @@ import {
 } from 'react';
 import {StyleSheet, View, type FlatList} from 'react-native';
 
-import {siteWrites} from '#/core/api/siteWrites';
 import {useScreenVisible} from '#/core/navigation/hooks';
+import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -22,6 +22,7 @@ import {NothingFound} from '#/ui-kit/NothingFound';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {useLatest} from '#/ui-kit/useLatest';
+import {useNextPage} from '#/ui-kit/useNextPage';
 
 type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | 'hasLines'> & {
   /** A page of this list is being read. */
@@ -43,8 +44,6 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   onChangeCriteria?: () => void;
   /** What the user chose to see, filter and order: with another choice the list begins at its top. */
   choice?: string;
-  /** Read no further page before the user has scrolled. */
-  waitsForScroll?: boolean;
   testID?: string;
 };
 
@@ -70,7 +69,6 @@ export const ListScreen = ({
   empty,
   onChangeCriteria,
   choice,
-  waitsForScroll = false,
   testID,
 }: ListScreenProps) => {
   const isVisible = useScreenVisible();
@@ -80,28 +78,30 @@ export const ListScreen = ({
   if (running && !isFetching) setRunning(null);
   // Whether it was the next page that was read last: it fails at the end of the rows, everything else above them.
   const [isAtEnd, setIsAtEnd] = useState(false);
-  if (isFetching && isAtEnd !== (running === 'nextPage')) setIsAtEnd(running === 'nextPage');
+  const isAtEndNow = isFetching ? running === 'nextPage' : isAtEnd && hasFailed;
+  if (isAtEnd !== isAtEndNow) setIsAtEnd(isAtEndNow);
   // Before the first read nobody knows that the list is empty.
   const [wasRead, setWasRead] = useState(isFetching);
   if (isFetching && !wasRead) setWasRead(true);
 
-  const isOutdated = useRef(false);
-  const seenWrites = useRef(siteWrites.count());
-  const rereadOutdated = () => {
-    if (!isVisible) return;
-    if (rereadsAfterWrites && seenWrites.current !== siteWrites.count()) isOutdated.current = true;
-    seenWrites.current = siteWrites.count();
-    if (!isOutdated.current) return;
-    isOutdated.current = false;
+  const rereadRows = () => {
     if (ids.length) reread();
     else fetchPage(true);
   };
-  const onVisibilityChange = useEffectEvent(rereadOutdated);
-  useEffect(() => onVisibilityChange(), [isVisible]);
+  useAfterWrites(() => {
+    if (rereadsAfterWrites) rereadRows();
+  });
+  const isOutdated = useRef(false);
   const onConnectionAvailable = () => {
-    isOutdated.current = true;
-    rereadOutdated();
+    isOutdated.current = !isVisible;
+    if (isVisible) rereadRows();
   };
+  const onSeen = useEffectEvent(() => {
+    if (isOutdated.current) onConnectionAvailable();
+  });
+  useEffect(() => {
+    if (isVisible) onSeen();
+  }, [isVisible]);
 
   const list = useRef<FlatList<string>>(null);
   const hasScrolled = useRef(false);
@@ -119,13 +119,17 @@ export const ListScreen = ({
     fetchPage(true);
   });
   const fetchNext = useLatest(() => {
-    if (!isVisible || isLastPage || isFetching) return;
     setRunning('nextPage');
     fetchPage(false);
   });
-  const onEndReached = useLatest(() => {
-    if (!hasFailed && (hasScrolled.current || !waitsForScroll)) fetchNext();
-  });
+  const onEndReached = useLatest(
+    useNextPage({
+      rowCount: ids.length,
+      isDue: isVisible && !isLastPage && !isFetching && !hasFailed,
+      hasFailed: hasFailed && isAtEnd,
+      fetchNext,
+    }),
+  );
 
   const withoutRows = () => {
     if (!isListDue) return null;

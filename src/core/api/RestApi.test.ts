@@ -53,6 +53,18 @@ describe('requests', () => {
     expect(open.json).toEqual(json);
   });
 
+  test.each<[string, () => Promise<unknown>, () => Promise<unknown>]>([
+    ['a user', () => api.getList('Note'), () => api.delete('Note', {fields: {id: 5}})],
+    ['a visitor', () => api.getPublic('Note'), () => api.postPublic('Note', {}, 'delete')],
+  ])('of %s that a write has overtaken are sent again: the answer may be from before it', async (_, read, write) => {
+    site.answer('Note.get', {values: [{id: 5}]}, {delayMs: 50});
+    site.answer('Note.get', {values: []});
+    site.answer('Note.delete', {values: 1});
+    const notes = read();
+    await write();
+    await expect(notes).resolves.toEqual([]);
+  });
+
   test('carry the keys in the query and the marks of the app', async () => {
     site.answer('Note.create', {values: {5: {id: '5'}}});
     const note = {note: 'Ann & Bob = 100 % äöü'};

@@ -6,7 +6,7 @@ import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
 import {asSecureAs} from './secureAddress';
 import {rowsOf, tidyReply} from './siteRows';
-import {siteWrites} from './siteWrites';
+import {siteWrites, upToDate} from './siteWrites';
 
 const ErrorKind = {
   UNKNOWN_ERROR: 'UNKNOWN_ERROR',
@@ -136,7 +136,7 @@ export class RestApi {
     {fields = [], extraRequests = {}, handledErrorCodes, action = 'getsingle'}: ReadOptions = {},
   ): Promise<T> {
     const json = this.singleRequest(id, fields, extraRequests);
-    const reply = await this.rest.get('', {params: {entity, action, json}});
+    const reply = await upToDate(() => this.rest.get('', {params: {entity, action, json}}));
     const body = this.checkForErrors(reply, {
       operation: 'single',
       record: (found) => found,
@@ -151,7 +151,8 @@ export class RestApi {
   getList<T = AnyRecord>(entity: string, options: ListOptions, raw: true): Promise<T>;
   async getList(entity: string, options: ListOptions = {}, raw = false): Promise<unknown> {
     const {extraRequests, handledErrorCodes, action = 'get'} = options;
-    const reply = await this.rest.get('', {params: {entity, action, json: this.listRequest(options)}});
+    const params = {entity, action, json: this.listRequest(options)};
+    const reply = await upToDate(() => this.rest.get('', {params}));
     const body = this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes});
     if (options.sequential === false) return raw ? body : (body.values ?? {});
     return raw ? tidyReply(body) : rowsOf(body.values);
@@ -163,7 +164,8 @@ export class RestApi {
     id: Id,
     {fields = [], extraRequests = {}, handledErrorCodes, action = 'get'}: ReadOptions = {},
   ): Promise<T> {
-    const reply = await this.sendPublic(entity, action, this.singleRequest(id, fields, extraRequests));
+    const request = this.singleRequest(id, fields, extraRequests);
+    const reply = await upToDate(() => this.sendPublic(entity, action, request));
     const record = (found: AnyRecord) => rowsOf(found.values)[0];
     const body = this.checkForErrors(reply, {operation: 'single', record, extraRequests, handledErrorCodes});
     return (record(body) ?? {}) as T;
@@ -172,7 +174,8 @@ export class RestApi {
   /** `getList` for visitors who aren't logged in. */
   async getPublic<T = AnyRecord>(entity: string, options: ListOptions = {}): Promise<T[]> {
     const {extraRequests, handledErrorCodes, action = 'get'} = options;
-    const reply = await this.sendPublic(entity, action, this.listRequest(options), {params: {fernhop: 1}});
+    const request = this.listRequest(options);
+    const reply = await upToDate(() => this.sendPublic(entity, action, request, {params: {fernhop: 1}}));
     return rowsOf(this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes}).values) as T[];
   }
 
@@ -200,7 +203,7 @@ export class RestApi {
     {fields = {}, timeout, handledErrorCodes}: WriteOptions,
     action: string,
   ): Promise<T> {
-    const reply = await this.sendPublic(entity, action, fields, {timeout});
+    const reply = await this.sendPublic(entity, action, fields, {timeout}).finally(siteWrites.note);
     return (this.checkForErrors(reply, {operation: 'write', handledErrorCodes}).values ?? {}) as T;
   }
 

@@ -21,29 +21,41 @@ type ListFields<State> = {ids: FieldOf<State, string[]>} & {
 
 type ListOptions = {limit: () => number; idField?: string};
 
+/** Which of the lists it is about, where there is one for each key. */
+type KeyOf<State, Fields extends ListFields<State>> = State[Fields['ids']] extends string[] ? [] : [key: string];
+
 const EMPTY = {ids: [] as string[], isLastPage: false, isFetching: false, hasFailed: false, isRereading: false};
 
 /** The transitions of a paged list whose parts stand in a slice under names of their own. */
-export const listIn = <Slice extends keyof RootState, State extends RootState[Slice] & object>(
+export const listIn = <
+  Slice extends keyof RootState,
+  State extends RootState[Slice] & object,
+  const Fields extends ListFields<State>,
+>(
   slice: Slice,
   initial: State,
-  fields: ListFields<State>,
+  fields: Fields,
   {limit, idField}: ListOptions,
 ) => {
+  type Key = KeyOf<State, Fields>;
   const names = fields as Partial<Record<ListField, keyof State>>;
-  const get = <Field extends ListField>(state: State, field: Field, key?: string): (typeof EMPTY)[Field] => {
-    const held = names[field] && (state[names[field]] as unknown);
-    return ((isRecord(held) ? held[key!] : held) ?? EMPTY[field]) as (typeof EMPTY)[Field];
+  /** What stands in a map begins as one. An older version of the app may have stored it otherwise. */
+  const isMap = (name: keyof State) => isRecord(initial[name]);
+
+  const get = <Field extends ListField>(state: State, field: Field, [key = '']: Key | []): (typeof EMPTY)[Field] => {
+    const name = names[field];
+    const held = name && (state[name] as any);
+    return (name && isMap(name) ? held?.[key] : held) ?? EMPTY[field];
   };
-  const set = (state: State, changes: Partial<typeof EMPTY>, key?: string): State => {
+  const set = (state: State, changes: Partial<typeof EMPTY>, [key = '']: Key | []): State => {
     const next: AnyRecord = {...state};
     for (const [field, value] of Object.entries(changes)) {
-      const name = names[field as ListField] as string | undefined;
-      if (name) next[name] = isRecord(next[name]) ? {...next[name], [key!]: value} : value;
+      const name = names[field as ListField];
+      if (name) next[name as string] = isMap(name) ? {...(state[name] as object), [key]: value} : value;
     }
     return next as State;
   };
-  const of = (state: State, key?: string): ShownList => ({
+  const of = (state: State, key: Key | []): ShownList => ({
     ids: get(state, 'ids', key),
     isLastPage: get(state, 'isLastPage', key),
     isFetching: get(state, 'isFetching', key),
@@ -54,19 +66,21 @@ export const listIn = <Slice extends keyof RootState, State extends RootState[Sl
     limit,
     /** For selectors: the list as `ListScreen` takes it. */
     shown:
-      (key?: string) =>
+      (...key: Key) =>
       (root: RootState): ShownList =>
         of(root[slice] as unknown as State, key),
-    started: (state: State, key?: string) => set(state, {isFetching: true, hasFailed: false}, key),
-    failed: (state: State, key?: string) => set(state, {isFetching: false, hasFailed: true}, key),
-    pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, key?: string) => {
+    started: (state: State, ...key: Key) => set(state, {isFetching: true, hasFailed: false}, key),
+    failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRereading: false, hasFailed: true}, key),
+    pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
       const options = {reset, rowCount: rows.length, limit: limit()};
-      return set(state, {...withPage(get(state, 'ids', key), idsOf(rows, idField), options), isFetching: false}, key);
+      const page = withPage(get(state, 'ids', key), idsOf(rows, idField), options);
+      // A new beginning takes the place of what was being read again.
+      return set(state, {...page, isFetching: false, ...(reset && {isRereading: false})}, key);
     },
-    rereadStarted: (state: State, key?: string) => set(state, {isRereading: true}, key),
-    rereadFailed: (state: State, key?: string) => set(state, {isRereading: false}, key),
-    reread: (state: State, rows: readonly AnyRecord[], requestedCount: number, key?: string) => {
-      const list = withReread(of(state, key), idsOf(rows, idField), requestedCount);
+    rereadStarted: (state: State, ...key: Key) => set(state, {isRereading: true}, key),
+    rereadFailed: (state: State, ...key: Key) => set(state, {isRereading: false}, key),
+    reread: (state: State, rows: readonly AnyRecord[], requestedCount: number, ...key: Key) => {
+      const list = withReread(of(state, key), idsOf(rows, idField), {rowCount: rows.length, requestedCount});
       return set(state, {...list, hasFailed: false, isRereading: false}, key);
     },
     /** When a record is gone: takes it out of the list, or out of all lists of a map. */
@@ -86,7 +100,18 @@ export const listIn = <Slice extends keyof RootState, State extends RootState[Sl
   };
 };
 
-type AnyList = {shown: (key?: string) => (root: RootState) => ShownList};
+/** One list for each key. */
+export type KeyedList<State> = {
+  limit: () => number;
+  shown: (key: string) => (root: RootState) => ShownList;
+  started: (state: State, key: string) => State;
+  failed: (state: State, key: string) => State;
+  pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, key: string) => State;
+  atRest: (state: State) => State;
+};
+
+type AnyList<Key extends unknown[]> = {shown: (...key: Key) => (root: RootState) => ShownList};
 
 /** What `ListScreen` needs to know of a list: `<ListScreen {...useList(notifications)} … />`. */
-export const useList = (list: AnyList, key?: string) => useAppSelector(list.shown(key), shallowEqual);
+export const useList = <Key extends unknown[]>(list: AnyList<Key>, ...key: Key) =>
+  useAppSelector(list.shown(...key), shallowEqual);

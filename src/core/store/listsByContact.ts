@@ -1,6 +1,6 @@
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-import type {listIn, ShownList} from './listIn';
+import type {KeyedList, ShownList} from './listIn';
 import {idsOf} from './pagedList';
 import type {RootState} from './RootState';
 
@@ -20,7 +20,7 @@ type NameOfRecords<State> = {
  */
 export const listsByContact = <Slice extends keyof RootState, State extends RootState[Slice] & Counted>(
   slice: Slice,
-  list: ReturnType<typeof listIn<Slice, State>>,
+  list: KeyedList<State>,
   records: NameOfRecords<State>,
 ) => {
   const count = (state: State, key: string, change: number): State => {

@@ -3,7 +3,7 @@ import {call, put} from 'typed-redux-saga/macro';
 import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {createModuleActions} from './moduleActions';
-import {createModuleSaga, on} from './moduleSaga';
+import {createModuleSaga, on, onWrite} from './moduleSaga';
 import {createPlainReducer} from './plainReducer';
 import {startTestStore} from './testStore';
 import {trackRequest} from './trackRequest';
@@ -12,10 +12,11 @@ const {Actions} = createModuleActions('NOTES', {
   loadSuccess: (data: object) => ({data}),
   fetchRequest: (id: number) => ({id}),
   fetchSuccess: (note: string) => ({note}),
+  writeRequest: (id: number, requestKey = 'write') => ({id, requestKey}),
 });
 
-type NotesState = {notes: string[]};
-const initialState: NotesState = {notes: []};
+type NotesState = {notes: string[]; filter: {words: string; topics: string[]}};
+const initialState: NotesState = {notes: [], filter: {words: '', topics: []}};
 const notesOf = (state: object) => (state as unknown as {notes: NotesState}).notes.notes;
 
 /** Answers of the server, given when the test says so. */
@@ -30,7 +31,7 @@ const notes: FeatureModule = {
   reducer: createPlainReducer(initialState, (builder) =>
     builder
       .addCase(Actions.loadSuccess, (_, {data}) => ({...initialState, ...data}))
-      .addCase(Actions.fetchSuccess, (state, {note}) => ({notes: [...state.notes, note]}))
+      .addCase(Actions.fetchSuccess, (state, {note}) => ({...state, notes: [...state.notes, note]}))
       .addCase(GlobalActionTypes.RESET, () => initialState),
   ),
   createSaga: createModuleSaga({
@@ -42,6 +43,9 @@ const notes: FeatureModule = {
         yield* trackRequest('fetchNote', 'FETCH NOTE ERROR', function* () {
           yield* put(Actions.fetchSuccess(yield* call(askServer, id)));
         });
+      }),
+      onWrite(Actions.writeRequest, function* ({id}) {
+        yield* put(Actions.fetchSuccess(yield* call(askServer, id)));
       }),
     ],
   }),
@@ -61,6 +65,12 @@ test('the saved slice comes back; an entry that is no record is as good as none'
 
   const damaged = await startTestStore({modules: [notes], stored: {'notes-data': 'notes'}});
   expect(notesOf(damaged.getState())).toEqual([]);
+});
+
+test('what an older version has stored gets the fields that have been added since', async () => {
+  const stored = {'notes-data': {notes: ['a'], filter: {words: 'fair'}}};
+  const {getState} = await startTestStore({modules: [notes], stored});
+  expect(getState()).toMatchObject({notes: {notes: ['a'], filter: {words: 'fair', topics: []}}});
 });
 
 test('a module that fails at its start keeps neither the app closed nor the others empty', async () => {
@@ -94,6 +104,22 @@ test('a newer request ends the older one, whose answer comes to nothing', async 
   await new Promise(setImmediate);
   expect(notesOf(getState())).toEqual(['new']);
   expect(statusesOf(actions)).toEqual(['IN_PROGRESS', 'CANCELED', 'IN_PROGRESS', 'SUCCESS']);
+});
+
+test('no write ends another: those of one key follow each other, others don’t wait, and a reset ends them all', async () => {
+  const {dispatch, getState, until} = await startTestStore({modules: [notes]});
+  dispatch(Actions.writeRequest(1));
+  dispatch(Actions.writeRequest(2));
+  dispatch(Actions.writeRequest(3, 'another'));
+  expect([...answers.keys()]).toEqual([1, 3]);
+  answers.get(1)!.give('first');
+  await until(() => answers.has(2));
+  dispatch(Actions.writeRequest(4));
+  dispatch({type: GlobalActionTypes.RESET});
+  answers.get(2)!.give('of a former user');
+  await new Promise(setImmediate);
+  expect([...answers.keys()]).toEqual([1, 3, 2]);
+  expect(notesOf(getState())).toEqual([]);
 });
 
 test('after a failure the next request works', async () => {

@@ -3,12 +3,13 @@ import {shallowEqual} from 'react-redux';
 import type {Task} from 'redux-saga';
 import {all, call, cancel, fork, put, race, select, take, takeLatest} from 'typed-redux-saga/macro';
 
+import {deepMerge} from '#/core/config/deepMerge';
 import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
-import {isTracked, type TrackedAction} from './requestActions';
+import {isTracked} from './requestActions';
 import type {RootState} from './RootState';
 import {trackRequest} from './trackRequest';
 
@@ -18,25 +19,37 @@ export type Steps = () => Generator<any, unknown, any>;
 
 type ActionCreator = {type: string; (...args: any[]): Action};
 
+/** What may run once only, named by the action: a contact's members, say. */
+type Slot<Request> = (action: Request) => unknown;
+/** An operation may bring its slot along, as those of lists do. */
+export type Operation<Request> = ((action: Request) => Generator<any, unknown, any>) & {slot?: Slot<Request>};
+
 /** What a worker does on an action. */
-type Watched = {type: string; run: Handler; slot?: (action: any) => unknown};
+type Watched = {type: string; run: Operation<any>; slot?: Slot<any>; isWrite?: boolean};
 
 /**
- * Ties an operation to its action, whose fields it is checked against. A newer action of a type ends the run of the older
- * one. `slot` names what may run once only, in place of the type: a contact's members, or all writes of a form.
+ * Ties an operation that reads to its action, whose fields it is checked against. A newer action ends the run of the older
+ * one in the same slot. That is by itself the action's request key, or else its type.
  */
 export function on<Creator extends ActionCreator>(
   creator: Creator,
-  run: (action: ReturnType<Creator>) => Generator<any, unknown, any>,
-  slot?: (action: ReturnType<Creator>) => unknown,
+  run: Operation<ReturnType<Creator>>,
+  slot?: Slot<ReturnType<Creator>>,
 ): Watched;
 export function on(type: string, run: Handler): Watched;
-export function on(creator: ActionCreator | string, run: Handler, slot?: (action: any) => unknown): Watched {
+export function on(creator: ActionCreator | string, run: Operation<any>, slot = run.slot): Watched {
   return {type: typeof creator === 'string' ? creator : creator.type, run, slot};
 }
 
-/** As a `slot`: a request ends the older one that is followed under the same key, and no other. */
-export const byKey = ({requestKey}: TrackedAction) => requestKey;
+/**
+ * The same for an operation that changes something on the site. Nothing but a reset ends it: half of the work would be left
+ * undone, and nobody would hear of it. Those of one slot follow each other.
+ */
+export const onWrite = <Creator extends ActionCreator>(
+  creator: Creator,
+  run: Operation<ReturnType<Creator>>,
+  slot?: Slot<ReturnType<Creator>>,
+): Watched => ({type: creator.type, run, slot, isWrite: true});
 
 type ModuleSagaOptions = {
   /** Entry of the key-value store that keeps the slice between launches. */
@@ -94,21 +107,35 @@ export function* untilReset(run: Steps) {
   yield* race({run: call(run), reset: take(GlobalActionTypes.RESET)});
 }
 
-/** One watcher for all types of a module: every dispatched action has to pass every watcher there is. */
-function* latestOfEach(watched: Watched[], answer: (handler: Handler, action: Action) => Generator<any, void, any>) {
-  const byType = new Map<string, Watched>();
-  for (const entry of watched) {
-    if (byType.has(entry.type)) throw new Error(`A worker has two operations for ${entry.type}`);
-    byType.set(entry.type, entry);
+const slotOf = ({slot}: Watched, action: Action) => {
+  if (slot) return String(slot(action));
+  return isTracked(action) ? action.requestKey : action.type;
+};
+
+const byType = (watched: Watched[]) => {
+  const operations = new Map<string, Watched>();
+  for (const operation of watched) {
+    if (operations.has(operation.type)) throw new Error(`A worker has two operations for ${operation.type}`);
+    operations.set(operation.type, operation);
   }
-  const running = new Map<string, Task>();
+  return operations;
+};
+
+/** One watcher for all types of a module: every dispatched action has to pass every watcher there is. */
+function* answerEach(
+  operations: Map<string, Watched>,
+  answer: (run: Handler, action: Action, before?: Task) => Generator<any, void, any>,
+) {
+  const reads = new Map<string, Task>();
+  const writes = new Map<string, Task>();
   while (true) {
-    const action = yield* take<Action>(({type}: Action) => byType.has(type));
-    const {run, slot} = byType.get(action.type)!;
-    const key = slot ? String(slot(action)) : action.type;
-    const older = running.get(key);
-    if (older) yield* cancel(older);
-    running.set(key, yield* fork(answer, run, action));
+    const action = yield* take<Action>(({type}: Action) => operations.has(type));
+    const operation = operations.get(action.type)!;
+    const running = operation.isWrite ? writes : reads;
+    const slot = slotOf(operation, action);
+    const older = running.get(slot);
+    if (older && !operation.isWrite) yield* cancel(older);
+    running.set(slot, yield* fork(answer, operation.run, action, operation.isWrite ? older : undefined));
   }
 }
 
@@ -128,9 +155,10 @@ export const createModuleSaga =
     onRestored = nothing,
     onReset = nothing,
   }: ModuleSagaOptions) =>
-  (dependencies: WorkerDependencies): RootWorker =>
-    function* rootWorker({loadingChannel}) {
-      const {keyValueStore} = dependencies;
+  (dependencies: WorkerDependencies): RootWorker => {
+    const {keyValueStore} = dependencies;
+    const operations = byType(watch(dependencies));
+    return function* rootWorker({loadingChannel}) {
       /** The slice as it is known to be stored. */
       let saved: unknown;
       /** What a start without a stored copy begins with. */
@@ -140,16 +168,20 @@ export const createModuleSaga =
         initial = yield* select(rehydration);
         const stored = yield* call(keyValueStore.get, storageKey);
         const data = isRecord(stored) ? stored : null;
-        if (data) yield* put(loadSuccess(data));
+        // An older version may have stored it, without what has been added since.
+        if (data) yield* put(loadSuccess(isRecord(initial) ? deepMerge(data, initial) : data));
         yield* onRestored(dependencies, data);
         saved = yield* select(rehydration);
       });
       yield* put(loadingChannel, true as const);
 
-      yield* fork(latestOfEach, watch(dependencies), function* (handler: Handler, action: Action) {
+      yield* fork(answerEach, operations, function* (handler: Handler, action: Action, before?: Task) {
         const name = describeFailure(action.type);
         const steps = () => handler(action);
-        const run = isTracked(action) ? () => trackRequest(action.requestKey, name, steps) : () => guarded(name, steps);
+        const run = function* () {
+          if (before?.isRunning()) yield* call(() => before.toPromise());
+          yield* isTracked(action) ? trackRequest(action.requestKey, name, steps) : guarded(name, steps);
+        };
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);
       });
       yield* watchOtherwise(dependencies);
@@ -175,3 +207,4 @@ export const createModuleSaga =
         ]);
       });
     };
+  };

@@ -31,19 +31,25 @@ test.each([
 });
 
 describe('after the held part was read again', () => {
-  const held = {ids: numbered(1, 20), isLastPage: false};
+  const held = {ids: numbered(1, 20), isLastPage: true};
+  const asked = {requestedCount: 21, rowCount: 21};
 
-  test('one row more than held means further pages', () => {
-    expect(withReread(held, numbered(0, 20), 21)).toEqual({ids: numbered(0, 19), isLastPage: false});
+  test('one row more than held stays, and may have others behind it', () => {
+    expect(withReread(held, numbered(0, 20), asked)).toEqual({ids: numbered(0, 20), isLastPage: false});
+  });
+
+  test('a row that came twice is no sign of the end', () => {
+    expect(withReread(held, numbered(1, 20), asked).isLastPage).toBe(false);
   });
 
   test('fewer rows are all there are', () => {
-    expect(withReread(held, numbered(3, 17), 21)).toEqual({ids: numbered(3, 17), isLastPage: true});
+    const fewer = {...asked, rowCount: 15};
+    expect(withReread(held, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
   });
 
   test('a page that came meanwhile stays, and the row between them too', () => {
     const longer = {ids: numbered(1, 35), isLastPage: true};
     // On the site row 1 has gone, so what was asked for ends with row 22.
-    expect(withReread(longer, numbered(2, 22), 21)).toEqual({ids: numbered(2, 35), isLastPage: true});
+    expect(withReread(longer, numbered(2, 22), asked)).toEqual({ids: numbered(2, 35), isLastPage: true});
   });
 });

@@ -1,8 +1,10 @@
 import type {Action} from 'redux';
-import {call, cancelled, put, select} from 'typed-redux-saga/macro';
+import {put, select} from 'typed-redux-saga/macro';
 
+import {siteWrites} from '#/core/api/siteWrites';
 import type {AnyRecord} from '#/core/utils/values';
 
+import {announced} from './announced';
 import {guarded, type Steps} from './moduleSaga';
 import type {RootState} from './RootState';
 
@@ -43,133 +45,127 @@ export const withPage = (held: string[], page: string[], {reset, rowCount, limit
   isLastPage: rowCount < limit,
 });
 
+type RereadOptions = {
+  /** How many rows came, those without an id too. */
+  rowCount: number;
+  requestedCount: number;
+};
+
 /**
- * After the held part was read again. One row more than held was asked for: when it came, there are further pages.
- * Pages that arrived during the request stay behind what it brought.
+ * After the held part was read again. One row more than held was asked for: when it came, there may be further pages. It
+ * stays, since nobody would ask for it where the list ended before it. So do pages that arrived during the request.
  */
-export const withReread = (held: HeldList, reread: string[], requestedCount: number): HeldList => {
-  if (reread.length < requestedCount) return {ids: reread, isLastPage: true};
+export const withReread = (held: HeldList, reread: string[], {rowCount, requestedCount}: RereadOptions): HeldList => {
+  if (rowCount < requestedCount) return {ids: reread, isLastPage: true};
   const arrivedMeanwhile = held.ids.slice(requestedCount - 1);
-  if (arrivedMeanwhile.length) return {ids: withIds(reread, arrivedMeanwhile), isLastPage: held.isLastPage};
-  return {ids: reread.slice(0, requestedCount - 1), isLastPage: false};
+  if (!arrivedMeanwhile.length) return {ids: reread, isLastPage: false};
+  return {ids: withIds(reread, arrivedMeanwhile), isLastPage: held.isLastPage};
 };
 
 export type PageRequest = {type?: string; reset?: boolean};
 export type PageRange = {offset: number; limit: number};
 
-type Answers<Request, Answer> = {
-  pageRead: (answer: Answer, request: Request) => Action;
-  pageFailed: (request: Request) => Action;
-  rereadStarted: (request: Request) => Action;
-  reread: (answer: Answer, requestedCount: number, request: Request) => Action;
-  rereadFailed: (request: Request) => Action;
-};
-
-type PagedListOptions<Request, Answer> = Answers<Request, Answer> & {
+type PagedListOptions<Request, Answer> = {
   /** Names the list in the debug log: "CONTACTS LIST". */
   name: string;
-  list: {limit: () => number; shown: (key?: string) => (state: RootState) => HeldList};
+  /** Written as a method, so that lists of which each contact has one fit, too. */
+  list: {limit: () => number; shown(key?: string): (state: RootState) => HeldList};
   /** Which list of several a request is about. */
-  keyOf?: (request: Request, state: RootState) => string;
+  keyOf?: (request: Request) => string;
   /**
    * The request to the site, and what has to be known before its rows are shown. Of held rows, which are read again, a
    * site may be asked for less.
    */
   read: (range: PageRange, request: Request, isHeld: boolean) => Generator<any, Answer, any>;
+  /** For a slice that doesn't take the request itself for the beginning. */
+  started?: (request: Request) => Action;
+  pageRead: (answer: Answer, request: Request) => Action;
+  pageFailed: (request: Request) => Action;
+  /** Without them the held rows come as a first page that is longer. */
+  rereading?: {
+    started: (request: Request) => Action;
+    read: (answer: Answer, requestedCount: number, request: Request) => Action;
+    failed: (request: Request) => Action;
+  };
 };
 
-/** The operations of a paged list's worker. */
+/**
+ * The operations of a paged list's worker, for `on`. Each list that they are about has slots of its own: a newer request
+ * for a list ends the older one, and none for another.
+ */
 export const createPagedList = <Request extends PageRequest, Answer>(options: PagedListOptions<Request, Answer>) => {
-  const {name, list, keyOf = () => undefined, read} = options;
-  /** Counts the new beginnings of each list: an answer to an older one would spoil it. */
-  const beginnings = new Map<string | undefined, number>();
+  const {name, list, keyOf = () => '', read, started, pageRead, pageFailed, rereading} = options;
+  /** The request with which each list began anew: an answer to what was asked before would spoil it. */
+  const beginnings = new Map<string, Request>();
+  /** How much the app had written when each list was last read. */
+  const writesSeen = new Map<string, number>();
+
+  /** Asks the site and tells the slice of the answer. After a new beginning neither answer nor failure counts. */
+  const asking = (request: Request, ask: () => Generator<any, Action, any>): Steps => {
+    const key = keyOf(request);
+    const beginning = beginnings.get(key);
+    const isLate = () => beginning !== beginnings.get(key);
+    return function* () {
+      try {
+        const answer = yield* ask();
+        if (isLate()) return;
+        writesSeen.set(key, siteWrites.count());
+        yield* put(answer);
+      } catch (error) {
+        if (!isLate()) throw error;
+      }
+    };
+  };
+
+  function* readRange(range: PageRange, request: Request) {
+    const steps = asking(request, function* () {
+      return pageRead(yield* read(range, request, false), request);
+    });
+    const warning = `FETCH ${name} ERROR`;
+    const failed = pageFailed(request);
+    if (started) yield* announced(warning, {started: started(request), failed}, steps);
+    else yield* guarded(warning, steps, () => failed);
+  }
+
+  function* begin(request: Request, limit = list.limit()) {
+    const first = {...request, reset: true};
+    beginnings.set(keyOf(request), first);
+    yield* readRange({offset: 0, limit}, first);
+  }
 
   /** Reads all that is held again, in one request. */
   function* rereadHeld(request = {} as Request) {
-    const state = yield* select();
-    const key = keyOf(request, state);
-    const requestedCount = list.shown(key)(state).ids.length + 1;
-    if (requestedCount === 1) return;
-    yield* put(options.rereadStarted(request));
-    const steps = function* () {
-      const beginning = beginnings.get(key);
+    const {ids, isLastPage, hasFailed} = list.shown(keyOf(request))(yield* select());
+    if (!ids.length) {
+      // There may be a first entry by now. What nobody has asked for yet is read when it is opened.
+      if (isLastPage || hasFailed) yield* begin(request);
+      return;
+    }
+    if (!rereading) return yield* begin(request, ids.length + list.limit());
+    const requestedCount = ids.length + 1;
+    const steps = asking(request, function* () {
       const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
-      const isLate = beginning !== beginnings.get(key);
-      yield* put(isLate ? options.rereadFailed(request) : options.reread(answer, requestedCount, request));
-    };
-    yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => options.rereadFailed(request));
+      return rereading.read(answer, requestedCount, request);
+    });
+    yield* put(rereading.started(request));
+    yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {
+      // Rows from before a change can't stand there as if nothing had happened.
+      const isOutdated = writesSeen.get(keyOf(request)) !== siteWrites.count();
+      return isOutdated ? pageFailed(request) : rereading.failed(request);
+    });
   }
 
   /** Reads the first page or the next one. */
   function* readPage(request: Request) {
-    const state = yield* select();
-    const key = keyOf(request, state);
-    const held = list.shown(key)(state).ids.length;
-    if (request.reset) beginnings.set(key, (beginnings.get(key) ?? 0) + 1);
-    const steps = function* () {
-      const range = {offset: request.reset ? 0 : held, limit: list.limit()};
-      yield* put(options.pageRead(yield* read(range, request, false), request));
-      // On the site the list has grown at its front by more than a page: from here the end would never be reached.
-      const {ids, isLastPage} = list.shown(key)(yield* select());
-      if (!request.reset && !isLastPage && ids.length === held) yield* rereadHeld(request);
-    };
-    yield* guarded(`FETCH ${name} ERROR`, steps, () => options.pageFailed(request));
-  }
-
-  /** After a write. An empty list has nothing to be read again, but may have got its first entry. */
-  function* refresh(request = {} as Request) {
-    const state = yield* select();
-    const isEmpty = list.shown(keyOf(request, state))(state).ids.length === 0;
-    yield* isEmpty ? readPage({...request, reset: true}) : rereadHeld(request);
-  }
-
-  return {readPage, rereadHeld, refresh};
-};
-
-type Announcements = {started: Action; failed: Action};
-
-/**
- * Tells the slice when the steps begin and when they fail. They also count as failed when a newer request has ended them:
- * it may be one for another list, and whoever waits for this one has to hear of the end.
- */
-export function* announced(name: string, {started, failed}: Announcements, steps: Steps) {
-  // A task of its own, see `trackRequest`.
-  yield* call(function* () {
-    yield* put(started);
-    try {
-      yield* guarded(name, steps, () => failed);
-    } finally {
-      if (yield* cancelled()) yield* put(failed);
-    }
-  });
-}
-
-type PageReaderOptions<Request, Answer> = {
-  name: string;
-  list: {limit: () => number; shown: (key?: string) => (state: RootState) => HeldList};
-  keyOf?: (request: Request) => string;
-  read: (range: PageRange, request: Request) => Generator<any, Answer, any>;
-  started: (request: Request) => Action;
-  pageRead: (answer: Answer, request: Request) => Action;
-  failed: (request: Request) => Action;
-};
-
-/** The worker's one operation for a list that is never read again whole but from its beginning. */
-export const createPageReader = <Request extends PageRequest, Answer>(options: PageReaderOptions<Request, Answer>) => {
-  const {name, list, keyOf = () => undefined, read, started, pageRead, failed} = options;
-
-  const readRange = (range: PageRange, request: Request) =>
-    announced(`FETCH ${name} ERROR`, {started: started(request), failed: failed(request)}, function* () {
-      yield* put(pageRead(yield* read(range, request), request));
-    });
-
-  return function* readPage(request: Request) {
+    if (request.reset) return yield* begin(request);
     const shown = list.shown(keyOf(request));
     const held = shown(yield* select()).ids.length;
-    yield* readRange({offset: request.reset ? 0 : held, limit: list.limit()}, request);
+    yield* readRange({offset: held, limit: list.limit()}, request);
     const {ids, isLastPage, hasFailed} = shown(yield* select());
-    if (request.reset || isLastPage || hasFailed || ids.length !== held) return;
     // On the site the list has grown at its front by more than a page: from here the end would never be reached.
-    yield* readRange({offset: 0, limit: held + list.limit()}, {...request, reset: true});
-  };
+    if (!isLastPage && !hasFailed && ids.length === held) yield* rereadHeld(request);
+  }
+
+  const slot = (part: string) => ({slot: (request: Request) => `${name} ${part} ${keyOf(request)}`});
+  return {readPage: Object.assign(readPage, slot('page')), rereadHeld: Object.assign(rereadHeld, slot('held'))};
 };

@@ -1,44 +1,40 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
 import {followRequest} from './followRequest';
 import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 
-type OwnRequestOptions = {
-  /** The screen goes while the request still runs. */
-  onAbandon?: (key: string) => void;
-};
+/** `isLeft`: the screen has gone meanwhile. Then only a failure is told, since somebody has to hear of it. */
+type OnEnd = (status: RequestStatus, error: unknown, isLeft: boolean) => void;
 
 /**
  * Runs one tracked request at a time and tells how it ended: `none` when something else has cancelled it. What the key
  * holds from earlier, or what another screen does under it, counts for nothing here.
  */
-export const useOwnRequest = ({onAbandon}: OwnRequestOptions = {}) => {
+export const useOwnRequest = () => {
   const store = useStore<RootState>();
-  const running = useRef<{key: string; forget: () => void}>(null);
+  const isLeft = useRef(false);
+  const isBusy = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
 
-  const run = (action: TrackedAction, onEnd: (status: RequestStatus, error: unknown) => void) => {
-    if (running.current) return;
+  const run = (action: TrackedAction, onEnd: OnEnd) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
     setIsRunning(true);
-    const own = {key: action.requestKey, forget: () => {}};
-    running.current = own;
-    own.forget = followRequest(store, action, (...end) => {
-      running.current = null;
+    followRequest(store, action, (status, error) => {
+      isBusy.current = false;
       setIsRunning(false);
-      onEnd(...end);
+      if (!isLeft.current || status === 'failed') onEnd(status, error, isLeft.current);
     });
   };
 
-  const abandon = useEffectEvent((key: string) => onAbandon?.(key));
-  useEffect(
-    () => () => {
-      running.current?.forget();
-      if (running.current) abandon(running.current.key);
-    },
-    [],
-  );
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
 
   return {isRunning, run};
 };

@@ -185,6 +185,7 @@ describe('a save', () => {
     site.answer('Activity.create', {values: {57: {id: '57'}}});
     site.answer('Activity.getsingle', single({id: '57', subject: 'Plan the fair', status_id: '1'}));
     const app = await start();
+    await readPage(app);
     expect(await save(app, params, 'forContact', '9')).toBe('success');
     expect(site.asked('Activity.create')).toEqual([
       {
@@ -205,7 +206,7 @@ describe('a save', () => {
     expect(refreshed(app)).toEqual(['the user', '9']);
     await app.until((state) => state.activities.fetchActivitiesForContact[0]?.id === '57');
     // The list was empty: its first entry has to come with a first page.
-    await app.until(() => site.asked('Activity.get')[0]?.options.limit === 20);
+    await app.until(() => site.asked('Activity.get')[1]?.options.limit === 20);
   });
 
   test('for a contact stays out of the list of another one that was opened meanwhile', async () => {

@@ -1,9 +1,9 @@
-import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
+import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, guarded, on, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
@@ -68,9 +68,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, {reset}) => Actions.fetchActivitiesPageSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchActivitiesPageError,
-    rereadStarted: Actions.fetchActivitiesSnapshotStarted,
-    reread: Actions.fetchActivitiesSnapshotSuccess,
-    rereadFailed: Actions.fetchActivitiesSnapshotError,
+    rereading: {
+      started: Actions.fetchActivitiesSnapshotStarted,
+      read: Actions.fetchActivitiesSnapshotSuccess,
+      failed: Actions.fetchActivitiesSnapshotError,
+    },
   });
 
   function* fetchForContact({id}: {id: Id}) {
@@ -118,7 +120,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   function* refreshOthers(contactId?: Id | null) {
     yield* put(CalendarActions.fetchSnapshot());
     if (contactId) yield* put(CalendarActions.fetchSnapshot(contactId));
-    yield* spawn(untilReset, list.refresh);
+    yield* put(Actions.fetchActivitiesSnapshotRequest());
   }
 
   function* writeActivity({formId, date, ...params}: ActivitySaveParams) {
@@ -153,7 +155,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchActivitiesPageRequest, list.readPage),
       on(Actions.fetchActivitiesSnapshotRequest, list.rereadHeld),
       on(Actions.fetchActivitiesForContact, fetchForContact),
-      on(Actions.fetchOneRequest, fetchOne, byKey),
+      on(Actions.fetchOneRequest, fetchOne),
       on(Actions.fetchActivityDependencies, function* () {
         yield* all([call(fetchTypes), call(fetchStatuses, {}), call(fetchPriorities, {})]);
       }),
@@ -161,20 +163,16 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         if (Object.keys(yield* select(Selectors.activityDuration)).length) return;
         yield* put(Actions.fetchActivityDurationSuccess(yield* call(() => api.getActivityDurationList())));
       }),
-      on(
-        Actions.updateActivityRequest,
-        function* ({params, destination, contactIdToUpdate}) {
-          const id = yield* writeActivity(params);
-          if (id) yield* put(Actions.fetchOneRequest(id, destination));
-          yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
-        },
-        byKey,
-      ),
-      on(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
+      onWrite(Actions.updateActivityRequest, function* ({params, destination, contactIdToUpdate}) {
+        const id = yield* writeActivity(params);
+        if (id) yield* put(Actions.fetchOneRequest(id, destination));
+        yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
+      }),
+      onWrite(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
         yield* call(() => api.updateActivity(params));
         yield* refreshOthers();
       }),
-      on(
+      onWrite(
         Actions.updateActivityStatus,
         function* ({activityId, statusId}) {
           yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
@@ -182,15 +180,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         },
         ({activityId}) => `status of ${activityId}`,
       ),
-      on(
-        Actions.deleteActivityRequest,
-        function* ({id}) {
-          yield* call(() => api.deleteActivity(id));
-          yield* put(Actions.deleteActivitySuccess(id));
-          yield* refreshOthers();
-        },
-        byKey,
-      ),
+      onWrite(Actions.deleteActivityRequest, function* ({id}) {
+        yield* call(() => api.deleteActivity(id));
+        yield* put(Actions.deleteActivitySuccess(id));
+        yield* refreshOthers();
+      }),
       onReturn(function* () {
         yield* put(Actions.fetchActivitiesSnapshotRequest());
       }),

@@ -3,7 +3,7 @@ import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, guarded, on, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
@@ -48,9 +48,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, {reset = false, isDashboard = false}) => Actions.fetchCasesPageSuccess(rows, reset, isDashboard),
     pageFailed: ({isDashboard = false}) => Actions.fetchCasesPageError(isDashboard),
-    rereadStarted: ({isDashboard = false}) => Actions.fetchCasesSnapshotStarted(isDashboard),
-    reread: (rows, count, {isDashboard = false}) => Actions.fetchCasesSnapshotSuccess(rows, count, isDashboard),
-    rereadFailed: ({isDashboard = false}) => Actions.fetchCasesSnapshotError(isDashboard),
+    rereading: {
+      started: ({isDashboard = false}) => Actions.fetchCasesSnapshotStarted(isDashboard),
+      read: (rows, count, {isDashboard = false}) => Actions.fetchCasesSnapshotSuccess(rows, count, isDashboard),
+      failed: ({isDashboard = false}) => Actions.fetchCasesSnapshotError(isDashboard),
+    },
   });
 
   function* fetchStatistics() {
@@ -61,9 +63,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   /** After a write: both lists may show the case, and the dashboard counts it. */
   function* refreshLists() {
-    const {casesLastPageLoaded: read, statistics} = yield* select(({cases}) => cases);
-    for (const isDashboard of [false, true]) if (listKey(isDashboard) in read) yield* list.refresh({isDashboard});
-    if (statistics.length) yield* put(Actions.fetchCasesStatistics());
+    for (const isDashboard of [false, true]) yield* put(Actions.fetchCasesSnapshotRequest(isDashboard));
+    if ((yield* select()).cases.statistics.length) yield* put(Actions.fetchCasesStatistics());
   }
 
   // One case
@@ -136,8 +137,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     reading(() => api.getCasesStatuses(), Actions.fetchCasesStatusesSuccess),
   ];
 
-  const perList = (name: string) => (request: ListRequest) => name + listKey(request.isDashboard);
-
   return createModuleSaga({
     storageKey: 'cases-data',
     loadSuccess: Actions.loadSuccess,
@@ -146,42 +145,33 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       forget();
     },
     watch: () => [
-      on(Actions.fetchCasesPageRequest, list.readPage, perList('page')),
-      on(Actions.fetchCasesSnapshotRequest, list.rereadHeld, perList('snapshot')),
+      on(Actions.fetchCasesPageRequest, list.readPage),
+      on(Actions.fetchCasesSnapshotRequest, list.rereadHeld),
       on(Actions.fetchCasesStatistics, fetchStatistics),
-      on(Actions.fetchOneRequest, fetchOne, byKey),
+      on(Actions.fetchOneRequest, fetchOne),
       on(Actions.fetchCaseDependencies, function* () {
         // Each for itself: without the roles a case can be created all the same.
         yield* all(lookups.map((read) => call(guarded, 'FETCH CASE DEPENDENCIES ERROR', () => read({}))));
       }),
-      on(
-        Actions.updateCaseRequest,
-        function* ({params}) {
-          const id = yield* writeCase(params);
-          if (id) yield* put(Actions.updateCaseSuccess(id));
-          if (params.caseId && id) yield* put(Actions.fetchOneRequest(id));
-          // Nobody waits for that.
-          yield* spawn(untilReset, refreshLists);
-        },
-        byKey,
-      ),
-      on(
-        Actions.deleteOneRequest,
-        function* ({id}) {
-          yield* call(() => api.deleteCase(id));
-          yield* put(Actions.deleteCaseSuccess(id));
-          // Nobody waits for that.
-          yield* spawn(untilReset, refreshLists);
-        },
-        byKey,
-      ),
-      on(Actions.assignCaseRole, changingRole(assignRole), byKey),
-      on(
+      onWrite(Actions.updateCaseRequest, function* ({params}) {
+        const id = yield* writeCase(params);
+        if (id) yield* put(Actions.updateCaseSuccess(id));
+        if (params.caseId && id) yield* put(Actions.fetchOneRequest(id));
+        // Nobody waits for that.
+        yield* spawn(untilReset, refreshLists);
+      }),
+      onWrite(Actions.deleteOneRequest, function* ({id}) {
+        yield* call(() => api.deleteCase(id));
+        yield* put(Actions.deleteCaseSuccess(id));
+        // Nobody waits for that.
+        yield* spawn(untilReset, refreshLists);
+      }),
+      onWrite(Actions.assignCaseRole, changingRole(assignRole)),
+      onWrite(
         Actions.deleteCaseRole,
         changingRole(function* ({relationId}) {
           yield* call(() => api.deleteRole(relationId));
         }),
-        byKey,
       ),
       onReturn(function* () {
         yield* put(Actions.fetchCasesSnapshotRequest());

@@ -1,7 +1,7 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, onWrite, savingSteps} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
@@ -49,7 +49,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchRequest, ({payload}) => SharedSagas.fetchComments(payload.forEntityType, payload.forEntityId)),
-      on(Actions.postComment, postComment, ({payload}) => `post ${threadKey(payload)}`),
+      onWrite(Actions.postComment, postComment, ({payload}) => `post ${threadKey(payload)}`),
     ],
   })(dependencies);
 };

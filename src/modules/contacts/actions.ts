@@ -69,7 +69,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchIndividualSuffix: () => ({}),
   fetchContactTypesForFilters: () => ({}),
   /** Members of an organisation or household: the first page, or the next one. */
-  fetchOrganizationRelationships: (contactId: Id, shouldReset: boolean) => ({contactId, shouldReset}),
+  fetchOrganizationRelationships: (contactId: Id, reset: boolean) => ({contactId, reset}),
 
   // Writes. `requestKeys` tells under which key each can be followed.
 
@@ -90,8 +90,6 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
     requestKey: requestKeys.deleteItem(payload.entity, payload.contactId),
   }),
   requestMakePrimary: (payload: ItemOfContact) => ({payload, requestKey: requestKeys.makePrimary(payload.contactId)}),
-  /** Ends the running write; with a key only when it is that one. */
-  cancelUpdateTask: (key?: string) => ({key}),
   removeContactImage: (contactId: Id) => ({contactId}),
 
   // What the slice remembers
@@ -108,9 +106,9 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactsListSnapshotStarted: () => ({}),
   fetchContactsListSnapshotSuccess: (data: Contact[], requestedCount: number) => ({data, requestedCount}),
   fetchContactsListSnapshotError: () => ({}),
-  fetchRelationshipsRequest: () => ({}),
+  fetchRelationshipsRequest: (contactId: Id) => ({contactId}),
   fetchRelationshipsSuccess: (payload: {data: MembersAnswer; contactId: Id; shouldReset: boolean}) => ({payload}),
-  fetchRelationshipsFailure: () => ({}),
+  fetchRelationshipsFailure: (contactId: Id) => ({contactId}),
   fetchIndividualPrefixSuccess: (payload: ContactOption[]) => ({payload}),
   fetchIndividualSuffixSuccess: (payload: ContactOption[]) => ({payload}),
   fetchContactTypesSuccess: (data: ContactTypeRow[]) => ({data}),

@@ -55,11 +55,11 @@ export class ContactsApi {
   }
 
   /** With what the server adds to the members: their total. The range goes among the filters, as this request has it. */
-  getActiveRelationships(contactId: Id, offset: number) {
+  getActiveRelationships(contactId: Id, range: PageRange) {
     const {apiFields, filters, options} = AppConfig.contacts.organization.relationships;
     return this.api.getList<MembersAnswer>(
       'Relationship',
-      {fields: apiFields, filters: {...filters, contact_id_b: contactId, options: {...options, offset}}},
+      {fields: apiFields, filters: {...filters, contact_id_b: contactId, options: {...options, ...range}}},
       true,
     );
   }

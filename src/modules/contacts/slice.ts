@@ -34,9 +34,9 @@ export type ContactsState = {
   inProgressForId: Id | null;
   /** Until the first profile of a person has arrived. */
   fetchUserDataInProgress: boolean;
-  fetchRelationshipsInProgress: boolean;
+  fetchRelationshipsInProgress: Record<string, boolean>;
   /** The last page of members couldn't be read. */
-  relationshipsFailed: boolean;
+  relationshipsFailed: Record<string, boolean>;
   fetchContactsListInProgress: boolean;
   fetchContactsListSnapshotInProgress: boolean;
   contactsListLastPageLoaded: boolean;
@@ -74,8 +74,8 @@ export const INITIAL_STATE: ContactsState = {
   contactGenderByName: {},
   inProgressForId: null,
   fetchUserDataInProgress: true,
-  fetchRelationshipsInProgress: false,
-  relationshipsFailed: false,
+  fetchRelationshipsInProgress: {},
+  relationshipsFailed: {},
   fetchContactsListInProgress: false,
   fetchContactsListSnapshotInProgress: false,
   contactsListLastPageLoaded: false,
@@ -215,7 +215,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // Members of organisations and households
-    .addCase(Actions.fetchRelationshipsRequest, (state) => members.started(state))
+    .addCase(Actions.fetchRelationshipsRequest, (state, {contactId}) => members.started(state, String(contactId)))
     .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => {
       const rows = Object.values(data.values ?? {});
       return {
@@ -227,7 +227,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
         relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},
       };
     })
-    .addCase(Actions.fetchRelationshipsFailure, (state) => members.failed(state))
+    .addCase(Actions.fetchRelationshipsFailure, (state, {contactId}) => members.failed(state, String(contactId)))
 
     // What forms and filters choose from
     .addCase(Actions.fetchIndividualPrefixSuccess, (state, {payload}) => ({...state, prefix: payload}))
@@ -256,10 +256,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
 export const Selectors = {
   rehydration: ({contacts}: RootState): ContactsState => ({
-    ...contactsList.atRest(contacts),
+    ...members.atRest(contactsList.atRest(contacts)),
     inProgressForId: null,
-    fetchRelationshipsInProgress: false,
-    relationshipsFailed: false,
   }),
   dataById: ({contacts}: RootState) => contacts.dataById,
   /** One contact, for `useAppSelector(Selectors.contact(id))`: its reader isn't disturbed by changes of others. */

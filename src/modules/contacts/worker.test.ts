@@ -63,7 +63,7 @@ describe('the list', () => {
     expect(app.getState().contacts.contactsListLastPageLoaded).toBe(true);
   });
 
-  test('is read again when the user comes back, unless it is empty', async () => {
+  test('is read again when the user comes back, unless nobody has asked for it yet', async () => {
     const app = await start();
     app.dispatch({type: GlobalActionTypes.ON_APP_FG});
     site.answer('Contact.get', {values: rows(1, 20)});
@@ -74,14 +74,27 @@ describe('the list', () => {
     expect(site.asked('Contact.get')[1].options).toEqual({limit: 21, sort: 'display_name ASC'});
   });
 
-  test('an answer for the former filter never replaces the list of the new one', async () => {
-    site.answer('Contact.get', {values: rows(1, 20)});
+  test('gets its first entry when the user comes back', async () => {
+    site.answer('Contact.get', {values: []});
+    site.answer('Contact.get', {values: rows(1, 1)});
+    const app = await start();
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG});
+    await app.until(({contacts: {contactListIds}}) => contactListIds.length === 1);
+  });
+
+  test.each([
+    ['a full list', rows(1, 20)],
+    ['an empty one', []],
+  ])('of %s: an answer for the former filter never replaces the list of the new one', async (_, held) => {
+    site.answer('Contact.get', {values: held});
     const app = await start();
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
 
     site.reset();
-    site.answer('Contact.get', {values: rows(1, 21)}, {delayMs: 60});
+    site.answer('Contact.get', {values: held}, {delayMs: 60});
     site.answer('Contact.get', {values: rows(100, 3)});
     app.dispatch(Actions.fetchContactsListSnapshotRequest());
     await app.until(() => site.asked('Contact.get').length === 1);
@@ -113,6 +126,22 @@ describe('the list', () => {
     app.dispatch(Actions.fetchContactsListRequest(true));
     await app.until(({contacts: state}) => state.contactsListFailed);
     expect(app.getState().contacts.contactListIds).toHaveLength(20);
+  });
+
+  test('that can’t be read again says so only when something was changed since', async () => {
+    site.answer('Contact.get', {values: rows(1, 3)});
+    site.answer('Contact.get', '<html>', {status: 500});
+    const app = await start();
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+    const reread = async () => {
+      app.dispatch(Actions.fetchContactsListSnapshotRequest());
+      await app.until(({contacts: state}) => !state.fetchContactsListSnapshotInProgress);
+      return app.getState().contacts.contactsListFailed;
+    };
+    expect(await reread()).toBe(false);
+    await app.restApi.delete('Phone', {fields: {id: 3}}).catch(() => {});
+    expect(await reread()).toBe(true);
   });
 });
 
@@ -265,18 +294,6 @@ describe('a change', () => {
       ['method', 'UploadPic'],
     ]);
     upload.mockRestore();
-  });
-
-  test('ends another one that runs, and can be ended by its own form only', async () => {
-    site.answer('Address.create', '', {breaks: 'before'});
-    const app = await start({stored: held});
-    app.dispatch(Actions.requestUpdateAddress({contactId: '12', city: 'Riverbend'}));
-    app.dispatch(Actions.cancelUpdateTask(requestKeys.updateWebsite('12')));
-    expect(app.statusOf(requestKeys.updateAddress('12'))).toBe('inprogress');
-    app.dispatch(Actions.requestMakePrimary({contactId: '12', entity: 'Phone', id: '3'}));
-    await app.until(() => app.statusOf(requestKeys.updateAddress('12')) === 'none');
-    app.dispatch(Actions.cancelUpdateTask());
-    await app.until(() => app.statusOf(requestKeys.makePrimary('12')) === 'none');
   });
 
   test.each([

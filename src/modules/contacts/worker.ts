@@ -1,7 +1,7 @@
 import {put} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 
 import {Actions} from './actions';
@@ -20,17 +20,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {checkDownloadContacts, mergeContactsData} = fetching;
   Object.assign(SharedSagas, {checkDownloadContacts, mergeContactsData});
 
-  /** One at a time: a new one ends the one that runs. */
-  const write = () => 'write';
-
   return createModuleSaga({
     storageKey: STORAGE_KEY,
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     onReset: writing.forgetForms,
     watch: () => [
-      on(Actions.fetchUserData, fetching.fetchUserData, byKey),
-      on(Actions.fetchOrganizationData, fetching.fetchOrganizationData, byKey),
+      on(Actions.fetchUserData, fetching.fetchUserData),
+      on(Actions.fetchOrganizationData, fetching.fetchOrganizationData),
       on(Actions.checkDownloadContacts, checkDownloadContacts),
       on(Actions.fetchContactsListRequest, fetching.fetchContactsList),
       on(Actions.fetchContactsListSnapshotRequest, fetching.refreshContactsList),
@@ -38,23 +35,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchIndividualPrefix, fetching.fetchIndividualPrefix),
       on(Actions.fetchIndividualSuffix, fetching.fetchIndividualSuffix),
       on(Actions.fetchContactTypesForFilters, fetching.fetchContactTypesForFilters),
-      on(
-        Actions.fetchOrganizationRelationships,
-        fetching.fetchOrganizationRelationships,
-        ({contactId}) => `members ${contactId}`,
-      ),
+      on(Actions.fetchOrganizationRelationships, fetching.fetchMembers),
       onReturn(function* () {
         yield* put(Actions.fetchContactsListSnapshotRequest());
       }),
-      on(Actions.requestUpdateEmail, writing.requestUpdateEmail),
-      on(Actions.requestUpdatePhone, writing.requestUpdatePhone),
-      on(Actions.requestUpdateWebsite, writing.requestUpdateWebsite, write),
-      on(Actions.requestUpdateAddress, writing.requestUpdateAddress, write),
-      on(Actions.requestUpdateContact, writing.requestUpdateContact, write),
-      on(Actions.requestDeleteItemByEntity, writing.requestDeleteItemByEntity, write),
-      on(Actions.requestMakePrimary, writing.requestMakePrimary, write),
-      on(Actions.cancelUpdateTask, writing.cancelUpdateTask, ({key}) => (key ? 'cancel' : 'write')),
-      on(Actions.removeContactImage, writing.removeContactImage),
+      onWrite(Actions.requestUpdateEmail, writing.requestUpdateEmail),
+      onWrite(Actions.requestUpdatePhone, writing.requestUpdatePhone),
+      onWrite(Actions.requestUpdateWebsite, writing.requestUpdateWebsite),
+      onWrite(Actions.requestUpdateAddress, writing.requestUpdateAddress),
+      onWrite(Actions.requestUpdateContact, writing.requestUpdateContact),
+      onWrite(Actions.requestDeleteItemByEntity, writing.requestDeleteItemByEntity),
+      onWrite(Actions.requestMakePrimary, writing.requestMakePrimary),
+      onWrite(Actions.removeContactImage, writing.removeContactImage),
     ],
   })(dependencies);
 };

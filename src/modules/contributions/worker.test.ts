@@ -56,7 +56,7 @@ it('offers amounts up to the largest there is, and lets in a larger one that com
   expect(own.total_amount).toBeUndefined();
 });
 
-it('ends a request that another list’s has overtaken, so that nobody waits for it', async () => {
+it('reads a contact’s list and everybody’s side by side', async () => {
   const {dispatch, read, list, until} = await start();
   site.answer('Contribution.get', {values: rows(1, 1)}, {delayMs: 200});
   site.answer('Contribution.get', {values: rows(2, 1)});
@@ -65,7 +65,8 @@ it('ends a request that another list’s has overtaken, so that nobody waits for
   await until(() => site.requests.length === 1);
   dispatch(Actions.fetchContributionsStatistics());
   await read(undefined, true);
-  expect(list('7')).toMatchObject({ids: [], isFetching: false, hasFailed: true});
+  await until(() => !list('7').isFetching);
+  expect(list('7')).toMatchObject({ids: ['1'], hasFailed: false});
   // Totals that don't come say nothing about the rows.
   expect(list('all')).toMatchObject({ids: ['2'], isFetching: false, hasFailed: false});
 });

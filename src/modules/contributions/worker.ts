@@ -1,9 +1,10 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
+import {announced} from '#/core/store/announced';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listsByContact';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
-import {announced, createPageReader} from '#/core/store/pagedList';
+import {createPagedList} from '#/core/store/pagedList';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 
@@ -33,7 +34,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     return QuilleryUtils.constructFilterForContributions({...filter, priceFilter}, offset, contactId, yearToDate);
   }
 
-  const readPage = createPageReader({
+  const list = createPagedList({
     name: 'CONTRIBUTIONS REQUEST',
     list: lists,
     keyOf: ({contactId}: PageOf) => listKey(contactId),
@@ -44,7 +45,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     started: ({contactId}) => Actions.fetchDataInProgress({contactId}),
     pageRead: (data, {contactId, reset}) => Actions.fetchDataSuccess({data, contactId, reset}),
-    failed: ({contactId}) => Actions.fetchDataFailure({contactId, isPage: true}),
+    pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId, isPage: true}),
   });
 
   function* fetchStatistics({contactId}: {contactId?: Id}) {
@@ -77,8 +78,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchContributionsRequest, readPage),
-      on(Actions.fetchContributionsStatistics, fetchStatistics),
+      on(Actions.fetchContributionsRequest, list.readPage),
+      on(Actions.fetchContributionsStatistics, fetchStatistics, ({contactId}) => `totals ${listKey(contactId)}`),
       on(Actions.fetchContributionsDependencies, fetchDependencies),
     ],
   })(dependencies);

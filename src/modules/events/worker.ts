@@ -1,7 +1,7 @@
 import {put, select} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 
 import {Actions} from './actions';
@@ -37,26 +37,30 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchEventsDependencies, choices.fetchDependencies),
       on(Actions.fetchParticipantRoles, choices.fetchRoles),
 
-      on(Actions.fetchOneRequest, event.fetchOne, byKey),
+      on(Actions.fetchOneRequest, event.fetchOne),
 
-      on(Actions.fetchParticipantsByEvent, participants.fetchParticipants, byKey),
-      on(Actions.updateParticipantStatus, participants.updateStatus, byKey),
-      on(Actions.updateCheckInParticipantStatus, participants.checkIn, byKey),
-      on(Actions.registerQrCode, participants.registerQrCode),
-      on(Actions.cancelQrRegistration, participants.cancelQrRegistration, byKey),
+      on(Actions.fetchParticipantsByEvent, participants.fetchParticipants),
+      onWrite(Actions.updateParticipantStatus, participants.updateStatus),
+      onWrite(Actions.updateCheckInParticipantStatus, participants.checkIn),
+      onWrite(Actions.registerQrCode, participants.registerQrCode),
+      onWrite(Actions.cancelQrRegistration, participants.cancelQrRegistration),
 
       // A second form must not end the first one's: a visitor's ticket would be lost, and some of several people left out.
-      on(Actions.registrationRequest, registration.register, byKey),
-      on(Actions.contactsRegistrationRequest, registration.registerContacts, byKey),
-      on(Actions.paidRegistrationRequest, registration.fetchPaymentLink),
-      on(Actions.savePublicSuccessRegistration, registration.keepPaidRegistration, ({eventId}) => `keep ${eventId}`),
+      onWrite(Actions.registrationRequest, registration.register),
+      onWrite(Actions.contactsRegistrationRequest, registration.registerContacts),
+      onWrite(Actions.paidRegistrationRequest, registration.fetchPaymentLink),
+      onWrite(
+        Actions.savePublicSuccessRegistration,
+        registration.keepPaidRegistration,
+        ({eventId}) => `keep ${eventId}`,
+      ),
 
-      on(Actions.fetchAllSessions, agenda.fetchSessions, byKey),
-      on(Actions.fetchSpeakers, agenda.fetchSpeakers, byKey),
+      on(Actions.fetchAllSessions, agenda.fetchSessions),
+      on(Actions.fetchSpeakers, agenda.fetchSpeakers),
       on(Actions.fetchParticipantsList, agenda.fetchParticipants),
       on(Actions.fetchAgendaConfig, agenda.fetchConfig),
-      on(Actions.fetchEventsVenues, agenda.fetchVenues, byKey),
-      on(Actions.updateSessionRequest, agenda.updateFavourite, ({id}) => `favourite ${id}`),
+      on(Actions.fetchEventsVenues, agenda.fetchVenues),
+      onWrite(Actions.updateSessionRequest, agenda.updateFavourite, ({id}) => `favourite ${id}`),
 
       onReturn(function* () {
         yield* put(Actions.fetchEventsSnapshotRequest(['all']));

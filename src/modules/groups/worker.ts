@@ -2,7 +2,7 @@ import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import type {Id} from '#/core/utils/values';
@@ -50,26 +50,20 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           ({contactId, listKey}) => api.getGroupsList(contactId, listKey),
           (groups, {contactId, listKey}) => Actions.fetchGroupsSuccess(contactId, listKey, groups),
         ),
-        byKey,
       ),
-      on(Actions.changeGroup, changeGroup, byKey),
+      onWrite(Actions.changeGroup, changeGroup),
       on(
         Actions.fetchAvailableGroups,
         reading(
           ({contactId}) => api.getAvailableGroups(contactId),
           (groups, {contactId}) => Actions.fetchAvailableGroupsSuccess(contactId, groups),
         ),
-        byKey,
       ),
-      on(
-        Actions.addCheckedGroups,
-        function* ({contactId, groupIds}) {
-          yield* call(() => api.addToGroups(contactId, groupIds));
-          yield* rereadLists(contactId);
-          yield* put(Actions.fetchAvailableGroups(contactId));
-        },
-        byKey,
-      ),
+      onWrite(Actions.addCheckedGroups, function* ({contactId, groupIds}) {
+        yield* call(() => api.addToGroups(contactId, groupIds));
+        yield* rereadLists(contactId);
+        yield* put(Actions.fetchAvailableGroups(contactId));
+      }),
       on(
         Actions.fetchAllGroupsRequest,
         reading(

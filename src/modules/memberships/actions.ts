@@ -8,7 +8,7 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   // What the worker does
 
   /** A contact's memberships, or without a contact all there are: the first page, or the next one. */
-  fetchUserMemberships: (contactId: Id | undefined, shouldReset: boolean) => ({contactId, shouldReset}),
+  fetchUserMemberships: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
   fetchMembershipsStatistics: () => ({}),
   /** One membership, with the picture of its code if the member wants to show it. */
   fetchOne: (id: Id, withPicture = false) => ({id, withPicture, requestKey: `membership-${id}`}),

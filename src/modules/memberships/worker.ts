@@ -1,10 +1,11 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
+import {announced} from '#/core/store/announced';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listsByContact';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
-import {announced, createPageReader} from '#/core/store/pagedList';
+import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -33,7 +34,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     return useFilter ? QuilleryUtils.constructFilterForMemberships(filter, global.serverTimeZoneUTCOffset) : {};
   }
 
-  const readPage = createPageReader({
+  const list = createPagedList({
     name: 'MEMBERSHIPS',
     list: lists,
     keyOf: ({contactId}: PageOf) => listKey(contactId),
@@ -45,7 +46,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     started: ({contactId}) => Actions.fetchDataInProgress({contactId: listKey(contactId)}),
     pageRead: (data, {contactId, reset}) =>
       Actions.fetchDataSuccess({data, contactId: listKey(contactId), shouldReset: reset}),
-    failed: ({contactId}) => Actions.fetchDataFailure({contactId: listKey(contactId), isPage: true}),
+    pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId: listKey(contactId), isPage: true}),
   });
 
   function* fetchStatistics() {
@@ -81,10 +82,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.fetchUserMemberships, ({contactId, shouldReset}) => readPage({contactId, reset: shouldReset})),
+      on(Actions.fetchUserMemberships, list.readPage),
       on(Actions.fetchMembershipsStatistics, fetchStatistics),
       on(Actions.fetchMembershipsDependencies, fetchDependencies),
-      on(Actions.fetchOne, fetchOne, ({id}) => `membership ${id}`),
+      on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchPicture,
         reading(

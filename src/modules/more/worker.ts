@@ -30,9 +30,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, {reset}: PageRequest) => Actions.fetchNotificationsSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchNotificationsError,
-    rereadStarted: Actions.fetchNotificationsSnapshotStarted,
-    reread: Actions.fetchNotificationsSnapshotSuccess,
-    rereadFailed: Actions.fetchNotificationsSnapshotError,
+    rereading: {
+      started: Actions.fetchNotificationsSnapshotStarted,
+      read: Actions.fetchNotificationsSnapshotSuccess,
+      failed: Actions.fetchNotificationsSnapshotError,
+    },
   });
 
   /** A row says who did something, so it waits for its contact. */

@@ -2,7 +2,7 @@ import {call, put, spawn} from 'typed-redux-saga/macro';
 
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, on, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
@@ -32,15 +32,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, {contactId, reset}) => Actions.fetchDataSuccess(contactId, rows, Boolean(reset)),
     pageFailed: ({contactId}) => Actions.fetchDataFailure(contactId),
-    rereadStarted: () => Actions.fetchNotesSnapshotStarted(),
-    reread: (rows, count, {contactId}) => Actions.fetchNotesSnapshotSuccess(contactId, rows, count),
-    rereadFailed: () => Actions.fetchNotesSnapshotError(),
+    rereading: {
+      started: () => Actions.fetchNotesSnapshotStarted(),
+      read: (rows, count, {contactId}) => Actions.fetchNotesSnapshotSuccess(contactId, rows, count),
+      failed: () => Actions.fetchNotesSnapshotError(),
+    },
   });
-
-  /** What a write changes in the list. Nobody has to wait for it: the site has the note. */
-  function* refresh(contactId: Id) {
-    yield* spawn(untilReset, () => list.refresh({contactId}));
-  }
 
   function* save({params}: ReturnType<typeof Actions.updateNoteRequest>) {
     const write = (id?: Id) =>
@@ -56,7 +53,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const find = (since: number) => api.findNewNote(params, since);
     const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find});
     if (id) yield* put(Actions.fetchOne(id, params.entityId));
-    else yield* refresh(params.entityId);
+    else yield* put(Actions.fetchUserNotesSnapshot(params.entityId));
   }
 
   return createModuleSaga({
@@ -67,31 +64,25 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       forget();
     },
     watch: () => [
-      // Each contact's list stands for itself: there may be a second one below.
-      on(Actions.fetchNotesRequest, list.readPage, keyOf),
-      on(Actions.fetchUserNotesSnapshot, list.rereadHeld, (request) => `held ${keyOf(request)}`),
+      on(Actions.fetchNotesRequest, list.readPage),
+      on(Actions.fetchUserNotesSnapshot, list.rereadHeld),
       on(
         Actions.fetchOne,
         reading(
           ({noteId}) => api.getNote(noteId),
           (note, {contactId}) => Actions.fetchOneSuccess(contactId, note),
         ),
-        byKey,
       ),
       on(
         Actions.fetchNotePrivacyTypes,
         reading(() => api.getNotePrivacyTypes(), Actions.fetchNotePrivacyTypesSuccess),
       ),
-      on(Actions.updateNoteRequest, save, byKey),
-      on(
-        Actions.deleteNoteRequest,
-        function* ({noteId, contactId}) {
-          yield* call(() => api.deleteNote(noteId));
-          yield* put(Actions.deleteNoteSuccess(noteId, contactId));
-          yield* refresh(contactId);
-        },
-        byKey,
-      ),
+      onWrite(Actions.updateNoteRequest, save),
+      onWrite(Actions.deleteNoteRequest, function* ({noteId, contactId}) {
+        yield* call(() => api.deleteNote(noteId));
+        yield* put(Actions.deleteNoteSuccess(noteId, contactId));
+        yield* put(Actions.fetchUserNotesSnapshot(contactId));
+      }),
     ],
   })(dependencies);
 };

@@ -2,7 +2,7 @@ import type {Action} from 'redux';
 import {call, put} from 'typed-redux-saga/macro';
 
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {byKey, on, type Steps} from '#/core/store/moduleSaga';
+import {on, onWrite, type Steps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import type {SurveyStructure} from '#/modules/surveys/types';
@@ -71,15 +71,10 @@ export const watchPetitionPages = (Actions: PageActions, {readStructure, submit,
       Actions.fetchCheckProfile,
       reading(({payload}) => readPersonalData(payload.petitionId), Actions.fetchCheckProfileSuccess),
     ),
-    on(
-      Actions.submitPetition,
-      function* ({payload}) {
-        yield* call(() => sign(payload));
-        yield* put(Actions.submitPetitionSuccess(payload));
-        if (onSigned) yield* onSigned();
-      },
-      // Of a visitor's signature only the phone knows: the next petition must not make it forget this one.
-      byKey,
-    ),
+    onWrite(Actions.submitPetition, function* ({payload}) {
+      yield* call(() => sign(payload));
+      yield* put(Actions.submitPetitionSuccess(payload));
+      if (onSigned) yield* onSigned();
+    }),
   ];
 };

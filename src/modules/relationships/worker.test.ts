@@ -14,7 +14,11 @@ const row = (id: number, fields: object = {}) => ({
 const start = async () => {
   const app = await site.startApp();
   const held = (pageKey: RelationsKey) => relations.shown(listOf(7, pageKey))(app.getState()).ids;
-  return {...app, held};
+  const read = async (pageKey: RelationsKey) => {
+    app.dispatch(Actions.fetchUserRelationships(7, true, pageKey));
+    await app.until((state) => relations.shown(listOf(7, pageKey))(state).isLastPage);
+  };
+  return {...app, held, read};
 };
 
 describe('a relationship saved for three contacts', () => {
@@ -32,8 +36,10 @@ describe('a relationship saved for three contacts', () => {
     site.answer('Relationship.create', saved);
     site.answer('Relationship.create', answer);
     site.answer('Relationship.create', saved);
+    site.answer('FernhopActiveRelationship.get', {values: []});
     site.answer('FernhopActiveRelationship.get', {values: [row(9)]});
     const app = await start();
+    await app.read('contacts');
     const request = Actions.updateRelationshipRequest({
       ...{contactId: 7, pageKey: 'contacts', assignedContacts: [1, 2, 3], relationTypeId: 5},
       ...{contactPositionA: false, startDate: '2024-06-10', endDate: ''},
@@ -45,7 +51,7 @@ describe('a relationship saved for three contacts', () => {
     expect(sent[0]).toMatchObject({contact_id_a: 1, contact_id_b: 7, start_date: '2024-06-10', end_date: 0});
     expect(app.getState().global.requestError[request.requestKey]).toMatchObject(error);
     // What was made before stands in the list.
-    expect(app.held('contacts')).toEqual(['9']);
+    await app.until(() => app.held('contacts')[0] === '9');
   });
 });
 
@@ -53,10 +59,11 @@ test('one that is enabled again moves from the inactive list to the active one',
   site.answer('Relationship.get', {values: [row(4, {is_active: '0'}), row(3, {is_active: '0'})]});
   site.answer('Relationship.get', {values: [row(3, {is_active: '0'})]});
   site.answer('Relationship.create', {values: {4: {id: '4'}}});
+  site.answer('FernhopActiveRelationship.get', {values: []});
   site.answer('FernhopActiveRelationship.get', {values: [row(4)]});
   const app = await start();
-  app.dispatch(Actions.fetchUserRelationships(7, true, 'inactive-contacts'));
-  await app.until(() => app.held('inactive-contacts').length === 2);
+  await app.read('inactive-contacts');
+  await app.read('contacts');
   app.dispatch(Actions.changeRelationship(row(4, {is_active: '0'}), 'enable', 7, 'inactive-contacts'));
   await app.until(() => app.held('contacts').length);
   expect(app.held('inactive-contacts')).toEqual(['3']);

@@ -1,9 +1,9 @@
-import {call, spawn} from 'typed-redux-saga/macro';
+import {call, put, spawn} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {AlertUtils} from '#/core/utils/AlertUtils';
@@ -32,16 +32,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, request) => Actions.fetchDataSuccess(keyOf(request), rows, Boolean(request.reset)),
     pageFailed: (request) => Actions.fetchDataFailure(keyOf(request)),
-    rereadStarted: () => Actions.fetchUserRelationshipsSnapshotStarted(),
-    reread: (rows, count, request) => Actions.fetchUserRelationshipsSnapshotSuccess(keyOf(request), rows, count),
-    rereadFailed: () => Actions.fetchUserRelationshipsSnapshotError(),
+    rereading: {
+      started: () => Actions.fetchUserRelationshipsSnapshotStarted(),
+      read: (rows, count, request) => Actions.fetchUserRelationshipsSnapshotSuccess(keyOf(request), rows, count),
+      failed: () => Actions.fetchUserRelationshipsSnapshotError(),
+    },
   });
 
   /** What is enabled or has got a later end moves from an inactive list to the active one, which stands below it. */
   function* refreshLists({contactId, pageKey}: ListRequest) {
     const activeKey = pageKey.replace('inactive-', '') as RelationsKey;
-    yield* list.refresh({contactId, pageKey});
-    if (activeKey !== pageKey) yield* list.refresh({contactId, pageKey: activeKey});
+    yield* put(Actions.fetchUserRelationshipsSnapshot(contactId, pageKey));
+    if (activeKey !== pageKey) yield* put(Actions.fetchUserRelationshipsSnapshot(contactId, activeKey));
   }
 
   /** One after the other, so that those made before a failure are known; the site refuses what exists already. */
@@ -99,20 +101,17 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      // Each list stands for itself: those of a page are read side by side.
-      on(Actions.fetchUserRelationships, list.readPage, (request) => `page ${keyOf(request)}`),
-      on(Actions.fetchUserRelationshipsSnapshot, list.rereadHeld, (request) => `held ${keyOf(request)}`),
+      on(Actions.fetchUserRelationships, list.readPage),
+      on(Actions.fetchUserRelationshipsSnapshot, list.rereadHeld),
       on(
         Actions.fetchRelationshipsTypes,
         reading(
           ({contactId}) => api.getRelationshipsTypes(contactId),
           (types, {contactId}) => Actions.fetchTypesSuccess(contactId, types),
         ),
-        byKey,
       ),
-      // Another form must not end this one between two of its contacts.
-      on(Actions.updateRelationshipRequest, save, byKey),
-      on(Actions.changeRelationship, change, byKey),
+      onWrite(Actions.updateRelationshipRequest, save),
+      onWrite(Actions.changeRelationship, change),
     ],
   })(dependencies);
 };

@@ -3,7 +3,7 @@ import type {Action} from 'redux';
 
 import {rowsOf} from '#/core/api/siteRows';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
@@ -122,7 +122,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           Actions.fetchSurveyRespondentsError,
         ),
       ),
-      on(Actions.changeStatus, changeStatus),
+      onWrite(Actions.changeStatus, changeStatus),
       on(
         Actions.fetchContactsForReserving,
         reading(
@@ -135,16 +135,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.fetchCompletedSurvey,
         reading(({surveyId, contactId}) => readInterview(surveyId, contactId), Actions.fetchCompletedSurveySuccess),
       ),
-      on(
-        Actions.completeSurvey,
-        function* ({payload}) {
-          yield* call(() => sign(payload));
-          if (yield* select(Selectors.isLeft(payload.survey_id))) return;
-          yield* put(Actions.completeSurveySuccess(payload));
-          yield* put(Actions.fetchSurveyRespondents(payload.survey_id));
-        },
-        byKey,
-      ),
+      onWrite(Actions.completeSurvey, function* ({payload}) {
+        yield* call(() => sign(payload));
+        if (yield* select(Selectors.isLeft(payload.survey_id))) return;
+        yield* put(Actions.completeSurveySuccess(payload));
+        yield* put(Actions.fetchSurveyRespondents(payload.survey_id));
+      }),
     ],
   })(dependencies);
 };

@@ -1,7 +1,7 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {byKey, createModuleSaga, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 
 import {Actions, requestKeys} from './actions';
@@ -29,8 +29,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      on(Actions.getTagsByContact, getTagsByContact, byKey),
-      on(Actions.updateTag, updateTag, byKey),
+      on(Actions.getTagsByContact, getTagsByContact),
+      onWrite(Actions.updateTag, updateTag),
       on(
         Actions.fetchAllTagsRequest,
         reading(() => api.getAllTagsList(), Actions.fetchAllTagsRequestSuccess, Actions.fetchAllTagsRequestFailure),

@@ -1,6 +1,3 @@
-import type {UnknownAction} from 'redux';
-import {useDispatch} from 'react-redux';
-
 import {siteMessage} from '#/core/api/siteMessage';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leavePage} from '#/core/navigation/leavePage';
@@ -32,22 +29,20 @@ type EditFormOptions = ScreenProps & {
   onSaved?: () => void;
   /** Nothing was typed or chosen yet: the form can be left without a question. */
   isUntouched?: boolean;
-  /** Ends the request under that key. Without it a request runs on when the form is left. */
-  cancelRequest?: (key: string) => UnknownAction;
   saveTestID?: string;
   cancelTestID?: string;
 };
 
 /**
  * A form that creates or changes something on the site. It closes when the site has taken the input; when the site
- * refuses, answers nothing or is out of reach, everything typed stays for another try. Draw it in an `EditForm`.
+ * refuses, answers nothing or is out of reach, everything typed stays for another try. Who leaves it while the save runs
+ * hears of a failure, too. Draw it in an `EditForm`.
  */
 export const useEditForm = (options: EditFormOptions) => {
-  const {componentId, isModal, findProblem, save, saveFailure, failureTitle, onSaved, cancelRequest} = options;
-  const dispatch = useDispatch();
+  const {componentId, isModal, findProblem, save, saveFailure, failureTitle, onSaved} = options;
   const {check, ...complaint} = useComplaint(findProblem);
   const {scrollProps, scrollToTop} = useFormScroll();
-  const {isRunning, run} = useOwnRequest({onAbandon: (key) => cancelRequest && dispatch(cancelRequest(key))});
+  const {isRunning, run} = useOwnRequest();
 
   const close = () => leavePage({componentId, isModal});
 
@@ -68,7 +63,7 @@ export const useEditForm = (options: EditFormOptions) => {
     if (check()) scrollToTop();
     else send(save(), saveFailure, onSaved);
   };
-  useFormBar(componentId, {...options, onSave: submit, onLeave: close});
+  useFormBar(componentId, {...options, isSaving: isRunning, onSave: submit, onLeave: close});
 
   return {
     isBusy: isRunning,

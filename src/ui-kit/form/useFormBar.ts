@@ -11,6 +11,8 @@ type FormBarOptions = {
   onLeave: () => void;
   /** There is nothing to lose. */
   isUntouched?: boolean;
+  /** What was typed is on its way to the site, and gets there whether or not the form stays. */
+  isSaving?: boolean;
   /** Names the buttons for tests. */
   saveTestID?: string;
   cancelTestID?: string;
@@ -18,10 +20,11 @@ type FormBarOptions = {
 
 /** Cancel and Save in a form's top bar. Cancel and Back ask first, since what was typed would be lost. */
 export const useFormBar = (componentId: PageId, options: FormBarOptions) => {
-  const {onSave, onLeave, isUntouched, saveTestID, cancelTestID} = options;
+  const {onSave, onLeave, isUntouched = false, isSaving = false, saveTestID, cancelTestID} = options;
   const askToLeave = useAskToLeave(onLeave);
-  const leave = isUntouched ? onLeave : askToLeave;
-  useUnsavedInput(!isUntouched);
+  const isUnsaved = !isUntouched && !isSaving;
+  const leave = isUnsaved ? askToLeave : onLeave;
+  useUnsavedInput(isUnsaved);
 
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],

@@ -34,7 +34,7 @@ export type PollProps = ScreenProps & {
   /** Answered before: to read only. */
   completed?: boolean;
   submitPoll: (submission: PollSubmission) => void;
-  /** The site has taken the answers: there is nothing left to lose. */
+  /** The answers are on their way to the site, or there already: nothing is lost any more. */
   isSubmitted?: boolean;
   /** Why the site didn't take the answers. */
   submitError?: string;
@@ -106,7 +106,9 @@ const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: P
   const {componentId, completed, isSubmitted, title} = props;
   const leave = () => leavePage(props);
   const askToLeave = useAskToLeave(leave, {texts: 'surveys', isSaved: isSubmitted});
-  useUnsavedInput(!completed && !isSubmitted);
+  const isUnsaved = !completed && !isSubmitted;
+  const leaveSafely = isUnsaved ? askToLeave : leave;
+  useUnsavedInput(isUnsaved);
   const summaryTitle = t(isChanging ? 'petitions.summary.save' : 'petitions.summary.summary');
 
   useTopBar(componentId, {
@@ -118,11 +120,10 @@ const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: P
   });
   useTopBarPress(componentId, (buttonId) => {
     if (buttonId === 'summary') onSummaryPress();
-    else if (buttonId === 'cancel') askToLeave();
+    else if (buttonId === 'cancel') leaveSafely();
   });
   useHardwareBack(componentId, () => {
-    if (completed) leave();
-    else askToLeave();
+    leaveSafely();
     return true;
   });
 };

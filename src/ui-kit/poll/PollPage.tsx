@@ -41,14 +41,15 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
 
   const send = (submission: PollSubmission) => {
     setSubmitError('');
-    run(submit(submission), (status, error) => {
+    run(submit(submission), (status, error, isLeft) => {
       if (status === 'success') {
         setIsSubmitted(true);
         onSubmitted();
       }
       if (status !== 'failed') return;
-      if (isSignedAlready(error)) setSubmitError(t('petitions.summary.submitError'));
-      else dialogs.alert(t('common.error'), siteMessage(error));
+      const isKnown = isSignedAlready(error);
+      if (isKnown) setSubmitError(t('petitions.summary.submitError'));
+      if (!isKnown || isLeft) dialogs.alert(t('common.error'), siteMessage(error));
     });
   };
 
@@ -75,7 +76,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
           {...props}
           poll={poll}
           submitPoll={send}
-          isSubmitted={isSubmitted}
+          isSubmitted={isSubmitted || isRunning}
           submitError={submitError}
           keyboardIsShown={covered > 0}
         />

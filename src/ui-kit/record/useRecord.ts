@@ -3,11 +3,11 @@ import {useDispatch, useStore} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
-import {siteWrites} from '#/core/api/siteWrites';
 import {t} from '#/core/i18n/t';
 import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {followRequest} from '#/core/store/followRequest';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
@@ -69,9 +69,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const removalStatus = useRequestStatus(removal);
   const isGone = !held && record !== undefined && removalStatus === 'success';
 
-  const seenWrites = useRef(siteWrites.count());
   const readNow = () => {
-    seenWrites.current = siteWrites.count();
     dispatch(read());
     readMore?.();
     setWasAsked(true);
@@ -80,8 +78,13 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   useScreenAppear(componentId, () => {
     // What was deleted from another page of it goes, see below.
     if (isGone) return;
-    if (isOutdated.current || seenWrites.current !== siteWrites.count()) readNow();
+    if (isOutdated.current) readNow();
     isOutdated.current = false;
+  });
+  useAfterWrites(() => {
+    // Many a worker reads the record again by itself.
+    const isRunning = store.getState().global.requestStatus[request] === 'inprogress';
+    if (!isRunning && !isGone && removalStatus !== 'inprogress') readNow();
   });
 
   const leave = useRef(() => {});

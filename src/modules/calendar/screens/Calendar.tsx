@@ -3,12 +3,12 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {StyleSheet, View} from 'react-native';
 
-import {siteWrites} from '#/core/api/siteWrites';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useScreenAppear, useTopBarPress} from '#/core/navigation/hooks';
+import {useFirstAppear, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
+import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -101,10 +101,8 @@ export default function Calendar(props: CalendarProps) {
   const readAgain = () => (isRead ? dispatch(Actions.fetchSnapshot(contactId)) : readMonth());
 
   // The workers keep the user's own calendar up to date.
-  const seenWrites = useRef(siteWrites.count());
-  useScreenAppear(componentId, () => {
-    if (!isOwn && seenWrites.current !== siteWrites.count()) readAgain();
-    seenWrites.current = siteWrites.count();
+  useAfterWrites(() => {
+    if (!isOwn) readAgain();
   });
 
   const first = dayOf(DateUtils.timestampForCalendarPast(REACH));

@@ -24,8 +24,6 @@ type ContactFormOptions = ContactFormProps & {
   toSend: (fields: ContactFields) => AnyRecord;
   /** What of it may not be empty, and what the user is told then. */
   required: Required<Problem>[];
-  /** Leaving the form ends the save that runs. */
-  isCancelable?: boolean;
 };
 
 /** The first e-mail and phone of a new contact may stay empty. */
@@ -39,7 +37,7 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
 
 /** What the forms of a person, an organisation and a household have in common. Draw them in a `BaseEditScreen`. */
 export const useContactForm = (options: ContactFormOptions) => {
-  const {componentId, isModal, contactId, type, required, toSend, isCancelable} = options;
+  const {componentId, isModal, contactId, type, required, toSend} = options;
   const dispatch = useDispatch();
   const fields = useContactFields(contactId);
   const {contact, isNew, isComplete, value, change} = fields;
@@ -78,7 +76,6 @@ export const useContactForm = (options: ContactFormOptions) => {
     }),
     // In every language.
     failureTitle: 'Error',
-    cancelRequest: isCancelable ? Actions.cancelUpdateTask : undefined,
   });
 
   return {

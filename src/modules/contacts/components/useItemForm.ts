@@ -70,7 +70,6 @@ export const useItemForm = (options: ItemFormOptions) => {
     findProblem,
     save: () => update({contactId, formId: componentId}),
     saveFailure: t(itemId ? 'contacts.editInfo.errors.updateError' : 'contacts.editInfo.errors.createError', {entity}),
-    cancelRequest: Actions.cancelUpdateTask,
     saveTestID: `${kind.testID}.saveButton`,
     cancelTestID: `${kind.testID}.cancelButton`,
   });

@@ -25,7 +25,6 @@ export default function ContactList({componentId, contactId}: ScreenProps & {con
       renderRow={(id) => <MemberRow componentId={componentId} contactId={contactId} id={id} />}
       fetchPage={fetchPage}
       reread={() => fetchPage(true)}
-      waitsForScroll
       empty={<EmptyScreenState svg="error" />}
     />
   );

@@ -12,7 +12,6 @@ export default function EditHousehold(props: ContactFormProps) {
   const form = useContactForm({
     ...props,
     type: 'household',
-    isCancelable: true,
     required: [{field: 'household_name', message: 'contacts.editInfo.validation.enterHouseholdName'}],
     toSend: ({valueToSend}) => ({household_name: valueToSend('household_name')}),
   });

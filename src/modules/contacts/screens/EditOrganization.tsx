@@ -12,7 +12,6 @@ export default function EditOrganization(props: ContactFormProps) {
   const form = useContactForm({
     ...props,
     type: 'organization',
-    isCancelable: true,
     required: [{field: 'organization_name', message: 'contacts.editInfo.validation.enterOrganizationName'}],
     toSend: ({valueToSend}) => ({
       organization_name: valueToSend('organization_name'),

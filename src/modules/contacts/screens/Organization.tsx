@@ -61,7 +61,7 @@ const OrganizationPage = (props: OrganizationProps) => {
   const mayViewAll = useMay('relationship.view.all');
   const customFields = useAppSelector((state) => state.customFields);
   const typesByName = useAppSelector(({contacts}) => contacts.contactTypesByName);
-  const isFetchingMembers = useAppSelector(({contacts}) => contacts.fetchRelationshipsInProgress);
+  const isFetchingMembers = useAppSelector(({contacts}) => contacts.fetchRelationshipsInProgress[organizationId]);
   const [isMoreVisible, setIsMoreVisible] = useState(false);
 
   const page = useContactPage({

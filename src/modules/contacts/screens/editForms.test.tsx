@@ -109,16 +109,17 @@ it('stays open when a deletion fails, whatever became of an earlier change', () 
   expect(dismissModal).not.toHaveBeenCalled();
 });
 
-it.each([
-  ['an organisation', <EditOrganization key="o" {...modal} />, ['editOrganizationScreen.organizationName'], 1],
-  ['a person', <EditIndividual key="i" {...modal} />, ['edit.userProfile.firstName', 'edit.userProfile.lastName'], 0],
-])('leaving while %s is being saved ends the save of an organisation only', (_, form, fields, cancelled) => {
-  const {type, press, dispatch, unmount, sent} = open(form);
-  fields.forEach((field) => type(field, 'Quay'));
+it('can be left without a question while it is saved, and a failure is told all the same', () => {
+  const {type, press, dispatch, unmount} = open(<EditOrganization {...modal} />);
+  type('editOrganizationScreen.organizationName', 'Quay');
   press('save');
   dispatch(GlobalActions.requestInProgress({key: requestKeys.createContact}));
+  press('cancel');
+  expect(alert).not.toHaveBeenCalled();
+  expect(dismissModal).toHaveBeenCalledTimes(1);
   unmount();
-  expect(sent(ActionTypes.CANCEL_UPDATE_TASK)).toHaveLength(cancelled);
+  dispatch(GlobalActions.requestFailed({key: requestKeys.createContact, error: {}}));
+  expect(alert).toHaveBeenCalledWith('Error', 'Error creating organization. Please try again.');
 });
 
 it('fills in what a late profile tells, except where the user was quicker, and never sends what it doesn’t know', () => {

@@ -109,21 +109,24 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     },
     pageRead: (rows, {reset}: PageRequest) => Actions.fetchContactsListSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchContactsListError,
-    rereadStarted: Actions.fetchContactsListSnapshotStarted,
-    reread: Actions.fetchContactsListSnapshotSuccess,
-    rereadFailed: Actions.fetchContactsListSnapshotError,
+    rereading: {
+      started: Actions.fetchContactsListSnapshotStarted,
+      read: Actions.fetchContactsListSnapshotSuccess,
+      failed: Actions.fetchContactsListSnapshotError,
+    },
   });
 
-  function* fetchOrganizationRelationships({contactId, shouldReset}: {contactId: Id; shouldReset: boolean}) {
-    const held = (yield* select(Selectors.relationshipsIdsByContactId))[contactId] ?? [];
-    const offset = shouldReset ? 0 : held.length;
-    yield* put(Actions.fetchRelationshipsRequest());
-    const fetch = function* () {
-      const data = yield* call(() => api.getActiveRelationships(contactId, offset));
-      yield* put(Actions.fetchRelationshipsSuccess({data, contactId, shouldReset}));
-    };
-    yield* guarded('FETCH RELATIONSHIPS ERROR', fetch, Actions.fetchRelationshipsFailure);
-  }
+  const members = createPagedList({
+    name: 'RELATIONSHIPS',
+    list: lists.members,
+    keyOf: ({contactId}: {contactId: Id; reset: boolean}) => String(contactId),
+    *read(range, {contactId}) {
+      return yield* call(() => api.getActiveRelationships(contactId, range));
+    },
+    started: ({contactId}) => Actions.fetchRelationshipsRequest(contactId),
+    pageRead: (data, {contactId, reset}) => Actions.fetchRelationshipsSuccess({data, contactId, shouldReset: reset}),
+    pageFailed: ({contactId}) => Actions.fetchRelationshipsFailure(contactId),
+  });
 
   return {
     fetchUserData: profileFetch(fetchUserProfile),
@@ -133,7 +136,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     mergeContactsData,
     fetchContactsList: contactsList.readPage,
     refreshContactsList: contactsList.rereadHeld,
-    fetchOrganizationRelationships,
+    fetchMembers: members.readPage,
 
     *fetchContactDependencies() {
       yield* guarded('FETCH CONTACT DEPENDENCIES ERROR', function* () {

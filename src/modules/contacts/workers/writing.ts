@@ -4,7 +4,6 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
-import {RequestActions} from '#/core/store/requestActions';
 import {may} from '#/core/store/rights';
 import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
@@ -37,7 +36,7 @@ const PAUSE_BEFORE_PAGE = 900;
 const PAUSE_BEFORE_NO_PERMISSION = 300;
 
 /** Everything that changes contacts on the site. Each write can be followed under its key, see `requestKeys`. */
-export const createWriting = (api: ContactsApi, {refreshContact, refreshContactsList}: Fetching) => {
+export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
   const {createOnce, forget} = createFormMemory();
 
   /** Runs on by itself: the form that waits for the save's end is closing meanwhile. */
@@ -145,14 +144,14 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
       // It exists all the same, though the site doesn't say where: a failure would have the user create it twice.
       if (email) yield* tellNotCreated(EMAIL);
       if (phone) yield* tellNotCreated(PHONE);
-      return yield* refreshContactsList();
+      return yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     yield* writePicture(contactId, picture);
     if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
     const isReadable = yield* mayRead(contactId);
     if (isReadable) {
       yield* refreshContact(contactId, QuilleryUtils.getContactType(payload));
-      if (isNew) yield* refreshContactsList();
+      if (isNew) yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     if (!isNew) return;
     if (!isReadable) return yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
@@ -164,7 +163,7 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     yield* call(() => api.deleteItemByEntity(entity, id));
     if (entity !== 'Contact') return yield* refreshContact(contactId);
     yield* put(Actions.deleteContactSuccess(contactId));
-    yield* refreshContactsList();
+    yield* put(Actions.fetchContactsListSnapshotRequest());
   }
 
   return {
@@ -197,10 +196,6 @@ export const createWriting = (api: ContactsApi, {refreshContact, refreshContacts
     *requestMakePrimary({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
       yield* call(() => api.updateToMakePrimary(entity, id));
       yield* refreshContact(contactId);
-    },
-
-    *cancelUpdateTask({key}: {key?: string}) {
-      if (key) yield* put(RequestActions.cancelRequest(key));
     },
 
     *removeContactImage({contactId}: {contactId: Id}) {

@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleActions} from '#/core/store/moduleActions';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
-import {createPageReader, idsOf, type PageRange} from '#/core/store/pagedList';
+import {createPagedList, idsOf, type PageRange} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -99,7 +99,7 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
       donationsFailed: false,
     }),
     watch: ({restApi}) => {
-      const readPage = createPageReader({
+      const {readPage} = createPagedList({
         name: 'DONATIONS REQUEST',
         list: {limit, shown},
         started: () => Actions.fetchDataInProgress(),
@@ -107,7 +107,7 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
           return yield* call(getUserDonations, restApi, range);
         },
         pageRead: (pages, {reset}) => Actions.fetchDataSuccess(pages, reset),
-        failed: () => Actions.fetchDataFailure(),
+        pageFailed: () => Actions.fetchDataFailure(),
       });
       return [on(Actions.fetchDonationsRequest, readPage)];
     },

@@ -72,9 +72,11 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueS
     read: readRows,
     pageRead: (data: Event[], {key, reset = false}) => Actions.fetchEventsPageSuccess({data, reset, key}),
     pageFailed: ({key}) => Actions.fetchEventsPageError({key}),
-    rereadStarted: ({key}) => Actions.fetchEventsSnapshotStarted({key}),
-    reread: (data: Event[], requestedCount, {key}) => Actions.fetchEventsSnapshotSuccess({data, requestedCount, key}),
-    rereadFailed: ({key}) => Actions.fetchEventsSnapshotError({key}),
+    rereading: {
+      started: ({key}) => Actions.fetchEventsSnapshotStarted({key}),
+      read: (data: Event[], requestedCount, {key}) => Actions.fetchEventsSnapshotSuccess({data, requestedCount, key}),
+      failed: ({key}) => Actions.fetchEventsSnapshotError({key}),
+    },
   });
 
   function* readPart(key: string, reset: boolean) {

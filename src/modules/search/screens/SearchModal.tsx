@@ -18,6 +18,7 @@ import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {LongList} from '#/ui-kit/LongList';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RetryRow} from '#/ui-kit/RetryRow';
+import {useNextPage} from '#/ui-kit/useNextPage';
 
 import {Actions} from '../actions';
 import {RecentContacts} from '../components/RecentContacts';
@@ -51,6 +52,13 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
     // Once for each opening.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
+
+  const onEndReached = useNextPage({
+    rowCount: ids.length,
+    isDue: isVisible && !error && !isLastPage && !isFetching,
+    hasFailed: Boolean(error),
+    fetchNext: () => dispatch(Actions.fetchRequest(term, false, filter)),
+  });
 
   const findAgain = () => dispatch(Actions.fetchRequest(term, true, filter));
 
@@ -108,11 +116,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
               renderRow={renderRow}
               keyboardDismissMode="on-drag"
               keyboardShouldPersistTaps="handled"
-              onEndReached={() => {
-                if (isVisible && !error && !isLastPage && !isFetching) {
-                  dispatch(Actions.fetchRequest(term, false, filter));
-                }
-              }}
+              onEndReached={onEndReached}
             />
           </>
         ) : (

@@ -1,0 +1,27 @@
+import {useEffect, useEffectEvent, useRef, useSyncExternalStore} from 'react';
+
+import {siteWrites} from '#/core/api/siteWrites';
+
+import {useScreenVisible} from './hooks';
+
+/**
+ * Calls `reread` when the app has written to the site since the page was last seen: as soon as the write has ended, or when
+ * the user comes back to the page. One that nobody has seen yet is read when it opens.
+ */
+export const useAfterWrites = (reread: () => void): void => {
+  const isVisible = useScreenVisible();
+  const writes = useSyncExternalStore(siteWrites.subscribe, siteWrites.count);
+  const seen = useRef<number>(undefined);
+  const onWritten = useEffectEvent(reread);
+  useEffect(() => {
+    if (!isVisible) return;
+    seen.current ??= writes;
+    if (seen.current === writes) return;
+    // First the app takes note of the answer itself: what was deleted must not be asked for.
+    const timer = setTimeout(() => {
+      seen.current = writes;
+      onWritten();
+    });
+    return () => clearTimeout(timer);
+  }, [isVisible, writes]);
+};
