@@ -1,36 +1,42 @@
-import {useState} from 'react';
-
+import type {TrackedAction} from '#/core/store/requestActions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 
+import {isProfile} from './components/useContactPage';
 import {Selectors} from './slice';
 import type {Contact} from './types';
-import {isProfile} from './components/useContactPage';
 
 type FieldName = keyof Contact & string;
 
-/**
- * The fields of a contact's form: what the user has changed, laid over what the site has told. So a field that nobody
- * has touched follows the site, also when the contact's profile arrives late.
- */
-export const useContactFields = (contactId?: Id) => {
+type ContactFieldsOptions = {
+  /** Without it the form is about somebody new. */
+  contactId?: Id;
+  /** Reads the profile, where the user may. */
+  read?: () => TrackedAction;
+};
+
+/** The fields of a contact's form, see `useFormRecord`. */
+export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
   const contact = useAppSelector(Selectors.contact(contactId));
-  const [changes, setChanges] = useState<Partial<Record<FieldName, string>>>({});
   const isNew = !contactId;
+  const told = (contact ?? {}) as Partial<Record<FieldName, Id>>;
+  const {fields, change, maySend, toSend, isReading, hasFailed, read: readAgain} = useFormRecord({told, isNew, read});
 
-  const isComplete = isNew || isProfile(contact);
-
-  const read = (name: FieldName) => changes[name] ?? (contact?.[name] as Id | undefined);
-  const value = (name: FieldName) => String(read(name) ?? '');
+  const value = (name: FieldName) => String(fields[name] ?? '');
   return {
     contact,
     isNew,
-    /** The site has told everything that the form shows. */
-    isComplete,
     value,
-    /** For saving: a field that the site hasn't told yet stays out, or its value there would be wiped out. */
-    valueToSend: (name: FieldName) => (isComplete || read(name) !== undefined ? value(name) : undefined),
-    change: (name: FieldName, value: string) => setChanges((before) => ({...before, [name]: value})),
+    /** What the field holds is what the site has, or what the user wants it to have. */
+    isKnown: maySend,
+    /** For saving: a field that isn't known stays out, or an older value would be written back. */
+    valueToSend: (name: FieldName) => toSend(name, value(name)),
+    change: (name: FieldName, text: string) => change({[name]: text}),
+    /** Of the profile: nothing of it can be shown yet. */
+    isLoading: isReading && !isProfile(contact),
+    hasFailed,
+    read: readAgain,
   };
 };
 

@@ -4,12 +4,6 @@ import type {Id} from '#/core/utils/values';
 import type {NotesState} from './slice';
 import type {Note, NotePrivacy, NoteSaveParams} from './types';
 
-export const requestKeys = {
-  fetchOne: (noteId: Id) => `fetchNote-${noteId}`,
-  save: (noteId?: Id) => (noteId ? `updateNote-${noteId}` : 'createNote'),
-  delete: (noteId: Id) => `deleteNote-${noteId}`,
-};
-
 export const {Actions, ActionTypes} = createModuleActions('NOTES', {
   // What the worker does
 
@@ -17,9 +11,12 @@ export const {Actions, ActionTypes} = createModuleActions('NOTES', {
   fetchNotesRequest: (contactId: Id, reset: boolean) => ({contactId, reset}),
   /** Reads again what is held of them. */
   fetchUserNotesSnapshot: (contactId: Id) => ({contactId}),
-  fetchOne: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: requestKeys.fetchOne(noteId)}),
-  updateNoteRequest: (params: NoteSaveParams) => ({params, requestKey: requestKeys.save(params.noteId)}),
-  deleteNoteRequest: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: requestKeys.delete(noteId)}),
+  fetchOne: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: `fetchNote-${noteId}`}),
+  updateNoteRequest: (params: NoteSaveParams) => ({
+    params,
+    requestKey: params.noteId ? `updateNote-${params.noteId}` : 'createNote',
+  }),
+  deleteNoteRequest: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: `deleteNote-${noteId}`}),
   fetchNotePrivacyTypes: () => ({}),
 
   // What the slice remembers

@@ -28,9 +28,10 @@ export type NoteSaveParams = {
   formId?: string;
   /** The contact that the note is about. */
   entityId: Id;
-  noteText: string;
-  subjectText: string;
-  privacyType: Id;
+  /** What isn't told stays as the site has it. */
+  noteText?: string;
+  subjectText?: string;
+  privacyType?: Id;
   /** Who stands as its author. */
   contactId: Id;
 };

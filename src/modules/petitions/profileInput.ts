@@ -75,7 +75,7 @@ export const findProblems = (input: ProfileInput, asked: AskedField[]): ProfileP
 
 /**
  * What goes with the signature, by the site's names: it stores this in the person's own record. `isKnown` tells whether
- * an empty field is empty there too: what the phone hasn't learnt yet would be wiped out.
+ * a field is what the site has, or what the signer has typed: anything else would write an older value back.
  */
 export const profileToSend = (
   input: ProfileInput,
@@ -84,7 +84,7 @@ export const profileToSend = (
 ): Record<string, string> =>
   Object.fromEntries(
     asked
-      .filter(({field}) => input[field] || isKnown(field))
+      .filter(({field}) => isKnown(field))
       .map(({field, question}) => {
         if (field === 'email') return ['email-Primary', input.email];
         if (field === 'birth_date') return ['birth_date', input.birth_date && `${input.birth_date} 00:00:00`];

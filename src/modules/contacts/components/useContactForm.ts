@@ -4,9 +4,9 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
-import type {AnyRecord, Id} from '#/core/utils/values';
+import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 
 import {Actions} from '../actions';
@@ -39,16 +39,13 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
 export const useContactForm = (options: ContactFormOptions) => {
   const {componentId, isModal, contactId, type, required, toSend} = options;
   const dispatch = useDispatch();
-  const fields = useContactFields(contactId);
-  const {contact, isNew, isComplete, value, change} = fields;
+  const mayViewAll = useMay('contact.view.all');
+  const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
+  const read = () => Actions.fetchOrganizationData(contactId!);
+  const fields = useContactFields({contactId, read: mayViewAll || isOwn ? read : undefined});
+  const {contact, isNew, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
-
-  const mayRead = useMay('contact.view.all');
-  const isReading = useRequestStatus(Actions.fetchOrganizationData(contactId ?? '').requestKey) === 'inprogress';
-  useFirstAppear(() => {
-    dispatch(Actions.fetchContactDependencies());
-    if (contactId && (mayRead || !isComplete)) dispatch(Actions.fetchOrganizationData(contactId));
-  });
+  useFirstAppear(() => dispatch(Actions.fetchContactDependencies()));
 
   const form = useEditForm({
     componentId,
@@ -81,7 +78,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   return {
     ...form,
     isBusy: form.isBusy || picture.isPicking,
-    isLoading: isReading && !isComplete,
+    isLoading: fields.isLoading,
     type,
     fields,
     picture,

@@ -39,7 +39,7 @@ export default function EditIndividual(props: ContactFormProps) {
       {field: 'first_name', message: 'contacts.userProfile.validation.firstName'},
       {field: 'last_name', message: 'contacts.userProfile.validation.lastName'},
     ],
-    toSend: ({contact, valueToSend}) => {
+    toSend: ({contact, isKnown, valueToSend}) => {
       const birthday = valueToSend('birth_date');
       return {
         storeContact: isSynced,
@@ -51,7 +51,7 @@ export default function EditIndividual(props: ContactFormProps) {
         employer_id: valueToSend('current_employer_id'),
         job_title: valueToSend('job_title')?.trim(),
         birth_date: birthday && `${dayOf(birthday)} 00:00:00`,
-        gender_id: genderOf(contact),
+        gender_id: isKnown('gender_id') ? genderOf(contact) : chosenGender,
       };
     },
   });

@@ -25,7 +25,7 @@ jest.mock('#/core/navigation/hooks', () => ({
   useTopBar: jest.fn(),
   useTopBarPress: jest.fn(),
   useHardwareBack: jest.fn(),
-  useFirstAppear: (appear: () => void) => jest.requireActual('react').useEffect(appear, []),
+  useFirstAppear: (appear: () => void) => jest.requireActual('react').useEffect(() => void appear(), []),
   useScreenVisible: () => true,
 }));
 
@@ -42,6 +42,7 @@ const open = (form: ReactElement, before: UnknownAction[] = []) => {
     combineReducers({
       global,
       contacts,
+      auth: () => ({userId: '12'}),
       recorder: (_: null | undefined, action: UnknownAction) => {
         actions.push(action);
         return null;
@@ -130,13 +131,16 @@ it('fills in what a late profile tells, except where the user was quicker, and n
   type('edit.userProfile.lastName', 'Winter');
   press('save');
   const [early] = sent(ActionTypes.REQUEST_UPDATE_CONTACT);
-  expect(early.payload).toMatchObject({first_name: 'Anna', last_name: 'Winter', job_title: undefined});
+  expect(early.payload).toMatchObject({first_name: undefined, last_name: 'Winter', job_title: undefined});
   expect(early.payload.employer_id).toBeUndefined();
 
   const profile = {...row, id: '12', last_name: 'Summer', job_title: 'Baker', birth_date: '1970-01-01', gender_id: '2'};
   dispatch(GlobalActions.requestInProgress({key: requestKeys.updateContact('12')}));
   dispatch(GlobalActions.requestFailed({key: requestKeys.updateContact('12'), error: {}}));
+  const {requestKey: reading} = Actions.fetchOrganizationData('12');
+  dispatch(GlobalActions.requestInProgress({key: reading}));
   dispatch(Actions.fetchOrganizationSuccess(profile, []));
+  dispatch(GlobalActions.requestSuccess({key: reading}));
   dispatch(Actions.fetchContactGenderSuccess([{id: '8', name: 'Male', label: 'Male', value: '2'}]));
   press('save');
   expect(sent(ActionTypes.REQUEST_UPDATE_CONTACT)[1].payload).toMatchObject({

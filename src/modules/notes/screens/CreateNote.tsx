@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
@@ -10,6 +9,7 @@ import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
 import {EditForm} from '#/ui-kit/form/EditForm';
 import {FormField} from '#/ui-kit/form/FormField';
 import {useEditForm} from '#/ui-kit/form/useEditForm';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -27,11 +27,17 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(({notes}) => notes.notePrivacyTypes);
   const held = useAppSelector(Selectors.note(noteId, notesOfUserId));
-  const [subject, setSubject] = useState(held?.subject ?? '');
-  const [text, setText] = useState(held?.note ?? '');
-  const [chosen, setChosen] = useState<Id>();
-  // The site's choices may come late, or lack that of an old note: who may read it changes by the user's wish alone.
-  const privacy = chosen ?? (noteId ? held?.['privacy.value'] : types[0]?.value);
+  const {fields, change, toSend} = useFormRecord({
+    told: {
+      subject: held?.subject ?? '',
+      text: held?.note ?? '',
+      // The site's choices may lack that of an old note: who may read it changes by the user's wish alone.
+      privacy: noteId ? held?.['privacy.value'] : types[0]?.value,
+    },
+    isNew: !noteId,
+    read: () => Actions.fetchOne(noteId!, notesOfUserId),
+  });
+  const {subject, text, privacy} = fields;
 
   useFirstAppear(() => dispatch(Actions.fetchNotePrivacyTypes()));
 
@@ -47,9 +53,9 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
         formId: page.componentId,
         entityId: notesOfUserId,
         contactId: userId,
-        noteText: text.trim(),
-        subjectText: subject.trim(),
-        privacyType: privacy ?? 0,
+        noteText: toSend('text', text.trim()),
+        subjectText: toSend('subject', subject.trim()),
+        privacyType: toSend('privacy', privacy ?? 0),
       }),
   });
 
@@ -58,14 +64,19 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
       <FormField
         label={t('notes.createNoteScreen.subjectInputText')}
         value={subject}
-        onChangeText={setSubject}
+        onChangeText={(value) => change({subject: value})}
         testID="CreateNoteScreen.noteSubject"
       />
-      <ChoiceChips title={t('notes.createNoteScreen.privacy')} options={types} chosen={privacy} onChange={setChosen} />
+      <ChoiceChips
+        title={t('notes.createNoteScreen.privacy')}
+        options={types}
+        chosen={privacy}
+        onChange={(value) => change({privacy: value})}
+      />
       <FormField
         label={t('notes.createNoteScreen.note')}
         value={text}
-        onChangeText={setText}
+        onChangeText={(value) => change({text: value})}
         error={form.isFaulty('note')}
         multiline
         returnKeyType="default"

@@ -1,14 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -53,8 +50,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {isVisitor, checkProfile, Actions} = usePetitionModule();
   const reading = useRecord({...props, held: checkProfile, read: () => Actions.fetchCheckProfile({petitionId})});
   const asked = askedFields(reading.record ?? []);
-  const {input, change, isKnown, isComplete, employer, genders} = useProfileInput(asked, contactId);
-  const profile = useProfileReading(isComplete, contactId);
+  const {input, change, isKnown, employer, genders, profile} = useProfileInput(asked, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
 
@@ -87,7 +83,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   }
   return (
     <View style={styles.page}>
-      <NetworkActivityBar active={profile.isReading} absolutePosition="progress" onConnectionAvailable={profile.read} />
+      <NetworkActivityBar active={profile.isLoading} absolutePosition="progress" onConnectionAvailable={profile.read} />
       <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
         <Text style={styles.title} accessibilityRole="header">
           {t(isVisitor ? 'petitions.checkProfile.titleForAnonymous' : 'petitions.checkProfile.title')}
@@ -122,19 +118,10 @@ export default function CheckProfile(props: CheckProfileProps) {
   );
 }
 
-/** Lists bring names only: the site is asked for the rest, unless the phone has it. */
-const useProfileReading = (isComplete: boolean, contactId?: Id) => {
-  const dispatch = useDispatch();
-  const request = ContactsActions.fetchUserData(contactId);
-  const status = useRequestStatus(request.requestKey);
-  const read = () => void (isComplete || dispatch(request));
-  useFirstAppear(read);
-  return {isReading: !isComplete && status === 'inprogress', hasFailed: !isComplete && status === 'failed', read};
-};
-
 /** What was typed, laid over what the site knows of the person. */
 const useProfileInput = (asked: AskedField[], contactId?: Id) => {
-  const {contact, isComplete, value, valueToSend, change} = useContactFields(contactId);
+  const profile = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
+  const {contact, value, change} = profile;
   const held = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // Only a user's profile brings the site's list.
@@ -156,9 +143,10 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
   return {
     input,
     genders,
-    isComplete,
+    profile,
     change: (field: ProfileField, text: string) => (field === 'gender' ? setGender(text) : change(field, text)),
-    isKnown: (field: ProfileField) => isComplete || (field === 'gender' ? gender : valueToSend(field)) !== undefined,
+    isKnown: (field: ProfileField) =>
+      field === 'gender' ? gender !== undefined || profile.isKnown('gender_id') : profile.isKnown(field),
     employer: contact?.current_employer,
   };
 };
