@@ -290,12 +290,12 @@ describe('chained requests', () => {
 
 test.each<[string, unknown, unknown]>([
   ['a record keyed by id', {7: {id: 7}, 9: {id: 9}}, [{id: 7}, {id: 9}]],
-  ['the only row itself', {html: '<p>'}, [{html: '<p>'}]],
+  ['the only row itself', {html: '<p>', contact_id: {1: '5'}}, [{html: '<p>', contact_id: {1: '5'}}]],
   ['rows among other things', [null, {id: 7}, 'x', []], [{id: 7}]],
   [
     'shown fields of other kinds',
-    [{first_name: null, image_URL: [], postal_code: 1010, 'contact_id.city': {}, is_primary: 1, contact_sub_type: []}],
-    [{first_name: '', image_URL: '', postal_code: '1010', 'contact_id.city': '', is_primary: 1, contact_sub_type: []}],
+    [{first_name: null, image_URL: [], postal_code: 1010, 'contact_id.city': {}, is_primary: 1}],
+    [{first_name: '', image_URL: '', postal_code: '1010', 'contact_id.city': '', is_primary: 1}],
   ],
   [
     'the same in chained answers',
@@ -304,14 +304,29 @@ test.each<[string, unknown, unknown]>([
   ],
   [
     'lists within records as records',
-    [{id: 1, child_tags: {3: {id: 3, child_tags: {}}}, participants: null}],
-    [{id: 1, child_tags: [{id: 3, child_tags: []}], participants: []}],
+    [{id: 1, child_tags: {3: {id: 3, child_tags: {}}}, participants: null, items: {id: 5, title: 'Lunch'}}],
+    [{id: 1, child_tags: [{id: 3, child_tags: []}], participants: [], items: [{id: 5, title: 'Lunch'}]}],
   ],
-  ['rights that are named like a text', [{note: {view: {my: '1'}}}], [{note: {view: {my: '1'}}}]],
+  [
+    'several values where a text is usual, or a number where a list is',
+    [{participant_role_name: ['Speaker', 'Host'], note: {view: {my: '1'}}, participants: 12}],
+    [{participant_role_name: ['Speaker', 'Host'], note: {view: {my: '1'}}, participants: 12}],
+  ],
+  [
+    '"none" as an empty list',
+    [{end_date: [], status: [], contact_sub_type: [], assignee_contact_id: []}],
+    [{end_date: undefined, status: undefined, contact_sub_type: [], assignee_contact_id: []}],
+  ],
 ])('a list is one of records with texts where the site sends %s', async (_, values, expected) => {
   site.answer('*', {values});
-  await expect(api.getList('Contact')).resolves.toEqual(expected);
-  await expect(api.getPublic('Contact')).resolves.toEqual(expected);
+  await expect(api.getList('Contact')).resolves.toStrictEqual(expected);
+  await expect(api.getPublic('Contact')).resolves.toStrictEqual(expected);
+});
+
+test('rights stay as they are, though they bear the names of lists and texts', async () => {
+  const rights = {custom_fields: {edit: {my: '1'}}, note: {view: {my: 1}}, email: []};
+  site.answer('*', {values: {0: rights}});
+  await expect(api.getList('FernhopPermission', {untidied: true})).resolves.toStrictEqual([rights]);
 });
 
 test('results come in the form that each operation promises', async () => {

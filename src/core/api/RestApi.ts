@@ -5,7 +5,7 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
 import {asSecureAs} from './secureAddress';
-import {rowsOf, tidyReply} from './siteRows';
+import {recordsIn, rowsOf, tidyReply} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
 
 const ErrorKind = {
@@ -62,6 +62,8 @@ export type ListOptions = ReadOptions & {
   filters?: AnyRecord;
   /** False gives a record keyed by id in place of a list. */
   sequential?: boolean;
+  /** Leaves the rows as the site sends them: a user's rights bear the names of texts and lists. */
+  untidied?: boolean;
   /** `ALL_ROWS` for the whole list. */
   limit?: number;
   offset?: number;
@@ -155,6 +157,7 @@ export class RestApi {
     const reply = await upToDate(() => this.rest.get('', {params}));
     const body = this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes});
     if (options.sequential === false) return raw ? body : (body.values ?? {});
+    if (options.untidied) return recordsIn(body.values);
     return raw ? tidyReply(body) : rowsOf(body.values);
   }
 

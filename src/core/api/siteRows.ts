@@ -4,8 +4,8 @@ import {isRecord, type AnyRecord} from '#/core/utils/values';
 const TEXT =
   /(^|[._])(name|title|label(_[ab]_[ab])?|subject|description|summary|details|instructions|note|message|gender|email|phone|phone_ext|address(_\d)?|city|postal_code|country|state_province|location|current_employer|contact_type|currency(_symbol)?|link|url)$/i;
 
-/** Fields that hold lists of records of their own. */
-const LISTS = new Set([
+/** Fields that hold records of their own. */
+const RECORDS = new Set([
   'attached_files',
   'child_tags',
   'custom_fields',
@@ -14,6 +14,21 @@ const LISTS = new Set([
   'speakers_names',
   'tag_sets',
   'tag_tree',
+]);
+
+/** Fields that may hold a list of plain values. An empty one tells something there: nobody is assigned, nothing is allowed. */
+const VALUES = new Set([
+  'activities',
+  'assignee_contact_id',
+  'available_values',
+  'contact_sub_type',
+  'current_value',
+  'default_value',
+  'enable_components',
+  'options',
+  'permissions',
+  'quillery_enable_components',
+  'target_contact_id',
 ]);
 
 const known = new Map<string, boolean>();
@@ -27,11 +42,22 @@ const isText = (field: string) => {
   return answer;
 };
 
-/** A site writes an empty text as null or as an empty list, and a text of digits as a number. */
-const textOf = (value: unknown) => {
-  if (typeof value === 'number') return String(value);
-  // Rights have such names, too: `note` holds what the user may do with notes.
-  return isRecord(value) && Object.keys(value).length ? value : '';
+const isEmpty = (value: unknown) =>
+  typeof value === 'object' ? !Object.keys(value ?? {}).length : value === undefined || value === '' || value === false;
+
+/** Sites write "none" as null, as an empty text or as an empty list, whatever the field holds otherwise. */
+const noneIn = (field: string, value: unknown) => {
+  if (RECORDS.has(field)) return [];
+  if (isText(field)) return '';
+  return Array.isArray(value) && !VALUES.has(field) ? undefined : value;
+};
+
+/** What is there keeps its shape, but for what sites write in two ways: texts of digits and lists of records. */
+const filledIn = (field: string, value: unknown) => {
+  if (typeof value === 'number') return isText(field) ? String(value) : value;
+  if (typeof value !== 'object' || !RECORDS.has(field)) return value;
+  const rows = rowsOf(value);
+  return rows.length ? rows : value;
 };
 
 /**
@@ -42,21 +68,24 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
   const fields: AnyRecord = record;
   for (const field of Object.keys(fields)) {
     const value = fields[field];
-    if (typeof value === 'string') continue;
+    if (value && typeof value === 'string') continue;
     if (field.startsWith('api.')) {
       if (isRecord(value)) tidyReply(value);
-    } else if (LISTS.has(field)) fields[field] = rowsOf(value);
-    else if (isText(field)) fields[field] = textOf(value);
+    } else fields[field] = isEmpty(value) ? noneIn(field, value) : filledIn(field, value);
   }
   return record;
 };
 
-/** A reply's `values` as the list that was asked for: some sites send a record, keyed by id, or the one row itself. */
-export const rowsOf = (values: unknown): AnyRecord[] => {
-  const rows = Object.values(values ?? {}).filter(isRecord);
-  const isRowItself = !rows.length && isRecord(values) && Object.keys(values).length > 0;
-  return (isRowItself ? [values] : rows).map(tidyRecord);
+/** The records of a list. Some sites send one under their ids or names, or its only row in place of the list. */
+export const recordsIn = (values: unknown): AnyRecord[] => {
+  const entries = Object.entries(values ?? {});
+  const records = entries.map(([, value]) => value).filter(isRecord);
+  const isKeyed = records.length === entries.length || entries.every(([key]) => /^\d+$/.test(key));
+  return isKeyed || !isRecord(values) ? records : [values];
 };
+
+/** A reply's `values` as the list that was asked for, its records tidied. */
+export const rowsOf = (values: unknown): AnyRecord[] => recordsIn(values).map(tidyRecord);
 
 /** A whole reply: the record that was asked for, or a frame around a list of them. */
 export const tidyReply = <T extends AnyRecord>(reply: T): T => {

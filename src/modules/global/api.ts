@@ -34,7 +34,7 @@ export class GlobalApi {
   }
 
   getPermission() {
-    return this.api.getList('FernhopPermission', {});
+    return this.api.getList('FernhopPermission', {untidied: true});
   }
 
   getBackendEnabledComponents() {
