@@ -151,6 +151,8 @@ describe('filters', () => {
   const atSite = (time: number) => DateUtils.formatDateToServer(time, OFFSET);
   const startOf = (day: number) => new Date(2021, 2, day).getTime();
   const beforeStart = atSite(startOf(1) - 1000);
+  /** Both days from their first second to their last. */
+  const span = {BETWEEN: [atSite(startOf(1)), atSite(startOf(32) - 1000)]};
 
   test('of memberships', () => {
     expect(QuilleryUtils.constructFilterForMemberships({}, OFFSET)).toEqual({});
@@ -169,7 +171,7 @@ describe('filters', () => {
         OFFSET,
       ),
     ).toEqual({
-      receive_date: {BETWEEN: [atSite(startOf(1)), atSite(end)]},
+      receive_date: span,
       join_date: {'>': '2021-02-28 23:59:59'},
       activity_type_id: 'renew',
       status_id: {IN: [1]},
@@ -190,12 +192,12 @@ describe('filters', () => {
         OFFSET,
       ),
     ).toEqual({
-      receive_date: {BETWEEN: [atSite(startOf(1)), atSite(startOf(31) - 1000)]},
+      receive_date: span,
       contact_type: {IN: ['Household']},
       total_amount: {BETWEEN: [0.01, 500]},
     });
     expect(QuilleryUtils.constructFilterForContributions({dateFilter: {endDate: end}, priceFilter}, OFFSET, 7)).toEqual(
-      {receive_date: {'<': atSite(startOf(31))}},
+      {receive_date: {'<': atSite(startOf(32))}},
     );
     const withoutEnd = {dateFilter: {startDate: start}, priceFilter: {startPrice: 5, endPrice: -1}};
     expect(QuilleryUtils.constructFilterForContributions(withoutEnd, OFFSET)).toEqual({
@@ -215,6 +217,8 @@ describe('filters', () => {
 
   test('of cases', () => {
     expect(QuilleryUtils.constructFilterForCases({}, OFFSET)).toEqual({activity_type: '2'});
+    const ofMarch = {dateFilter: {startDate: start, endDate: end}};
+    expect(QuilleryUtils.constructFilterForCases(ofMarch, OFFSET)).toEqual({start_date: span, activity_type: '2'});
     expect(
       QuilleryUtils.constructFilterForCases(
         {dateFilter: {startDate: start}, term: 'annual  report', status: [1], types: [2], display_name: 'Ann'},

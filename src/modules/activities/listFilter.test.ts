@@ -21,8 +21,8 @@ test.each<[string, Partial<ActivityFilter>, object]>([
     {roles: {assignee: true, target: true, source: false}},
     {...active, assignee_contact_id: 7, target_contact_id: 7},
   ],
-  ['a beginning', {startDate: start}, {...active, activity_date_time: {'>=': firstHour}}],
-  ['an end', {endDate: end}, {...active, activity_date_time: {'<=': lastHour}}],
+  ['a beginning', {startDate: start}, {...active, activity_date_time: {'>': '2027-01-01 01:59:59'}}],
+  ['an end', {endDate: end}, {...active, activity_date_time: {'<': '2027-02-01 02:00:00'}}],
   ['a period', {startDate: start, endDate: end}, {...active, activity_date_time: {BETWEEN: [firstHour, lastHour]}}],
 ])('a filter for %s', (_, filter, expected) => {
   const state = {filter: {...EMPTY_FILTER, ...filter}, useFilter: true};

@@ -1,17 +1,9 @@
-import {DateUtils, type Offset} from '#/core/utils/DateUtils';
-import type {ServerFilters} from '#/core/utils/QuilleryUtils';
+import type {Offset} from '#/core/utils/DateUtils';
+import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 
 import {CLOSED_STATUSES, hidesClosed} from './slice';
 import type {ActivityFilter, ActivityRole} from './types';
-
-/** The user picks days: both count from beginning to end, whatever the time at which they were picked. */
-const period = ({startDate, endDate}: ActivityFilter, offset: Offset) => {
-  const start = DateUtils.formatDateToServer(new Date(startDate).setHours(0, 0, 0), offset);
-  const end = DateUtils.formatDateToServer(new Date(endDate).setHours(23, 59, 59), offset);
-  if (startDate && endDate) return {BETWEEN: [start, end]};
-  return startDate ? {'>=': start} : {'<=': end};
-};
 
 /** What the site is asked for: the user's activities, and of these what the filter lets through. */
 export const listFilter = (
@@ -23,7 +15,7 @@ export const listFilter = (
   if (hidesClosed({filter, useFilter})) conditions.status_id = {'NOT IN': CLOSED_STATUSES};
   if (!useFilter) return conditions;
 
-  const {term, types, roles, statuses, startDate, endDate} = filter;
+  const {term, types, roles, statuses} = filter;
   // The words may stand apart.
   if (term) conditions.subject = {LIKE: `%${term.replace(/\s/g, '%')}%`};
   if (types.length) conditions.activity_type_id = {IN: types};
@@ -31,6 +23,7 @@ export const listFilter = (
     if (roles[role]) conditions[`${role}_contact_id`] = userId;
   }
   if (statuses.length) conditions.status_id = {IN: statuses};
-  if (startDate || endDate) conditions.activity_date_time = period(filter, serverOffset);
+  const span = QuilleryUtils.spanOfDays(filter, serverOffset);
+  if (span) conditions.activity_date_time = span;
   return conditions;
 };

@@ -43,19 +43,20 @@ export type ServerFilters = AnyRecord;
 const SECOND = 1000;
 
 const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+const startOfNextDay = (time: number) => new Date(time).setHours(24, 0, 0, 0);
 
 /**
- * From the first picked day on, whatever the time at which it was picked. `>` leaves its own operand out, and what was
- * entered with a date alone stands at midnight: so without an end the range begins a second earlier.
+ * The user picks days: they count from the first second of the first one to the last of the last one, whatever the time
+ * at which they were picked. An open range is told by `>` and `<`, which every entity knows; they leave their own operand
+ * out.
  */
-const between = (
-  {startDate, endDate}: DateRange = {},
-  write: (time: number) => string,
-  lastOf: (end: number) => number = (end) => end,
-) => {
-  if (startDate && endDate) return {BETWEEN: [write(startOfDay(startDate)), write(lastOf(endDate))]};
+export const spanOfDays = ({startDate, endDate}: DateRange = {}, serverOffset: Offset): ServerFilters | undefined => {
+  const write = (time: number) => formatDateToServer(time, serverOffset);
+  if (startDate && endDate) {
+    return {BETWEEN: [write(startOfDay(startDate)), write(startOfNextDay(endDate) - SECOND)]};
+  }
   if (startDate) return {'>': write(startOfDay(startDate) - SECOND)};
-  return endDate ? {'<': write(endDate)} : undefined;
+  return endDate ? {'<': write(startOfNextDay(endDate))} : undefined;
 };
 
 const oneOf = (values?: Id[]) => (values?.length ? {IN: values} : undefined);
@@ -65,10 +66,9 @@ const chosen = (filters: AnyRecord): ServerFilters =>
   Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== undefined && value !== ''));
 
 export const constructFilterForMemberships = (filter: MembershipsFilter, serverOffset: Offset): ServerFilters => {
-  const write = (time: number) => formatDateToServer(time, serverOffset);
   const statuses = filter.memberships_statuses ?? [];
   return chosen({
-    receive_date: between(filter.dateFilter, write),
+    receive_date: spanOfDays(filter.dateFilter, serverOffset),
     // A day without a time, which no zone moves.
     join_date: filter.memberSince ? {'>': formatDateToServer(startOfDay(filter.memberSince) - SECOND)} : undefined,
     activity_type_id: statuses.includes('renew') ? 'renew' : undefined,
@@ -82,22 +82,10 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
 };
 
 /**
- * The last day itself doesn't count. The current year is the site's: totals take its days and lists, which get
- * `yearToDate`, the same days with their times, so that neither has a gift that the other lacks.
+ * The current year is the site's: totals take its days and lists, which get `yearToDate`, the same days with their times,
+ * so that neither has a gift that the other lacks.
  */
-const contributionDates = (
-  {dateType, startDate, endDate}: ContributionsFilter['dateFilter'] = {},
-  offset: Offset,
-  yearToDate: boolean,
-) => {
-  if (!dateType) {
-    const range = {startDate, endDate: endDate && startOfDay(endDate)};
-    return between(
-      range,
-      (time) => formatDateToServer(time, offset),
-      (end) => end - SECOND,
-    );
-  }
+const currentYear = (yearToDate: boolean) => {
   const [first, next] = [getFirstDateOfYear(), getFirstDateOfNextYear()];
   return {BETWEEN: yearToDate ? [`${first} 00:00:00`, `${first.slice(0, 4)}-12-31 23:59:59`] : [first, next]};
 };
@@ -115,7 +103,7 @@ export const constructFilterForContributions = (
   const {startPrice = 0, endPrice = 0} = filter.priceFilter ?? {};
   const hasAmounts = !contactId && endPrice > 0;
   return chosen({
-    receive_date: contributionDates(filter.dateFilter, serverOffset, yearToDate),
+    receive_date: filter.dateFilter?.dateType ? currentYear(yearToDate) : spanOfDays(filter.dateFilter, serverOffset),
     contact_type: oneOf(filter.contact_type ? [filter.contact_type] : []),
     contact_groups: oneOf(filter.contact_groups),
     contact_tags: oneOf(filter.contact_tags),
@@ -127,14 +115,12 @@ export const constructFilterForContributions = (
   });
 };
 
-export const constructFilterForCases = (filter: CasesFilter, serverOffset: Offset): ServerFilters => {
-  const write = (time: number) => formatDateToServer(time, serverOffset);
-  return chosen({
-    start_date: between(filter.dateFilter, write),
+export const constructFilterForCases = (filter: CasesFilter, serverOffset: Offset): ServerFilters =>
+  chosen({
+    start_date: spanOfDays(filter.dateFilter, serverOffset),
     status_id: oneOf(filter.status),
     case_type_id: oneOf(filter.types),
     subject: filter.term ? {LIKE: `%${filter.term.replace(/\s/g, '%')}%`} : undefined,
     contact_display_name: filter.display_name,
     activity_type: '2',
   });
-};
