@@ -57,6 +57,9 @@ const getDeviceTimezoneOffset = (time = Date.now()) => 0 - new Date(time).getTim
 /** How much summer time moves the phone's clock between now and then. */
 const phoneShift = (time: number) => (getDeviceTimezoneOffset(time) - getDeviceTimezoneOffset()) * ONE_HOUR_MS;
 
+/** The site's present offset. Where the state is at hand, it has the same as `serverTimeZoneUTCOffset`. */
+const getServerOffset = () => siteOffsetAt(Date.now());
+
 // From the server
 
 /** The instant that the site's clock showed as `text`. */
@@ -192,6 +195,7 @@ export const DateUtils = {
   setServerOffset,
   isCalendarDay,
   getDeviceTimezoneOffset,
+  getServerOffset,
   timestampFromServerDate,
   isDateInPast,
   createMomentTimeByServerOffset,

@@ -144,5 +144,19 @@ describe('a submission', () => {
       expect(send({time_format: '2'}, evening)).toBe('2024-01-06 05:15:00');
       expect(send({default_value: '2024-07-01 00:00:00'})).toBe('2024-07-01 00:00:00');
     });
+
+    test('a time for the other half of the year stays that time', () => {
+      jest.useFakeTimers({now: Date.UTC(2024, 0, 15)});
+      jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+        return this.getUTCMonth() === 6 ? -60 : 0;
+      });
+      DateUtils.setServerOffset(0);
+      const tenInJuly = Date.UTC(2024, 6, 1, 9);
+      expect(send({time_format: '2'}, tenInJuly)).toBe('2024-07-01 10:00:00');
+      const stored = question({html_type: 'Select Date', time_format: '2', value: '2024-07-01 10:00:00'});
+      expect(getFilledDataFromProps([stored])).toEqual({1: tenInJuly});
+      jest.restoreAllMocks();
+      jest.useRealTimers();
+    });
   });
 });

@@ -47,9 +47,11 @@ export const getLabelOfSelectedOption = (options: PollQuestion['options'], value
 /** In place of the instant 0, which stands for no date. */
 export const FIRST_INSTANT = 1;
 
+/** Dates are read and written as in all forms: ten o'clock in July, entered in January, stays ten o'clock. */
 const readDate = (value: unknown, isDay: boolean): number => {
   if (typeof value !== 'string') return Number(value) || 0;
-  const time = DateUtils.timestampFromServerDate(isDay ? value.slice(0, 10) : value);
+  const text = isDay ? value.slice(0, 10) : value;
+  const time = DateUtils.createMomentTimeByServerOffset(text, DateUtils.getServerOffset()).valueOf();
   return time || (value.startsWith('1970-01-01') ? FIRST_INSTANT : 0);
 };
 
@@ -108,7 +110,7 @@ export const answerToSend = (question: PollQuestion, answer: PollAnswer): unknow
   const time = Number(answer);
   return isCalendarDay(question)
     ? `${DateUtils.formatDate(time, 'YYYY-MM-DD')} 00:00:00`
-    : DateUtils.serverDateFromTimestamp(time);
+    : DateUtils.formatDateToServer(time, DateUtils.getServerOffset());
 };
 
 type Completion = {
