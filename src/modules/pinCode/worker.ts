@@ -76,8 +76,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if ((yield* select(Selectors.usePinCode)) === 'ask') yield* adoptFormerChoice();
     const {usePinCode, isPinCodeScreenOpen} = yield* select(Selectors.state);
     if (usePinCode !== 'yes' || isPinCodeScreenOpen) return;
-    // A question that was left open would lie above the pad, and whoever is there now could answer it.
-    dialogs.dismissAll();
+    // What was left open would lie above the pad, and whoever is there now could answer it.
+    dialogs.clearForLock();
     // The pad is a lock: it covers whatever stands there, and stays when a launch sets the first tabs under it.
     yield* call(() => showPinScreen(isPinStored ? 'enter' : 'choose'));
   }

@@ -1,6 +1,4 @@
-import {getRefusal} from './getRefusal';
 import {holding} from './holding';
-import type {Dialogs} from './types';
 
 const STYLE = `
 .fernhop-dialog {position: fixed; margin: 0; padding: 24px; border: 0; max-width: none; max-height: none;
@@ -35,7 +33,6 @@ const coverFrame = (dialog: HTMLElement) => {
 };
 
 let count = 0;
-const open = new Set<() => void>();
 
 const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
   const element = document.createElement(tag);
@@ -44,7 +41,7 @@ const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
   return element;
 };
 
-const show: Dialogs['alert'] = (title, message, buttons = [{text: 'OK'}], {cancelable = false, onDismiss} = {}) => {
+export const dialogs = holding((title, message, buttons = [], {cancelable = false, onDismiss} = {}) => {
   addStyleOnce();
   const dialog = document.createElement('dialog');
   const card = document.createElement('div');
@@ -66,13 +63,10 @@ const show: Dialogs['alert'] = (title, message, buttons = [{text: 'OK'}], {cance
   const close = (then?: () => void) => {
     if (!dialog.isConnected) return;
     window.removeEventListener('resize', placeAgain);
-    open.delete(refuse);
     dialog.close?.(); // Gives the focus back to where it was.
     dialog.remove();
     then?.();
   };
-  const refuse = () => close(getRefusal(buttons, onDismiss));
-  open.add(refuse);
   for (const {text, style = 'default', onPress} of buttons) {
     const button = createText('button', text);
     button.dataset.style = style;
@@ -96,6 +90,5 @@ const show: Dialogs['alert'] = (title, message, buttons = [{text: 'OK'}], {cance
   window.addEventListener('resize', placeAgain);
   if (dialog.showModal) dialog.showModal();
   else dialog.setAttribute('open', '');
-};
-
-export const dialogs = holding(show, () => open.forEach((refuse) => refuse()));
+  return () => close();
+});

@@ -15,9 +15,11 @@ export type Dialogs = {
   ): void;
   /** While a lock covers the app, alerts wait: a phone draws them above everything, and a stranger could answer. */
   hold(isLocked: boolean): void;
+  /** Before a lock: open questions are cancelled, and messages, which only have an OK, wait behind it. */
+  clearForLock(): void;
   /**
-   * Takes the open alerts away, as if Cancel had been pressed. Where the phone leaves them on the screen, their buttons
-   * have lost their effect.
+   * Takes all alerts away, as if Cancel had been pressed. Where the phone leaves them on the screen, their buttons have
+   * lost their effect.
    */
   dismissAll(): void;
 };

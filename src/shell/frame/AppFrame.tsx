@@ -9,7 +9,6 @@ import {engine, useLayout} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
 import {backKey} from '#/platform/backKey';
-import {dialogs} from '#/platform/dialogs';
 
 import {AwayCover} from './AwayCover';
 import {LayerView} from './LayerView';
@@ -25,7 +24,6 @@ const Screens = () => {
   const isLocked = locks.length > 0;
 
   useLayoutEffect(() => engine.reportDrawn(version), [version]);
-  useLayoutEffect(() => dialogs.hold(isLocked), [isLocked]);
   useEffect(() => {
     void NavigationService.onAppLaunched();
     const stop = backKey.subscribe(() => engine.pressBack());
@@ -61,7 +59,7 @@ const Screens = () => {
           </View>
         ))}
       </Covered>
-      <AwayCover />
+      <AwayCover isLocked={isLocked} />
       {locks.map((id) => (
         <View key={id} style={[StyleSheet.absoluteFill, styles.lock]}>
           <PageView id={id} isBare />
