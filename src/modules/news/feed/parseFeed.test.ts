@@ -21,7 +21,8 @@ test.each<[string, string, Partial<Article>[]]>([
     'RSS 2.0',
     rss(`
       <title>Summer fair</title><link> https://oak.example/1 </link><guid>1</guid>
-      <description><![CDATA[<p>Come &amp; <b>see</b></p>]]></description>
+      <description><![CDATA[<p>Come &amp; <b>see</b>,<br>walk a<i>long</i></p><p>we
+               go</p>]]></description>
       <category>Events, Town, Summer</category><category>Second</category>
       <author>ann@oak.example</author><pubDate>Tue, 05 Jan 2027 10:00:00 GMT</pubDate>
       <enclosure url="https://oak.example/1.png" length="9" type="image/png"/>`),
@@ -29,7 +30,7 @@ test.each<[string, string, Partial<Article>[]]>([
       {
         title: 'Summer fair',
         link: 'https://oak.example/1',
-        description: 'Come & see',
+        description: 'Come & see, walk along we go',
         category: 'EVENTS | TOWN, SUMMER',
         author: 'ann@oak.example',
         published: 'Tue, 05 Jan 2027 10:00:00 GMT',
@@ -59,14 +60,14 @@ test.each<[string, string, Partial<Article>[]]>([
       <link rel="enclosure" type="image/jpeg" href="https://oak.example/1.jpg"/>
       <link rel="replies" href="https://oak.example/1/comments.xml"/><link href="https://oak.example/1"/>
       <title type="html">Fish &amp;amp; chips</title>
-      <summary type="xhtml"><div xmlns="http://www.w3.org/1999/xhtml">Fresh <b>today</b>!</div></summary>
+      <summary type="xhtml"><div xmlns="http://www.w3.org/1999/xhtml"><p>Fresh <b>today</b>!</p><p>Hot</p></div></summary>
       <published>2027-01-01T00:00:00Z</published><updated>2027-01-05T10:00:00Z</updated>
       <category term="Food"/><author><name>Ann</name><email>ann@oak.example</email></author>`),
     [
       {
         title: 'Fish & chips',
         link: 'https://oak.example/1',
-        description: 'Fresh today!',
+        description: 'Fresh today! Hot',
         category: 'FOOD',
         author: 'Ann',
         published: '2027-01-05T10:00:00Z',
@@ -107,7 +108,7 @@ test.each<[string, string, Partial<Article>[]]>([
   [
     'a lone & and an unclosed tag',
     rss('<title>Fish & chips</title><description>One<br>two</description>'),
-    [{title: 'Fish & chips', description: 'Onetwo'}],
+    [{title: 'Fish & chips', description: 'One two'}],
   ],
   ['an empty item', rss(''), [{}]],
   ['no items', '<rss><channel><title>Oak</title></channel></rss>', []],

@@ -12,6 +12,13 @@ const textOf = ({content}: Element): string =>
 const childrenOf = ({content}: Element, name: string) =>
   content.filter((part): part is Element => typeof part !== 'string' && part.name === name);
 
+/** With the tags of what the feed itself has taken apart. */
+const markupOf = ({content}: Element): string =>
+  content.map((part) => (typeof part === 'string' ? part : `<${part.name}>${markupOf(part)}</${part.name}>`)).join('');
+
+const descriptionOf = (element: Element, name: string) =>
+  cleanDescription(childrenOf(element, name).slice(0, 1).map(markupOf).join(''));
+
 /** The text of the first child that has one of the names; the first name that is there at all counts. */
 const firstText = (element: Element, ...names: string[]) => {
   const found = names.map((name) => childrenOf(element, name)[0]).find(Boolean);
@@ -26,7 +33,7 @@ export const readRssItem = (item: Element): Article => {
   return {
     title: cleanTitle(firstText(item, 'title')),
     category: cleanCategory(firstText(item, 'category', 'dc:subject')),
-    description: cleanDescription(firstText(item, 'description')),
+    description: descriptionOf(item, 'description'),
     author: firstText(item, 'author', 'dc:creator').trim(),
     published: firstText(item, 'pubDate', 'dc:date').trim(),
     link: firstText(item, 'link').trim(),
@@ -44,7 +51,7 @@ export const readAtomEntry = (entry: Element): Article => {
   return {
     title: cleanTitle(firstText(entry, 'title')),
     category: cleanCategory(childrenOf(entry, 'category')[0]?.attributes.term ?? ''),
-    description: cleanDescription(firstText(entry, 'summary')),
+    description: descriptionOf(entry, 'summary'),
     author: author ? firstText(author, 'name').trim() : '',
     published: firstText(entry, 'updated', 'published').trim(),
     link: page?.href?.trim() ?? '',
