@@ -1,8 +1,9 @@
 /** What sites take for the name and the address of somebody who registers. */
 
-const WRONG_IN_NAME = /^-|-$|--|[\d\s"!@#$%^&*(),.?:{}|<>/\\₴~+=_[\]]/;
-/** Three characters at least on each side of the "@", and endings of two or three. */
-const EMAIL = /^(?=.{1,254}$)(?:\w{3,}|\w+[.-]\w{2,61})@\w(?:[.-]?\w){2,}(?:\.\w{2,3})+$/;
+/** Words and their parts are joined by one blank or one hyphen: "Anne-Marie García López". */
+const WRONG_IN_NAME = /^[ -]|[ -]$|[ -]{2}|[^\S ]|[\d"!@#$%^&*(),.?:{}|<>/\\₴~+=_[\]]/;
+/** Single dots, and an ending of two characters at least. */
+const EMAIL = /^(?=.{1,254}$)[\w'+-]+(?:\.[\w'+-]+)*@(?:\w(?:[\w-]*\w)?\.)+\w[\w-]*\w$/;
 
 export const isName = (text: string): boolean => !WRONG_IN_NAME.test(text);
 export const isEmail = (text: string): boolean => EMAIL.test(text);

@@ -22,8 +22,13 @@ test('a good account passes, whatever the script of its names', () => {
 });
 
 test.each<[keyof NewAccount, string[], string[], string]>([
-  ['firstName', ['Anne'], ['Mary Ann', 'Anne-', '-Anne', 'Jean--Luc', 'R2', 'a_b', '₴'], 'The first name is not valid'],
-  ['lastName', ['Ng'], ['St. John', 'x@y', 'a[b]', 'a\\b'], 'The last name is not valid'],
+  [
+    'firstName',
+    ['Anne', 'Mary Ann'],
+    ['Anne-', '-Anne', 'Jean--Luc', 'Jean -Luc', 'R2', 'a_b', '₴'],
+    'The first name is not valid',
+  ],
+  ['lastName', ['Ng', 'García López'], ['St. John', 'x@y', 'a[b]', 'a\\b'], 'The last name is not valid'],
   [
     'username',
     ['john-doe', 'john_doe', 'j0hn'],
@@ -32,15 +37,8 @@ test.each<[keyof NewAccount, string[], string[], string]>([
   ],
   [
     'email',
-    ['first.last@example.org', 'ann@abc.co.uk', 'a.bc@ab-c.org'],
-    [
-      'ab@example.org',
-      'first.middle.last@example.org',
-      'ann@ab.org',
-      'ann@example.info',
-      'ann@example',
-      'ann@a..bc.org',
-    ],
+    ['jo@x.com', 'ann@riverbend.info', 'first.middle.last@abc.co.uk', "pat.o'neil+fair@ab-c.org"],
+    ['ann@example', 'ann@a..bc.org', 'ann@-a.org', 'ann@x.c', 'a..b@x.com', '.ann@x.com', 'ann@x@y.com', 'jörg@x.com'],
     'This e-mail address is not valid',
   ],
 ])('%s: takes %j, refuses %j', (field, right, wrong, message) => {
