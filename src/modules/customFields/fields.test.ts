@@ -29,7 +29,15 @@ test.each<[string, Partial<CustomField>, PollAnswer, string | undefined]>([
   ['more than the limit', {text_length: '3'}, 'four', 'Please enter no more than 3 character(s)'],
   ['a long text that is no number either', {data_type: 'Float', text_length: '3'}, 'four', number],
   ['a decimal comma', {data_type: 'Money'}, '12,50', expect.stringContaining('Monetary value')],
-  ['a country', {html_type: 'Select Country', data_type: 'Country'}, '', expect.stringContaining('web version')],
+  ['a long text that nobody touched', {text_length: '3', current_value: 'four '}, 'four ', undefined],
+  [
+    'what only the web version can fill',
+    {html_type: 'File', data_type: 'File', is_required: '1'},
+    undefined,
+    undefined,
+  ],
+  ['what is only shown', {is_view: '1', is_required: '1'}, '', undefined],
+  ['a required choice without options', {html_type: 'Radio', is_required: '1'}, undefined, undefined],
 ])('the form judges %s', (_, fields, answer, fault) => {
   expect(faultOf(toQuestion(field(fields)), answer)).toEqual(fault);
 });
@@ -50,6 +58,9 @@ describe('what a form sends', () => {
     ['a time', {...date, current_value: '2020-05-01 23:30:00', time_format: '2'}],
     ['a formatted text', {html_type: 'RichTextEditor', data_type: 'Memo', current_value: '<p>One</p><p>Two</p>'}],
     ['an option out of use', {html_type: 'Select', current_value: '2', available_values: [option('2', '0')]}],
+    ['an option that is gone', {html_type: 'Select', current_value: '2', available_values: [option('1')]}],
+    ['a tick that is gone', {html_type: 'CheckBox', current_value: ['1', '2'], available_values: [option('1')]}],
+    ['a country', {html_type: 'Select Country', data_type: 'Country', current_value: '1020'}],
   ])('is nothing for %s that was not touched', (_, fields) => {
     expect(saved(fields)).toBeUndefined();
   });

@@ -1,7 +1,6 @@
-import {t} from '#/core/i18n/t';
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {isSet, sameId} from '#/core/utils/values';
-import {answerToSend, isCalendarDay, isDateKind} from '#/ui-kit/poll/answers';
+import {answerToSend, getFilledDataFromProps, isCalendarDay, isDateKind, isTextKind} from '#/ui-kit/poll/answers';
 import type {PollAnswer, PollQuestion} from '#/ui-kit/poll/types';
 import {validateQuestionInput} from '#/ui-kit/poll/validateQuestionInput';
 
@@ -53,17 +52,33 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
 export const isAsked = ({html_type, options, is_required}: PollQuestion) =>
   !['Radio', 'CheckBox', 'Multi-Select'].includes(html_type ?? '') || Boolean(options?.length) || isSet(is_required);
 
-/** What keeps the site from taking an answer; nothing when it will. */
-export const faultOf = (question: PollQuestion, answer: PollAnswer): string | undefined =>
-  isSupported(question)
-    ? // The format matters more than the length, which comes before it.
-      validateQuestionInput(answer ?? null, question, 'customFields.customeFieldsForm.validation.requiredField').at(-1)
-    : t('customFields.customeFieldsForm.notSupported');
+/** Whether the form has a way to answer it. */
+const isEditable = (question: FieldQuestion) =>
+  !question.isReadOnly &&
+  isSupported(question) &&
+  (isTextKind(question.html_type) || isDateKind(question.html_type) || Boolean(question.options?.length));
+
+/** Only for comparing: no answer, no date and no tick are the same. */
+const asText = (answer: PollAnswer) => String(answer || '').trim();
+
+/** Compared with what the form makes of the stored value: an option that is gone can't be shown, and has to stay all the same. */
+const isChanged = (question: FieldQuestion, answer: PollAnswer) => {
+  const stored = getFilledDataFromProps([{...question, default_value: undefined}])[question.field_id];
+  return isEditable(question) && asText(answer) !== asText(stored);
+};
+
+/** What keeps the site from taking an answer; nothing when it will. What stands there already and stays is no fault of the user's. */
+export const faultOf = (question: FieldQuestion, answer: PollAnswer): string | undefined => {
+  if (!isEditable(question) || (asText(answer) && !isChanged(question, answer))) return undefined;
+  const missing = 'customFields.customeFieldsForm.validation.requiredField';
+  // The format matters more than the length, which comes before it.
+  return validateQuestionInput(answer ?? null, question, missing).at(-1);
+};
 
 /** The answer as the site stores it, or undefined when that is what it has already. */
-export const changeOf = (question: PollQuestion, answer: PollAnswer): string | string[] | undefined => {
+export const changeOf = (question: FieldQuestion, answer: PollAnswer): string | string[] | undefined => {
+  if (!isChanged(question, answer)) return undefined;
   const sent = answerToSend(question, typeof answer === 'string' ? answer.trim() : answer) ?? '';
-  if (String(sent) === String(question.value ?? '')) return undefined;
   if (isFormatted(question)) return toHtml(String(sent));
   // The time at which the day was picked is none of its value: who looks for the day should find it.
   if (sent && isDateKind(question.html_type) && isCalendarDay(question)) return `${String(sent).slice(0, 10)} 00:00:00`;
