@@ -86,7 +86,7 @@ export class ContactsApi {
   // What forms and filters choose from
 
   getContactGenders() {
-    return this.getOptions('gender', ALL_ROWS);
+    return this.getOptions('gender');
   }
 
   getIndividualPrefix() {
@@ -103,14 +103,14 @@ export class ContactsApi {
   }
 
   fetchContactTypesForFilters() {
-    return this.api.getList<ContactTypeRow>('ContactType', {filters: {parent_id: {'IS NULL': 1}}});
+    return this.api.getList<ContactTypeRow>('ContactType', {filters: {parent_id: {'IS NULL': 1}}, limit: ALL_ROWS});
   }
 
-  private getOptions(group: string, limit?: number) {
+  private getOptions(group: string) {
     return this.api.getList<ContactOption>('OptionValue', {
       fields: OPTION_FIELDS,
       filters: {option_group_id: group, is_active: '1'},
-      limit,
+      limit: ALL_ROWS,
     });
   }
 

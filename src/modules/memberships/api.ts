@@ -1,4 +1,4 @@
-import type {RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -6,7 +6,8 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {Membership, MembershipStatistics, MembershipStatus, MembershipType} from './types';
 
-const active = {is_active: 1};
+/** Filters offer all of them. */
+const active = {filters: {is_active: 1}, limit: ALL_ROWS};
 
 /** The memberships module's requests. */
 export class MembershipsApi {
@@ -28,11 +29,11 @@ export class MembershipsApi {
   }
 
   getMembershipsTypes() {
-    return this.api.getList<MembershipType>('MembershipType', {fields: ['name'], filters: active});
+    return this.api.getList<MembershipType>('MembershipType', {fields: ['name'], ...active});
   }
 
   getMembershipsStatuses() {
-    return this.api.getList<MembershipStatus>('MembershipStatus', {fields: ['label'], filters: active});
+    return this.api.getList<MembershipStatus>('MembershipStatus', {fields: ['label'], ...active});
   }
 
   getMembershipStatistics(conditions: AnyRecord) {

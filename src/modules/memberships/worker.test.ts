@@ -23,6 +23,14 @@ it('narrows the list of all by what was chosen, and never a contact’s own', as
   expect(own).toEqual({...common, contact_id: '42'});
 });
 
+it('offers all types and statuses to choose from, not only a first page of them', async () => {
+  const {dispatch, until} = await site.startApp();
+  site.answer('*', {values: []});
+  dispatch(Actions.fetchMembershipsDependencies());
+  await until(() => site.requests.length === 2);
+  expect(site.requests.map(({json}) => json.options)).toEqual([{limit: 0}, {limit: 0}]);
+});
+
 it('keeps a card with its code where the code doesn’t come again, and takes newer dates from lists', async () => {
   const {dispatch, until, getState} = await site.startApp();
   const card = () => getState().memberships.membershipsById['42'];

@@ -27,6 +27,7 @@ export class SurveysApi {
   getSurveysTypes() {
     return this.api.getList<SurveyType>('OptionValue', {
       filters: {option_group_id: 'activity_type', component_id: 'QuilCampaign'},
+      limit: ALL_ROWS,
     });
   }
 

@@ -1,4 +1,4 @@
-import type {RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import type {Id} from '#/core/utils/values';
 
 import type {Tag, TagStructure} from './types';
@@ -22,6 +22,6 @@ export class TagsApi {
   }
 
   getAllTagsList() {
-    return this.api.getList<Tag>('Tag', {filters: {parent_id: {'IS NULL': 1}, is_selectable: 1}});
+    return this.api.getList<Tag>('Tag', {filters: {parent_id: {'IS NULL': 1}, is_selectable: 1}, limit: ALL_ROWS});
   }
 }
