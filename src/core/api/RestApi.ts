@@ -71,6 +71,11 @@ export type ListOptions = ReadOptions & {
   sortAsc?: boolean;
   /** Further list options, such as `{or: [['first_name', 'last_name']]}`. */
   filtersCombination?: AnyRecord;
+  /**
+   * Failures that count as a list without rows. Who has to know whether there really are none, or holds what an empty
+   * list would erase, forgives fewer.
+   */
+  emptyListErrors?: readonly string[];
 };
 
 type WriteOptions = {
@@ -87,6 +92,7 @@ type Expected = {
   record?: (body: AnyRecord) => unknown;
   extraRequests?: ExtraRequests;
   handledErrorCodes?: readonly (string | number)[];
+  emptyListErrors?: readonly string[];
 };
 
 /** The server's own page size: asking for it is left out. */
@@ -94,8 +100,10 @@ const DEFAULT_LIMIT = 25;
 /** The `limit` of a list that is wanted whole. */
 export const ALL_ROWS = 0;
 const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
-/** Some sites answer a list without rows with one of these. */
-const EMPTY_LIST_ERRORS = ['getFieldValue failed', 'A fatal error was triggered'];
+/** What some sites say of a record that isn't there. */
+export const NOTHING_FOUND_ERROR = 'getFieldValue failed';
+/** Some sites answer a list without rows with one of these. The second also stands for any breakdown. */
+const EMPTY_LIST_ERRORS = [NOTHING_FOUND_ERROR, 'A fatal error was triggered'];
 const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
@@ -152,10 +160,10 @@ export class RestApi {
   getList<T = AnyRecord>(entity: string, options?: ListOptions, raw?: false): Promise<T[]>;
   getList<T = AnyRecord>(entity: string, options: ListOptions, raw: true): Promise<T>;
   async getList(entity: string, options: ListOptions = {}, raw = false): Promise<unknown> {
-    const {extraRequests, handledErrorCodes, action = 'get'} = options;
+    const {action = 'get'} = options;
     const params = {entity, action, json: this.listRequest(options)};
     const reply = await upToDate(() => this.rest.get('', {params}));
-    const body = this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes});
+    const body = this.checkForErrors(reply, {...options, operation: 'list'});
     if (options.sequential === false) return raw ? body : (body.values ?? {});
     if (options.untidied) return recordsIn(body.values);
     return raw ? tidyReply(body) : rowsOf(body.values);
@@ -176,10 +184,10 @@ export class RestApi {
 
   /** `getList` for visitors who aren't logged in. */
   async getPublic<T = AnyRecord>(entity: string, options: ListOptions = {}): Promise<T[]> {
-    const {extraRequests, handledErrorCodes, action = 'get'} = options;
+    const {action = 'get'} = options;
     const request = this.listRequest(options);
     const reply = await upToDate(() => this.sendPublic(entity, action, request, {params: {fernhop: 1}}));
-    return rowsOf(this.checkForErrors(reply, {operation: 'list', extraRequests, handledErrorCodes}).values) as T[];
+    return rowsOf(this.checkForErrors(reply, {...options, operation: 'list'}).values) as T[];
   }
 
   // Writes
@@ -318,13 +326,14 @@ export class RestApi {
   // Replies
 
   /** Gives the reply's body, or reports and raises what is wrong with it. JSON is judged by itself, whatever the status. */
-  checkForErrors(reply: HttpReply, {operation, record, extraRequests, handledErrorCodes = []}: Expected): AnyRecord {
+  checkForErrors(reply: HttpReply, expected: Expected): AnyRecord {
+    const {operation, record, extraRequests, handledErrorCodes = [], emptyListErrors = EMPTY_LIST_ERRORS} = expected;
     const body = reply.data as AnyRecord;
     if (typeof body !== 'object') throw this.exchangeError(reply);
 
     if (isSet(body.is_error)) {
       const {error_message: message, error_code: code} = body;
-      if (operation === 'list' && EMPTY_LIST_ERRORS.includes(message)) return body;
+      if (operation === 'list' && emptyListErrors.includes(message)) return body;
       if (message === WRONG_API_KEY_ERROR) this.report('wrong-api-key');
       else if (!handledErrorCodes.some((handled) => String(handled) === String(code) || handled === message)) {
         this.reportServerApiError(reply, code, message);

@@ -1,20 +1,22 @@
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-import {QuilApiError, type RestApi} from './RestApi';
+import {NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from './RestApi';
 
 /** What the site did when the connection broke before it could say so. */
 
 /** Few phones are further from the true time. */
 const CLOCK_TOLERANCE = 5 * 60_000;
 
+/** The newest first. A site that breaks down over the question hasn't said that there are none. */
+export const getNewest = <T = AnyRecord>(api: RestApi, entity: string, options: ListOptions) =>
+  api.getList<T>(entity, {...options, sortBy: 'id', sortAsc: false, emptyListErrors: [NOTHING_FOUND_ERROR]});
+
 /** Empty values are no condition. */
 const findNewest = async (api: RestApi, entity: string, values: AnyRecord) => {
-  const [newest] = await api.getList<{id: Id; created_date?: string}>(entity, {
+  const [newest] = await getNewest<{id: Id; created_date?: string}>(api, entity, {
     fields: ['id', 'created_date'],
     filters: Object.fromEntries(Object.entries(values).filter(([, value]) => value)),
-    sortBy: 'id',
-    sortAsc: false,
     limit: 1,
   });
   return newest;

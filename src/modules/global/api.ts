@@ -1,7 +1,7 @@
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import type {Id} from '#/core/utils/values';
+import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {Country, LocationType, OptionValue, StateProvince, TabOption} from './types';
 
@@ -9,19 +9,19 @@ export class GlobalApi {
   constructor(private api: RestApi) {}
 
   getLocationTypes() {
-    return this.api.getList<LocationType>('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL_ROWS});
+    return this.getFacts<LocationType>('LocationType', {...AppConfig.global.apiLocationTypes, limit: ALL_ROWS});
   }
 
   getWebsiteTypes() {
-    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL_ROWS});
+    return this.getFacts<OptionValue>('OptionValue', {...AppConfig.global.apiWebsiteTypes, limit: ALL_ROWS});
   }
 
   getPhoneTypes() {
-    return this.api.getList<OptionValue>('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL_ROWS});
+    return this.getFacts<OptionValue>('OptionValue', {...AppConfig.global.apiPhoneTypes, limit: ALL_ROWS});
   }
 
   getCountries() {
-    return this.api.getList<Country>('Country', {...AppConfig.global.apiCountries, limit: ALL_ROWS});
+    return this.getFacts<Country>('Country', {...AppConfig.global.apiCountries, limit: ALL_ROWS});
   }
 
   getStateProvince(countryId: Id) {
@@ -34,22 +34,22 @@ export class GlobalApi {
   }
 
   getPermission() {
-    return this.api.getList('FernhopPermission', {untidied: true});
+    return this.getFacts('FernhopPermission', {untidied: true});
   }
 
   getBackendEnabledComponents() {
-    return this.api.getList('Setting', {fields: ['enable_components']});
+    return this.getFacts('Setting', {fields: ['enable_components']});
   }
 
   getOrderedTabs() {
-    return this.api.getList<TabOption>('OptionValue', {
+    return this.getFacts<TabOption>('OptionValue', {
       filters: {option_group_id: 'fernhop_tabs', is_active: 1},
       fields: ['label', 'name', 'weight'],
     });
   }
 
   getSystemInfo() {
-    return this.api.getList('FernhopSystem', {...AppConfig.global.apiSystemInfo, limit: ALL_ROWS});
+    return this.getFacts('FernhopSystem', {...AppConfig.global.apiSystemInfo, limit: ALL_ROWS});
   }
 
   sendPushToken(token: string, contactId: Id, isActive: boolean) {
@@ -57,5 +57,10 @@ export class GlobalApi {
     return this.api.post('PushNotification', {
       fields: {contact_id: contactId, token, platform, is_active: isActive},
     });
+  }
+
+  /** What every site has. A breakdown is no answer to that: what is held stays. */
+  private getFacts<T = AnyRecord>(entity: string, options: ListOptions = {}) {
+    return this.api.getList<T>(entity, {...options, emptyListErrors: []});
   }
 }

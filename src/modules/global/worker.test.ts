@@ -82,8 +82,11 @@ describe('the first tabs', () => {
     expect(getState().global.orderedTabs).toContainEqual(notes);
   });
 
-  test('come as they were when the site does not answer', async () => {
-    site.answer('OptionValue.get', '<html>', {status: 503});
+  test.each([
+    ['does not answer', '<html>'],
+    ['breaks down', {is_error: 1, error_message: 'A fatal error was triggered'}],
+  ])('come as they were when the site %s', async (_, answer) => {
+    site.answer('OptionValue.get', answer, {status: 503});
     const orderedTabs = [{label: 'Notes', name: 'fernhop_tab_notes', weight: 1}];
     const {dispatch, until, getState} = await start({orderedTabs});
     dispatch(fetchTabs);
@@ -121,6 +124,18 @@ describe('at each return to the app', () => {
     answerSite();
     dispatch(foreground);
     await until(() => navigation.currentRootScreen === 'QUIL_MAIN_TABS');
+  });
+
+  test('a site that breaks down takes neither rights nor features away', async () => {
+    const permission = {access: {accessQuillery: '1'}};
+    const {dispatch, until, getState} = await start({permission});
+    site.reset();
+    site.answer('*', {is_error: 1, error_message: 'A fatal error was triggered'});
+    dispatch(foreground);
+    await until(() => site.requests.length === 3);
+    await pause();
+    expect(getState().global).toMatchObject({permission, system: {ext_version: '6.0'}});
+    expect(navigation.currentRootScreen).toBe('');
   });
 
   test('what a damaged copy has lost is read again', async () => {

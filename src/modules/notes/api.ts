@@ -1,4 +1,4 @@
-import {deleteOnce, isFrom} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, isFrom} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -42,11 +42,9 @@ export class NotesApi {
 
   /** Id of a note with just this text that was written after `since`. */
   async findNewNote({entityId, contactId, noteText}: NoteSaveParams, since: number) {
-    const newest = await this.api.getList<Note>('Note', {
+    const newest = await getNewest<Note>(this.api, 'Note', {
       fields: ['id', 'note', 'modified_date'],
       filters: {entity_table: 'quillery_contact', entity_id: entityId, contact_id: contactId},
-      sortBy: 'id',
-      sortAsc: false,
       limit: 5,
     });
     return newest.find(({note, modified_date}) => note === noteText && isFrom(modified_date, since))?.id;
