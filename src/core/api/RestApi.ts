@@ -224,6 +224,11 @@ export class RestApi {
 
   // Where the requests go, and for whom
 
+  /** Another client, to be pointed elsewhere: what this one is doing goes on. */
+  copy() {
+    return new RestApi(this.options, this.report);
+  }
+
   setServer(server: string, path = '', publicPath = '') {
     Object.assign(this.options, {server, path, publicPath});
     this.rest.baseURL = this.restAddress();

@@ -25,7 +25,6 @@ export const {Actions, ActionTypes} = createModuleActions('AUTH', {
   publicAccessRequest: (playload: {domain: string}) => ({playload}),
   publicAccessRequestStarted: (data: string) => ({data}),
   publicAccessSuccess: (data: SiteData) => ({data}),
-  fetchPublicInfoSuccess: (data: SiteData) => ({data}),
   publicAccessFailure: (message: string) => ({message}),
   setPublicComponents: (data: SiteData) => ({data}),
   isSiteAlive: (playload: string) => ({playload}),

@@ -9,6 +9,7 @@ const exchangeMessages: MessageTable = {
   SERVER_ERROR: 'auth.error.extensionProblem',
   CLIENT_ERROR: 'auth.error.extensionProblem',
   WRONG_REPONSE_FORMAT: 'auth.error.unknown',
+  API_ERROR: 'auth.error.unknown',
   NETWORK_ERROR: 'auth.error.network',
 };
 
@@ -25,3 +26,16 @@ export const errorMessages = (table: MessageTable, otherwise?: MessageKey) => {
     return key ? t(key, {...names, ...values}).trim() : '';
   };
 };
+
+const loginMessages: MessageTable = {
+  WRONG_EMAIL_OR_PASSWORD: 'auth.error.wrongEmailPassword',
+  MIN_EXTENSION_VERSION: 'auth.error.minExtensionVersion',
+  SECOND_AUTH_NEEDED: 'auth.error.secondAuth',
+  USER_IS_BLOCKED: 'auth.error.userIsBlocked',
+  APP_BLOCKED: 'auth.error.appIsBlocked',
+};
+
+/** Why a login has failed. */
+export const getLoginMessage = errorMessages(loginMessages);
+/** Who uses an app for one site has typed no address that could be wrong. */
+export const getOnlySiteMessage = errorMessages({...loginMessages, NETWORK_ERROR: 'auth.error.networkForCustomApp'});

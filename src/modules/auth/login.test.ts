@@ -4,10 +4,11 @@ import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import memberships from '#/modules/memberships';
+import {Actions as MembershipsActions} from '#/modules/memberships/actions';
 import {cookies} from '#/platform/cookies';
 
 import auth, {Actions} from '.';
-import {setCookies} from './workers/login';
+import {clearCookies, setCookies} from './workers/siteCookies';
 
 jest.mock('#/core/navigation/NavigationService', () => ({
   NavigationService: {currentRootScreen: 'auth.Login', switchToScreen: jest.fn(), switchToTabs: jest.fn()},
@@ -91,23 +92,53 @@ test('the next start speaks to the address that the site named, without asking i
   expect(second.restApi.options).toMatchObject({path: '/crm/rest', apiKey: 'user-key', siteKey: 'site-key'});
 });
 
-test.each([
-  ['an old extension', {system: {ext_version: '0.9'}}, {error: 'MIN_EXTENSION_VERSION'}],
-  ['no extension', {system: {}}, {checkInstallErrorMessage: 'NOT_INSTALLED_CRM_OR_EXT'}],
-  ['no right to use the app', {permission: {contact: {view: {my: '1'}}}}, {checkInstallErrorMessage: 'NO_PERMISSIONS'}],
-])('%s refuses the user, and no key of theirs stays', async (_, reads, expected) => {
-  answerLogin();
-  answerReads(reads as Parameters<typeof answerReads>[0]);
-  const {dispatch, until, getState, entries, restApi} = await start();
-  dispatch(login());
-  await until(({auth: {error, checkInstallErrorMessage}}) => error || checkInstallErrorMessage);
+type Reads = Parameters<typeof answerReads>[0];
 
-  expect(getState().auth).toMatchObject({userId: 0, apiKey: '', inProgress: false, ...expected});
-  expect(restApi.options).toMatchObject({apiKey: '', siteKey: '', userId: 0});
-  expect(entries.has('auth-data')).toBe(false);
+const refusing = (reads: object) => () => {
+  answerLogin();
+  answerReads(reads as Reads);
+};
+
+test.each<[string, () => void, object]>([
+  [
+    'a wrong password',
+    () => site.answer(LOGIN, {is_error: 1, error_message: 'Wrong email or password'}),
+    {error: 'WRONG_EMAIL_OR_PASSWORD'},
+  ],
+  ['an old extension', refusing({system: {ext_version: '0.9'}}), {error: 'MIN_EXTENSION_VERSION'}],
+  ['no extension', refusing({system: {}}), {checkInstallErrorMessage: 'NOT_INSTALLED_CRM_OR_EXT'}],
+  [
+    'no right to use the app',
+    refusing({permission: {contact: {view: {my: '1'}}}}),
+    {checkInstallErrorMessage: 'NO_PERMISSIONS'},
+  ],
+  [
+    'a site that breaks down',
+    () => {
+      answerLogin();
+      site.answer('*', {is_error: 1, error_message: 'A fatal error was triggered'});
+    },
+    {error: 'API_ERROR'},
+  ],
+])('%s changes nothing but the message', async (_, refuse, message) => {
+  site.answer(SETTINGS, settings);
+  const {dispatch, until, getState, entries, restApi} = await start();
+  dispatch(Actions.publicAccessRequest({domain: site.url}));
+  await until(({auth: {publicAccess}}) => publicAccess);
+  const before = structuredClone({state: getState(), stored: [...entries], client: restApi.options});
+
+  refuse();
+  // Of two refusals for the same reason, each has its message.
+  for (let attempt = 1; attempt <= 2; attempt++) {
+    dispatch(login());
+    expect(getState().auth).toMatchObject({error: '', checkInstallErrorMessage: '', inProgress: true});
+    await until(({auth}) => !auth.inProgress);
+    expect(getState()).toEqual({...before.state, auth: {...before.state.auth, ...message}});
+  }
+  expect({stored: [...entries], client: restApi.options}).toEqual({stored: before.stored, client: before.client});
 });
 
-test('after a failed login the site tells its public area again', async () => {
+test('a site that has told nothing of itself yet is asked again after a refusal', async () => {
   site.answer(LOGIN, {is_error: 1, error_message: 'Wrong email or password'});
   site.answer(SETTINGS, settings);
   const {dispatch, until, getState} = await start();
@@ -117,7 +148,7 @@ test('after a failed login the site tells its public area again', async () => {
   expect(getState().auth).toMatchObject({publicAccess: true, siteName: 'Green Valley', userId: 0});
 });
 
-test('what a failed login still wants to know comes to nothing once the next login runs', async () => {
+test('what is still asked for a visitor comes to nothing once a login runs', async () => {
   site.answer(LOGIN, {is_error: 1, error_message: 'Wrong email or password'});
   answerLogin();
   answerReads();
@@ -190,6 +221,36 @@ test('after a logout on a bad connection the login is free soon, and the public 
   await until(({auth}) => auth.publicAccess && auth.domain === site.url);
 });
 
+test('a logout without a connection keeps the site for the next start, and nothing of the user', async () => {
+  const user = {userId: '7', apiKey: 'user-key', domain: site.url, showTips: false};
+  const {dispatch, until, getState, entries} = await start({'auth-data': user});
+  // The login form says so as soon as it stands, which is before the user is forgotten.
+  let storedMeanwhile: unknown;
+  jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(async () => {
+    dispatch(Actions.setHideTips());
+    await new Promise(setImmediate);
+    storedMeanwhile = entries.get('auth-data');
+  });
+  site.answer(SETTINGS, '', {breaks: 'half'});
+  dispatch(Actions.logout());
+  await until(({auth: {error}}) => error);
+  expect(storedMeanwhile).toBeUndefined();
+  expect(getState().auth).toMatchObject({userId: 0, domain: site.url});
+  expect(entries.get('auth-data')).toMatchObject({userId: 0, apiKey: '', domain: site.url, showTips: false});
+});
+
+test('a logout ends what is being saved without a word', async () => {
+  const {dispatch, until, actions, statusOf} = await start({'auth-data': {userId: '7', domain: site.url}});
+  site.answer('*', {values: []}, {delayMs: 300});
+  const reading = MembershipsActions.fetchOne('5');
+  dispatch(reading);
+  await until(() => statusOf(reading.requestKey) === 'inprogress' && site.requests.length);
+  dispatch(Actions.logout());
+  await until(({auth}) => !auth.userId);
+  await new Promise((resolve) => setTimeout(resolve, 30));
+  expect(actions.filter(({type}) => type === GlobalActions.requestFailed.type)).toEqual([]);
+});
+
 test('a site check ends with an answer, also when nothing answers', async () => {
   const {dispatch, until, getState} = await start();
   dispatch(Actions.isSiteAlive('http://127.0.0.1:1'));
@@ -210,9 +271,17 @@ test('hidden tips stay hidden through a change of site and the next start', asyn
   expect(entries.get('auth-data')).toMatchObject({userId: 0, showTips: false});
 });
 
-test('a site sets cookies for itself only', async () => {
-  const set = jest.spyOn(cookies, 'set');
+test('a site sets cookies for itself only, and not before the former ones are gone', async () => {
+  const done: unknown[] = [];
+  jest.spyOn(cookies, 'set').mockImplementation(async (...cookie) => void done.push(cookie));
+  jest.spyOn(cookies, 'clearAll').mockImplementation(async () => {
+    await new Promise(setImmediate);
+    done.push('cleared');
+  });
   const cookie = (domain: string) => ({domain, attributes: {SESSION: domain}});
+  const clearing = clearCookies();
   setCookies('https://www.oak.example', [cookie('.oak.example'), cookie('https://bank.example')]);
-  expect(set.mock.calls).toEqual([['.oak.example', 'SESSION', '.oak.example']]);
+  await clearing;
+  await new Promise(setImmediate);
+  expect(done).toEqual(['cleared', ['.oak.example', 'SESSION', '.oak.example']]);
 });

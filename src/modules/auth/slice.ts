@@ -35,18 +35,18 @@ export const INITIAL_STATE: AuthState = {
 /** Extensions before this one have no public petitions. */
 const PUBLIC_PETITIONS_VERSION = '5.4';
 
-const nobody = {apiKey: '', siteKey: '', domain: '', cms: '', userId: 0};
-
 /** The public tabs that a site allows, in the order in which they are listed. */
 const publicComponentsOf = (settings: SiteData): string[] => {
   const permissions = settings.permissions ?? {};
-  const showsEvents = settings.is_showed_events_in_public_area ?? settings.publicAccess;
+  const showsEvents = settings.is_showed_events_in_public_area ?? true;
   const hasPetitions = QuilleryUtils.isExtensionVersion(PUBLIC_PETITIONS_VERSION, settings);
+  // News come from a feed. All else is read from the public API, which a site can switch off.
+  const isOpen = isSet(settings.publicAccess);
   const components = {
     publicNews: isSet(settings.is_showed_news_in_public_area),
-    publicEvents: isSet(showsEvents) && isSet(permissions.view_public_event),
-    publicDonations: isSet(permissions.view_public_donation),
-    publicPetitions: hasPetitions && (isSet(permissions.view_petition) || isSet(permissions.sign_petition)),
+    publicEvents: isOpen && isSet(showsEvents) && isSet(permissions.view_public_event),
+    publicDonations: isOpen && isSet(permissions.view_public_donation),
+    publicPetitions: isOpen && hasPetitions && (isSet(permissions.view_petition) || isSet(permissions.sign_petition)),
   };
   return Object.entries(components).flatMap(([name, isAllowed]) => (isAllowed ? [name] : []));
 };
@@ -68,7 +68,12 @@ const siteFields = ({
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (state, {data}) => ({...state, ...data}))
-    .addCase(Actions.loginRequestStarted, (state) => ({...state, ...nobody, inProgress: true}))
+    .addCase(Actions.loginRequestStarted, (state) => ({
+      ...state,
+      inProgress: true,
+      error: '',
+      checkInstallErrorMessage: '',
+    }))
     .addCase(Actions.loginSuccess, (state, {data}) => ({
       ...state,
       inProgress: false,
@@ -81,13 +86,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       cms: data.cms ?? '',
       siteName: data.siteName ?? '',
     }))
-    .addCase(Actions.loginFailure, (state, {message}) => ({
-      ...state,
-      ...nobody,
-      inProgress: false,
-      error: message,
-      cookies: [],
-    }))
+    // The site stays: its address, and what it shows without a login.
+    .addCase(Actions.loginFailure, (state, {message}) => ({...state, inProgress: false, error: message}))
     .addCase(Actions.registrationRequestStarted, (state) => ({
       ...state,
       inProgressRegistration: true,
@@ -124,21 +124,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       cms: data.cms ?? '',
       publicAccess: data.publicAccess && state.publicComponents.length > 0,
     }))
-    .addCase(Actions.fetchPublicInfoSuccess, (state, {data}) => ({
-      ...state,
-      ...siteFields(data),
-      inProgress: false,
-      publicAccess: data.publicAccess,
-    }))
-    .addCase(Actions.publicAccessFailure, (state, {message}) => ({
-      ...state,
-      ...nobody,
-      inProgress: false,
-      error: message,
-      cookies: [],
-      publicAccess: false,
-      cms_registration_requirements: {},
-    }))
+    .addCase(Actions.publicAccessFailure, (state, {message}) => ({...state, inProgress: false, error: message}))
     .addCase(Actions.checkInstallStarted, (state) => ({
       ...state,
       checkInstallInProgress: true,

@@ -3,9 +3,8 @@ import {all, call, delay, join, put, race, select, spawn} from 'typed-redux-saga
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, on, savingSteps, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
 import {analytics} from '#/platform/analytics';
-import {cookies} from '#/platform/cookies';
 import {crashLog} from '#/platform/crashLog';
 import {imageCache} from '#/platform/imageCache';
 
@@ -13,9 +12,10 @@ import {Actions, ActionTypes} from './actions';
 import {reducer, Selectors} from './slice';
 import type {StoredAuthData} from './types';
 import {createAccount} from './workers/account';
-import {createLogin, setCookies} from './workers/login';
+import {createLogin} from './workers/login';
 import {createPublicAccess} from './workers/publicAccess';
-import {forgetKeys, pointAt, readPublicSettings, setKeys} from './workers/site';
+import {asVisitor, forgetKeys, pointAt, setKeys} from './workers/site';
+import {clearCookies, setCookies} from './workers/siteCookies';
 import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
 
 /** How long a launch waits for a site's public settings; with a bad connection they follow later. */
@@ -32,12 +32,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(action);
   }
 
-  function* refreshPublicAccess(domain: string) {
-    yield* guarded('PUBLIC ACCESS ERROR', function* () {
-      const settings = yield* call(readPublicSettings, authApi, domain);
-      if (settings) yield* put(Actions.publicAccessSuccess(settings));
-    });
-  }
+  const publicAccess = createPublicAccess(dependencies, {saveThenPut, saveAuthData});
+  const {takePublicSettings, refreshPublicArea, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
+  const {loginRequest} = createLogin(dependencies, {saveThenPut, takePublicSettings});
+  const account = createAccount(authApi, saveAuthData);
 
   /** Both clients speak to the stored site, as the stored user, before anything else asks them to. */
   function* resume(stored: StoredAuthData) {
@@ -46,13 +44,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     setKeys(restApi, stored);
     setCookies(stored.domain, stored.cookies);
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
-    const refreshing = yield* spawn(untilReset, () => refreshPublicAccess(stored.domain));
+    const refresh = () => guarded('PUBLIC ACCESS ERROR', () => refreshPublicArea(stored.domain));
+    const refreshing = yield* spawn(asVisitor, refresh);
     yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
   }
-
-  const {loginRequest} = createLogin(dependencies, saveThenPut);
-  const {publicAccessRequest, logout, onWrongApiKey} = createPublicAccess(dependencies, saveThenPut);
-  const account = createAccount(authApi, saveAuthData);
 
   return createModuleSaga({
     storageKey: AUTH_KEY,
@@ -70,11 +65,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       crashLog.setAttribute('domain', '');
       analytics.setUserId('');
       analytics.setUserProperty('domain', '');
-      yield* all([
-        call(keyValueStore.delete, REST_ADDRESS_KEY),
-        call(() => cookies.clearAll()),
-        call(() => imageCache.clear()),
-      ]);
+      yield* all([call(keyValueStore.delete, REST_ADDRESS_KEY), call(clearCookies), call(() => imageCache.clear())]);
     },
     // These begin with a reset themselves. Each ends at the next one.
     survivesReset: [ActionTypes.LOGIN_REQUEST, ActionTypes.PUBLIC_ACCESS_REQUEST, ActionTypes.LOGOUT],

@@ -9,20 +9,9 @@ import {useTransition} from '#/core/utils/useTransition';
 import {Actions as PinCodeActions} from '#/modules/pinCode/actions';
 
 import {Actions} from '../actions';
-import {errorMessages} from '../errorMessages';
+import {getLoginMessage, getOnlySiteMessage} from '../errorMessages';
 import {getSetupErrorScreen} from '../setupErrors';
 import {Selectors} from '../slice';
-
-const loginMessages = {
-  WRONG_EMAIL_OR_PASSWORD: 'auth.error.wrongEmailPassword',
-  MIN_EXTENSION_VERSION: 'auth.error.minExtensionVersion',
-  SECOND_AUTH_NEEDED: 'auth.error.secondAuth',
-  USER_IS_BLOCKED: 'auth.error.userIsBlocked',
-  APP_BLOCKED: 'auth.error.appIsBlocked',
-} as const;
-const getLoginMessage = errorMessages(loginMessages);
-/** Who uses an app for one site has typed no address that could be wrong. */
-const getOnlySiteMessage = errorMessages({...loginMessages, NETWORK_ERROR: 'auth.error.networkForCustomApp'});
 
 type Options = {
   componentId: PageId;
@@ -63,7 +52,7 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
       void enterApp();
     } else if (hasCheckEnded && now.checkInstallSuccess) {
       dispatch(Actions.publicAccessRequest({domain}));
-    } else if (hasRequestEnded && now.publicAccess && leadsToPublic) {
+    } else if (hasRequestEnded && now.publicAccess && leadsToPublic && !hasNewProblem && !now.error) {
       void NavigationService.switchToTabs('public');
     } else if ((hasCheckEnded || hasRequestEnded) && hasNewProblem) {
       showProblem(now.checkInstallErrorMessage || now.error);
@@ -74,10 +63,6 @@ export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, s
 
   useTransition(
     ({auth}) => auth.error,
-    (error) => {
-      // The site is asked about itself after a failed login; what it says of its CMS must not wipe that login's message.
-      if (error.includes('cms')) return;
-      showFault(showDomain ? getLoginMessage(error) : getOnlySiteMessage(error));
-    },
+    (error) => showFault(showDomain ? getLoginMessage(error) : getOnlySiteMessage(error)),
   );
 };

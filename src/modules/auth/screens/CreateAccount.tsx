@@ -102,6 +102,10 @@ export default function CreateAccount({componentId}: ScreenProps) {
       const {siteName: title, domain, registrationSuccessInfo: registrationSuccess} = now;
       const passProps = {title, email: account.email, password: account.password, domain, registrationSuccess};
       void NavigationService.pushScreen(componentId, 'auth.SuccessfulRegistration', {passProps});
+    } else {
+      // The site has answered, but didn't say what.
+      setRefusal(t('auth.error.unknown'));
+      scrollToTop();
     }
   });
 

@@ -83,6 +83,27 @@ test('a site with a public area leads to it, unless the user has just logged out
   expect(screen.getByTestId('auth.domainValue').textContent).toBe(site);
 });
 
+test('on a site with a public area a refused login stays at the form', () => {
+  const {dispatch} = open({toMainLogin: true});
+  dispatch(...loadSettings(settings));
+  navigation.switchToTabs.mockClear();
+  dispatch(Actions.loginRequestStarted(), Actions.loginFailure('WRONG_EMAIL_OR_PASSWORD'));
+  dispatch(Actions.loginRequestStarted(), Actions.checkInstallFailure('NO_PERMISSIONS'));
+  expect(navigation.switchToTabs).not.toHaveBeenCalled();
+  expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.NoPermissions', {isAnswer: true}]]);
+});
+
+test('a scanned login stands in the form, whatever the site shows without one', () => {
+  const {dispatch} = open();
+  fireEvent.click(screen.getByTestId('auth.buttonScanQR'));
+  const {passProps} = navigation.pushScreen.mock.calls[0][2] as any;
+  act(() => passProps.onSetDataFromQr({domain: site, login: 'ann', password: 'secret'}));
+  dispatch(...endCheck, ...loadSettings(settings));
+  expect(navigation.switchToTabs).not.toHaveBeenCalled();
+  const valueOf = (testID: string) => (screen.getByTestId(testID) as HTMLInputElement).value;
+  expect([valueOf('auth.fieldLabels.login'), valueOf('auth.fieldLabels.password')]).toEqual(['ann', 'secret']);
+});
+
 test('a finished login leads to the main tabs, and only then offers a PIN', async () => {
   const {dispatch, lastRequest} = open({toMainLogin: true});
   type('auth.fieldLabels.login', 'ann');
@@ -92,7 +113,9 @@ test('a finished login leads to the main tabs, and only then offers a PIN', asyn
 
   let showTabs = () => {};
   navigation.switchToTabs.mockReturnValueOnce(new Promise((resolve) => (showTabs = resolve)));
-  dispatch(Actions.loginRequestStarted(), Actions.loginSuccess({apiKey: 'key', userId: 7, domain: site} as any));
+  const reset = {type: GlobalActionTypes.RESET};
+  const user = {apiKey: 'key', userId: 7, domain: site} as any;
+  dispatch(Actions.loginRequestStarted(), reset, Actions.loginRequestStarted(), Actions.loginSuccess(user));
   expect(navigation.switchToTabs.mock.calls).toEqual([['main']]);
   expect(lastRequest(PinCodeActionTypes.ASK_USE_PIN_CODE)).toBeUndefined();
   await act(async () => showTabs());

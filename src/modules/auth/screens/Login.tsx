@@ -111,7 +111,8 @@ export default function Login({
   useLoginOutcome({
     componentId,
     domain: values.domain,
-    leadsToPublic: !withoutRedirectToPublic,
+    // Whoever has scanned a login wants to use it.
+    leadsToPublic: !withoutRedirectToPublic && !values.login,
     showForm,
     showFault: fields.showFault,
   });

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
@@ -7,15 +7,18 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useTransition} from '#/core/utils/useTransition';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
+import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
 import {TextLink} from '#/ui-kit/TextLink';
 import {useSecondFactor} from '../components/useSecondFactor';
+import {getLoginMessage} from '../errorMessages';
 
 /** What a new user has to wait for, by the site's answer. */
 const waits: Record<string, {title: MessageKey; info: MessageKey} | undefined> = {
@@ -46,15 +49,20 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
   const {componentId, email, password, domain, registrationSuccess} = props;
   const dispatch = useDispatch();
   const {inProgress} = useAppSelector(({auth}) => auth);
+  const [fault, setFault] = useState('');
   const login = {email, password, domain};
   useSecondFactor(componentId, login);
+  useTransition(
+    ({auth}) => auth.error,
+    (error) => setFault(error && (getLoginMessage(error) || t('auth.error.unknown'))),
+  );
 
   useEffect(() => () => void dispatch(Actions.registrationClearSuccessInfo()), [dispatch]);
 
   return (
     <Container>
       {registrationSuccess === 'registration_success' ? (
-        <Welcome onPress={() => dispatch(Actions.loginRequest(login))} />
+        <Welcome fault={fault} onPress={() => dispatch(Actions.loginRequest(login))} />
       ) : (
         <Wait {...waits[registrationSuccess]} />
       )}
@@ -63,7 +71,7 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
   );
 }
 
-const Welcome = ({onPress}: {onPress: () => void}) => (
+const Welcome = ({fault, onPress}: {fault: string; onPress: () => void}) => (
   <Container safeArea style={styles.welcome}>
     <View style={styles.success}>
       <CheckedImage />
@@ -71,6 +79,7 @@ const Welcome = ({onPress}: {onPress: () => void}) => (
         {t('auth.registration.successRegistration.successTitle')}
       </Text>
     </View>
+    <ErrorLine message={fault} testID="auth.error.message" />
     <Button
       primary
       title={t('auth.registration.successRegistration.buttonTitle')}

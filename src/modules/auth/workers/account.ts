@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import type {AuthApi} from '#/core/api/AuthApi';
 import {AuthError, InstallError, RegistrationError} from '#/core/api/authErrors';
@@ -6,6 +6,7 @@ import type {Steps} from '#/core/store/moduleSaga';
 import {describeError} from '#/core/utils/describeError';
 
 import {Actions} from '../actions';
+import {Selectors} from '../slice';
 import type {RegistrationPayload} from '../types';
 
 /** Small steps around the login; each turns one call to the site into the state that its screen follows. */
@@ -49,6 +50,7 @@ export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
   /** Saved each time: a launch without a site clears the storage, and the tips must stay hidden all the same. */
   *setHideTips() {
     yield* put(Actions.hideTips());
-    yield* saveAuthData();
+    // At a logout the form stands before the user is forgotten. What is saved now would log them in again.
+    if (!(yield* select(Selectors.isLoggedIn))) yield* saveAuthData();
   },
 });

@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {guarded, untilReset} from '#/core/store/moduleSaga';
+import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
@@ -14,7 +14,8 @@ import {dialogs} from '#/platform/dialogs';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
-import {pointAt, readPublicSettings} from './site';
+import type {SiteData} from '../types';
+import {asVisitor, pointAt, readPublicSettings} from './site';
 import {AUTH_KEY, type SaveThenPut} from './storage';
 
 /** The user's data goes even if the login screen can't be drawn. */
@@ -24,23 +25,36 @@ const LONGEST_SWITCH_MS = 1000;
 const LONGEST_COVER_MS = 3000;
 const NO_SETTINGS = 'The site gave no public settings';
 
+type AuthSteps = {saveThenPut: SaveThenPut; saveAuthData: Steps};
+
 /** Choosing a site and leaving it: both end with the site's public area. */
-export const createPublicAccess = ({restApi, authApi, keyValueStore}: WorkerDependencies, saveThenPut: SaveThenPut) => {
+export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPut, saveAuthData}: AuthSteps) => {
+  const {restApi, authApi, keyValueStore} = dependencies;
+
+  /** Whether there is a public area depends on its components, so those come first. */
+  function* showPublicArea(settings: SiteData) {
+    yield* put(Actions.setPublicComponents(settings));
+    yield* saveThenPut(Actions.publicAccessSuccess(settings));
+  }
+
+  /** Asks the site what it shows and allows to everybody, and keeps it. */
+  function* takePublicSettings(domain: string) {
+    const settings = yield* call(readPublicSettings, authApi, domain);
+    if (!settings) throw new Error(NO_SETTINGS);
+    pointAt(restApi, domain, settings.cms);
+    yield* GlobalSagas.setSystemInfo(settings);
+    yield* GlobalSagas.setPublicPermission(settings);
+    yield* GlobalSagas.fetchBackendEnabledComponents(settings.quillery_enable_components);
+    yield* GlobalSagas.fetchNewsLink(settings.news_rss_feed_url);
+    yield* GlobalSagas.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
+    // Called, not just run: so it ends when all is stored.
+    yield* call(GlobalSagas.saveData);
+    yield* showPublicArea(settings);
+  }
+
   function* fetchPublicAccess(domain: string) {
     try {
-      const settings = yield* call(readPublicSettings, authApi, domain);
-      if (!settings) throw new Error(NO_SETTINGS);
-      pointAt(restApi, domain, settings.cms);
-      yield* GlobalSagas.setSystemInfo(settings);
-      yield* GlobalSagas.setPublicPermission(settings);
-      yield* GlobalSagas.fetchBackendEnabledComponents(settings.quillery_enable_components);
-      yield* GlobalSagas.fetchNewsLink(settings.news_rss_feed_url);
-      yield* GlobalSagas.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
-      // Called, not just run: so it ends when all is stored.
-      yield* call(GlobalSagas.saveData);
-      // Whether there is a public area depends on its components, so those come first.
-      yield* put(Actions.setPublicComponents(settings));
-      yield* saveThenPut(Actions.publicAccessSuccess(settings));
+      yield* takePublicSettings(domain);
     } catch (error) {
       console.warn(`PUBLIC ACCESS ERROR: ${describeError(error)}`);
       yield* put(
@@ -53,6 +67,10 @@ export const createPublicAccess = ({restApi, authApi, keyValueStore}: WorkerDepe
 
   /** The login is covered while a site is asked. After a logout on a bad connection that must not last. */
   function* fetchBehindForm(domain: string) {
+    // Not before the reset has ended all who wait for an answer: they would tell the user of failures.
+    restApi.cancelAll();
+    // The next start knows the site, even if it can't be reached now.
+    yield* saveAuthData();
     const fetching = yield* fork(fetchPublicAccess, domain);
     const {isLate} = yield* race({fetched: join(fetching), isLate: delay(LONGEST_COVER_MS)});
     if (isLate) yield* put(Actions.publicAccessFailure(NO_SETTINGS));
@@ -64,7 +82,7 @@ export const createPublicAccess = ({restApi, authApi, keyValueStore}: WorkerDepe
     yield* put({type: GlobalActionTypes.RESET});
     if (!domain) return;
     yield* put(Actions.publicAccessRequestStarted(domain));
-    yield* untilReset(() => askSite(domain));
+    yield* asVisitor(() => askSite(domain));
   }
 
   let isThrownOut = false;
@@ -78,13 +96,20 @@ export const createPublicAccess = ({restApi, authApi, keyValueStore}: WorkerDepe
   }
 
   return {
+    takePublicSettings,
+
+    /** At a launch all else that the site has told is still known. */
+    *refreshPublicArea(domain: string) {
+      const settings = yield* call(readPublicSettings, authApi, domain);
+      if (settings) yield* showPublicArea(settings);
+    },
+
     *publicAccessRequest({playload}: {playload: {domain: string}}) {
       yield* enterSite(playload.domain, fetchPublicAccess);
     },
 
     *logout() {
       const domain = yield* select(Selectors.domain);
-      restApi.cancelAll();
       // An open question is about what the user was doing.
       dialogs.dismissAll();
       // First of all: who sees the login may close the app, and must not find it open at the next start.

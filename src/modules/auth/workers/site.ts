@@ -1,7 +1,13 @@
 import type {AuthApi} from '#/core/api/AuthApi';
+import {call, race, take} from 'typed-redux-saga/macro';
+
 import type {RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import type {Steps} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';
+
+import {ActionTypes} from '../actions';
 
 /** A Quillery site answers under other paths in each content-management system. */
 const pathsOf = (cms?: string): {path: string; publicPath: string} => {
@@ -31,6 +37,11 @@ export const setKeys = (restApi: RestApi, user: {apiKey: string; siteKey: string
 };
 
 export const forgetKeys = (restApi: RestApi) => setKeys(restApi, {apiKey: '', siteKey: '', userId: 0});
+
+/** Runs what is asked for a visitor until there is none any more: a late answer would get into the login's way. */
+export function* asVisitor(run: Steps) {
+  yield* race({run: call(run), isOver: take([GlobalActionTypes.RESET, ActionTypes.LOGIN_REQUEST])});
+}
 
 /** What the site tells everybody; undefined when it tells nothing. */
 export const readPublicSettings = async (authApi: AuthApi, domain: string) => {

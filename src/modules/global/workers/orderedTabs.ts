@@ -2,16 +2,13 @@ import {call, delay, fork, join, put, race, select} from 'typed-redux-saga/macro
 
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {guarded, type Steps} from '#/core/store/moduleSaga';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
 import type {GlobalApi} from '../api';
+import {ordersTabs} from '../siteFacts';
 import {Selectors} from '../slice';
 import {GATE_SCREENS} from './gates';
-
-/** Older extensions order no tabs. */
-const ORDERED_TABS_VERSION = '5.7';
 
 /** How long a launch waits for the server's order of tabs before it shows them as they were: nothing else stands yet. */
 const LONGEST_WAIT_MS = 1000;
@@ -39,7 +36,7 @@ export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
   return {
     *fetchOrderedTabs({switchToTabs = false}: {switchToTabs?: boolean} = {}) {
       const system = yield* select(Selectors.system);
-      if (!QuilleryUtils.isExtensionVersion(ORDERED_TABS_VERSION, system)) {
+      if (!ordersTabs(system)) {
         if (switchToTabs) yield* switchToMainTabs();
         return;
       }

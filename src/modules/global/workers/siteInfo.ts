@@ -9,6 +9,7 @@ import {crashLog} from '#/platform/crashLog';
 
 import {Actions} from '../actions';
 import type {GlobalApi} from '../api';
+import {NO_SYSTEM_INFO, type SiteFacts} from '../siteFacts';
 import {Selectors} from '../slice';
 import type {SystemInfo} from '../types';
 
@@ -30,7 +31,25 @@ export const createSiteInfo = (api: GlobalApi) => {
     yield* tellSiteOffset();
   }
 
+  function* takeSystemInfo(system: AnyRecord) {
+    yield* put(Actions.fetchSystemInfoSuccess([system]));
+    yield* MembershipsSagas.fetchRenewalContributionPageUrl(system.renewal_membership_contribution_page_url);
+    yield* fetchTimezoneUTCOffset(Number.parseFloat(system.time_zone_utc_offset));
+    for (const [name, value] of Object.entries(system)) {
+      crashLog.setAttribute(name, String(value));
+      analytics.setUserProperty(name, String(value));
+    }
+  }
+
   return {
+    *takeSiteFacts({components, permission, system, tabs}: SiteFacts) {
+      if (components) yield* put(Actions.fetchBackendEnabledComponentsSuccess(components));
+      yield* put(Actions.fetchPermissionSuccess([permission]));
+      yield* takeSystemInfo(system);
+      // Which of them the user may see follows from the rights.
+      if (tabs) yield* put(Actions.fetchOrderedTabsSuccess(tabs));
+    },
+
     getBackendEnabledComponents,
     fetchTimezoneUTCOffset,
 
@@ -48,16 +67,10 @@ export const createSiteInfo = (api: GlobalApi) => {
     },
 
     *getSystemInfo() {
-      const rows = yield* call(() => api.getSystemInfo());
-      yield* put(Actions.fetchSystemInfoSuccess(rows));
-      const [system] = rows;
-      if (!system) throw new Error('The site gave no system info');
-      yield* MembershipsSagas.fetchRenewalContributionPageUrl(system.renewal_membership_contribution_page_url);
-      yield* fetchTimezoneUTCOffset(Number.parseFloat(system.time_zone_utc_offset));
-      for (const [name, value] of Object.entries(system)) {
-        crashLog.setAttribute(name, String(value));
-        analytics.setUserProperty(name, String(value));
-      }
+      const [system] = yield* call(() => api.getSystemInfo());
+      if (system) return yield* takeSystemInfo(system);
+      yield* put(Actions.fetchSystemInfoSuccess([]));
+      throw new Error(NO_SYSTEM_INFO);
     },
 
     *setSystemInfo({cms, crm_version, ext_version}: SystemInfo) {

@@ -1,0 +1,40 @@
+import {QuilApiError, type RestApi} from '#/core/api/RestApi';
+import {describeError} from '#/core/utils/describeError';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+
+import {GlobalApi} from './api';
+import type {PermissionMap, SystemInfo, TabOption} from './types';
+
+/** What a site says of itself and of the user who asks. The app can do without the parts that may be missing. */
+export type SiteFacts = {
+  components?: string[] | Record<string, string>;
+  permission: PermissionMap;
+  system: SystemInfo;
+  tabs?: TabOption[];
+};
+
+export const NO_SYSTEM_INFO = 'The site gave no system info';
+
+/** Older extensions order no tabs. */
+const ORDERED_TABS_VERSION = '5.7';
+export const ordersTabs = (system: SystemInfo) => QuilleryUtils.isExtensionVersion(ORDERED_TABS_VERSION, system);
+
+const ifAnswered = async <Answer>(request: Promise<Answer>): Promise<Answer | undefined> => {
+  try {
+    return await request;
+  } catch (error) {
+    console.warn(`SITE FACTS ERROR: ${describeError(error)}`);
+    return undefined;
+  }
+};
+
+/** Asks for somebody who may turn out to be refused: with a client of their own, and without a trace in the state. */
+export const readSiteFacts = async (client: RestApi): Promise<SiteFacts> => {
+  const api = new GlobalApi(client);
+  const [settings] = (await ifAnswered(api.getBackendEnabledComponents())) ?? [];
+  const [permission = {}] = await api.getPermission();
+  const [system] = await api.getSystemInfo();
+  if (!system) throw new QuilApiError('WRONG_REPONSE_FORMAT', NO_SYSTEM_INFO);
+  const tabs = ordersTabs(system) ? await ifAnswered(api.getOrderedTabs()) : undefined;
+  return {components: settings?.enable_components, permission, system, tabs};
+};
