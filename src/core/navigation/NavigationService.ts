@@ -32,6 +32,7 @@ import type {
   TopBarButton,
   TopBarOptions,
 } from './types';
+import {mayTakeAway} from './unsavedInput';
 
 const FIRST_SCREEN_MS = 1500;
 
@@ -254,9 +255,17 @@ class Navigation {
     return engine.change((layout) => layouts.withPoppedTo(layout, componentId));
   }
 
-  /** Leads back to the first page of the stack. Nothing may lie on it: a notification's record is to be seen there. */
-  popAllToCurrentTabScreen(componentId: PageId) {
-    return engine.change((layout) => layouts.withPoppedToFirst(layouts.uncovered(layout), componentId));
+  /**
+   * Leads back to the first page of the stack. Nothing may lie on it: a notification's record is to be seen there. Gives
+   * false when the user would rather keep a form that is among the pages on the way.
+   */
+  async popAllToCurrentTabScreen(componentId: PageId): Promise<boolean> {
+    const edit = (layout: layouts.Layout) => layouts.withPoppedToFirst(layouts.uncovered(layout), componentId);
+    const layout = engine.getLayout();
+    const kept = layouts.allPages(edit(layout));
+    if (!(await mayTakeAway(layouts.allPages(layout).filter((page) => !kept.includes(page))))) return false;
+    await engine.change(edit);
+    return true;
   }
 
   dismissModal(componentId: PageId) {

@@ -1,22 +1,27 @@
-import {useEffect} from 'react';
+import {useContext, useEffect} from 'react';
 
 import {t} from '#/core/i18n/t';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 
-const forms = new Set<object>();
+import {PageContext} from './pageContext';
+import type {PageId} from './types';
 
-/** For a form: what takes the user away from it has to ask first, see `mayLeaveInput`. */
-export const useUnsavedInput = (isUnsaved = true): void =>
+const forms = new Set<{page?: PageId}>();
+
+/** For a form: what takes its page away without a press on Cancel has to ask first, see `mayTakeAway`. */
+export const useUnsavedInput = (isUnsaved = true): void => {
+  const page = useContext(PageContext)?.id;
   useEffect(() => {
     if (!isUnsaved) return;
-    const form = {};
+    const form = {page};
     forms.add(form);
     return () => void forms.delete(form);
-  }, [isUnsaved]);
+  }, [isUnsaved, page]);
+};
 
-/** Before the app closes what is open by itself: whether the user agrees, if something typed would be lost. */
-export const mayLeaveInput = async (): Promise<boolean> => {
-  if (!forms.size) return true;
+/** Whether the user agrees that these pages go, if something typed would be lost with them. */
+export const mayTakeAway = async (pages: PageId[]): Promise<boolean> => {
+  if (![...forms].some(({page}) => page !== undefined && pages.includes(page))) return true;
   const answer = await AlertUtils.alertQuestionAsync(
     t('contacts.editInfo.alert.discardChangesTitle'),
     t('contacts.editInfo.alert.discardChangesSubtitle'),

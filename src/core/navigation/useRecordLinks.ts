@@ -6,7 +6,6 @@ import type {Id} from '#/core/utils/values';
 import {engine} from './engine';
 import {NavigationService} from './NavigationService';
 import type {PageId} from './types';
-import {mayLeaveInput} from './unsavedInput';
 
 type Road = {
   /** The tab that the record belongs to, by a part of its screen's name. */
@@ -32,8 +31,7 @@ export const useRecordLinks = (componentId: PageId, roads: Record<string, Road>)
     if (isModal || isPushed || !Object.hasOwn(roads, kind)) return false;
     const {tab, open} = roads[kind];
     void (async () => {
-      if (open && !(await mayLeaveInput())) return;
-      if (open) await NavigationService.popAllToCurrentTabScreen(componentId);
+      if (open && !(await NavigationService.popAllToCurrentTabScreen(componentId))) return;
       NavigationService.changeTabByMatchingKey(tab);
       await open?.(id);
     })();

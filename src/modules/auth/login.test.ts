@@ -251,6 +251,14 @@ test('a logout ends what is being saved without a word', async () => {
   expect(actions.filter(({type}) => type === GlobalActions.requestFailed.type)).toEqual([]);
 });
 
+test('a start without a login has the public tabs that the site allows now', async () => {
+  const visitor = {userId: 0, domain: site.url, publicComponents: ['publicNews', 'publicEvents']};
+  site.answer(SETTINGS, {...settings, is_allow_public_info_api: 0});
+  const {getState, entries} = await start({'auth-data': visitor});
+  expect(getState().auth.publicComponents).toEqual(['publicNews']);
+  expect(entries.get('auth-data')).toMatchObject({domain: site.url, publicComponents: ['publicNews']});
+});
+
 test('a site check ends with an answer, also when nothing answers', async () => {
   const {dispatch, until, getState} = await start();
   dispatch(Actions.isSiteAlive('http://127.0.0.1:1'));

@@ -52,6 +52,15 @@ export const holding = (show: Show): Dialogs => {
       waiting = [...taken.filter(isMessage), ...waiting];
       taken.filter((alert) => !isMessage(alert)).forEach(refuse);
     },
+    takesBack: () => {
+      const [alert, close] = [...open].at(-1) ?? [];
+      if (alert?.[3]?.cancelable) {
+        open.delete(alert);
+        close?.();
+        alert[3].onDismiss?.();
+      }
+      return alert !== undefined;
+    },
     dismissAll: () => [...takeOpen(), ...takeWaiting()].forEach(refuse),
   };
 };

@@ -77,12 +77,15 @@ export const dialogs = holding((title, message, buttons = [], {cancelable = fals
   dialog.append(card);
 
   // Escape is the keyboard's way out: as on a phone it works only where a tap outside does.
-  dialog.oncancel = (event) => {
-    event.preventDefault();
+  const leave = () => {
     if (cancelable) close(onDismiss);
   };
+  dialog.oncancel = (event) => {
+    event.preventDefault();
+    leave();
+  };
   dialog.onclick = ({target}) => {
-    if (cancelable && target === dialog) close(onDismiss);
+    if (target === dialog) leave();
   };
 
   document.body.append(dialog);

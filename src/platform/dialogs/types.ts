@@ -22,4 +22,9 @@ export type Dialogs = {
    * lost their effect.
    */
   dismissAll(): void;
+  /**
+   * Whether Back is for an open question: it closes one that may go unanswered, and never the page below. A phone sees to
+   * that itself.
+   */
+  takesBack(): boolean;
 };

@@ -9,6 +9,7 @@ import {engine, useLayout} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ReduxStore} from '#/core/store/AppStore';
 import {backKey} from '#/platform/backKey';
+import {dialogs} from '#/platform/dialogs';
 
 import {AwayCover} from './AwayCover';
 import {LayerView} from './LayerView';
@@ -26,7 +27,7 @@ const Screens = () => {
   useLayoutEffect(() => engine.reportDrawn(version), [version]);
   useEffect(() => {
     void NavigationService.onAppLaunched();
-    const stop = backKey.subscribe(() => engine.pressBack());
+    const stop = backKey.subscribe(() => dialogs.takesBack() || engine.pressBack());
     return () => {
       stop();
       engine.reportDrawn(null);

@@ -1,29 +1,54 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import type {ScreenOptions, TopBarOptions} from '#/core/navigation/types';
 import {sampleStore} from '#/core/store/sampleStore';
 import {BackNavBarButton} from '#/ui-kit/topBar/BackNavBarButton';
+import {ScreenTitle} from '#/ui-kit/topBar/ScreenTitle';
 
 import {LayerView} from './LayerView';
 
 const phone = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}};
 
-it('leaves a way out of a modal whose screen can’t be shown', async () => {
+const open = (props: Record<string, unknown>, options: ScreenOptions = {}) => {
   jest.spyOn(console, 'error').mockImplementation();
-  const dismiss = jest.spyOn(NavigationService, 'dismissModal').mockResolvedValue();
-  NavigationService.registerComponents({BackNavBarButton});
-  NavigationService.registerScreen({load: () => Promise.reject(new Error('offline'))}, 'settings', 'more');
-  const page = engine.addPage('fernhop.more.Settings', {isModal: true}, {});
+  const page = engine.addPage('fernhop.more.Settings', props, options);
   render(
     <Provider store={sampleStore()}>
       <SafeAreaProvider initialMetrics={phone}>
-        <LayerView layer={{id: 'modal', stacks: [[page]], selected: 0}} menuOpen={false} />
+        <LayerView layer={{id: 'root', stacks: [[page]], selected: 0}} menuOpen={false} />
       </SafeAreaProvider>
     </Provider>,
   );
+  return page;
+};
+
+const Broken = () => {
+  throw new Error('broken');
+};
+beforeAll(() => NavigationService.registerComponents({BackNavBarButton, ScreenTitle, Broken}));
+afterEach(() => {
+  cleanup();
+  jest.restoreAllMocks();
+});
+
+it('leaves a way out of a modal whose screen can’t be shown', async () => {
+  const dismiss = jest.spyOn(NavigationService, 'dismissModal').mockResolvedValue();
+  NavigationService.registerScreen({load: () => Promise.reject(new Error('offline'))}, 'settings', 'more');
+  const page = open({isModal: true});
   fireEvent.click(await screen.findByRole('button', {name: 'Back'}));
   expect(dismiss).toHaveBeenCalledWith(page);
+});
+
+it.each<[string, TopBarOptions]>([
+  ['a title that is no text', {title: {text: {name: 'Green Valley'} as any}}],
+  ['a part of its bar that fails', {title: {component: {name: 'fernhop.Broken'}}}],
+])('stands in spite of %s', async (_, topBar) => {
+  NavigationService.registerScreen({load: async () => ({default: () => 'The page'})}, 'settings', 'more');
+  open({isPushed: true}, {topBar});
+  await screen.findByText('The page');
+  screen.getByRole('button', {name: 'Back'});
 });

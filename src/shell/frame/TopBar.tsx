@@ -9,10 +9,15 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
-/** Top-bar components are named by screen id, so which one it is turns out only now. */
+import {ErrorBoundary} from './ErrorBoundary';
+
+/**
+ * Top-bar components are named by screen id, so which one it is turns out only now. One that fails is missing from the
+ * bar: the page and its way out stay.
+ */
 const drawRegistered = (name: string, props: object) => {
   const component = NavigationService.getRegisteredComponent(name);
-  return component && createElement(component, props);
+  return component && <ErrorBoundary>{createElement(component, props)}</ErrorBoundary>;
 };
 
 const Button = ({page, button}: {page: Page; button: TopBarButton}) => {

@@ -4,21 +4,28 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
 
-type ScreenTitleProps = {title?: string; viewStyle?: StyleProp<ViewStyle>};
+type ScreenTitleProps = {
+  /** Often a name that the site gives, so it may be anything. What is no text isn't shown. */
+  title?: unknown;
+  viewStyle?: StyleProp<ViewStyle>;
+};
 
 /** The title in a top bar, on two lines if it must. It leaves room for the buttons at both sides. */
-export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => (
-  <View style={[styles.box, viewStyle]}>
-    <Text
-      accessibilityRole="header"
-      numberOfLines={2}
-      ellipsizeMode="tail"
-      style={[styles.title, title && title.length > 20 && styles.long]}
-    >
-      {title}
-    </Text>
-  </View>
-);
+export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
+  const text = typeof title === 'string' ? title : '';
+  return (
+    <View style={[styles.box, viewStyle]}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={2}
+        ellipsizeMode="tail"
+        style={[styles.title, text.length > 20 && styles.long]}
+      >
+        {text}
+      </Text>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   box: {

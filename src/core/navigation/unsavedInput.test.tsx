@@ -1,0 +1,47 @@
+import {cleanup, render} from '@testing-library/react';
+
+import {AlertUtils} from '#/core/utils/AlertUtils';
+
+import {engine} from './engine';
+import {topPage, withModal, withPushed, withRoot} from './layout';
+import {NavigationService} from './NavigationService';
+import {PageRoot} from './pageContext';
+import {useUnsavedInput} from './unsavedInput';
+
+const tab = {label: '', screen: '', icon: 0, selectedIcon: 0, crmComponent: ''};
+const Form = () => {
+  useUnsavedInput();
+  return null;
+};
+
+/** Two tabs, a page on the first one, and a modal or not. */
+const stand = (formIn: string, modal?: string) => {
+  const root = {id: 'tabs', stacks: [['calendar'], ['contacts']], selected: 0, tabs: [tab, tab]};
+  void engine.change((layout) => withPushed(withRoot(layout, root), 'calendar', 'activity'));
+  if (modal) void engine.change((layout) => withModal(layout, {id: modal, stacks: [[modal]], selected: 0}));
+  render(
+    <PageRoot id={formIn}>
+      <Form />
+    </PageRoot>,
+  );
+};
+
+afterEach(cleanup);
+
+test.each([
+  ['the page that goes', 'activity', undefined, 1],
+  ['a modal above it', 'edit', 'edit', 1],
+  ['another tab', 'contacts', undefined, 0],
+  ['the page that is led back to', 'calendar', undefined, 0],
+])('on the way to the first page of a tab a form in %s', async (_, formIn, modal, questions) => {
+  const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockReset().mockResolvedValueOnce(false);
+  stand(formIn, modal);
+  // As a second press on the shown tab does.
+  expect(await NavigationService.popAllToCurrentTabScreen('calendar')).toBe(questions === 0);
+  expect(ask).toHaveBeenCalledTimes(questions);
+  expect(topPage(engine.getLayout())).toBe(questions ? (modal ?? 'activity') : 'calendar');
+
+  ask.mockResolvedValue(true);
+  await NavigationService.popAllToCurrentTabScreen('calendar');
+  expect(topPage(engine.getLayout())).toBe('calendar');
+});
