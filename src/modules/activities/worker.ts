@@ -2,6 +2,7 @@ import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
+import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
@@ -156,9 +157,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchActivitiesSnapshotRequest, list.rereadHeld),
       on(Actions.fetchActivitiesForContact, fetchForContact),
       on(Actions.fetchOneRequest, fetchOne),
-      on(Actions.fetchActivityDependencies, function* () {
-        yield* all([call(fetchTypes), call(fetchStatuses, {}), call(fetchPriorities, {})]);
-      }),
+      on(Actions.fetchActivityDependencies, () => eachForItself([fetchTypes, fetchStatuses, fetchPriorities])),
       on(Actions.checkFetchActivityDuration, function* () {
         if (Object.keys(yield* select(Selectors.activityDuration)).length) return;
         yield* put(Actions.fetchActivityDurationSuccess(yield* call(() => api.getActivityDurationList())));

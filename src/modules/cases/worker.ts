@@ -2,8 +2,9 @@ import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
+import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, guarded, on, onWrite, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
@@ -131,7 +132,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   // What forms and filters choose from
 
-  const lookups = [
+  const choices = [
     reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess),
     reading(() => api.getCaseRoles(), Actions.fetchCaseRolesSuccess),
     reading(() => api.getCasesStatuses(), Actions.fetchCasesStatusesSuccess),
@@ -149,10 +150,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchCasesSnapshotRequest, list.rereadHeld),
       on(Actions.fetchCasesStatistics, fetchStatistics),
       on(Actions.fetchOneRequest, fetchOne),
-      on(Actions.fetchCaseDependencies, function* () {
-        // Each for itself: without the roles a case can be created all the same.
-        yield* all(lookups.map((read) => call(guarded, 'FETCH CASE DEPENDENCIES ERROR', () => read({}))));
-      }),
+      // Without the roles a case can be created all the same.
+      on(Actions.fetchCaseDependencies, () => eachForItself(choices)),
       onWrite(Actions.updateCaseRequest, function* ({params}) {
         const id = yield* writeCase(params);
         if (id) yield* put(Actions.updateCaseSuccess(id));

@@ -64,10 +64,10 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactsListRequest: (reset: boolean) => ({reset}),
   /** Reads again what the list holds. */
   fetchContactsListSnapshotRequest: () => ({}),
-  fetchContactDependencies: () => ({}),
+  fetchContactDependencies: () => ({requestKey: 'fetchContactDependencies'}),
   fetchIndividualPrefix: () => ({}),
   fetchIndividualSuffix: () => ({}),
-  fetchContactTypesForFilters: () => ({}),
+  fetchContactTypesForFilters: () => ({requestKey: 'fetchContactTypesForFilters'}),
   /** Members of an organisation or household: the first page, or the next one. */
   fetchOrganizationRelationships: (contactId: Id, reset: boolean) => ({contactId, reset}),
 

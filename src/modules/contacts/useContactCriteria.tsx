@@ -12,6 +12,7 @@ import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SearchField} from '#/ui-kit/SearchField';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from './actions';
 
@@ -27,24 +28,29 @@ type ContactCriteriaOptions = {
   criteria: ContactCriteria;
   onChange: (part: Partial<ContactCriteria>) => void;
   texts: {search: string; groups: string; tags?: string};
+  /** False where the filter has no row for them. */
+  isAsked?: boolean;
   testID: string;
 };
+
+const readChoices = () => [
+  GroupsActions.fetchAllGroupsRequest(),
+  TagsActions.fetchAllTagsRequest(),
+  Actions.fetchContactTypesForFilters(),
+];
 
 /** Reads what these criteria choose from: for the screen below the filter, so that it is there in time. */
 export const useFetchContactCriteria = () => {
   const dispatch = useDispatch();
-  return () => {
-    dispatch(GroupsActions.fetchAllGroupsRequest());
-    dispatch(TagsActions.fetchAllTagsRequest());
-    dispatch(Actions.fetchContactTypesForFilters());
-  };
+  return () => readChoices().forEach((request) => dispatch(request));
 };
 
 /** Rows for a filter's table: headers, and name, type, groups and tags of the contact. */
-export const useContactCriteria = ({criteria, onChange, texts, testID}: ContactCriteriaOptions) => {
+export const useContactCriteria = ({criteria, onChange, texts, isAsked = true, testID}: ContactCriteriaOptions) => {
   const contactTypes = useAppSelector(({contacts}) => contacts.contactTypesForFilters);
-  const {allAvailableGroups, fetchAllGroupsRequestInProgress} = useAppSelector(({groups}) => groups);
-  const {allTagsList, fetchAllTagsListInProgress} = useAppSelector(({tags}) => tags);
+  const allAvailableGroups = useAppSelector((state) => state.groups.allAvailableGroups);
+  const allTagsList = useAppSelector((state) => state.tags.allTagsList);
+  const choices = useChoices(...(isAsked ? readChoices() : []));
   const {contact_type: type, contact_groups: groups, contact_tags: tags} = criteria;
 
   const rows: RowTable = {
@@ -110,7 +116,7 @@ export const useContactCriteria = ({criteria, onChange, texts, testID}: ContactC
       </View>
     ),
   };
-  return {rows, isFetching: fetchAllGroupsRequestInProgress || fetchAllTagsListInProgress};
+  return {rows, choices};
 };
 
 const styles = StyleSheet.create({chips: {paddingHorizontal: 16, paddingBottom: 8}});

@@ -3,7 +3,6 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 
-import {isProfile} from './components/useContactPage';
 import {Selectors} from './slice';
 import type {Contact} from './types';
 
@@ -21,7 +20,7 @@ export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
   const contact = useAppSelector(Selectors.contact(contactId));
   const isNew = !contactId;
   const told = (contact ?? {}) as Partial<Record<FieldName, Id>>;
-  const {fields, change, maySend, toSend, isReading, hasFailed, read: readAgain} = useFormRecord({told, isNew, read});
+  const {fields, change, maySend, toSend, ...profile} = useFormRecord({told, isNew, read});
 
   const value = (name: FieldName) => String(fields[name] ?? '');
   return {
@@ -33,10 +32,8 @@ export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
     /** For saving: a field that isn't known stays out, or an older value would be written back. */
     valueToSend: (name: FieldName) => toSend(name, value(name)),
     change: (name: FieldName, text: string) => change({[name]: text}),
-    /** Of the profile: nothing of it can be shown yet. */
-    isLoading: isReading && !isProfile(contact),
-    hasFailed,
-    read: readAgain,
+    /** How the reading of the profile goes. */
+    profile,
   };
 };
 

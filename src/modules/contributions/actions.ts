@@ -18,7 +18,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
   fetchContributionsRequest: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
   fetchContributionsStatistics: (contactId?: Id) => ({contactId}),
   /** What the filter chooses from. */
-  fetchContributionsDependencies: () => ({}),
+  fetchContributionsDependencies: () => ({requestKey: 'fetchContributionsDependencies'}),
 
   // What the slice remembers
 
@@ -28,12 +28,9 @@ export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
   /** `isPage`: it was the list itself that couldn't be read, not what stands above it. */
   fetchDataFailure: (payload: {contactId?: Id; isPage?: boolean}) => ({payload}),
   fetchContributionsStatisticsSuccess: (payload: {statistics?: ContributionStatistics; contactId?: Id}) => ({payload}),
-  fetchContributionsDependenciesRequest: () => ({}),
   fetchContributionStatusesSuccess: (data: OptionValue[]) => ({data}),
   fetchFinancialStatusesSuccess: (data: FinancialType[]) => ({data}),
   fetchPaymentMethodsSuccess: (data: OptionValue[]) => ({data}),
-  fetchContributionsDependenciesSuccess: () => ({}),
-  fetchContributionsDependenciesFailure: () => ({}),
   /** With a contact it is the filter of all contacts' own lists. */
   applyFilter: (data: ContactFilter | ContributionListFilter, contactId?: Id) => ({data, contactId}),
   clearFilter: (contactId?: Id) => ({contactId}),

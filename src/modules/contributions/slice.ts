@@ -36,7 +36,6 @@ export type ContributionsState = {
   contributionStatuses: OptionValue[];
   financialStatuses: FinancialType[];
   paymentMethods: OptionValue[];
-  contributionDependencyRequestsInProgress: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -77,7 +76,6 @@ export const INITIAL_STATE: ContributionsState = {
   contributionStatuses: [],
   financialStatuses: [],
   paymentMethods: [],
-  contributionDependencyRequestsInProgress: false,
 };
 
 export const lists = listsByContact(
@@ -142,27 +140,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // What the filter chooses from
-    .addCase(Actions.fetchContributionsDependenciesRequest, (state) => ({
-      ...state,
-      contributionDependencyRequestsInProgress: true,
-    }))
     .addCase(Actions.fetchContributionStatusesSuccess, (state, {data}) => ({...state, contributionStatuses: data}))
     .addCase(Actions.fetchFinancialStatusesSuccess, (state, {data}) => ({...state, financialStatuses: data}))
-    .addCase(Actions.fetchPaymentMethodsSuccess, (state, {data}) => ({...state, paymentMethods: data}))
-    .addCase(Actions.fetchContributionsDependenciesSuccess, (state) => ({
-      ...state,
-      contributionDependencyRequestsInProgress: false,
-    }))
-    .addCase(Actions.fetchContributionsDependenciesFailure, (state) => ({
-      ...state,
-      contributionDependencyRequestsInProgress: false,
-    })),
+    .addCase(Actions.fetchPaymentMethodsSuccess, (state, {data}) => ({...state, paymentMethods: data})),
 );
 
 export const Selectors = {
   rehydration: ({contributions}: RootState): ContributionsState => ({
     ...lists.atRest(contributions),
-    contributionDependencyRequestsInProgress: false,
   }),
   /** The filter of a contact's own list, or that of everybody's, and whether it is in force. */
   filterOf:

@@ -1,10 +1,12 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import {announced} from '#/core/store/announced';
+import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listsByContact';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
+import {reading} from '#/core/store/reading';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 
@@ -60,18 +62,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     });
   }
 
-  function* fetchDependencies() {
-    const announcements = {
-      started: Actions.fetchContributionsDependenciesRequest(),
-      failed: Actions.fetchContributionsDependenciesFailure(),
-    };
-    yield* announced('FETCH CONTRIBUTIONS DEPENDENCY ERROR', announcements, function* () {
-      yield* put(Actions.fetchContributionStatusesSuccess(yield* call(() => api.getContributionStatuses())));
-      yield* put(Actions.fetchFinancialStatusesSuccess(yield* call(() => api.getFinancialStatuses())));
-      yield* put(Actions.fetchPaymentMethodsSuccess(yield* call(() => api.getPaymentMethods())));
-      yield* put(Actions.fetchContributionsDependenciesSuccess());
-    });
-  }
+  const choices = [
+    reading(() => api.getContributionStatuses(), Actions.fetchContributionStatusesSuccess),
+    reading(() => api.getFinancialStatuses(), Actions.fetchFinancialStatusesSuccess),
+    reading(() => api.getPaymentMethods(), Actions.fetchPaymentMethodsSuccess),
+  ];
 
   return createModuleSaga({
     storageKey: 'contributions-data',
@@ -80,7 +75,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(Actions.fetchContributionsRequest, list.readPage),
       on(Actions.fetchContributionsStatistics, fetchStatistics, ({contactId}) => `totals ${listKey(contactId)}`),
-      on(Actions.fetchContributionsDependencies, fetchDependencies),
+      on(Actions.fetchContributionsDependencies, () => eachForItself(choices)),
     ],
   })(dependencies);
 };

@@ -68,7 +68,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   /** One event with all that hangs on it: participants, ticket, prices. */
   fetchOneRequest: (id: Id) => ({id, requestKey: requestKeys.fetchEvent(id)}),
   /** Event types, participant roles and statuses. */
-  fetchEventsDependencies: () => ({}),
+  fetchEventsDependencies: () => ({requestKey: 'fetchEventsDependencies'}),
   fetchParticipantRoles: () => ({}),
   fetchParticipantsByEvent: (id: Id, actionName: ParticipantList) => ({
     id,

@@ -32,9 +32,8 @@ export const {Actions, ActionTypes} = createModuleActions('GROUPS', {
   }),
 
   /** Reads all groups of the site, for filters. */
-  fetchAllGroupsRequest: () => ({}),
+  fetchAllGroupsRequest: () => ({requestKey: 'fetchAllGroups'}),
   fetchAllGroupsRequestSuccess: (groups: Group[]) => ({groups}),
-  fetchAllGroupsRequestFailure: () => ({}),
 });
 
 export const requestKeys = {

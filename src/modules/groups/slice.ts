@@ -14,7 +14,6 @@ export type GroupsState = {
   availableGroupsByContactId: Record<string, Group[]>;
   /** All visible groups of the site, by title. */
   allAvailableGroups: Group[];
-  fetchAllGroupsRequestInProgress: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -27,7 +26,6 @@ export const INITIAL_STATE: GroupsState = {
   groupsByContactId: {},
   availableGroupsByContactId: {},
   allAvailableGroups: [],
-  fetchAllGroupsRequestInProgress: false,
 };
 
 const withLists = (state: GroupsState, contactId: Id, lists: ContactLists): GroupsState => ({
@@ -53,24 +51,14 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       availableGroupsByContactId: {...state.availableGroupsByContactId, [contactId]: groups},
     }))
 
-    .addCase(Actions.fetchAllGroupsRequest, (state) => ({...state, fetchAllGroupsRequestInProgress: true}))
-    .addCase(Actions.fetchAllGroupsRequestSuccess, (state, {groups}) => ({
-      ...state,
-      allAvailableGroups: groups,
-      fetchAllGroupsRequestInProgress: false,
-    }))
-    .addCase(Actions.fetchAllGroupsRequestFailure, (state) => ({...state, fetchAllGroupsRequestInProgress: false})),
+    .addCase(Actions.fetchAllGroupsRequestSuccess, (state, {groups}) => ({...state, allAvailableGroups: groups})),
 );
 
 const NO_GROUPS: never[] = [];
 
 export const Selectors = {
   /** Which groups a contact can join is read anew each time, and may be thousands. */
-  rehydration: ({groups}: RootState): GroupsState => ({
-    ...groups,
-    availableGroupsByContactId: {},
-    fetchAllGroupsRequestInProgress: false,
-  }),
+  rehydration: ({groups}: RootState): GroupsState => ({...groups, availableGroupsByContactId: {}}),
   groupsOf:
     (contactId: Id, listKey: GroupListKey) =>
     ({groups}: RootState): GroupContact[] =>

@@ -66,11 +66,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(
         Actions.fetchAllGroupsRequest,
-        reading(
-          () => api.getAllGroupsList(),
-          (groups) => Actions.fetchAllGroupsRequestSuccess(groups),
-          () => Actions.fetchAllGroupsRequestFailure(),
-        ),
+        reading(() => api.getAllGroupsList(), Actions.fetchAllGroupsRequestSuccess),
       ),
     ],
   })(dependencies);

@@ -15,7 +15,7 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   /** The picture of a card's code. If it doesn't come, the last one stays. */
   fetchPicture: (id: Id, address: string) => ({id, address}),
   /** What the filter chooses from. */
-  fetchMembershipsDependencies: () => ({}),
+  fetchMembershipsDependencies: () => ({requestKey: 'fetchMembershipsDependencies'}),
 
   // What the slice remembers. `contactId` is the key of a list here.
 
@@ -27,11 +27,8 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   fetchMembershipsStatisticsSuccess: (payload: {statistics?: MembershipStatistics}) => ({payload}),
   fetchOneSuccess: (payload: {data: Membership}) => ({payload}),
   fetchPictureSuccess: (payload: {id: Id; picture: string}) => ({payload}),
-  fetchMembershipsDependenciesRequest: () => ({}),
   fetchMembershipsStatusesSuccess: (data: MembershipStatus[]) => ({data}),
   fetchMembershipsTypesSuccess: (data: MembershipType[]) => ({data}),
-  fetchMembershipsDependenciesSuccess: () => ({}),
-  fetchMembershipsDependenciesFailure: () => ({}),
   fetchRenewalContributionPageUrl: (data: string) => ({data}),
   applyFilter: (data: MembershipFilter) => ({data}),
   clearFilter: () => ({}),

@@ -25,7 +25,6 @@ export type MembershipsState = {
   sortBy: string;
   membershipsTypes: MembershipType[];
   membershipsStatuses: MembershipStatus[];
-  membershipsDependencyRequestsInProgress: boolean;
   /** Address of the site's page on which a membership is renewed. */
   renewalContributionPageUrl: string;
 };
@@ -60,7 +59,6 @@ export const INITIAL_STATE: MembershipsState = {
   sortBy: 'start_date',
   membershipsTypes: [],
   membershipsStatuses: [],
-  membershipsDependencyRequestsInProgress: false,
   renewalContributionPageUrl: '',
 };
 
@@ -127,23 +125,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     }))
 
     // What the filter chooses from
-    .addCase(Actions.fetchMembershipsDependenciesRequest, (state) => ({
-      ...state,
-      membershipsDependencyRequestsInProgress: true,
-    }))
     .addCase(Actions.fetchMembershipsStatusesSuccess, (state, {data}) => ({
       ...state,
       membershipsStatuses: [...data, ...AppConfig.memberships.additionalMembershipStatus],
     }))
     .addCase(Actions.fetchMembershipsTypesSuccess, (state, {data}) => ({...state, membershipsTypes: data}))
-    .addCase(Actions.fetchMembershipsDependenciesSuccess, (state) => ({
-      ...state,
-      membershipsDependencyRequestsInProgress: false,
-    }))
-    .addCase(Actions.fetchMembershipsDependenciesFailure, (state) => ({
-      ...state,
-      membershipsDependencyRequestsInProgress: false,
-    }))
 
     .addCase(Actions.fetchRenewalContributionPageUrl, (state, {data}) => ({
       ...state,
@@ -154,7 +140,6 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 export const Selectors = {
   rehydration: ({memberships}: RootState): MembershipsState => ({
     ...lists.atRest(memberships),
-    membershipsDependencyRequestsInProgress: false,
   }),
   /** The latest that is known of a membership in a list. */
   membership:

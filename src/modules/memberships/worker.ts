@@ -2,6 +2,7 @@ import {call, put, select} from 'typed-redux-saga/macro';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {announced} from '#/core/store/announced';
+import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listsByContact';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
@@ -65,17 +66,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (withPicture && data.qrCode) yield* put(Actions.fetchPicture(id, data.qrCode));
   }
 
-  function* fetchDependencies() {
-    const announcements = {
-      started: Actions.fetchMembershipsDependenciesRequest(),
-      failed: Actions.fetchMembershipsDependenciesFailure(),
-    };
-    yield* announced('FETCH Memberships DEPENDENCY ERROR', announcements, function* () {
-      yield* put(Actions.fetchMembershipsStatusesSuccess(yield* call(() => api.getMembershipsStatuses())));
-      yield* put(Actions.fetchMembershipsTypesSuccess(yield* call(() => api.getMembershipsTypes())));
-      yield* put(Actions.fetchMembershipsDependenciesSuccess());
-    });
-  }
+  const choices = [
+    reading(() => api.getMembershipsStatuses(), Actions.fetchMembershipsStatusesSuccess),
+    reading(() => api.getMembershipsTypes(), Actions.fetchMembershipsTypesSuccess),
+  ];
 
   return createModuleSaga({
     storageKey: 'memberships-data',
@@ -84,7 +78,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(Actions.fetchUserMemberships, list.readPage),
       on(Actions.fetchMembershipsStatistics, fetchStatistics),
-      on(Actions.fetchMembershipsDependencies, fetchDependencies),
+      on(Actions.fetchMembershipsDependencies, () => eachForItself(choices)),
       on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchPicture,

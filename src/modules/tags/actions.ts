@@ -20,9 +20,8 @@ export const {Actions, ActionTypes} = createModuleActions('TAGS', {
   updateTagSuccess: (contactId: Id, tagId: Id, isChecked: boolean) => ({contactId, tagId, isChecked}),
 
   /** Reads the site's top-level tags, for filters. */
-  fetchAllTagsRequest: () => ({}),
+  fetchAllTagsRequest: () => ({requestKey: 'fetchAllTags'}),
   fetchAllTagsRequestSuccess: (data: Tag[]) => ({data}),
-  fetchAllTagsRequestFailure: () => ({}),
 });
 
 export const requestKeys = {

@@ -12,7 +12,6 @@ export type TagsState = {
   tagsByContactId: Record<string, TagStructure>;
   /** Selectable top-level tags by id, collected over all reads. */
   allTagsList: Record<string, Tag>;
-  fetchAllTagsListInProgress: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -21,7 +20,7 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const INITIAL_STATE: TagsState = {tagsByContactId: {}, allTagsList: {}, fetchAllTagsListInProgress: false};
+export const INITIAL_STATE: TagsState = {tagsByContactId: {}, allTagsList: {}};
 
 const withContact = (state: TagsState, contactId: Id, tags: TagStructure): TagsState => ({
   ...state,
@@ -40,21 +39,19 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return withContact(state, contactId, Object.fromEntries(changed));
     })
 
-    .addCase(Actions.fetchAllTagsRequest, (state) => ({...state, fetchAllTagsListInProgress: true}))
     .addCase(Actions.fetchAllTagsRequestSuccess, (state, {data}) => {
       const allTagsList = {...state.allTagsList};
       for (const tag of data) {
         for (const id of idsOf([tag])) allTagsList[id] = {...allTagsList[id], ...tag};
       }
-      return {...state, allTagsList, fetchAllTagsListInProgress: false};
-    })
-    .addCase(Actions.fetchAllTagsRequestFailure, (state) => ({...state, fetchAllTagsListInProgress: false})),
+      return {...state, allTagsList};
+    }),
 );
 
 const NO_TAGS: TagStructure = {};
 
 export const Selectors = {
-  rehydration: ({tags}: RootState): TagsState => ({...tags, fetchAllTagsListInProgress: false}),
+  rehydration: ({tags}: RootState): TagsState => tags,
   tagsOf:
     (contactId: Id) =>
     ({tags}: RootState) =>

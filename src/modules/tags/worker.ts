@@ -33,7 +33,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.updateTag, updateTag),
       on(
         Actions.fetchAllTagsRequest,
-        reading(() => api.getAllTagsList(), Actions.fetchAllTagsRequestSuccess, Actions.fetchAllTagsRequestFailure),
+        reading(() => api.getAllTagsList(), Actions.fetchAllTagsRequestSuccess),
       ),
     ],
   })(dependencies);

@@ -8,6 +8,8 @@ import type {Id} from '#/core/utils/values';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import type {Reading} from '#/ui-kit/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
@@ -20,14 +22,14 @@ type ChecklistPageProps = {
   /** Called once, when the user is done. */
   onChoose: (chosen: Id[]) => void;
   whenEmpty: {title: string; subtitle: string};
-  /** The options are still on their way. */
-  isFetching?: boolean;
+  /** How the reading of the options goes. */
+  reading: Reading;
   testID: string;
 };
 
 /** A modal to choose some of many. */
 export const ChecklistPage = (props: ChecklistPageProps) => {
-  const {componentId, options, onChoose, whenEmpty, isFetching, testID} = props;
+  const {componentId, options, onChoose, whenEmpty, reading, testID} = props;
   const [chosen, setChosen] = useState(props.chosen);
 
   useTopBar(componentId, {
@@ -39,10 +41,11 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
     void NavigationService.dismissModal(componentId);
   });
 
-  if (!options.length && isFetching) {
+  if (!options.length && (reading.isReading || reading.hasFailed)) {
     return (
       <Container centerVertical>
-        <ActivityIndicator />
+        <NetworkActivityBar onConnectionAvailable={reading.read} />
+        {reading.isReading ? <ActivityIndicator /> : <EmptyScreenState svg="error" onRetryPress={reading.read} />}
       </Container>
     );
   }

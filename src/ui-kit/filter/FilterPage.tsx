@@ -10,7 +10,7 @@ import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 type FilterPageProps = {
@@ -22,8 +22,8 @@ type FilterPageProps = {
   /** What was chosen leads on to a further page: applying it closes nothing. */
   leadsOn?: boolean;
   onClear: () => void;
-  /** What the user can choose from is being read. */
-  isFetching?: boolean;
+  /** What the user can choose from. */
+  readings?: Reading[];
   testID: string;
   children: ReactNode;
 };
@@ -33,7 +33,7 @@ type FilterPageProps = {
  * at the top on an iPhone, with a button at the bottom on Android, where the top left closes the page as it was.
  */
 export const FilterPage = (props: FilterPageProps) => {
-  const {componentId, hasCriteria, onApply, leadsOn, onClear, isFetching, testID, children} = props;
+  const {componentId, hasCriteria, onApply, leadsOn, onClear, readings = [], testID, children} = props;
   const close = () => void NavigationService.dismissModal(componentId);
   const apply = () => {
     onApply();
@@ -62,7 +62,7 @@ export const FilterPage = (props: FilterPageProps) => {
 
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={isFetching} absolutePosition="progress" />
+      <ReadingState readings={readings} />
       <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
         {DeviceMetrics.isAndroid && (

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
 
 import {ErrorLine} from './ErrorLine';
 import {FormPage} from './FormPage';
@@ -12,10 +12,8 @@ type EditFormProps = {
   form: EditFormState;
   /** Stands above the line that tells what is wrong. */
   header?: ReactNode;
-  /** What the form shows is still being read. */
-  isLoading?: boolean;
-  /** Reads what the form offers to choose from again: offline it may have come without. */
-  onConnectionAvailable?: () => void;
+  /** What the form needs from the site: the record that it changes, and what it offers to choose from. */
+  readings?: Reading[];
   testID?: string;
   errorTestID?: string;
   children: ReactNode;
@@ -23,14 +21,10 @@ type EditFormProps = {
 
 /** Draws a form of `useEditForm`: its fields, above them what is wrong, and over all of it a veil while it is sent. */
 export const EditForm = (props: EditFormProps) => {
-  const {form, header, isLoading, onConnectionAvailable, testID, errorTestID, children} = props;
+  const {form, header, readings = [], testID, errorTestID, children} = props;
   return (
     <View style={styles.page} testID={testID}>
-      <NetworkActivityBar
-        active={isLoading}
-        absolutePosition="progress"
-        onConnectionAvailable={onConnectionAvailable}
-      />
+      <ReadingState readings={readings} />
       <FormPage scrollProps={form.scrollProps} isBusy={form.isBusy} style={styles.form}>
         {header}
         <ErrorLine message={form.problem?.message ? t(form.problem.message) : ''} testID={errorTestID} />

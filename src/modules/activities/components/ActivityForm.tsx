@@ -1,14 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId, type Id} from '#/core/utils/values';
 import {ContactsField} from '#/modules/search/ContactsField';
 import {EditForm} from '#/ui-kit/form/EditForm';
@@ -17,8 +14,9 @@ import {FormField} from '#/ui-kit/form/FormField';
 import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {useChoices} from '#/ui-kit/useChoices';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {Activity} from '../types';
 import {RenderPriority} from './RenderPriority';
@@ -50,14 +48,11 @@ const WRONG_DATE = '2001';
 /** The fields of an activity. */
 export const ActivityForm = (props: Props) => {
   const {componentId, isModal, activity, editable, contactId, caseId, caseContactId, onSaved} = props;
-  const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
   const priorities = Object.values(useAppSelector(Selectors.activityPriorities));
-  const readOptions = () => dispatch(Actions.fetchActivityDependencies());
-  useFirstAppear(readOptions);
-  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const choices = useChoices(Actions.fetchActivityDependencies());
   const durations = Object.entries(useAppSelector(Selectors.activityDuration));
   const isForOther = contactId !== undefined && !sameId(contactId, userId);
   const {fields, change, toSave} = useActivityFields(activity, isForOther && !activity ? {targets: [contactId]} : {});
@@ -106,13 +101,7 @@ export const ActivityForm = (props: Props) => {
   };
 
   return (
-    <EditForm
-      form={form}
-      isLoading={isFetching}
-      onConnectionAvailable={readOptions}
-      testID="CreateActivityScreen"
-      errorTestID="CreateActivity.error"
-    >
+    <EditForm form={form} readings={[choices]} testID="CreateActivityScreen" errorTestID="CreateActivity.error">
       <FormField
         label={t('activities.creation.subject')}
         value={fields.subject}

@@ -4,10 +4,8 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
@@ -17,8 +15,9 @@ import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SearchField} from '#/ui-kit/SearchField';
+import {useChoices} from '#/ui-kit/useChoices';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {ActivityFilter, ActivityRole} from '../types';
 
@@ -29,11 +28,9 @@ export default function Filter({componentId}: ScreenProps) {
   const useFilter = useAppSelector(Selectors.useFilter);
   const {all: types = []} = useAppSelector(Selectors.activityTypes);
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
-  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const choices = useChoices(Actions.fetchActivityDependencies());
   const [draft, setDraft] = useState(stored);
   const change = (part: Partial<ActivityFilter>) => setDraft((before) => ({...before, ...part}));
-
-  useFirstAppear(() => dispatch(Actions.fetchActivityDependencies()));
 
   const roles = (Object.keys(draft.roles) as ActivityRole[])
     .map((role) => ({role, title: t(`activities.filter.roles.${role}`)}))
@@ -103,7 +100,7 @@ export default function Filter({componentId}: ScreenProps) {
       componentId={componentId}
       // Leaving out what is done is where everybody starts.
       hasCriteria={countCriteria({...draft, statusActive: false}) > 0}
-      isFetching={isFetching}
+      readings={[choices]}
       onApply={() => {
         if (!useFilter && draft === stored) return;
         dispatch(Actions.applyFilter({...draft, term: draft.term.trim()}));

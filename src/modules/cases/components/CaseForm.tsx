@@ -7,7 +7,6 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {sameId, type Id} from '#/core/utils/values';
@@ -20,9 +19,10 @@ import {FormField} from '#/ui-kit/form/FormField';
 import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {useChoices} from '#/ui-kit/useChoices';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {Case} from '../types';
 
@@ -67,7 +67,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   const store = useStore<RootState>();
   const offset = useServerOffset();
   const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
-  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const choices = useChoices(Actions.fetchCaseDependencies());
   const item = useAppSelector(Selectors.case(caseId ?? ''));
   const [changes, setChanges] = useState<Partial<Fields>>({});
   const change = (part: Partial<Fields>) => setChanges((before) => ({...before, ...part}));
@@ -75,7 +75,6 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   const fields = {...told, ...changes};
 
   useFirstAppear(() => {
-    dispatch(Actions.fetchCaseDependencies());
     if (told.clientId) dispatch(ContactsActions.checkDownloadContacts([told.clientId]));
   });
 
@@ -189,7 +188,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   };
 
   return (
-    <EditForm form={form} isLoading={isFetching} testID="cases.AddCase" errorTestID="AddCase.error">
+    <EditForm form={form} readings={[choices]} testID="cases.AddCase" errorTestID="AddCase.error">
       <ConfiguredRows rows={AppConfig.cases.addCaseList} table={rows} />
     </EditForm>
   );

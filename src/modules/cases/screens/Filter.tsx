@@ -4,9 +4,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
@@ -16,8 +14,9 @@ import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SearchField} from '#/ui-kit/SearchField';
+import {useChoices} from '#/ui-kit/useChoices';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {CaseFilter} from '../types';
 
@@ -27,16 +26,11 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
   const stored = useAppSelector(Selectors.filter(isDashboard));
   const isInForce = useAppSelector(Selectors.isFiltered(isDashboard));
   const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
-  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const choices = useChoices(Actions.fetchCaseDependencies());
   const [draft, setDraft] = useState(stored);
   const change = (part: Partial<CaseFilter>) => setDraft((before) => ({...before, ...part}));
   const filter = {...draft, term: draft.term.trim(), ...(isDashboard && {display_name: draft.display_name?.trim()})};
   const hasCriteria = countCriteria(filter) > 0;
-
-  useFirstAppear(() => {
-    // The list below has asked for them once: perhaps without a connection.
-    if (!caseTypes.length || !caseStatuses.length) dispatch(Actions.fetchCaseDependencies());
-  });
 
   const readList = () => {
     dispatch(Actions.fetchCasesPageRequest(true, isDashboard));
@@ -90,7 +84,7 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
         dispatch(Actions.clearFilter(isDashboard));
         readList();
       }}
-      isFetching={isFetching}
+      readings={[choices]}
       testID="cases.Filter"
     >
       <ConfiguredRows

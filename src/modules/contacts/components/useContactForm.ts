@@ -1,13 +1,11 @@
-import {useDispatch} from 'react-redux';
-
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {findEmailProblem, findPhoneProblem} from '../fieldChecks';
@@ -38,14 +36,13 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
 /** What the forms of a person, an organisation and a household have in common. Draw them in a `BaseEditScreen`. */
 export const useContactForm = (options: ContactFormOptions) => {
   const {componentId, isModal, contactId, type, required, toSend} = options;
-  const dispatch = useDispatch();
   const mayViewAll = useMay('contact.view.all');
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
   const read = () => Actions.fetchOrganizationData(contactId!);
   const fields = useContactFields({contactId, read: mayViewAll || isOwn ? read : undefined});
   const {contact, isNew, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
-  useFirstAppear(() => dispatch(Actions.fetchContactDependencies()));
+  const choices = useChoices(Actions.fetchContactDependencies());
 
   const form = useEditForm({
     componentId,
@@ -78,7 +75,7 @@ export const useContactForm = (options: ContactFormOptions) => {
   return {
     ...form,
     isBusy: form.isBusy || picture.isPicking,
-    isLoading: fields.isLoading,
+    readings: [fields.profile, choices],
     type,
     fields,
     picture,

@@ -2,8 +2,10 @@ import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {Actions as GroupsActions} from '#/modules/groups/actions';
 import type {Group} from '#/modules/groups/types';
 import {ChecklistPage} from '#/ui-kit/filter/ChecklistPage';
+import {useChoices} from '#/ui-kit/useChoices';
 
 type AddGroupsProps = ScreenProps & {
   allAvailableGroups: Group[];
@@ -15,12 +17,13 @@ type AddGroupsProps = ScreenProps & {
 export default function AddGroupsScreen(props: AddGroupsProps) {
   const {componentId, checkedGroups, onChooseGroups} = props;
   // Whoever presses quickly is here before the groups are.
-  const {allAvailableGroups, fetchAllGroupsRequestInProgress} = useAppSelector(({groups}) => groups);
+  const allAvailableGroups = useAppSelector(({groups}) => groups.allAvailableGroups);
+  const reading = useChoices(GroupsActions.fetchAllGroupsRequest());
   return (
     <ChecklistPage
       componentId={componentId}
       options={allAvailableGroups.length ? allAvailableGroups : props.allAvailableGroups}
-      isFetching={fetchAllGroupsRequestInProgress}
+      reading={reading}
       chosen={checkedGroups}
       onChoose={onChooseGroups}
       whenEmpty={{title: t('groups.emptyScreen.title'), subtitle: t('groups.emptyScreen.description')}}

@@ -2,8 +2,10 @@ import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {Actions as TagsActions} from '#/modules/tags/actions';
 import type {Tag} from '#/modules/tags/types';
 import {ChecklistPage} from '#/ui-kit/filter/ChecklistPage';
+import {useChoices} from '#/ui-kit/useChoices';
 
 type AddTagsProps = ScreenProps & {
   /** By id. */
@@ -16,12 +18,13 @@ type AddTagsProps = ScreenProps & {
 export default function AddTagsScreen(props: AddTagsProps) {
   const {componentId, checkedTags, onChooseTags} = props;
   // Whoever presses quickly is here before the tags are.
-  const {allTagsList, fetchAllTagsListInProgress} = useAppSelector(({tags}) => tags);
+  const allTagsList = useAppSelector(({tags}) => tags.allTagsList);
+  const reading = useChoices(TagsActions.fetchAllTagsRequest());
   return (
     <ChecklistPage
       componentId={componentId}
       options={Object.values({...props.allTagsList, ...allTagsList}).map(({id, name}) => ({id, title: name}))}
-      isFetching={fetchAllTagsListInProgress}
+      reading={reading}
       chosen={checkedTags}
       onChoose={onChooseTags}
       whenEmpty={{title: t('tags.emptyScreen.addScreen.title'), subtitle: t('tags.emptyScreen.addScreen.description')}}

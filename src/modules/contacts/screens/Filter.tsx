@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/ConfiguredList';
@@ -13,7 +12,7 @@ import {Actions} from '../actions';
 import {EMPTY_FILTER} from '../slice';
 import {getSortOptionsByContactType} from '../sortOptions';
 import type {ContactsFilter} from '../types';
-import {useContactCriteria, useFetchContactCriteria, type ContactCriteria} from '../useContactCriteria';
+import {useContactCriteria, type ContactCriteria} from '../useContactCriteria';
 
 const toCriteria = ({display_name, contact_type, group, tag}: ContactsFilter): ContactCriteria => ({
   contact_display_name: display_name,
@@ -35,7 +34,7 @@ export default function Filter({componentId}: ScreenProps) {
   const stored = useAppSelector(({contacts}) => contacts.filter);
   const [draft, setDraft] = useState(stored);
   const filter = {...draft, display_name: draft.display_name.trim()};
-  const {rows, isFetching} = useContactCriteria({
+  const {rows, choices} = useContactCriteria({
     criteria: toCriteria(draft),
     onChange: (part) => setDraft((before) => toFilter({...toCriteria(before), ...part})),
     texts: {
@@ -45,7 +44,6 @@ export default function Filter({componentId}: ScreenProps) {
     },
     testID: 'Filter',
   });
-  useFirstAppear(useFetchContactCriteria());
 
   const putIntoForce = (wanted: ContactsFilter) => {
     dispatch(Actions.applyFilters(wanted));
@@ -59,7 +57,7 @@ export default function Filter({componentId}: ScreenProps) {
       hasCriteria={countCriteria(filter) > 0}
       onApply={() => putIntoForce(filter)}
       onClear={() => putIntoForce(EMPTY_FILTER)}
-      isFetching={isFetching}
+      readings={[choices]}
       testID="Filter"
     >
       <ConfiguredRows rows={ROWS} table={rows} />

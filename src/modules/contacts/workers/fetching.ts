@@ -1,5 +1,6 @@
 import {all, call, put, select} from 'typed-redux-saga/macro';
 
+import {eachForItself} from '#/core/store/eachForItself';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
@@ -138,12 +139,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     refreshContactsList: contactsList.rereadHeld,
     fetchMembers: members.readPage,
 
-    *fetchContactDependencies() {
-      yield* guarded('FETCH CONTACT DEPENDENCIES ERROR', function* () {
-        yield* fetchGenders();
-        yield* fetchContactTypes();
-      });
-    },
+    fetchContactDependencies: () => eachForItself([fetchGenders, fetchContactTypes]),
     fetchIndividualPrefix: reading(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),
     fetchIndividualSuffix: reading(() => api.getIndividualSuffix(), Actions.fetchIndividualSuffixSuccess),
     fetchContactTypesForFilters: reading(

@@ -5,7 +5,6 @@ import {useDispatch} from 'react-redux';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
-import {listKey} from '#/core/store/listsByContact';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
@@ -16,6 +15,7 @@ import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {AmountRange} from '../components/AmountRange';
@@ -43,8 +43,10 @@ export default function ContributionFilter({componentId, contactId}: Contributio
       groups: t('contributions.filter.contributorGroups'),
       tags: t('contributions.filter.contributorTags'),
     },
+    isAsked: !contactId,
     testID: 'ContributionFilter',
   });
+  const ownCriteria = useChoices(Actions.fetchContributionsDependencies());
 
   type Choice = 'financial_type_id' | 'contribution_status_id' | 'payment_instrument_id';
   const choices = (field: Choice, options: {name: string; label?: string}[]) => (
@@ -102,11 +104,7 @@ export default function ContributionFilter({componentId, contactId}: Contributio
         dispatch(Actions.clearFilter(contactId));
         readAgain();
       }}
-      isFetching={
-        state.contributionDependencyRequestsInProgress ||
-        contactCriteria.isFetching ||
-        state.requestsInProgress[listKey(contactId)] > 0
-      }
+      readings={[ownCriteria, contactCriteria.choices]}
       testID="ContributionFilter"
     >
       <ConfiguredRows

@@ -4,7 +4,6 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -16,6 +15,7 @@ import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SearchField} from '#/ui-kit/SearchField';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import type {EventFilter} from '../types';
@@ -31,7 +31,7 @@ export default function Filters({componentId}: ScreenProps) {
   const change = (part: Partial<EventFilter>) => setFilter((before) => ({...before, ...part}));
   const hasCriteria = Boolean(term || types.length || !dateType || filter.startDate || filter.endDate);
 
-  useFirstAppear(() => dispatch(Actions.fetchEventsDependencies()));
+  const choices = useChoices(Actions.fetchEventsDependencies());
 
   const readAgain = () => dispatch(Actions.fetchEventsPageRequest(['all'], true));
   const apply = () => {
@@ -84,6 +84,7 @@ export default function Filters({componentId}: ScreenProps) {
       hasCriteria={hasCriteria}
       onApply={apply}
       onClear={clear}
+      readings={[choices]}
       testID="EventsFilter"
     >
       <ConfiguredRows rows={AppConfig.events.filterList} table={rows} />

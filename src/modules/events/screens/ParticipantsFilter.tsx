@@ -10,6 +10,7 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {SearchField} from '#/ui-kit/SearchField';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {useParticipants} from '../components/useParticipants';
@@ -22,9 +23,10 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
   const isInForce = useAppSelector(({events}) => events.useParticipantFilter);
   const statuses = useAppSelector(({events}) => events.participantStatuses);
   const roles = useAppSelector(({events}) => events.participantRolesByValue);
-  const {isFetching, read} = useParticipants(eventId, 'participant');
+  const {read} = useParticipants(eventId, 'participant');
   const [filter, setFilter] = useState(stored);
   const change = (part: Partial<ParticipantFilter>) => setFilter((before) => ({...before, ...part}));
+  const choices = useChoices(Actions.fetchEventsDependencies());
   const {name, status_id, role_id} = filter;
 
   return (
@@ -39,7 +41,7 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
         dispatch(Actions.clearParticipantFilter());
         read();
       }}
-      isFetching={isFetching}
+      readings={[choices]}
       testID="ParticipantsFilter"
     >
       <SearchField

@@ -1,5 +1,6 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
+import {eachForItself} from '#/core/store/eachForItself';
 import {guarded} from '#/core/store/moduleSaga';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
@@ -37,11 +38,7 @@ export const createChoices = (site: Site) => {
       if (isMissing) yield* guarded('FETCH EVENT TYPES ERROR', fetchTypes);
     },
 
-    *fetchDependencies() {
-      yield* fetchTypes();
-      yield* fetchRoles();
-      yield* fetchStatuses();
-    },
+    fetchDependencies: () => eachForItself([fetchTypes, fetchRoles, fetchStatuses]),
   };
 };
 

@@ -14,6 +14,7 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {Text} from '#/ui-kit/Text';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';
@@ -21,9 +22,7 @@ import type {MembershipFilter} from '../types';
 /** Narrows the list of everybody's memberships by member, date, kind and status. */
 export default function MembershipsFilter({componentId}: ScreenProps) {
   const dispatch = useDispatch();
-  const {filter, membershipsTypes, membershipsStatuses, membershipsDependencyRequestsInProgress} = useAppSelector(
-    ({memberships}) => memberships,
-  );
+  const {filter, membershipsTypes, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
   const [draft, setDraft] = useState(filter);
   const change = (part: Partial<MembershipFilter>) => setDraft((before) => ({...before, ...part}));
   const contactCriteria = useContactCriteria({
@@ -36,6 +35,7 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
     },
     testID: 'MembershipsFilter',
   });
+  const ownCriteria = useChoices(Actions.fetchMembershipsDependencies());
 
   const choices = (field: 'memberships_types' | 'memberships_statuses', options: {id: Id; title: string}[]) => (
     <CheckboxRows options={options} chosen={draft[field]} onChange={(chosen) => change({[field]: chosen})} />
@@ -93,7 +93,7 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
         dispatch(Actions.clearFilter());
         readAgain();
       }}
-      isFetching={membershipsDependencyRequestsInProgress || contactCriteria.isFetching}
+      readings={[ownCriteria, contactCriteria.choices]}
       testID="MembershipsFilter"
     >
       <ConfiguredRows rows={AppConfig.memberships.filterList} table={rows} />

@@ -21,12 +21,11 @@ import {FormPage} from '#/ui-kit/form/FormPage';
 import {GenderField} from '#/ui-kit/form/GenderField';
 import {personFields} from '#/ui-kit/form/personFields';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {optionsOf} from '#/ui-kit/poll/answers';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
+import {ReadingState} from '#/ui-kit/ReadingState';
 import {useRecord} from '#/ui-kit/record/useRecord';
-import {RetryRow} from '#/ui-kit/RetryRow';
 import {Text} from '#/ui-kit/Text';
 import type {TextInputProps} from '#/ui-kit/TextInput';
 
@@ -83,13 +82,12 @@ export default function CheckProfile(props: CheckProfileProps) {
   }
   return (
     <View style={styles.page}>
-      <NetworkActivityBar active={profile.isLoading} absolutePosition="progress" onConnectionAvailable={profile.read} />
+      <ReadingState readings={[profile]} testID="CheckProfile.retry" />
       <FormPage scrollProps={scrollProps} isBusy={false} style={styles.form}>
         <Text style={styles.title} accessibilityRole="header">
           {t(isVisitor ? 'petitions.checkProfile.titleForAnonymous' : 'petitions.checkProfile.title')}
         </Text>
         {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
-        {profile.hasFailed && <RetryRow onPress={profile.read} testID="CheckProfile.retry" />}
         {asked.map(({field, question}) => {
           // Said when the signer wanted to go on, it is taken back also when the site fills the field in.
           const problem = present[field] && problems[field];
@@ -120,8 +118,8 @@ export default function CheckProfile(props: CheckProfileProps) {
 
 /** What was typed, laid over what the site knows of the person. */
 const useProfileInput = (asked: AskedField[], contactId?: Id) => {
-  const profile = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
-  const {contact, value, change} = profile;
+  const fields = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
+  const {contact, value, change, profile} = fields;
   const held = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // Only a user's profile brings the site's list.
@@ -146,7 +144,7 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
     profile,
     change: (field: ProfileField, text: string) => (field === 'gender' ? setGender(text) : change(field, text)),
     isKnown: (field: ProfileField) =>
-      field === 'gender' ? gender !== undefined || profile.isKnown('gender_id') : profile.isKnown(field),
+      field === 'gender' ? gender !== undefined || fields.isKnown('gender_id') : fields.isKnown(field),
     employer: contact?.current_employer,
   };
 };

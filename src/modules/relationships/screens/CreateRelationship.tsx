@@ -5,7 +5,6 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -14,8 +13,9 @@ import {DateRange} from '#/ui-kit/filter/DateRange';
 import {EditForm} from '#/ui-kit/form/EditForm';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {useChoices} from '#/ui-kit/useChoices';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {DuplicateRelationships} from '../DuplicateRelationships';
 import {optionOf, optionsFor, otherTypeOf, seenFrom} from '../sides';
 import {Selectors} from '../slice';
@@ -40,13 +40,11 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
   const dispatch = useDispatch();
   const relation = useAppSelector(Selectors.relation(relationId));
   const types = useAppSelector(Selectors.typesOf(contactId));
-  const isFetching = useRequestStatus(requestKeys.fetchTypes(contactId)) === 'inprogress';
+  const choices = useChoices(Actions.fetchRelationshipsTypes(contactId));
   const [value, setValue] = useState(relation ? optionOf(relation, contactId).value : '');
   const [others, setOthers] = useState<Id[]>(relation ? [seenFrom(relation, contactId).other.id] : []);
   const [dates, setDates] = useState({start: startOf(relation?.start_date), end: startOf(relation?.end_date)});
-  const readTypes = () => dispatch(Actions.fetchRelationshipsTypes(contactId));
   useFirstAppear(() => {
-    readTypes();
     if (relation) dispatch(ContactsActions.checkDownloadContacts(others));
   });
 
@@ -84,8 +82,7 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
   return (
     <EditForm
       form={form}
-      isLoading={isFetching && !types.length}
-      onConnectionAvailable={readTypes}
+      readings={[choices]}
       testID="CreateRelationshipScreen"
       errorTestID="CreateRelationshipScreen.error"
     >

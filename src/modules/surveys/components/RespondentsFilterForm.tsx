@@ -1,14 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
-import {Actions as GroupsActions} from '#/modules/groups/actions';
 import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/ConfiguredList';
 import {toggled} from '#/ui-kit/filter/Checklist';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
@@ -38,13 +35,11 @@ export const RespondentsFilterForm = <Filter extends ReservingCriteria & Partial
   props: RespondentsFilterFormProps<Filter>,
 ) => {
   const {componentId, filter, applyFilter, clearFilter, leadsOn, testID} = props;
-  const dispatch = useDispatch();
   const [draft, setDraft] = useState(filter);
   const change = (part: Partial<RespondentsFilter>) => setDraft((before) => ({...before, ...part}));
   const {display_name, contact_type, group, street_address, city, survey_status: statuses} = draft;
 
-  useFirstAppear(() => dispatch(GroupsActions.fetchAllGroupsRequest()));
-  const {rows, isFetching} = useContactCriteria({
+  const {rows, choices} = useContactCriteria({
     criteria: {contact_display_name: display_name, contact_type, contact_groups: group, contact_tags: []},
     onChange: (part) =>
       change({
@@ -77,7 +72,7 @@ export const RespondentsFilterForm = <Filter extends ReservingCriteria & Partial
       }}
       leadsOn={leadsOn}
       onClear={clearFilter}
-      isFetching={isFetching}
+      readings={[choices]}
       testID={testID}
     >
       <ListSectionHeader title={t('surveys.surveyDetails.interviewer')} />
