@@ -150,7 +150,7 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     yield* put(rereading.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {
       // Rows from before a change can't stand there as if nothing had happened.
-      const isOutdated = writesSeen.get(keyOf(request)) !== siteWrites.count();
+      const isOutdated = siteWrites.count() > (writesSeen.get(keyOf(request)) ?? 0);
       return isOutdated ? pageFailed(request) : rereading.failed(request);
     });
   }
