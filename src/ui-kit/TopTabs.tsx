@@ -13,29 +13,39 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
   const pager = useRef<ScrollView>(null);
   const [width, setWidth] = useState<number>(DeviceMetrics.width);
   const [offset] = useState(() => new Animated.Value(selected * DeviceMetrics.width));
-  const [isPressed, setIsPressed] = useState(false);
+  /** The newest choice: presses and scrolling follow each other faster than the tabs are drawn. */
+  const chosen = useRef(selected);
+  /** The pressed tab, until the pager has reached it. */
+  const pressed = useRef<number>(undefined);
   /** A browser gives a page that is covered by another one no width, and scrolls it to its start. */
   const isCovered = useRef(false);
 
   const showPage = (index: number, animated: boolean, pageWidth = width) =>
     pager.current?.scrollTo({x: index * pageWidth, animated});
 
-  const press = (index: number) => {
-    if (index === selected) return;
-    setIsPressed(true);
+  const choose = (index: number) => {
+    if (index === chosen.current) return;
+    chosen.current = index;
     onSelect(index);
+  };
+
+  const press = (index: number) => {
+    if (index === chosen.current) return;
+    pressed.current = index;
+    choose(index);
     showPage(index, true);
   };
 
-  // On its way to a pressed tab the pager passes others, which nobody chose.
   const onScroll = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (isCovered.current) return;
     const position = nativeEvent.contentOffset.x / width;
     offset.setValue(nativeEvent.contentOffset.x);
     const index = Math.round(position);
     if (Math.abs(position - index) > 0.01 || !titles[index]) return;
-    if (index === selected) setIsPressed(false);
-    else if (!isPressed) onSelect(index);
+    if (pressed.current === undefined) choose(index);
+    // On its way the pager passes tabs that nobody chose. A press that came before it had moved may not have turned it.
+    else if (index !== pressed.current) showPage(pressed.current, true);
+    else pressed.current = undefined;
   };
 
   return (
@@ -84,7 +94,9 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
         contentOffset={{x: selected * width, y: 0}}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onScrollBeginDrag={() => setIsPressed(false)}
+        onTouchStart={() => {
+          pressed.current = undefined;
+        }}
         onContentSizeChange={() => showPage(selected, false)}
         style={styles.fill}
         contentContainerStyle={styles.pages}

@@ -167,7 +167,7 @@ test('a push token stays queued for the site that did not remove it, until it do
   const other = {token: 'phone', userId: '9', domain: 'http://127.0.0.1:1'};
   const here = {token: 'phone', userId: '7', domain: site.url};
   site.answer(REMOVE_TOKEN, {values: []});
-  const {dispatch, until, getState, entries} = await start({pushTokenDisable: [here, other]});
+  const {dispatch, until, getState, entries} = await start({pushTokenDisable: [other, here]});
   dispatch(foreground);
   await until(({global}) => global.pushTokenDisable.length === 1);
   dispatch({type: GlobalActionTypes.RESET});
@@ -182,6 +182,20 @@ test('a token that a logout without a network left on the site is removed later,
   const {dispatch, until} = await site.startApp({userId: 0, stored: {'global-data': {pushTokenDisable: [left]}}});
   dispatch(foreground);
   await until(({global}) => global.pushTokenDisable.length === 0);
+});
+
+test('messages that are switched off while the phone is being registered end all the same', async () => {
+  site.answer(REMOVE_TOKEN, {values: []});
+  site.answer('PushNotification.create', {values: []}, {delayMs: 100});
+  const {dispatch, until, getState} = await start();
+  dispatch(Actions.onUpdatePushToken('phone'));
+  // As the switch in the settings does.
+  dispatch(Actions.setPushTokenDisable('phone', '7', site.url));
+  dispatch(Actions.setPushToken(''));
+  const removals = () => site.requests.filter(({call}) => call === REMOVE_TOKEN).length;
+  await until(() => removals() === 2);
+  await until(({global}) => !global.pushTokenDisable.length);
+  expect(getState().global.pushTokenSent).toBe(false);
 });
 
 describe('a server error', () => {

@@ -1,7 +1,7 @@
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useModalBackButton} from '#/core/navigation/hooks';
+import {useModalBackButton, useTopBar} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {Actions as AuthActions} from '#/modules/auth/actions';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -14,6 +14,8 @@ type NoPermissionProps = ScreenProps & {
 /** Stands in place of what the user may not see. */
 export default function NoPermission({isLogoutButtonVisible, ...page}: NoPermissionProps) {
   useModalBackButton(page);
+  // The right may have been taken away while the page stood there, with buttons of its own.
+  useTopBar(page.componentId, {rightButtons: []});
   const dispatch = useDispatch();
 
   return (

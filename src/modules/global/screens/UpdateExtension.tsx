@@ -9,7 +9,7 @@ import UpdateExtensionState, {type UpdateExtensionStateProps} from '../component
 export default function UpdateExtension({componentId, isModal, ...state}: ScreenProps & UpdateExtensionStateProps) {
   // Android's own Back key closes the modal.
   const needsButton = isModal && DeviceMetrics.isIOS;
-  useTopBar(componentId, {rightButtons: needsButton ? [NavigationService.CANCEL_BUTTON] : undefined});
+  useTopBar(componentId, {rightButtons: needsButton ? [NavigationService.CANCEL_BUTTON] : []});
   useTopBarPress(componentId, (id) => id === 'cancel' && void NavigationService.dismissModal(componentId));
   return <UpdateExtensionState isLogoutButtonVisible={state.isLogoutButtonVisible} />;
 }

@@ -20,7 +20,9 @@ const dispatch = jest.fn();
 const store = {getState: () => ({}), subscribe: () => () => {}, dispatch} as any;
 
 const open = (Screen: ComponentType<any>, props: {isModal?: boolean; isLogoutButtonVisible?: boolean}) => {
-  const [below, id] = ['more.More', 'global.Gate'].map((name) => engine.addPage(`fernhop.${name}`, props, {}));
+  // What the screen had in its bar that stood there before.
+  const options = {topBar: {rightButtons: [{id: 'filter'}]}};
+  const [below, id] = ['more.More', 'global.Gate'].map((name) => engine.addPage(`fernhop.${name}`, props, options));
   void engine.change((layout) => {
     if (!props.isModal) return withRoot(layout, {id: 'root', stacks: [[id]], selected: 0});
     const withTabs = withRoot(layout, {id: 'root', stacks: [[below]], selected: 0});

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import type {AuthApi} from '#/core/api/AuthApi';
 import {guarded, type Steps} from '#/core/store/moduleSaga';
@@ -8,6 +8,7 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Actions} from '../actions';
 import type {GlobalApi} from '../api';
 import {Selectors} from '../slice';
+import type {PushTokenRemoval} from '../types';
 
 /** Keeps the server in step with the phone's push token, also on sites that the user has left. */
 export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: Steps) => {
@@ -17,22 +18,30 @@ export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: Ste
       const domain = yield* select(AuthSelectors.domain);
       if (!token || !isSet(userId)) return;
       yield* call(() => api.sendPushToken(token, userId, isActive));
+      if (token !== (yield* select(Selectors.state)).pushToken) {
+        // The user has switched messages off meanwhile: that may have reached the site first.
+        yield* put(Actions.setPushTokenDisable(token, userId, domain));
+        return;
+      }
       yield* put(Actions.setPushTokenSent(true));
       // A removal still waiting from an earlier logout would end the messages that were just asked for.
       yield* put(Actions.setPushTokenDisableSuccess({token, userId, domain}));
     });
   }
 
-  /** Removes the queued tokens, each on its own site. The first failure ends the run; the rest waits for the next. */
-  function* disableTokensStack() {
+  /** One that a site doesn't remove stays in the queue, and keeps none of the others there. */
+  function* disableToken(entry: PushTokenRemoval) {
     yield* guarded('disableTokensStack error', function* () {
-      for (const entry of yield* select(Selectors.pushTokenDisable)) {
-        if (!entry.token) continue;
-        yield* call(() => authApi.disablePushToken(entry.token, entry.userId, entry.domain));
-        yield* put(Actions.setPushTokenDisableSuccess(entry));
-        yield* saveData();
-      }
+      yield* call(() => authApi.disablePushToken(entry.token, entry.userId, entry.domain));
+      yield* put(Actions.setPushTokenDisableSuccess(entry));
+      yield* saveData();
     });
+  }
+
+  /** Removes the queued tokens, each on its own site. */
+  function* disableTokensStack() {
+    const queue = yield* select(Selectors.pushTokenDisable);
+    yield* all(queue.filter(({token}) => token).map((entry) => call(disableToken, entry)));
   }
 
   return {
