@@ -133,6 +133,8 @@ it('archives an activity once the site has done so, and says when it has not', a
   await text('Cook for the choir').click();
   const archive = async () => {
     await press('activities.nav-bar-delete-button');
+    // The page below an open question stays.
+    await stage.page.goBack();
     await answer('Archive');
   };
   stage.site.next({entity: 'Activity', action: 'delete', answer: 'error', message: 'Not now'});

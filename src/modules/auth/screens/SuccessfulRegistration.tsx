@@ -107,7 +107,7 @@ const Wait = ({title, info}: {title?: MessageKey; info?: MessageKey}) => (
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  welcome: {paddingHorizontal: 24, paddingBottom: 24},
+  welcome: {paddingHorizontal: 24, paddingBottom: 24, gap: 12},
   success: {flex: 1, alignItems: 'center', paddingTop: '25%'},
   below: {marginTop: 24},
   wait: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 40, gap: 12},
