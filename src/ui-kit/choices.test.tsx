@@ -34,6 +34,15 @@ it('keeps to the tabs it was made with', () => {
   expect(onTabSelect.mock.calls).toEqual([[0]]);
 });
 
+it('follows presses that come faster than the tabs are drawn', () => {
+  render(<TabView titles={['Contacts', 'Cases']} screens={[null, null]} />);
+  act(() => {
+    fireEvent.click(screen.getByRole('tab', {name: 'Cases'}));
+    fireEvent.click(screen.getByRole('tab', {name: 'Contacts'}));
+  });
+  screen.getByRole('tab', {name: 'Contacts', selected: true});
+});
+
 it('moves a thumb by the keyboard, no further than the other one', () => {
   const onValueChanged = jest.fn();
   const Amounts = () => {

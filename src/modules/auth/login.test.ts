@@ -241,10 +241,14 @@ test('a logout without a connection keeps the site for the next start, and nothi
 
 test('a logout ends what is being saved without a word', async () => {
   const {dispatch, until, actions, statusOf} = await start({'auth-data': {userId: '7', domain: site.url}});
-  site.answer('*', {values: []}, {delayMs: 300});
+  site.answer(SETTINGS, settings);
+  site.answer('*', '', {breaks: 'before'});
   const reading = MembershipsActions.fetchOne('5');
   dispatch(reading);
   await until(() => statusOf(reading.requestKey) === 'inprogress' && site.requests.length);
+  // While the login form comes, the pages still stand and listen.
+  const comeSlowly = () => new Promise<void>((resolve) => setTimeout(resolve, 50));
+  jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(comeSlowly);
   dispatch(Actions.logout());
   await until(({auth}) => !auth.userId);
   await new Promise((resolve) => setTimeout(resolve, 30));
