@@ -84,6 +84,8 @@ type WriteOptions = {
   /** Milliseconds, in place of the client's own; 0 keeps that. */
   timeout?: number;
   handledErrorCodes?: readonly (string | number)[];
+  /** Sent like a change, but no record is another one afterwards: nothing has to be read again. */
+  changesNothing?: boolean;
 };
 
 /** What a reply answers, and with that what it must look like. `record` finds the one record of a single read. */
@@ -211,10 +213,11 @@ export class RestApi {
   /** A write for visitors who aren't logged in. */
   async postPublic<T = any>(
     entity: string,
-    {fields = {}, timeout, handledErrorCodes}: WriteOptions,
+    {fields = {}, timeout, handledErrorCodes, changesNothing}: WriteOptions,
     action: string,
   ): Promise<T> {
-    const reply = await this.sendPublic(entity, action, fields, {timeout}).finally(siteWrites.note);
+    const reply = await this.sendPublic(entity, action, fields, {timeout});
+    if (!changesNothing) siteWrites.note();
     return (this.checkForErrors(reply, {operation: 'write', handledErrorCodes}).values ?? {}) as T;
   }
 
@@ -309,12 +312,11 @@ export class RestApi {
   private async write(
     entity: string,
     action: string,
-    {fields = {}, timeout, handledErrorCodes}: WriteOptions,
+    {fields = {}, timeout, handledErrorCodes, changesNothing}: WriteOptions,
     body?: FormData,
   ) {
-    const reply = await this.rest
-      .post('', {params: {entity, action, json: fields}, body, timeout})
-      .finally(siteWrites.note);
+    const reply = await this.rest.post('', {params: {entity, action, json: fields}, body, timeout});
+    if (!changesNothing) siteWrites.note();
     return this.checkForErrors(reply, {operation: 'write', handledErrorCodes});
   }
 

@@ -307,7 +307,11 @@ export class PublicEventsApi extends EventsReader {
 
   async getParticipantTicket(publicKey: string): Promise<Ticket[]> {
     return rowsOf(
-      await this.api.postPublic('FernhopPublicParticipant', {fields: {public_key: publicKey}}, 'get_ticket'),
+      await this.api.postPublic(
+        'FernhopPublicParticipant',
+        {fields: {public_key: publicKey}, changesNothing: true},
+        'get_ticket',
+      ),
     );
   }
 

@@ -56,6 +56,7 @@ export class GlobalApi {
     const platform = DeviceMetrics.isIOS ? 'iOS' : 'Android';
     return this.api.post('PushNotification', {
       fields: {contact_id: contactId, token, platform, is_active: isActive},
+      changesNothing: true,
     });
   }
 
