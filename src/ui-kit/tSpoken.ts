@@ -1,7 +1,8 @@
 import {catalogue} from '#/core/i18n/catalogue';
+import type {LanguageCode} from '#/core/i18n/languages';
 import {t, type MessageKey} from '#/core/i18n/t';
 
-type Word = {en: string} & Record<string, string>;
+type Word = Record<Exclude<LanguageCode, 'en-GB'>, string>;
 
 /** What only screen readers say: names of controls that show a picture and have no text anywhere in the app. */
 const words = {
@@ -35,6 +36,5 @@ const isWord = (key: SpokenKey): key is keyof typeof words => Object.hasOwn(word
 /** The name of a control for screen readers, in the app's language. */
 export const tSpoken = (key: SpokenKey): string => {
   if (!isWord(key)) return t(key);
-  const word: Word = words[key];
-  return word[catalogue.locale] ?? word.en;
+  return words[key][catalogue.locale === 'en-GB' ? 'en' : catalogue.locale];
 };
