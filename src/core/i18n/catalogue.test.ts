@@ -33,7 +33,7 @@ test.each([
   {phone: [], language: 'en', dates: 'en', cancel: 'Cancel'},
   {phone: ['de-DE'], stored: 'uk', choice: 'uk', language: 'uk', dates: 'uk', cancel: 'Відмінити'},
   {phone: ['fr-FR'], stored: 'system', language: 'fr', dates: 'fr', cancel: 'Annuler'},
-  {phone: ['fr-FR'], stored: 'pl', language: 'fr', dates: 'fr', cancel: 'Annuler'},
+  {phone: ['fr-FR'], stored: 'xx', language: 'fr', dates: 'fr', cancel: 'Annuler'},
 ])('speaks $language on a phone set to $phone with the choice $stored', async ({phone, stored, ...expected}) => {
   expect(await start(phone, stored)).toEqual({choice: 'system', ...expected});
 });
