@@ -23,7 +23,7 @@ const findNewest = async (api: RestApi, entity: string, values: AnyRecord) => {
 };
 
 /** Id of the newest record with these values. */
-export const findRecord = async (api: RestApi, entity: string, values: AnyRecord) =>
+const findRecord = async (api: RestApi, entity: string, values: AnyRecord) =>
   (await findNewest(api, entity, values))?.id;
 
 /** Whether a date of the site lies after `since`, as far as phone and site agree on the time. */

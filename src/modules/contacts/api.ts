@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecord, findRecord} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecord, getNewest} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -17,6 +17,7 @@ import type {
   ContactWebsite,
   MembersAnswer,
   NewPicture,
+  RowEntity,
 } from './types';
 
 const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
@@ -158,8 +159,17 @@ export class ContactsApi {
 
   // After a write whose answer was lost
 
-  findRow(entity: ContactEntity, values: AnyRecord) {
-    return findRecord(this.api, entity, values);
+  /** Id of a contact's row with just these values that isn't among those `before`. */
+  async findNewRow(entity: RowEntity, contactId: Id, values: AnyRecord, before: string[]) {
+    const rows = await getNewest<AnyRecord>(this.api, entity, {
+      fields: ['id', ...Object.keys(values)],
+      filters: {contact_id: contactId},
+      limit: ALL_ROWS,
+    });
+    const isNew = (row: AnyRecord) =>
+      !before.includes(String(row.id)) &&
+      Object.entries(values).every(([field, value]) => String(row[field] ?? '') === String(value ?? ''));
+    return rows.find(isNew)?.id as Id | undefined;
   }
 
   findNewContact({contact_type, first_name, last_name, organization_name, household_name}: Contact, since: number) {

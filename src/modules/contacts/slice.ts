@@ -8,7 +8,7 @@ import {keyedBy} from '#/core/utils/keyedBy';
 import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {Contact, ContactOption, ContactsFilter, ContactTypeRow, ContactWebsite, Member} from './types';
+import type {Contact, ContactOption, ContactsFilter, ContactTypeRow, ContactWebsite, Member, RowEntity} from './types';
 
 export type ContactsState = {
   /** All contacts held in `dataById`, in order of arrival. */
@@ -147,6 +147,10 @@ const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState
     contactIds: newIds.length ? [...state.contactIds, ...newIds] : state.contactIds,
   };
 };
+
+/** A contact's e-mails, phones, websites or addresses, as far as they are held. */
+export const rowsOf = (contact: Contact | undefined, entity: RowEntity): readonly {id: Id}[] =>
+  (entity === 'Website' ? contact?.websites : contact?.[`api.${entity}.get`]?.values) ?? [];
 
 const addressLine = ({country, state_province_name, city, street_address, postal_code}: Contact) =>
   [country, state_province_name, city, street_address, postal_code].filter(Boolean).join(', ');

@@ -121,7 +121,8 @@ export type ContactOption = {id: Id; label: string; name: string; value: string}
 export type ContactTypeRow = {id: Id; name: string; label: string; [field: string]: unknown};
 
 /** What a contact consists of besides its own fields, and the contact itself: each can be deleted. */
-export type ContactEntity = 'Contact' | 'Email' | 'Phone' | 'Website' | 'Address';
+export type ContactEntity = 'Contact' | RowEntity;
+export type RowEntity = 'Email' | 'Phone' | 'Website' | 'Address';
 
 /** A picture that the user has picked on the phone. */
 export type NewPicture = {uri: string; fileName?: string};

@@ -296,6 +296,26 @@ describe('a change', () => {
     upload.mockRestore();
   });
 
+  const city = 'Riverbend';
+  test.each([
+    ['the same one that stood there before', {id: '3', city}, undefined],
+    ['one that a colleague has added', {id: '4', city, street_address: 'Mill Lane 2'}, undefined],
+    ['the one that the first try has made', {id: '4', city}, '4'],
+  ])('that adds an address, tried again, finds %s', async (_, found, id) => {
+    site.answer('Address.create', '<html>', {status: 500});
+    site.answer('Address.create', {values: {5: {id: '5'}}});
+    site.answer('Address.get', {values: [found, {id: '3', city}]});
+    site.answer('Contact.getsingle', profile('12'));
+    const contact = profile('12', {'api.Address.get': {values: [{id: '3', city}]}});
+    const app = await start({stored: {'contacts-data': {dataById: {12: contact}, contactIds: ['12']}}});
+    const request = Actions.requestUpdateAddress({contactId: '12', formId: 'page-3', streetAddress: '', city});
+    app.dispatch(request);
+    await app.until(() => app.statusOf(request.requestKey) === 'failed');
+    app.dispatch(request);
+    await app.until(() => app.statusOf(request.requestKey) === 'success');
+    expect(site.asked('Address.create').map((address) => address.id)).toEqual([undefined, id]);
+  });
+
   test.each([
     ['gone after all', [], 'success'],
     ['still there', [{id: '3'}], 'failed'],

@@ -8,7 +8,7 @@ import {may} from '#/core/store/rights';
 import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {sameId, type Id} from '#/core/utils/values';
+import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {
@@ -24,6 +24,8 @@ import {
 } from '../actions';
 import type {ContactsApi} from '../api';
 import {pageOf} from '../openContact';
+import {rowsOf, Selectors} from '../slice';
+import type {RowEntity} from '../types';
 import type {Fetching} from './fetching';
 
 type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
@@ -54,42 +56,59 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
 
   // A contact's e-mails, phones, websites and addresses
 
-  const emailWrite = ({formId, emailId, ...update}: EmailUpdate) =>
-    createOnce({
-      formId,
+  type RowWrite = {
+    contactId: Id;
+    formId?: string;
+    id?: Id;
+    /** What tells the row from the contact's others when the answer got lost. */
+    values: AnyRecord;
+    write: (id?: Id) => Promise<unknown>;
+  };
+
+  /** Adds a row to a contact, or changes the one that is there. */
+  function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
+    // What stood there before is never taken for the new row: the next save would write over it.
+    const before = rowsOf(yield* select(Selectors.contact(contactId)), entity).map(({id}) => String(id));
+    return yield* createOnce({...row, find: () => api.findNewRow(entity, contactId, values, before)});
+  }
+
+  const emailWrite = ({emailId, ...update}: EmailUpdate) =>
+    saveRow('Email', {
+      ...update,
       id: emailId,
+      values: {email: update.email},
       write: (id) => api.updateEmail({...update, emailId: id}),
-      find: () => api.findRow('Email', {contact_id: update.contactId, email: update.email}),
     });
 
-  const phoneWrite = ({formId, phoneId, ...update}: PhoneUpdate) =>
-    createOnce({
-      formId,
+  const phoneWrite = ({phoneId, ...update}: PhoneUpdate) =>
+    saveRow('Phone', {
+      ...update,
       id: phoneId,
+      values: {phone: update.phone, phone_ext: update.phoneExt},
       write: (id) => api.updatePhone({...update, phoneId: id}),
-      find: () => api.findRow('Phone', {contact_id: update.contactId, phone: update.phone}),
     });
 
-  const websiteWrite = ({formId, websiteId, ...update}: WebsiteUpdate) =>
-    createOnce({
-      formId,
+  const websiteWrite = ({websiteId, ...update}: WebsiteUpdate) =>
+    saveRow('Website', {
+      ...update,
       id: websiteId,
+      values: {url: update.website},
       write: (id) => api.updateWebsite({...update, websiteId: id}),
-      find: () => api.findRow('Website', {contact_id: update.contactId, url: update.website}),
     });
 
-  const addressWrite = ({formId, addressId, ...update}: AddressUpdate) =>
-    createOnce({
-      formId,
+  const addressWrite = ({addressId, ...update}: AddressUpdate) =>
+    saveRow('Address', {
+      ...update,
       id: addressId,
+      values: {
+        street_address: update.streetAddress,
+        supplemental_address_1: update.supplementalAddress1,
+        city: update.city,
+        postal_code: update.postalCode,
+        country_id: update.country,
+        state_province_id: update.stateProvince,
+      },
       write: (id) => api.updateAddress({...update, addressId: id}),
-      find: () =>
-        api.findRow('Address', {
-          contact_id: update.contactId,
-          street_address: update.streetAddress,
-          city: update.city,
-          postal_code: update.postalCode,
-        }),
     });
 
   /** Writes, then reads the profile, so that every screen shows what the site has now. */
