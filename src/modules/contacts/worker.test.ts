@@ -177,16 +177,28 @@ test('a profile comes with its websites and the lists that it refers to, and is 
   site.answer('OptionValue.get', {values: [{name: 'Female', label: 'Female', id: '1', value: '1'}]});
   const app = await start();
   app.dispatch(Actions.fetchUserData('5'));
-  await app.until(() => app.entries.get('contacts-data'));
+  await app.until(({contacts: {contactGenderByName}}) => contactGenderByName.Female);
 
   expect(site.asked('Contact.getsingle')[0]).toMatchObject({
     id: '5',
     'api.Email.get': {return: 'email, location_type_id, is_primary', options: {limit: 0, sort: 'is_primary DESC'}},
   });
-  const {dataById, contactGenderByName, inProgressForId} = app.getState().contacts;
+  const {dataById, inProgressForId} = app.getState().contacts;
   expect(dataById['5']).toMatchObject({address: 'Utopia', websites: [{url: 'https://anna.example'}]});
-  expect(contactGenderByName).toHaveProperty('Female');
   expect(inProgressForId).toBeNull();
+  expect(app.entries.has('contacts-data')).toBe(true);
+});
+
+test('a site that refuses a list which a profile refers to shows it all the same, and the next list', async () => {
+  site.answer('OptionValue.get', {is_error: 1, error_message: 'No'});
+  site.answer('OptionValue.get', {values: [{id: '1', name: 'Phone', label: 'Phone', value: '1'}]});
+  site.answer('Contact.getsingle', profile('5', {gender: 'Female'}));
+  const app = await start();
+  const request = Actions.fetchUserData('5');
+  app.dispatch(request);
+  await app.until(() => app.statusOf(request.requestKey) === 'success');
+  expect(app.getState().contacts.dataById).toHaveProperty('5');
+  await app.until(({global}) => Object.keys({...global.phoneTypes, ...global.websiteTypes}).length);
 });
 
 test('a logout ends what runs: no late answer brings the former user’s contacts back', async () => {

@@ -1,8 +1,8 @@
-import {all, call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {eachForItself} from '#/core/store/eachForItself';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
-import {guarded, savingSteps} from '#/core/store/moduleSaga';
+import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
@@ -29,18 +29,26 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     yield* put(Actions.fetchContactTypesSuccess(yield* call(() => api.getContactTypes())));
   }
 
+  /** Reads the lists that a profile refers to, beside it: one that the site refuses hides neither profile nor others. */
+  function* lookUp(...lists: Steps[]) {
+    yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => eachForItself(lists)));
+  }
+
   function* fetchUserProfile(contactId?: Id) {
     const {profile, websites} = yield* all({
       profile: call(() => api.getUserData(contactId)),
       websites: call(() => api.getWebsiteLinks(contactId)),
     });
-    yield* GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values);
+    yield* put(Actions.fetchUserSuccess(profile, websites));
     const genders = yield* select(Selectors.contactGenderNames);
     // A contact without a gender asks for nothing that the held list lacks.
-    if (!genders.length || (profile.gender && !genders.includes(profile.gender))) yield* fetchGenders();
-    yield* GlobalSagas.checkFetchPhoneTypes(profile['api.Phone.get']?.values);
-    yield* GlobalSagas.checkFetchWebsiteTypes(websites);
-    yield* put(Actions.fetchUserSuccess(profile, websites));
+    const knowsGender = genders.length > 0 && (!profile.gender || genders.includes(profile.gender));
+    yield* lookUp(
+      () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
+      () => GlobalSagas.checkFetchPhoneTypes(profile['api.Phone.get']?.values),
+      () => GlobalSagas.checkFetchWebsiteTypes(websites),
+      ...(knowsGender ? [] : [fetchGenders]),
+    );
   }
 
   function* fetchOrganizationProfile(contactId: Id) {
@@ -48,11 +56,14 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
       profile: call(() => api.getOrganizationData(contactId)),
       websites: call(() => api.getWebsiteLinks(contactId)),
     });
+    yield* put(Actions.fetchOrganizationSuccess(profile, websites));
     const {contact_sub_type: subTypes} = profile;
     const known = yield* select(Selectors.contactTypeNames);
-    if (Array.isArray(subTypes) && subTypes.some((name) => !known.includes(name))) yield* fetchContactTypes();
-    yield* GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values);
-    yield* put(Actions.fetchOrganizationSuccess(profile, websites));
+    const knowsTypes = !Array.isArray(subTypes) || subTypes.every((name) => known.includes(name));
+    yield* lookUp(
+      () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
+      ...(knowsTypes ? [] : [fetchContactTypes]),
+    );
   }
 
   const save = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
