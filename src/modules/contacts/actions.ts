@@ -65,8 +65,8 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   /** Reads again what the list holds. */
   fetchContactsListSnapshotRequest: () => ({}),
   fetchContactDependencies: () => ({requestKey: 'fetchContactDependencies'}),
-  fetchIndividualPrefix: () => ({}),
-  fetchIndividualSuffix: () => ({}),
+  fetchIndividualPrefix: () => ({requestKey: 'fetchIndividualPrefix'}),
+  fetchIndividualSuffix: () => ({requestKey: 'fetchIndividualSuffix'}),
   fetchContactTypesForFilters: () => ({requestKey: 'fetchContactTypesForFilters'}),
   /** Members of an organisation or household: the first page, or the next one. */
   fetchOrganizationRelationships: (contactId: Id, reset: boolean) => ({contactId, reset}),

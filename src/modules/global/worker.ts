@@ -84,6 +84,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         forgetLastError();
       }),
       on(Actions.onUpdatePushToken, onUpdatePushToken),
+      on(Actions.fetchAddressTypes, shared.fetchAddressTypes),
+      on(Actions.fetchWebsiteTypes, shared.fetchWebsiteTypes),
+      on(Actions.fetchPhoneTypes, shared.fetchPhoneTypes),
       on(Actions.fetchCountriesRequest, shared.fetchCountriesRequest),
       on(Actions.fetchStateProvinceRequest, shared.fetchStateProvinceRequest),
       on(Actions.setPushTokenDisable, disableTokensStack),

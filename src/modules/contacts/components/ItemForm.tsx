@@ -5,12 +5,25 @@ import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {Button} from '#/ui-kit/Button';
 import {EditForm} from '#/ui-kit/form/EditForm';
+import type {Reading} from '#/ui-kit/ReadingState';
 
 import type {ItemFormState} from './useItemForm';
 
+type ItemFormProps = {
+  form: ItemFormState;
+  /** Of what the form offers to choose from besides the types. */
+  readings?: Reading[];
+  children: ReactNode;
+};
+
 /** The page of a form of `useItemForm`: its fields and, for what exists already, the button that deletes it. */
-export const ItemForm = ({form, children}: {form: ItemFormState; children: ReactNode}) => (
-  <EditForm form={form} testID={form.kind.testID} errorTestID={form.kind.errorTestID}>
+export const ItemForm = ({form, readings = [], children}: ItemFormProps) => (
+  <EditForm
+    form={form}
+    readings={[form.choices, ...readings]}
+    testID={form.kind.testID}
+    errorTestID={form.kind.errorTestID}
+  >
     {children}
     {form.askToDelete && (
       <Button

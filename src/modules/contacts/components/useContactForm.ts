@@ -1,5 +1,6 @@
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
+import type {TrackedAction} from '#/core/store/requestActions';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
@@ -22,6 +23,8 @@ type ContactFormOptions = ContactFormProps & {
   toSend: (fields: ContactFields) => AnyRecord;
   /** What of it may not be empty, and what the user is told then. */
   required: Required<Problem>[];
+  /** Reads what the form offers to choose from, besides genders. */
+  readChoices?: TrackedAction[];
 };
 
 /** The first e-mail and phone of a new contact may stay empty. */
@@ -35,14 +38,14 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
 
 /** What the forms of a person, an organisation and a household have in common. Draw them in a `BaseEditScreen`. */
 export const useContactForm = (options: ContactFormOptions) => {
-  const {componentId, isModal, contactId, type, required, toSend} = options;
+  const {componentId, isModal, contactId, type, required, toSend, readChoices = []} = options;
   const mayViewAll = useMay('contact.view.all');
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
   const read = () => Actions.fetchOrganizationData(contactId!);
   const fields = useContactFields({contactId, read: mayViewAll || isOwn ? read : undefined});
   const {contact, isNew, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
-  const choices = useChoices(Actions.fetchContactDependencies());
+  const choices = useChoices(Actions.fetchContactDependencies(), ...readChoices);
 
   const form = useEditForm({
     componentId,

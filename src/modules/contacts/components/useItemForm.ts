@@ -1,8 +1,12 @@
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
+import type {TrackedAction} from '#/core/store/requestActions';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {Actions as GlobalActions} from '#/modules/global/actions';
 import {dialogs} from '#/platform/dialogs';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import type {ContactEntity} from '../types';
@@ -11,6 +15,9 @@ type Kind = {
   entity: ContactEntity;
   name: MessageKey;
   deleteTitle: MessageKey;
+  /** What it can be for: home, work …, and what reads that. */
+  types: 'addressTypes' | 'phoneTypes' | 'websiteTypes';
+  readTypes: () => TrackedAction;
   /** Begins the names of the form's parts for tests. */
   testID: string;
   errorTestID: string;
@@ -21,6 +28,8 @@ const kinds = {
     entity: 'Email',
     name: 'contacts.editInfo.errors.email',
     deleteTitle: 'contacts.editInfo.deleteEmail',
+    types: 'addressTypes',
+    readTypes: GlobalActions.fetchAddressTypes,
     testID: 'editEmailScreen',
     errorTestID: 'editEmailScreen.error',
   },
@@ -28,6 +37,8 @@ const kinds = {
     entity: 'Phone',
     name: 'contacts.editInfo.errors.phone',
     deleteTitle: 'contacts.editInfo.deletePhone',
+    types: 'phoneTypes',
+    readTypes: GlobalActions.fetchPhoneTypes,
     testID: 'editPhoneScreen',
     errorTestID: 'editPhoneScreen.error',
   },
@@ -35,6 +46,8 @@ const kinds = {
     entity: 'Website',
     name: 'contacts.editInfo.errors.website',
     deleteTitle: 'contacts.editInfo.deleteWebsite',
+    types: 'websiteTypes',
+    readTypes: GlobalActions.fetchWebsiteTypes,
     testID: 'EditWebsiteScreen',
     errorTestID: 'editWebsiteScreen.error',
   },
@@ -42,6 +55,8 @@ const kinds = {
     entity: 'Address',
     name: 'contacts.editInfo.errors.address',
     deleteTitle: 'contacts.editInfo.deleteAddress',
+    types: 'addressTypes',
+    readTypes: GlobalActions.fetchAddressTypes,
     testID: 'EditAddressScreen',
     errorTestID: 'EditAddressScreen.error',
   },
@@ -63,6 +78,8 @@ export const useItemForm = (options: ItemFormOptions) => {
   const {componentId, isModal, contactId, itemId, findProblem, update} = options;
   const kind: Kind = kinds[options.kind];
   const entity = t(kind.name);
+  const hasTypes = useAppSelector(({global}) => Object.keys(global[kind.types]).length > 0);
+  const choices = useChoices(...(hasTypes ? [] : [kind.readTypes()]));
 
   const form = useEditForm({
     componentId,
@@ -85,7 +102,7 @@ export const useItemForm = (options: ItemFormOptions) => {
       {text: t('contacts.editInfo.alert.alertDeleteButton'), style: 'destructive', onPress: () => deleteItem(id)},
     ]);
 
-  return {...form, kind, askToDelete: itemId ? () => askToDelete(itemId) : undefined};
+  return {...form, kind, choices, askToDelete: itemId ? () => askToDelete(itemId) : undefined};
 };
 
 export type ItemFormState = ReturnType<typeof useItemForm>;

@@ -2,13 +2,13 @@ import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {FormField} from '#/ui-kit/form/FormField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import type {Problem} from '#/ui-kit/form/useEditForm';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {ItemForm} from '../components/ItemForm';
@@ -40,7 +40,7 @@ export default function EditAddressScreen({
 }: EditAddressProps) {
   const [address, setAddress] = useState<Address>({...EMPTY, ...separatedAddress});
   const [type, setType] = useState(addressTypeId);
-  const {countries, provinces, readProvinces} = useCountries(address.country_id);
+  const {countries, provinces, readProvinces, choices} = useCountries(address.country_id);
   const change = (part: Partial<Address>) => setAddress((before) => ({...before, ...part}));
 
   const findProblem = (): Problem | undefined => {
@@ -77,7 +77,7 @@ export default function EditAddressScreen({
   });
 
   return (
-    <ItemForm form={form}>
+    <ItemForm form={form} readings={[choices]}>
       <FormField
         {...line('street_address')}
         label={t('contacts.organization.listItems.street_address')}
@@ -120,21 +120,23 @@ export default function EditAddressScreen({
   );
 }
 
-const toOptions = (places: Record<string, {id: Id; name: string}> = {}) =>
-  Object.values(places).map(({id, name}) => ({value: id, label: name}));
+const toOptions = (places: {id: Id; name: string}[]) => places.map(({id, name}) => ({value: id, label: name}));
 
 /** The countries, and the states or provinces of the chosen one. Each list is asked for when it isn't held. */
 const useCountries = (countryId: Id) => {
   const dispatch = useDispatch();
   const countries = useAppSelector(({global}) => global.countries);
+  const provinces = countries[countryId]?.stateProvinces;
+  // Provinces may be held of a country whose name never came.
+  const named = Object.values(countries).filter(({name}) => name);
 
+  const choices = useChoices(
+    ...(named.length ? [] : [GlobalActions.fetchCountriesRequest()]),
+    ...(provinces || !countryId ? [] : [GlobalActions.fetchStateProvinceRequest(countryId)]),
+  );
   const readProvinces = (id: Id) => {
     if (id && !countries[id]?.stateProvinces) dispatch(GlobalActions.fetchStateProvinceRequest(id));
   };
-  useFirstAppear(() => {
-    if (!Object.keys(countries).length) dispatch(GlobalActions.fetchCountriesRequest());
-    readProvinces(countryId);
-  });
 
-  return {countries: toOptions(countries), provinces: toOptions(countries[countryId]?.stateProvinces), readProvinces};
+  return {countries: toOptions(named), provinces: toOptions(Object.values(provinces ?? {})), readProvinces, choices};
 };

@@ -27,7 +27,10 @@ export default function EditIndividual(props: ContactFormProps) {
   const genders = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const [chosenGender, setChosenGender] = useState<string>();
   const [isSynced, setIsSynced] = useState(false);
-  useChoices();
+  const dispatch = useDispatch();
+  const mayViewAll = useMay('contact.view.all');
+  // Whoever sees a few contacts only may have one of them as employer.
+  useFirstAppear(() => !mayViewAll && dispatch(Actions.fetchContactsListRequest(true)));
 
   const genderOf = (contact?: Contact) =>
     chosenGender ?? Object.values(genders).find(({value}) => sameId(value, contact?.gender_id))?.name;
@@ -35,6 +38,7 @@ export default function EditIndividual(props: ContactFormProps) {
   const form = useContactForm({
     ...props,
     type: 'individual',
+    readChoices: [Actions.fetchIndividualPrefix(), Actions.fetchIndividualSuffix()],
     required: [
       {field: 'first_name', message: 'contacts.userProfile.validation.firstName'},
       {field: 'last_name', message: 'contacts.userProfile.validation.lastName'},
@@ -112,15 +116,3 @@ export default function EditIndividual(props: ContactFormProps) {
 
 /** A birthday has no time, whatever the site adds. */
 const dayOf = (date: string) => date.slice(0, 10);
-
-/** Reads what the form lets the user choose from. */
-const useChoices = () => {
-  const dispatch = useDispatch();
-  const mayViewAll = useMay('contact.view.all');
-  useFirstAppear(() => {
-    dispatch(Actions.fetchIndividualPrefix());
-    dispatch(Actions.fetchIndividualSuffix());
-    // Whoever sees a few contacts only may have one of them as employer.
-    if (!mayViewAll) dispatch(Actions.fetchContactsListRequest(true));
-  });
-};

@@ -14,6 +14,7 @@ import {dialogs} from '#/platform/dialogs';
 import {Actions, ActionTypes, requestKeys} from '../actions';
 import {contactsConfig} from '../config';
 import {reducer as contacts} from '../slice';
+import EditAddressScreen from './EditAddressScreen';
 import EditEmailScreen from './EditEmailScreen';
 import EditIndividual from './EditIndividual';
 import EditOrganization from './EditOrganization';
@@ -150,4 +151,16 @@ it('fills in what a late profile tells, except where the user was quicker, and n
     employer_id: '',
     gender_id: 'Male',
   });
+});
+
+it('asks again for countries that couldn’t be read, though a province of one of them is known', () => {
+  const address = <EditAddressScreen {...modal} contactId="12" separatedAddress={{country_id: '1082'}} />;
+  const {dispatch, sent} = open(address, [
+    GlobalActions.fetchStateProvinceSuccess('1082', [{id: '1', name: 'Hessen'}]),
+  ]);
+  const {type, requestKey} = GlobalActions.fetchCountriesRequest();
+  dispatch(GlobalActions.requestInProgress({key: requestKey}));
+  dispatch(GlobalActions.requestFailed({key: requestKey, error: {}}));
+  fireEvent.click(screen.getByTestId('retryButton'));
+  expect(sent(type)).toHaveLength(2);
 });

@@ -1,6 +1,7 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {select} from 'typed-redux-saga/macro';
 
 import {guarded} from '#/core/store/moduleSaga';
+import {reading} from '#/core/store/reading';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import {Actions} from '../actions';
@@ -13,40 +14,38 @@ const hasUnknown = (values: unknown[], known: unknown[]) => {
 };
 
 /** The lists that contact forms choose from. They are read again when a record refers to an entry they lack. */
-export const createReferenceLists = (api: GlobalApi) => ({
-  *fetchAddressTypesRequest(addresses: AnyRecord[] = [], isForced = false) {
-    const known = yield* select(Selectors.addressTypesIds);
-    const used = addresses.flatMap(({location_type_id}) => location_type_id ?? []);
-    if (!isForced && known.length && !hasUnknown(used, known)) return;
-    yield* guarded('FETCH ADDRESS TYPES ERROR', function* () {
-      yield* put(Actions.fetchAddressTypesSuccess(yield* call(() => api.getLocationTypes())));
-    });
-  },
+export const createReferenceLists = (api: GlobalApi) => {
+  const lists = {
+    fetchAddressTypes: reading(() => api.getLocationTypes(), Actions.fetchAddressTypesSuccess),
+    fetchWebsiteTypes: reading(() => api.getWebsiteTypes(), Actions.fetchWebsiteTypesSuccess),
+    fetchPhoneTypes: reading(() => api.getPhoneTypes(), Actions.fetchPhoneTypesSuccess),
+    fetchCountriesRequest: reading(() => api.getCountries(), Actions.fetchCountriesSuccess),
+    fetchStateProvinceRequest: reading(
+      ({countryId}: {countryId: Id}) => api.getStateProvince(countryId),
+      (provinces, {countryId}) => Actions.fetchStateProvinceSuccess(countryId, provinces),
+    ),
+  };
 
-  *checkFetchWebsiteTypes(websites: AnyRecord[] = []) {
-    const known = Object.keys(yield* select(Selectors.websiteTypes));
-    const used = websites.flatMap((website) => website['website_type_id.value'] ?? []);
-    if (known.length && !hasUnknown(used, known)) return;
-    yield* put(Actions.fetchWebsiteTypesSuccess(yield* call(() => api.getWebsiteTypes())));
-  },
+  return {
+    ...lists,
 
-  *checkFetchPhoneTypes(phones: AnyRecord[] = []) {
-    const known = Object.keys(yield* select(Selectors.phoneTypes));
-    const used = phones.flatMap(({phone_type_id}) => phone_type_id ?? []);
-    if (known.length && !hasUnknown(used, known)) return;
-    yield* put(Actions.fetchPhoneTypesSuccess(yield* call(() => api.getPhoneTypes())));
-  },
+    *fetchAddressTypesRequest(addresses: AnyRecord[] = [], isForced = false) {
+      const known = yield* select(Selectors.addressTypesIds);
+      const used = addresses.flatMap(({location_type_id}) => location_type_id ?? []);
+      if (!isForced && known.length && !hasUnknown(used, known)) return;
+      yield* guarded('FETCH ADDRESS TYPES ERROR', () => lists.fetchAddressTypes({}));
+    },
 
-  *fetchCountriesRequest() {
-    yield* guarded('FETCH COUNTRIES ERROR', function* () {
-      yield* put(Actions.fetchCountriesSuccess(yield* call(() => api.getCountries())));
-    });
-  },
+    *checkFetchWebsiteTypes(websites: AnyRecord[] = []) {
+      const known = Object.keys(yield* select(Selectors.websiteTypes));
+      const used = websites.flatMap((website) => website['website_type_id.value'] ?? []);
+      if (!known.length || hasUnknown(used, known)) yield* lists.fetchWebsiteTypes({});
+    },
 
-  *fetchStateProvinceRequest({countryId}: {countryId: Id}) {
-    yield* guarded('FETCH STATE_PROVINCE ERROR', function* () {
-      const provinces = yield* call(() => api.getStateProvince(countryId));
-      yield* put(Actions.fetchStateProvinceSuccess(countryId, provinces));
-    });
-  },
-});
+    *checkFetchPhoneTypes(phones: AnyRecord[] = []) {
+      const known = Object.keys(yield* select(Selectors.phoneTypes));
+      const used = phones.flatMap(({phone_type_id}) => phone_type_id ?? []);
+      if (!known.length || hasUnknown(used, known)) yield* lists.fetchPhoneTypes({});
+    },
+  };
+};
