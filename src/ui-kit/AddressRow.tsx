@@ -29,18 +29,22 @@ export const addressLine = (address: ContactAddress) =>
     .filter(Boolean)
     .join(', ');
 
-/** Nothing that could be shown or found on a map. A country alone is an address: else it could never be changed. */
-export const isEmptyAddress = (address: ContactAddress) =>
-  !addressLine(address) && !address.geo_code_1 && !address.geo_code_2;
+/**
+ * Without those that have nothing to show, on a map neither. A country alone is an address: else it could never be
+ * changed.
+ */
+export const filledAddresses = <Address extends ContactAddress>(addresses: readonly Address[] = []) =>
+  addresses.filter((address) => addressLine(address) || address.geo_code_1 || address.geo_code_2);
 
 /** A contact's postal addresses. */
-export const AddressRow = ({addressArr, addressTypes = [], ...contact}: AddressRowProps) => (
-  <ContactEntries
-    {...contact}
-    kind="location"
-    entries={addressArr}
-    renderEntry={(address, rowProps, index) =>
-      !isEmptyAddress(address) && (
+export const AddressRow = ({addressArr, addressTypes = [], ...contact}: AddressRowProps) => {
+  const addresses = filledAddresses(addressArr);
+  return (
+    <ContactEntries
+      {...contact}
+      kind="location"
+      entries={addresses}
+      renderEntry={(address, rowProps, index) => (
         <LocationRow
           {...rowProps}
           key={address.id ?? index}
@@ -50,9 +54,9 @@ export const AddressRow = ({addressArr, addressTypes = [], ...contact}: AddressR
           geoCodeAddress={address}
           componentId={contact.componentId}
           style={index > 0 && {marginLeft: 40}}
-          showSeparator={index < (addressArr?.length ?? 0) - 1}
+          showSeparator={index < addresses.length - 1}
         />
-      )
-    }
-  />
-);
+      )}
+    />
+  );
+};

@@ -75,6 +75,11 @@ it('opens nothing that the phone can not open', async () => {
   expect(links.open).not.toHaveBeenCalled();
 });
 
+it('offers to add an address where the only one has nothing to show', () => {
+  show({all: '1'}, <AddressRow contactId={9} componentId="page1" addressArr={[{id: 1}]} />);
+  press('+ Add Location');
+});
+
 it('leaves out addresses with nothing to show and leads to the map where the place is known', () => {
   const addresses = [
     {id: 1, location_type_id: 1},

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {filledAddresses} from '#/ui-kit/AddressRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
@@ -19,7 +20,7 @@ export const FullNameRow = ({contact}: {contact: Contact}) => {
   const {first_name, middle_name, last_name, gender, birth_date} = contact;
   return (
     <>
-      {contact['api.Address.get']?.values?.length ? <ListItemSeparator /> : null}
+      {filledAddresses(contact['api.Address.get']?.values).length ? <ListItemSeparator /> : null}
       <TwoColumnsRow
         testID="UserProfile.fullName"
         title={t('contacts.userProfile.fullName')}

@@ -1,6 +1,6 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
-import {addressLine, isEmptyAddress} from '#/ui-kit/AddressRow';
+import {addressLine, filledAddresses} from '#/ui-kit/AddressRow';
 import {LocationRow} from '#/ui-kit/LocationRow';
 
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
@@ -23,11 +23,10 @@ export default function AddressDetails(props: DetailsScreenProps) {
     <DetailsList
       {...props}
       entity="Address"
-      entriesOf={(contact) => contact?.['api.Address.get']?.values}
+      entriesOf={(contact) => filledAddresses(contact?.['api.Address.get']?.values)}
       editor="contacts.EditAddressScreen"
       add={{testID: 'address-add', label: 'userBioScreenTitle.addAdress'}}
       renderEntry={(address, {edit, makePrimary}, index) => {
-        if (isEmptyAddress(address)) return null;
         const type = addressTypes.find(({id}) => sameId(id, address.location_type_id));
         return (
           <LocationRow
