@@ -70,6 +70,8 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactTypesForFilters: () => ({requestKey: 'fetchContactTypesForFilters'}),
   /** Members of an organisation or household: the first page, or the next one. */
   fetchOrganizationRelationships: (contactId: Id, reset: boolean) => ({contactId, reset}),
+  /** Reads again what is held of them. */
+  refetchOrganizationRelationships: (contactId: Id) => ({contactId}),
 
   // Writes. `requestKeys` tells under which key each can be followed.
 

@@ -36,6 +36,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchIndividualSuffix, fetching.fetchIndividualSuffix),
       on(Actions.fetchContactTypesForFilters, fetching.fetchContactTypesForFilters),
       on(Actions.fetchOrganizationRelationships, fetching.fetchMembers),
+      on(Actions.refetchOrganizationRelationships, fetching.refetchMembers),
       onReturn(function* () {
         yield* put(Actions.fetchContactsListSnapshotRequest());
       }),

@@ -24,7 +24,8 @@ export default function ContactList({componentId, contactId}: ScreenProps & {con
       {...list}
       renderRow={(id) => <MemberRow componentId={componentId} contactId={contactId} id={id} />}
       fetchPage={fetchPage}
-      reread={() => fetchPage(true)}
+      reread={() => dispatch(Actions.refetchOrganizationRelationships(contactId))}
+      rereadsAfterWrites
       empty={<EmptyScreenState svg="error" />}
     />
   );

@@ -131,12 +131,13 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   const members = createPagedList({
     name: 'RELATIONSHIPS',
     list: lists.members,
-    keyOf: ({contactId}: {contactId: Id; reset: boolean}) => String(contactId),
+    keyOf: ({contactId}: {contactId: Id; reset?: boolean}) => String(contactId),
     *read(range, {contactId}) {
       return yield* call(() => api.getActiveRelationships(contactId, range));
     },
     started: ({contactId}) => Actions.fetchRelationshipsRequest(contactId),
-    pageRead: (data, {contactId, reset}) => Actions.fetchRelationshipsSuccess({data, contactId, shouldReset: reset}),
+    pageRead: (data, {contactId, reset}) =>
+      Actions.fetchRelationshipsSuccess({data, contactId, shouldReset: Boolean(reset)}),
     pageFailed: ({contactId}) => Actions.fetchRelationshipsFailure(contactId),
   });
 
@@ -149,6 +150,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     fetchContactsList: contactsList.readPage,
     refreshContactsList: contactsList.rereadHeld,
     fetchMembers: members.readPage,
+    refetchMembers: members.rereadHeld,
 
     fetchContactDependencies: () => eachForItself([fetchGenders, fetchContactTypes]),
     fetchIndividualPrefix: reading(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),
