@@ -23,7 +23,7 @@ it('puts a contact into groups, takes it out of one, and brings it back', async 
 
   const change = async (group: string, choice: string) => {
     await page.getByRole('button', {name: `More: ${group}`}).click();
-    await press(`EditGroupModal.${choice}`);
+    await press(`EditGroupModal.${choice}Button`);
   };
   await text('Drivers').waitFor();
   stage.site.next({entity: 'GroupContact', action: 'create', answer: 500});

@@ -14,7 +14,7 @@ it('gives a contact tags from a list that narrows while typing, and takes one of
   await shown('HeaderButtonsRow.more').click();
   await shown('MoreFeaturesModal.tags').click();
 
-  await shown('TagChips.addButton').first().click();
+  await shown('TagCattegoryRow.addButton').click();
   await page.getByRole('checkbox', {name: 'Major donor'}).click();
   await shown('SearchTitle').click();
   await shown('SearchTitle').fill(' AID ');

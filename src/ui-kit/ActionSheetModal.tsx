@@ -8,7 +8,13 @@ import {Text} from '#/ui-kit/Text';
 import {useLater} from '#/ui-kit/useLater';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
-type ActionSheetItem = {key: string; title: string; icon?: PictureSource};
+type ActionSheetItem = {
+  key: string;
+  title: string;
+  icon?: PictureSource;
+  /** By itself the sheet's, with the item's key. */
+  testID?: string;
+};
 
 type ActionSheetModalProps = {
   items: ActionSheetItem[];
@@ -60,7 +66,7 @@ export const ActionSheetModal = ({
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       {/* A phone may have many map apps. */}
       <ScrollView style={styles.list}>
-        {items.map(({key, title, icon}) => (
+        {items.map(({key, title, icon, testID: itemTestID = testID && `${testID}.${key}`}) => (
           <Button
             key={key}
             title={title}
@@ -68,7 +74,7 @@ export const ActionSheetModal = ({
             iconStyle={styles.icon}
             style={styles.item}
             titleStyle={styles.title}
-            testID={testID && `${testID}.${key}`}
+            testID={itemTestID}
             onPress={() => close(key)}
           />
         ))}

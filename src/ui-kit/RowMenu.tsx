@@ -14,6 +14,7 @@ export type RowMenuItem = {
   onPress: () => void;
   /** Asked first, with Cancel beside the item's own title. */
   question?: {title: string; message?: string};
+  testID?: string;
 };
 
 type RowMenuProps = {
@@ -22,10 +23,11 @@ type RowMenuProps = {
   /** Those that the user may choose. Without any there is nothing to see. */
   items: RowMenuItem[];
   testID: string;
+  buttonTestID?: string;
 };
 
 /** Dots at the end of a row. They open a sheet of things to do with it. */
-export const RowMenu = ({name, items, testID}: RowMenuProps) => {
+export const RowMenu = ({name, items, testID, buttonTestID = `${testID}.button`}: RowMenuProps) => {
   const [isOpen, setIsOpen] = useState(false);
   if (!items.length) return null;
 
@@ -44,13 +46,13 @@ export const RowMenu = ({name, items, testID}: RowMenuProps) => {
         borderless
         onPress={() => setIsOpen(true)}
         accessibilityLabel={`${t('tabs.more')}: ${name}`}
-        testID={`${testID}.button`}
+        testID={buttonTestID}
         style={styles.dots}
       >
         <Icons.DotsGray />
       </Touchable>
       <ActionSheetModal
-        items={items.map(({key, title, icon}) => ({key, title, icon: Icons[icon]}))}
+        items={items.map(({icon, ...item}) => ({...item, icon: Icons[icon]}))}
         isVisible={isOpen}
         onClose={() => setIsOpen(false)}
         onHide={act}

@@ -36,15 +36,19 @@ export const findNewRecord = async (api: RestApi, entity: string, values: AnyRec
   return isFrom(found?.created_date, since) ? found?.id : undefined;
 };
 
-/**
- * When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure.
- * `alive` are values that a record loses when it only goes to the site's bin.
- */
-export const deleteOnce = async (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) => {
+/** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
+export const untilGone = async (remove: () => Promise<unknown>, isThere: () => Promise<unknown>) => {
   try {
-    await api.delete(entity, {fields: {id}});
+    await remove();
   } catch (error) {
     if (error instanceof QuilApiError && error.kind === 'NETWORK_ERROR') throw error;
-    if (await findRecord(api, entity, {id, ...alive})) throw error;
+    if (await isThere()) throw error;
   }
 };
+
+/** Deletes a record in that way. `alive` are values that it loses when it only goes to the site's bin. */
+export const deleteOnce = (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
+  untilGone(
+    () => api.delete(entity, {fields: {id}}),
+    () => findRecord(api, entity, {id, ...alive}),
+  );

@@ -11,34 +11,27 @@ export const {Actions, ActionTypes} = createModuleActions('GROUPS', {
   fetchGroups: (contactId: Id, listKey: GroupListKey) => ({
     contactId,
     listKey,
-    requestKey: requestKeys.fetchGroups(contactId, listKey),
+    requestKey: `groups-${listKey}-${contactId}`,
   }),
   fetchGroupsSuccess: (contactId: Id, listKey: GroupListKey, groups: GroupContact[]) => ({contactId, listKey, groups}),
   changeGroup: (contactId: Id, group: GroupContact, change: GroupChange) => ({
     contactId,
     group,
     change,
-    requestKey: requestKeys.changeGroup(group.id),
+    requestKey: `changeGroup-${group.id}`,
   }),
   changeGroupSuccess: (contactId: Id, group: GroupContact) => ({contactId, group}),
 
   /** Reads the groups that a contact isn't in. */
-  fetchAvailableGroups: (contactId: Id) => ({contactId, requestKey: requestKeys.fetchAvailableGroups(contactId)}),
+  fetchAvailableGroups: (contactId: Id) => ({contactId, requestKey: `availableGroups-${contactId}`}),
   fetchAvailableGroupsSuccess: (contactId: Id, groups: Group[]) => ({contactId, groups}),
   addCheckedGroups: (contactId: Id, groupIds: Id[]) => ({
     contactId,
     groupIds,
-    requestKey: requestKeys.addGroups(contactId),
+    requestKey: `addGroups-${contactId}`,
   }),
 
   /** Reads all groups of the site, for filters. */
   fetchAllGroupsRequest: () => ({requestKey: 'fetchAllGroups'}),
   fetchAllGroupsRequestSuccess: (groups: Group[]) => ({groups}),
 });
-
-export const requestKeys = {
-  fetchGroups: (contactId: Id, listKey: GroupListKey) => `groups-${listKey}-${contactId}`,
-  changeGroup: (id: Id) => `changeGroup-${id}`,
-  fetchAvailableGroups: (contactId: Id) => `availableGroups-${contactId}`,
-  addGroups: (contactId: Id) => `addGroups-${contactId}`,
-};

@@ -1,5 +1,6 @@
+import {getNewest, untilGone} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
-import type {Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 
 import type {Group, GroupContact, GroupListKey} from './types';
 
@@ -41,7 +42,19 @@ export class GroupsApi {
     return this.api.post('GroupContact', {fields: {group_id: groupId, contact_id: contactId, status}});
   }
 
-  deleteGroup(id: Id) {
-    return this.api.delete('FernhopContactGroup', {fields: {id}});
+  deleteGroup(contactId: Id, id: Id) {
+    return untilGone(
+      () => this.api.delete('FernhopContactGroup', {fields: {id}}),
+      async () => {
+        const find = (listKey: GroupListKey) =>
+          getNewest<GroupContact>(this.api, 'GroupContact', {
+            fields: ['id'],
+            filters: {contact_id: contactId, ...LIST_FILTERS[listKey]},
+            limit: ALL_ROWS,
+          });
+        const held = [...(await find('actual')), ...(await find('past'))];
+        return held.some((group) => sameId(group.id, id));
+      },
+    );
   }
 }

@@ -1,42 +1,47 @@
-import {call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
-import {AlertUtils} from '#/core/utils/AlertUtils';
+import {tellFailure} from '#/core/store/tellFailure';
 import type {Id} from '#/core/utils/values';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 
 import {Actions} from './actions';
 import {GroupsApi} from './api';
 import {Selectors} from './slice';
+import type {GroupChange} from './types';
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new GroupsApi(dependencies.restApi);
 
-  function* rereadLists(contactId: Id) {
-    yield* put(Actions.fetchGroups(contactId, 'past'));
-    yield* put(Actions.fetchGroups(contactId, 'actual'));
+  /** Runs a change and tells when it fails. The lists on the screen are read again by themselves, then too. */
+  function* write(deed: GroupChange, contactId: Id, groups: {title: string}[], send: () => Promise<unknown>) {
+    try {
+      yield* call(send);
+    } catch (error) {
+      const contact = yield* select(ContactsSelectors.contact(contactId));
+      const names = {userName: contact?.display_name ?? '', groupName: groups.map(({title}) => title).join(', ')};
+      yield* tellFailure(error, t(`groups.groupsScreen.alert.${deed}Error`, names));
+      throw error;
+    }
   }
 
   function* changeGroup({contactId, group, change}: ReturnType<typeof Actions.changeGroup>) {
-    try {
-      yield* call(() =>
-        change === 'delete'
-          ? api.deleteGroup(group.id)
-          : api.setStatus(contactId, group.group_id, change === 'remove' ? 'Removed' : 'Added'),
-      );
-    } catch (error) {
-      // Told here, since the user may have left the list by now.
-      const contact = yield* select(ContactsSelectors.contact(contactId));
-      const names = {userName: contact?.display_name ?? '', groupName: group.title};
-      const message = t(`groups.groupsScreen.alert.${change}Error`, names);
-      yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
-      throw error;
-    }
+    yield* write(change, contactId, [group], () =>
+      change === 'delete'
+        ? api.deleteGroup(contactId, group.id)
+        : api.setStatus(contactId, group.group_id, change === 'remove' ? 'Removed' : 'Added'),
+    );
     yield* put(Actions.changeGroupSuccess(contactId, group));
-    yield* rereadLists(contactId);
+  }
+
+  function* addCheckedGroups({contactId, groupIds}: ReturnType<typeof Actions.addCheckedGroups>) {
+    const chosen = new Set(groupIds.map(String));
+    const groups = (yield* select(Selectors.availableGroupsOf(contactId))).filter(({id}) => chosen.has(String(id)));
+    yield* write('rejoin', contactId, groups, () => api.addToGroups(contactId, groupIds));
+    yield* put(Actions.fetchAvailableGroups(contactId));
   }
 
   return createModuleSaga({
@@ -59,11 +64,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           (groups, {contactId}) => Actions.fetchAvailableGroupsSuccess(contactId, groups),
         ),
       ),
-      onWrite(Actions.addCheckedGroups, function* ({contactId, groupIds}) {
-        yield* call(() => api.addToGroups(contactId, groupIds));
-        yield* rereadLists(contactId);
-        yield* put(Actions.fetchAvailableGroups(contactId));
-      }),
+      onWrite(Actions.addCheckedGroups, addCheckedGroups),
       on(
         Actions.fetchAllGroupsRequest,
         reading(() => api.getAllGroupsList(), Actions.fetchAllGroupsRequestSuccess),

@@ -8,14 +8,14 @@ export const {Actions, ActionTypes} = createModuleActions('TAGS', {
   loadSuccess: (data: Partial<TagsState>) => ({data}),
 
   /** Reads the tags of the site, and which of them the contact has. */
-  getTagsByContact: (contactId: Id) => ({contactId, requestKey: requestKeys.getTags(contactId)}),
+  getTagsByContact: (contactId: Id) => ({contactId, requestKey: `getTags-${contactId}`}),
   fetchTagsByContactSuccess: (contactId: Id, tags: TagStructure) => ({contactId, tags}),
   /** Gives the contact a tag, or takes it away. */
   updateTag: (contactId: Id, tagId: Id, isChecked: boolean) => ({
     contactId,
     tagId,
     isChecked,
-    requestKey: requestKeys.updateTag(contactId, tagId),
+    requestKey: `updateTag-${contactId}-${tagId}`,
   }),
   updateTagSuccess: (contactId: Id, tagId: Id, isChecked: boolean) => ({contactId, tagId, isChecked}),
 
@@ -23,8 +23,3 @@ export const {Actions, ActionTypes} = createModuleActions('TAGS', {
   fetchAllTagsRequest: () => ({requestKey: 'fetchAllTags'}),
   fetchAllTagsRequestSuccess: (data: Tag[]) => ({data}),
 });
-
-export const requestKeys = {
-  getTags: (contactId: Id) => `getTags-${contactId}`,
-  updateTag: (contactId: Id, tagId: Id) => `updateTag-${contactId}-${tagId}`,
-};

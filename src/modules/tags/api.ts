@@ -1,6 +1,8 @@
+import {untilGone} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
-import type {Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 
+import {isGiven, selectableTags} from './tagItems';
 import type {Tag, TagStructure} from './types';
 
 export class TagsApi {
@@ -14,7 +16,13 @@ export class TagsApi {
   }
 
   unselectTag(contactId: Id, tagId: Id) {
-    return this.api.delete('EntityTag', {fields: {contact_id: contactId, tag_id: tagId}});
+    return untilGone(
+      () => this.api.delete('EntityTag', {fields: {contact_id: contactId, tag_id: tagId}}),
+      async () => {
+        const sections = Object.values(await this.getTagsByContact(contactId));
+        return selectableTags(sections.flat()).some((tag) => sameId(tag.id, tagId) && isGiven(tag));
+      },
+    );
   }
 
   selectTag(contactId: Id, tagId: Id) {

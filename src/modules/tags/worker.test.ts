@@ -1,10 +1,13 @@
 import {setUpTestSite} from '#/core/store/setUpTestSite';
+import {AlertUtils} from '#/core/utils/AlertUtils';
 import globalModule from '#/modules/global';
 
 import tags, {Actions, Selectors} from '.';
 import {isGiven, selectableTags} from './tagItems';
 
 const site = setUpTestSite([globalModule, tags]);
+const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
+beforeEach(() => alert.mockClear());
 
 const aid = {id: '2', name: 'First aid', is_selectable: '1', is_tag_checked: '1'};
 const music = {id: '5', name: 'Music', is_selectable: '1', is_tag_checked: '1'};
@@ -46,4 +49,31 @@ test('what was read before a change does not undo it', async () => {
   await app.until(({global}) => global.requestStatus['getTags-7'] === 'success' && site.requests.length === 3);
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(app.names()).toEqual(['First aid']);
+});
+
+test('tags that can’t be added are told once', async () => {
+  const app = await start();
+  site.answer('EntityTag.create', {is_error: 1, error_message: 'No'});
+  let close = (_: false) => {};
+  alert.mockReturnValueOnce(new Promise((resolve) => (close = resolve)));
+  const requests = ['8', '9'].map((id) => Actions.updateTag(7, id, true));
+  requests.forEach(app.dispatch);
+  await app.until(({global}) => requests.every(({requestKey}) => global.requestStatus[requestKey] === 'failed'));
+  expect(alert.mock.calls).toEqual([['Error', 'Error updating Tag. Please try again.']]);
+  close(false);
+});
+
+test.each([
+  ['has gone meanwhile', '0', 'success'],
+  ['is still there', '1', 'failed'],
+])('a tag that can’t be taken off, but %s', async (_, is_tag_checked, status) => {
+  const app = await start();
+  site.reset();
+  site.answer('EntityTag.delete', {is_error: 1, error_message: 'No such tag'});
+  site.answer('FernhopTagStructure.get', {values: [{tag_tree: [{...music, is_tag_checked}]}]});
+  const request = Actions.updateTag(7, '5', false);
+  app.dispatch(request);
+  await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
+  expect(app.statusOf(request.requestKey)).toBe(status);
+  expect(alert).toHaveBeenCalledTimes(status === 'failed' ? 1 : 0);
 });

@@ -1,10 +1,12 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put} from 'typed-redux-saga/macro';
 
+import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
+import {tellFailure} from '#/core/store/tellFailure';
 
-import {Actions, requestKeys} from './actions';
+import {Actions} from './actions';
 import {TagsApi} from './api';
 import {Selectors} from './slice';
 
@@ -12,11 +14,13 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new TagsApi(dependencies.restApi);
 
   function* updateTag({contactId, tagId, isChecked}: ReturnType<typeof Actions.updateTag>) {
-    yield* call(() => (isChecked ? api.selectTag(contactId, tagId) : api.unselectTag(contactId, tagId)));
+    try {
+      yield* call(() => (isChecked ? api.selectTag(contactId, tagId) : api.unselectTag(contactId, tagId)));
+    } catch (error) {
+      yield* tellFailure(error, t('tags.errors.updateError', {entity: t('tags.errors.errorTag')}));
+      throw error;
+    }
     yield* put(Actions.updateTagSuccess(contactId, tagId, isChecked));
-    // What is being read may be from before the change.
-    const status = yield* select(({global}) => global.requestStatus[requestKeys.getTags(contactId)]);
-    if (status === 'inprogress') yield* put(Actions.getTagsByContact(contactId));
   }
 
   const getTagsByContact = reading(

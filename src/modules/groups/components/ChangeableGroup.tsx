@@ -10,7 +10,7 @@ import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 import {RowMenu} from '#/ui-kit/RowMenu';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import type {GroupChange, GroupContact} from '../types';
 import {GroupRow} from './GroupRow';
 
@@ -32,7 +32,7 @@ export const ChangeableGroup = ({contactId, group, isPast = false}: ChangeableGr
     (state) => changes.filter((change) => mayFor(`group.${change}`, contactId)(state)),
     shallowEqual,
   );
-  const isBusy = useRequestStatus(requestKeys.changeGroup(group.id)) === 'inprogress';
+  const isBusy = useRequestStatus(Actions.changeGroup(contactId, group, 'remove')) === 'inprogress';
 
   const items = allowed.map((change) => {
     const title = t(`groups.groupsScreen.${change}Title`);
@@ -43,6 +43,7 @@ export const ChangeableGroup = ({contactId, group, isPast = false}: ChangeableGr
       icon: CHANGES[change].icon,
       question: {title, message},
       onPress: () => dispatch(Actions.changeGroup(contactId, group, change)),
+      testID: `EditGroupModal.${change}Button`,
     };
   });
 
@@ -56,7 +57,12 @@ export const ChangeableGroup = ({contactId, group, isPast = false}: ChangeableGr
       date={DateUtils.formatDateFromServer(date, 'L', offset)}
       isBusy={isBusy}
     >
-      <RowMenu name={group.title} items={isBusy ? [] : items} testID="EditGroupModal" />
+      <RowMenu
+        name={group.title}
+        items={isBusy ? [] : items}
+        buttonTestID="GroupRow.editButton"
+        testID="EditGroupModal"
+      />
     </GroupRow>
   );
 };

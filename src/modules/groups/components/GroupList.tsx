@@ -7,10 +7,11 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {keyedBy} from '#/core/utils/keyedBy';
 import type {Id} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {GroupContact, GroupListKey} from '../types';
 
@@ -28,8 +29,8 @@ type GroupListProps = {
 export const GroupList = ({contactId, listKey, renderRow, top, emptyTitle, testID}: GroupListProps) => {
   const dispatch = useDispatch();
   const groups = useAppSelector(Selectors.groupsOf(contactId, listKey));
-  const status = useRequestStatus(requestKeys.fetchGroups(contactId, listKey));
-  const isAdding = useRequestStatus(requestKeys.addGroups(contactId)) === 'inprogress';
+  const status = useRequestStatus(Actions.fetchGroups(contactId, listKey));
+  const isAdding = useRequestStatus(Actions.addCheckedGroups(contactId, [])) === 'inprogress';
   const read = () => dispatch(Actions.fetchGroups(contactId, listKey));
   useFirstAppear(read);
 
@@ -44,12 +45,13 @@ export const GroupList = ({contactId, listKey, renderRow, top, emptyTitle, testI
       isLastPage
       fetchPage={read}
       reread={read}
+      rereadsAfterWrites
       top={top}
       empty={
-        <>
+        <Container testID={`${testID}.EmptyScreen`}>
           {top}
           <EmptyScreenState svg="searchEmpty" title={emptyTitle} onRetryPress={read} />
-        </>
+        </Container>
       }
     />
   );

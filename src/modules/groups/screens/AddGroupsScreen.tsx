@@ -8,14 +8,14 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 
 /** Puts a contact into several groups at once. */
 export default function AddGroupsScreen({componentId, contactId}: ScreenProps & {contactId: Id}) {
   const dispatch = useDispatch();
   const groups = useAppSelector(Selectors.availableGroupsOf(contactId));
-  const status = useRequestStatus(requestKeys.fetchAvailableGroups(contactId));
+  const status = useRequestStatus(Actions.fetchAvailableGroups(contactId));
   const read = () => dispatch(Actions.fetchAvailableGroups(contactId));
   useFirstAppear(read);
 

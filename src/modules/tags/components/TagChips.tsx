@@ -10,7 +10,7 @@ import {Icons} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/ImageButton';
 import {TagButton} from '#/ui-kit/TagButton';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {isGiven, selectableTags} from '../tagItems';
 import type {TagItem} from '../types';
 
@@ -28,7 +28,8 @@ export const TagChips = ({contactId, tags, groupKey, tagGroupId}: TagChipsProps)
   const mayAdd = useMayFor('tags.add', contactId);
   const mayRemove = useMayFor('tags.remove', contactId);
   const requestStatus = useAppSelector(({global}) => global.requestStatus);
-  const isChanging = ({id}: TagItem) => requestStatus[requestKeys.updateTag(contactId, id)] === 'inprogress';
+  const isChanging = ({id}: TagItem) =>
+    requestStatus[Actions.updateTag(contactId, id, false).requestKey] === 'inprogress';
   const shown = selectableTags(tags).filter((tag) => isGiven(tag) || isChanging(tag));
 
   return (
@@ -54,7 +55,7 @@ export const TagChips = ({contactId, tags, groupKey, tagGroupId}: TagChipsProps)
             void NavigationService.showModal('tags.AddTags', {passProps: {contactId, groupKey, tagGroupId}})
           }
           accessibilityLabel={t('tags.tagsScreen.addButton')}
-          testID="TagChips.addButton"
+          testID={`${tagGroupId ? 'TagRow' : 'TagCattegoryRow'}.addButton`}
           style={styles.add}
         />
       )}

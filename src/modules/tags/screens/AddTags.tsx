@@ -7,7 +7,7 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId, type Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import {isGiven, selectableTags} from '../tagItems';
 
@@ -23,7 +23,7 @@ type AddTagsProps = ScreenProps & {
 export default function AddTags({componentId, contactId, groupKey, tagGroupId}: AddTagsProps) {
   const dispatch = useDispatch();
   const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));
-  const status = useRequestStatus(requestKeys.getTags(contactId));
+  const status = useRequestStatus(Actions.getTagsByContact(contactId));
   const tops = tagGroupId ? section.filter(({id}) => sameId(id, tagGroupId)) : section;
   const free = selectableTags(tops).filter((tag) => !isGiven(tag));
 

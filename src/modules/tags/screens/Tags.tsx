@@ -10,7 +10,7 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {TagSection} from '../components/TagSection';
 import {Selectors} from '../slice';
 
@@ -19,7 +19,7 @@ export default function Tags(props: ScreenProps & AboutContact & {showBackButton
   const dispatch = useDispatch();
   const contactId = useShownContact(props);
   const tags = useAppSelector(Selectors.tagsOf(contactId));
-  const status = useRequestStatus(requestKeys.getTags(contactId));
+  const status = useRequestStatus(Actions.getTagsByContact(contactId));
   const read = () => dispatch(Actions.getTagsByContact(contactId));
 
   useFeatureBar(props, {title: t('tags.tagsScreen.screenTitle'), name: 'tags'});
@@ -36,6 +36,7 @@ export default function Tags(props: ScreenProps & AboutContact & {showBackButton
       isLastPage
       fetchPage={read}
       reread={read}
+      rereadsAfterWrites
       empty={
         <EmptyScreenState
           svg="searchEmpty"
