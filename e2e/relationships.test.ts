@@ -13,10 +13,10 @@ it('relates a contact to two others at once, changes one relationship, ends, res
   await press(`ContactRow.${nothing}`);
   await press('HeaderButtonsRow.more');
   await press('MoreFeaturesModal.relationships');
-  const change = async (choice: string) => {
+  const change = async (choice: 'edit' | 'enableDisable' | 'delete') => {
     await stage.phone.rest();
-    await shown('ManageRelationshipsModal.button').first().click();
-    await press(`ManageRelationshipsModal.${choice}`);
+    await shown('ContactRow.actionButton').first().click();
+    await press(`ManageRelationshipsModal.${choice}Button`);
   };
   const ofSiblings = () =>
     stage.site.site.tables
@@ -44,13 +44,13 @@ it('relates a contact to two others at once, changes one relationship, ends, res
   await press('saveRelationshipButton');
   await text(/^from /).waitFor();
 
-  await change('disable');
+  await change('enableDisable');
   await answer('Disable');
   await text(/^from /).waitFor({state: 'hidden'});
   await stage.phone.rest();
   await shown('RelationsList.seeInactive').first().click();
   await text(/^from /).waitFor();
-  await change('enable');
+  await change('enableDisable');
   await answer('Enable');
   await text("This contact doesn't have relationships").waitFor();
   await page.goBack();

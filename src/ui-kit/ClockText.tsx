@@ -4,11 +4,15 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
 
+type ClockTextProps = {text: string; style?: StyleProp<ViewStyle>; testID?: string};
+
 /** A date or a period in a row of a list, which has written it as it likes. */
-export const ClockText = ({text, style}: {text: string; style?: StyleProp<ViewStyle>}) => (
+export const ClockText = ({text, style, testID}: ClockTextProps) => (
   <View style={[styles.line, style]}>
     <Icons.Clock />
-    <Text style={styles.text}>{text}</Text>
+    <Text style={styles.text} testID={testID}>
+      {text}
+    </Text>
   </View>
 );
 

@@ -21,8 +21,12 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
   }),
   fetchUserRelationshipsSnapshotError: () => ({}),
 
+  /** Reads one for its form. */
+  fetchOne: (relationId: Id) => ({relationId, requestKey: `fetchRelationship-${relationId}`}),
+  fetchOneSuccess: (data: Relationship) => ({data}),
+
   /** Reads which types of relationship the contact can have. */
-  fetchRelationshipsTypes: (contactId: Id) => ({contactId, requestKey: requestKeys.fetchTypes(contactId)}),
+  fetchRelationshipsTypes: (contactId: Id) => ({contactId, requestKey: `relationshipTypes-${contactId}`}),
   fetchTypesSuccess: (contactId: Id, types: RelationshipTypeOption[]) => ({contactId, types}),
 
   updateRelationshipRequest: (params: RelationshipUpdate) => ({
@@ -31,17 +35,11 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
       ? `updateRelationship-${params.relationId}`
       : `createRelationship-${params.contactId}`,
   }),
-  /** `contactId` and `pageKey` name the list in which the user changes it. */
-  changeRelationship: (relation: Relationship, change: RelationshipChange, contactId: Id, pageKey: RelationsKey) => ({
+  changeRelationship: (relation: Relationship, change: RelationshipChange) => ({
     relation,
     change,
-    contactId,
-    pageKey,
-    requestKey: requestKeys.changeRelationship(relation.id),
+    requestKey: `changeRelationship-${relation.id}`,
   }),
+  /** It is in another list now, or in none. */
+  changeRelationshipSuccess: (relationId: Id) => ({relationId}),
 });
-
-export const requestKeys = {
-  fetchTypes: (contactId: Id) => `relationshipTypes-${contactId}`,
-  changeRelationship: (id: Id) => `changeRelationship-${id}`,
-};

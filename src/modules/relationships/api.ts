@@ -51,6 +51,10 @@ export class RelationshipsApi {
         });
   }
 
+  getRelationship(id: Id) {
+    return this.api.get<Relationship>('Relationship', id, {fields: FIELDS});
+  }
+
   /** This entity takes its conditions in records of their own. */
   getRelationshipsTypes(contactId: Id) {
     return this.api.getList<RelationshipTypeOption>('FernhopAllowedExtendedRelationshipTypes', {

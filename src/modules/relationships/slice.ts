@@ -62,6 +62,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchUserRelationshipsSnapshotSuccess, (state, {list, data, requestedCount}) =>
       relations.reread(withRows(state, data), data, requestedCount, list),
     )
+    .addCase(Actions.fetchOneSuccess, (state, {data}) => withRows(state, [data]))
+    .addCase(Actions.changeRelationshipSuccess, (state, {relationId}) => relations.without(state, relationId))
     .addCase(Actions.fetchTypesSuccess, (state, {contactId, types}) => ({
       ...state,
       relationshipsTypesByContactId: {...state.relationshipsTypesByContactId, [contactId]: types},

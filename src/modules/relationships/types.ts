@@ -40,18 +40,17 @@ export type RelationshipTypeOption = {
 export type RelationshipUpdate = {
   /** Of the one that is changed. Without it one is created for each contact. */
   relationId?: Id;
-  /** Whose relationships are shown … */
+  /** Whose relationships are shown. */
   contactId: Id;
-  /** … in which list. */
-  pageKey: RelationsKey;
   /** Those on the other side. */
   assignedContacts: Id[];
-  relationTypeId: Id;
-  /** The contact is side A. */
+  /** What isn't told, this and the dates, stays as the site has it. */
+  relationTypeId?: Id;
+  /** The contact is side A of the type. */
   contactPositionA: boolean;
   /** `YYYY-MM-DD`, or empty. */
-  startDate: string;
-  endDate: string;
+  startDate?: string;
+  endDate?: string;
 };
 
 export type RelationshipChange = 'enable' | 'disable' | 'delete';

@@ -1,4 +1,4 @@
-import {call, put, spawn} from 'typed-redux-saga/macro';
+import {call, put} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';
@@ -6,7 +6,7 @@ import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
-import {AlertUtils} from '#/core/utils/AlertUtils';
+import {tellFailure} from '#/core/store/tellFailure';
 import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -39,43 +39,30 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
   });
 
-  /** What is enabled or has got a later end moves from an inactive list to the active one, which stands below it. */
-  function* refreshLists({contactId, pageKey}: ListRequest) {
-    const activeKey = pageKey.replace('inactive-', '') as RelationsKey;
-    yield* put(Actions.fetchUserRelationshipsSnapshot(contactId, pageKey));
-    if (activeKey !== pageKey) yield* put(Actions.fetchUserRelationshipsSnapshot(contactId, activeKey));
-  }
-
   /** One after the other, so that those made before a failure are known; the site refuses what exists already. */
   function* save({params}: ReturnType<typeof Actions.updateRelationshipRequest>) {
     const {relationId, contactId, assignedContacts, relationTypeId, contactPositionA, startDate, endDate} = params;
     let duplicates = 0;
-    let failure: unknown;
     for (const otherId of assignedContacts) {
       const [sideA, sideB] = contactPositionA ? [contactId, otherId] : [otherId, contactId];
       const fields = {
         id: relationId,
-        contact_id_a: sideA,
-        contact_id_b: sideB,
-        relationship_type_id: relationTypeId,
-        start_date: startDate || 0,
-        end_date: endDate || 0,
+        ...(relationTypeId && {contact_id_a: sideA, contact_id_b: sideB, relationship_type_id: relationTypeId}),
+        start_date: startDate === '' ? 0 : startDate,
+        end_date: endDate === '' ? 0 : endDate,
         sequential: 1,
       };
       try {
         yield* call(() => api.updateRelationship(fields));
       } catch (error) {
-        if (isDuplicate(error)) duplicates++;
-        else failure = error;
+        if (!isDuplicate(error)) throw error;
+        duplicates++;
       }
-      if (failure) break;
     }
-    yield* refreshLists(params);
-    if (failure) throw failure;
     if (duplicates) throw new DuplicateRelationships(duplicates);
   }
 
-  function* change({relation, change: deed, ...request}: ReturnType<typeof Actions.changeRelationship>) {
+  function* change({relation, change: deed}: ReturnType<typeof Actions.changeRelationship>) {
     const {id, contact_id_a, contact_id_b, relationship_type_id} = relation;
     const is_active = deed === 'enable' ? 1 : 0;
     try {
@@ -85,15 +72,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           : api.updateRelationship({id, contact_id_a, contact_id_b, relationship_type_id, is_active}),
       );
     } catch (error) {
-      // Told here, since the user may have left the list by now.
       const message =
         deed === 'delete'
           ? t('relationships.relationshipsScreen.errors.deleteError')
           : t('relationships.createRelationScreen.error.updateError');
-      yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
+      yield* tellFailure(error, message);
       throw error;
     }
-    yield* refreshLists(request);
+    yield* put(Actions.changeRelationshipSuccess(id));
   }
 
   return createModuleSaga({
@@ -103,6 +89,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(Actions.fetchUserRelationships, list.readPage),
       on(Actions.fetchUserRelationshipsSnapshot, list.rereadHeld),
+      on(
+        Actions.fetchOne,
+        reading(({relationId}) => api.getRelationship(relationId), Actions.fetchOneSuccess),
+      ),
       on(
         Actions.fetchRelationshipsTypes,
         reading(

@@ -7,6 +7,7 @@ import type {PageId} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {HeadingRow} from '#/ui-kit/HeadingRow';
 import {ListScreen} from '#/ui-kit/ListScreen';
@@ -48,7 +49,7 @@ export const RelationList = ({componentId, contactId, pageKey}: RelationListProp
       rereadsAfterWrites
       top={heading}
       empty={
-        <>
+        <Container testID="RelationsList.EmptyStateScreen">
           {heading}
           <EmptyScreenState
             svg="searchEmpty"
@@ -57,7 +58,7 @@ export const RelationList = ({componentId, contactId, pageKey}: RelationListProp
             )}
             onRetryPress={() => fetchPage(true)}
           />
-        </>
+        </Container>
       }
     />
   );

@@ -15,7 +15,7 @@ import {ClockText} from '#/ui-kit/ClockText';
 import {ContactRow} from '#/ui-kit/ContactRow';
 import {RowMenu, type RowMenuItem} from '#/ui-kit/RowMenu';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {seenFrom} from '../sides';
 import {Selectors} from '../slice';
 import type {Relationship, RelationshipChange, RelationsKey} from '../types';
@@ -25,7 +25,7 @@ type RelationRowProps = {id: string; componentId: PageId; contactId: Id; pageKey
 /** Somebody to whom a contact is related, since when, and what the user may do about it. */
 export const RelationRow = ({id, componentId, contactId, pageKey}: RelationRowProps) => {
   const relation = useAppSelector(Selectors.relation(id));
-  const isChanging = useRequestStatus(requestKeys.changeRelationship(id)) === 'inprogress';
+  const isChanging = useRequestStatus(relation && Actions.changeRelationship(relation, 'delete')) === 'inprogress';
   const items = useMenu(relation, contactId, pageKey);
   if (!relation) return null;
 
@@ -46,9 +46,14 @@ export const RelationRow = ({id, componentId, contactId, pageKey}: RelationRowPr
           wrapperStyles={styles.contact}
           testID={`RelationRow.${id}`}
         />
-        <RowMenu name={other.name} items={isChanging ? [] : items} testID="ManageRelationshipsModal" />
+        <RowMenu
+          name={other.name}
+          items={isChanging ? [] : items}
+          buttonTestID="ContactRow.actionButton"
+          testID="ManageRelationshipsModal"
+        />
       </View>
-      {period !== '' && <ClockText text={period} style={styles.period} />}
+      {period !== '' && <ClockText text={period} style={styles.period} testID="RelationRow.date" />}
     </View>
   );
 };
@@ -85,15 +90,17 @@ const useMenu = (relation: Relationship | undefined, contactId: Id, pageKey: Rel
       title: t(`relationships.createRelationScreen.alert.${name}AlertTitle`, {name: own.name}),
       message: t(`relationships.createRelationScreen.alert.${name}AlertSubtitle`),
     },
-    onPress: () => dispatch(Actions.changeRelationship(relation, name, contactId, pageKey)),
+    onPress: () => dispatch(Actions.changeRelationship(relation, name)),
+    testID: `ManageRelationshipsModal.${name === 'delete' ? name : 'enableDisable'}Button`,
   });
-  const passProps = {contactId, pageKey, relationId: relation.id};
+  const passProps = {contactId, relationId: relation.id};
   return [
     {
       key: 'edit',
       icon: 'LargeEdit',
       title: t('linkRow.edit'),
       onPress: () => void NavigationService.showModal('relationships.CreateRelationship', {passProps}),
+      testID: 'ManageRelationshipsModal.editButton',
     },
     ...(mayDisable && !hasEnded ? [change(isEnabled ? 'disable' : 'enable')] : []),
     change('delete'),

@@ -13,18 +13,17 @@ import {DateRange} from '#/ui-kit/filter/DateRange';
 import {EditForm} from '#/ui-kit/form/EditForm';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {DuplicateRelationships} from '../DuplicateRelationships';
 import {optionOf, optionsFor, otherTypeOf, seenFrom} from '../sides';
 import {Selectors} from '../slice';
-import type {RelationsKey} from '../types';
 
 type CreateRelationshipProps = ScreenProps & {
   /** Whose relationships are shown. */
   contactId: Id;
-  pageKey: RelationsKey;
   /** Of the relationship that is changed. */
   relationId?: Id;
 };
@@ -36,20 +35,29 @@ const startOf = (day?: string) => (day ? DateUtils.timestampFromServerDate(day.s
 const dayOf = (time: number) => (time ? DateUtils.formatDate(time, 'YYYY-MM-DD') : '');
 
 /** Relates a contact to others in one way, or changes how it is related to one. */
-export default function CreateRelationship({contactId, pageKey, relationId, ...page}: CreateRelationshipProps) {
+export default function CreateRelationship({contactId, relationId, ...page}: CreateRelationshipProps) {
   const dispatch = useDispatch();
   const relation = useAppSelector(Selectors.relation(relationId));
   const types = useAppSelector(Selectors.typesOf(contactId));
   const choices = useChoices(Actions.fetchRelationshipsTypes(contactId));
-  const [value, setValue] = useState(relation ? optionOf(relation, contactId).value : '');
-  const [others, setOthers] = useState<Id[]>(relation ? [seenFrom(relation, contactId).other.id] : []);
-  const [dates, setDates] = useState({start: startOf(relation?.start_date), end: startOf(relation?.end_date)});
+  const {fields, change, toSend, ...record} = useFormRecord({
+    told: {
+      type: relation ? optionOf(relation, contactId).value : '',
+      start: startOf(relation?.start_date),
+      end: startOf(relation?.end_date),
+    },
+    isNew: !relationId,
+    read: () => Actions.fetchOne(relationId!),
+  });
+  const {type, start, end} = fields;
+  const [chosen, setChosen] = useState<Id[]>([]);
+  const others = relation ? [seenFrom(relation, contactId).other.id] : chosen;
   useFirstAppear(() => {
     if (relation) dispatch(ContactsActions.checkDownloadContacts(others));
   });
 
   const options = relation ? optionsFor(types, relation, contactId) : types;
-  const option = options.find((one) => one.value === value);
+  const option = options.find(({value}) => value === type);
 
   const form = useEditForm({
     ...page,
@@ -62,12 +70,11 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
       Actions.updateRelationshipRequest({
         relationId,
         contactId,
-        pageKey,
         assignedContacts: others,
-        relationTypeId: option!.relationship_type_id,
+        relationTypeId: toSend('type', option!.relationship_type_id),
         contactPositionA: option!.contact_position_in_relations === 'a',
-        startDate: dayOf(dates.start),
-        endDate: dayOf(dates.end),
+        startDate: toSend('start', dayOf(start)),
+        endDate: toSend('end', dayOf(end)),
       }),
     saveFailure: (error) => {
       if (error instanceof DuplicateRelationships) {
@@ -82,17 +89,17 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
   return (
     <EditForm
       form={form}
-      readings={[choices]}
+      readings={[record, choices]}
       testID="CreateRelationshipScreen"
       errorTestID="CreateRelationshipScreen.error"
     >
       <TypesPickerField
         fieldLabel={t('relationships.createRelationScreen.relationshipType')}
-        selectedValue={value}
-        onValueChange={(chosen) => {
-          setValue(chosen);
+        selectedValue={type}
+        onValueChange={(value) => {
+          change({type: value});
           // Another type may relate to another kind of contact.
-          if (!relation) setOthers([]);
+          setChosen([]);
         }}
         renderOptions={optionsWithNone(t('relationships.createRelationScreen.validation.selectType'), options)}
         error={form.isFaulty('type')}
@@ -101,7 +108,7 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
       <ContactsField
         title={t('relationships.createRelationScreen.contactsPickerHeader')}
         ids={others}
-        onChange={setOthers}
+        onChange={setChosen}
         most={relation ? 1 : undefined}
         fixedId={relation && others[0]}
         contactType={option && otherTypeOf(option)}
@@ -111,7 +118,12 @@ export default function CreateRelationship({contactId, pageKey, relationId, ...p
         }}
         testID="CreateRelationshipScreen"
       />
-      <DateRange {...dates} onChange={setDates} testID="CreateRelationshipScreen.dates" />
+      <DateRange
+        start={start}
+        end={end}
+        onChange={(dates) => change(dates.start === start ? {end: dates.end} : {start: dates.start})}
+        testID="CreateRelationshipScreen.dates"
+      />
     </EditForm>
   );
 }

@@ -38,7 +38,7 @@ export default function Relationships(props: ScreenProps & {contactId?: Id}) {
               'relationships.nav-add-button',
               () =>
                 void NavigationService.showModal('relationships.CreateRelationship', {
-                  passProps: {contactId, pageKey: 'contacts'},
+                  passProps: {contactId},
                 }),
             ),
           ]
