@@ -17,7 +17,7 @@ export const {Actions, ActionTypes} = createModuleActions('NOTES', {
     requestKey: params.noteId ? `updateNote-${params.noteId}` : 'createNote',
   }),
   deleteNoteRequest: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: `deleteNote-${noteId}`}),
-  fetchNotePrivacyTypes: () => ({}),
+  fetchNotePrivacyTypes: () => ({requestKey: 'fetchNotePrivacyTypes'}),
 
   // What the slice remembers
 

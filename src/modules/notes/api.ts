@@ -28,6 +28,8 @@ export class NotesApi {
     return this.api.getList<NotePrivacy>('OptionValue', {
       filters: {option_group_id: 'note_privacy'},
       limit: ALL_ROWS,
+      // A breakdown doesn't say that there are none: the next note would be open to everybody.
+      emptyListErrors: [],
     });
   }
 

@@ -31,6 +31,7 @@ export type NoteSaveParams = {
   /** What isn't told stays as the site has it. */
   noteText?: string;
   subjectText?: string;
+  /** A new note without it gets the site's first choice. */
   privacyType?: Id;
   /** Who stands as its author. */
   contactId: Id;

@@ -52,3 +52,16 @@ test('a deleted note is gone at once, and the list is then read again from the s
   await app.until(() => app.list().ids.length === 1 && site.requests.at(-1)?.call === 'Note.get');
   expect(site.requests.at(-1)?.json).toMatchObject({entity_id: 7, options: {limit: 2}});
 });
+
+test.each([
+  ['gets the first of them', {values: [{value: '1'}, {value: '0'}]}, ['1']],
+  ['isn’t written where the site can’t name them', {is_error: 1, error_message: 'A fatal error was triggered'}, []],
+])('a new note that was saved before the choices of its readers came %s', async (_, choices, privacies) => {
+  site.answer('OptionValue.get', choices);
+  site.answer('Note.create', {values: [{id: '9'}]});
+  const app = await site.startApp();
+  const request = Actions.updateNoteRequest({entityId: 7, contactId: 7, noteText: 'Likes tea'});
+  app.dispatch(request);
+  await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
+  expect(site.asked('Note.create').map(({privacy}) => privacy)).toEqual(privacies);
+});

@@ -11,6 +11,7 @@ import {SharedSagas as ContactsSagas} from '#/modules/contacts';
 import {Actions} from './actions';
 import {NotesApi} from './api';
 import {notesList, Selectors} from './slice';
+import type {NoteSaveParams} from './types';
 
 type ListRequest = {contactId: Id; reset?: boolean};
 const keyOf = ({contactId}: ListRequest) => String(contactId);
@@ -39,14 +40,22 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
   });
 
+  /** A new note that was written before the choices came waits for them: without one everybody could read it. */
+  function* getPrivacy({noteId, privacyType}: NoteSaveParams) {
+    if (noteId || privacyType !== undefined) return privacyType;
+    const [first] = yield* call(() => api.getNotePrivacyTypes());
+    return first?.value ?? 0;
+  }
+
   function* save({params}: ReturnType<typeof Actions.updateNoteRequest>) {
+    const privacy = yield* getPrivacy(params);
     const write = (id?: Id) =>
       api.updateNote({
         ...(id && {id}),
         entity_id: params.entityId,
         note: params.noteText,
         subject: params.subjectText,
-        privacy: params.privacyType,
+        privacy,
         contact_id: params.contactId,
         sequential: 1,
       });

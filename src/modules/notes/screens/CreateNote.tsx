@@ -1,7 +1,4 @@
-import {useDispatch} from 'react-redux';
-
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
@@ -10,6 +7,7 @@ import {EditForm} from '#/ui-kit/form/EditForm';
 import {FormField} from '#/ui-kit/form/FormField';
 import {useEditForm} from '#/ui-kit/form/useEditForm';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -23,11 +21,11 @@ type CreateNoteProps = ScreenProps & {
 
 /** Writes a note about a contact, or changes one. */
 export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteProps) {
-  const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(({notes}) => notes.notePrivacyTypes);
   const held = useAppSelector(Selectors.note(noteId, notesOfUserId));
-  const {fields, change, toSend} = useFormRecord({
+  const choices = useChoices(Actions.fetchNotePrivacyTypes());
+  const {fields, change, toSend, ...record} = useFormRecord({
     told: {
       subject: held?.subject ?? '',
       text: held?.note ?? '',
@@ -38,8 +36,6 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
     read: () => Actions.fetchOne(noteId!, notesOfUserId),
   });
   const {subject, text, privacy} = fields;
-
-  useFirstAppear(() => dispatch(Actions.fetchNotePrivacyTypes()));
 
   const form = useEditForm({
     ...page,
@@ -55,12 +51,12 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
         contactId: userId,
         noteText: toSend('text', text.trim()),
         subjectText: toSend('subject', subject.trim()),
-        privacyType: toSend('privacy', privacy ?? 0),
+        privacyType: toSend('privacy', privacy),
       }),
   });
 
   return (
-    <EditForm form={form} testID="CreateNoteScreen" errorTestID="CreateNoteScreen.Error">
+    <EditForm form={form} readings={[record, choices]} testID="CreateNoteScreen" errorTestID="CreateNoteScreen.Error">
       <FormField
         label={t('notes.createNoteScreen.subjectInputText')}
         value={subject}
