@@ -73,7 +73,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   /** Reads again what is held of them. */
   refetchOrganizationRelationships: (contactId: Id) => ({contactId}),
 
-  // Writes. `requestKeys` tells under which key each can be followed.
+  // Writes
 
   requestUpdateEmail: (payload: EmailUpdate) => ({payload, requestKey: `updateEmail-${payload.contactId}`}),
   requestUpdatePhone: (payload: PhoneUpdate) => ({payload, requestKey: `updatePhone-${payload.contactId}`}),
@@ -85,14 +85,14 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
     email,
     phone,
     options,
-    requestKey: payload.contactId ? requestKeys.updateContact(payload.contactId) : requestKeys.createContact,
+    requestKey: payload.contactId ? `updateContact-${payload.contactId}` : 'createContact',
   }),
   requestDeleteItemByEntity: (payload: ItemOfContact) => ({
     payload,
-    requestKey: requestKeys.deleteItem(payload.entity, payload.contactId),
+    requestKey: `delete${payload.entity}-${payload.contactId}`,
   }),
-  requestMakePrimary: (payload: ItemOfContact) => ({payload, requestKey: requestKeys.makePrimary(payload.contactId)}),
-  removeContactImage: (contactId: Id) => ({contactId}),
+  requestMakePrimary: (payload: ItemOfContact) => ({payload, requestKey: `makePrimary-${payload.contactId}`}),
+  removeContactImage: (contactId: Id) => ({contactId, requestKey: `updateContact-${contactId}`}),
 
   // What the slice remembers
 
@@ -125,15 +125,3 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   removeIdForSync: (id: Id) => ({id}),
   hideSyncAlerts: () => ({}),
 });
-
-/** Keys under which the `global` slice keeps the status of the writes. */
-export const requestKeys = {
-  createContact: 'createContact',
-  updateContact: (contactId: Id) => `updateContact-${contactId}`,
-  updateEmail: (contactId: Id) => `updateEmail-${contactId}`,
-  updatePhone: (contactId: Id) => `updatePhone-${contactId}`,
-  updateWebsite: (contactId: Id) => `updateWebsite-${contactId}`,
-  updateAddress: (contactId: Id) => `updateAddress-${contactId}`,
-  deleteItem: (entity: ContactEntity, contactId: Id) => `delete${entity}-${contactId}`,
-  makePrimary: (contactId: Id) => `makePrimary-${contactId}`,
-};

@@ -8,7 +8,7 @@ import {contactsConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
-export {Actions, ActionTypes, requestKeys} from './actions';
+export {Actions, ActionTypes} from './actions';
 export {openContact, showContact} from './openContact';
 export {EMPTY_FILTER, Selectors} from './slice';
 export {getSortOptionsByContactType} from './sortOptions';

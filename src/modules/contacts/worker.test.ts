@@ -8,7 +8,7 @@ import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import memberships from '#/modules/memberships';
 import search, {Actions as SearchActions} from '#/modules/search';
 
-import contacts, {Actions, EMPTY_FILTER, requestKeys} from '.';
+import contacts, {Actions, EMPTY_FILTER} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {showModal: jest.fn()}}));
 
@@ -253,9 +253,9 @@ describe('a new contact', () => {
     const app = await start();
 
     app.dispatch(create({formId: 'page-3'}));
-    await app.until(() => app.statusOf(requestKeys.createContact) === 'failed');
+    await app.until(() => app.statusOf(create().requestKey) === 'failed');
     app.dispatch(create({formId: 'page-3'}));
-    await app.until(() => app.statusOf(requestKeys.createContact) === 'success');
+    await app.until(() => app.statusOf(create().requestKey) === 'success');
     app.dispatch(create({formId: 'page-4'}));
     await app.until(() => site.asked('Contact.create').length === 3);
 
@@ -268,7 +268,7 @@ describe('a new contact', () => {
     site.answer('Phone.create', {is_error: 1, error_message: 'No'});
     const app = await start();
     app.dispatch(create());
-    await app.until(() => app.statusOf(requestKeys.createContact) === 'success');
+    await app.until(() => app.statusOf(create().requestKey) === 'success');
     expect(alert).toHaveBeenCalledWith('Error', 'Error creating phone. Please try again.');
   });
 });
@@ -281,8 +281,9 @@ describe('a change', () => {
     site.answer('FernhopContact.create', {is_error: 1, error_message: 'Too large'});
     const app = await start({stored: held});
     const contact = {contactId: '12', id: '12', image_URL: 'https://site/old.png', first_name: 'Anna'};
-    app.dispatch(Actions.requestUpdateContact(contact, '', '', {picture: null}));
-    await app.until(() => app.statusOf(requestKeys.updateContact('12')) === 'failed');
+    const request = Actions.requestUpdateContact(contact, '', '', {picture: null});
+    app.dispatch(request);
+    await app.until(() => app.statusOf(request.requestKey) === 'failed');
     expect(site.asked('Contact.create')).toEqual([{contactId: '12', id: '12', first_name: 'Anna'}]);
     expect(site.requests.find(({call}) => call === 'FernhopContact.create')).toMatchObject({
       json: {contact_id: '12'},
@@ -336,17 +337,18 @@ describe('a change', () => {
     site.answer('Phone.delete', {is_error: 1, error_message: 'No such phone'});
     site.answer('Phone.get', {values});
     const app = await start({stored: held});
-    const key = requestKeys.deleteItem('Phone', '12');
-    app.dispatch(Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Phone', id: '3'}));
-    await app.until(() => ['success', 'failed'].includes(app.statusOf(key)!));
-    expect(app.statusOf(key)).toBe(status);
+    const request = Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Phone', id: '3'});
+    app.dispatch(request);
+    await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
+    expect(app.statusOf(request.requestKey)).toBe(status);
   });
 
   test('that deletes the contact takes it out of the search too', async () => {
     const app = await start({stored: held});
     app.dispatch(SearchActions.saveLastSearchedContacts('12'));
-    app.dispatch(Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Contact', id: '12'}));
-    await app.until(() => app.statusOf(requestKeys.deleteItem('Contact', '12')) === 'success');
+    const request = Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Contact', id: '12'});
+    app.dispatch(request);
+    await app.until(() => app.statusOf(request.requestKey) === 'success');
     expect(app.getState().contacts.dataById).toEqual({});
     expect(app.getState().search.lastSearchedContacts).toEqual({});
   });

@@ -14,7 +14,7 @@ import {Container} from '#/ui-kit/Container';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {Contact, ContactEntity} from '../types';
 
@@ -44,7 +44,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const userId = useAppSelector(({auth}) => auth.userId);
   const contactId = props.contactId ?? userId;
   const contact = useAppSelector(Selectors.contact(contactId));
-  const isChanging = useRequestStatus(requestKeys.makePrimary(contactId)) === 'inprogress';
+  const isChanging = useRequestStatus(Actions.requestMakePrimary({contactId, entity, id: ''})) === 'inprogress';
 
   const openEditor = (entry: Record<string, unknown> = {}) =>
     void NavigationService.showModal(editor, {passProps: {...entry, contactId}});

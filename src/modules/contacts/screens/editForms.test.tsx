@@ -11,7 +11,7 @@ import {Actions as GlobalActions} from '#/modules/global/actions';
 import {reducer as global} from '#/modules/global/slice';
 import {dialogs} from '#/platform/dialogs';
 
-import {Actions, ActionTypes, requestKeys} from '../actions';
+import {Actions, ActionTypes} from '../actions';
 import {contactsConfig} from '../config';
 import {reducer as contacts} from '../slice';
 import EditAddressScreen from './EditAddressScreen';
@@ -66,8 +66,10 @@ const open = (form: ReactElement, before: UnknownAction[] = []) => {
 };
 
 const modal = {componentId: 'form', isModal: true};
-const key = requestKeys.updateEmail('12');
-const deletion = requestKeys.deleteItem('Email', '12');
+const {requestKey: key} = Actions.requestUpdateEmail({contactId: '12', email: ''});
+const {requestKey: deletion} = Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Email', id: '3'});
+const {requestKey: creation} = Actions.requestUpdateContact({});
+const {requestKey: update} = Actions.requestUpdateContact({contactId: '12'});
 const begin = GlobalActions.requestInProgress({key});
 const fail = GlobalActions.requestFailed({key, error: {kind: 'SERVER_ERROR'}});
 const succeed = GlobalActions.requestSuccess({key});
@@ -115,12 +117,12 @@ it('can be left without a question while it is saved, and a failure is told all 
   const {type, press, dispatch, unmount} = open(<EditOrganization {...modal} />);
   type('editOrganizationScreen.organizationName', 'Quay');
   press('save');
-  dispatch(GlobalActions.requestInProgress({key: requestKeys.createContact}));
+  dispatch(GlobalActions.requestInProgress({key: creation}));
   press('cancel');
   expect(alert).not.toHaveBeenCalled();
   expect(dismissModal).toHaveBeenCalledTimes(1);
   unmount();
-  dispatch(GlobalActions.requestFailed({key: requestKeys.createContact, error: {}}));
+  dispatch(GlobalActions.requestFailed({key: creation, error: {}}));
   expect(alert).toHaveBeenCalledWith('Error', 'Error creating organization. Please try again.');
 });
 
@@ -136,8 +138,8 @@ it('fills in what a late profile tells, except where the user was quicker, and n
   expect(early.payload.employer_id).toBeUndefined();
 
   const profile = {...row, id: '12', last_name: 'Summer', job_title: 'Baker', birth_date: '1970-01-01', gender_id: '2'};
-  dispatch(GlobalActions.requestInProgress({key: requestKeys.updateContact('12')}));
-  dispatch(GlobalActions.requestFailed({key: requestKeys.updateContact('12'), error: {}}));
+  dispatch(GlobalActions.requestInProgress({key: update}));
+  dispatch(GlobalActions.requestFailed({key: update, error: {}}));
   const {requestKey: reading} = Actions.fetchOrganizationData('12');
   dispatch(GlobalActions.requestInProgress({key: reading}));
   dispatch(Actions.fetchOrganizationSuccess(profile, []));

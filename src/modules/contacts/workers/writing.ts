@@ -4,6 +4,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
+import type {TrackedAction} from '#/core/store/requestActions';
 import {may} from '#/core/store/rights';
 import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
@@ -13,7 +14,6 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {
   Actions,
-  requestKeys,
   type AddressUpdate,
   type ContactUpdate,
   type ContactUpdateOptions,
@@ -37,7 +37,7 @@ const PHONE: MessageKey = 'contacts.editInfo.errors.phone';
 const PAUSE_BEFORE_PAGE = 900;
 const PAUSE_BEFORE_NO_PERMISSION = 300;
 
-/** Everything that changes contacts on the site. Each write can be followed under its key, see `requestKeys`. */
+/** Everything that changes contacts on the site. */
 export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
   const {createOnce, forget} = createFormMemory();
 
@@ -125,21 +125,17 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
     yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
   }
 
-  function* writeFirstDetail(key: string, warning: string, entity: MessageKey, write: Steps) {
-    if (!(yield* trackRequest(key, warning, write))) yield* tellNotCreated(entity);
+  function* writeFirstDetail({type, requestKey}: TrackedAction, entity: MessageKey, write: Steps) {
+    if (!(yield* trackRequest(requestKey, `${type} ERROR`, write))) yield* tellNotCreated(entity);
   }
 
   function* writeFirstDetails(contactId: Id, email: string, phone: string, formId?: string) {
     const form = (detail: string) => formId && `${formId}.${detail}`;
+    const withEmail = {contactId, email, formId: form('email')};
+    const withPhone = {contactId, phone, formId: form('phone')};
     yield* all([
-      email &&
-        call(writeFirstDetail, requestKeys.updateEmail(contactId), 'UPDATE EMAIL ERROR', EMAIL, () =>
-          emailWrite({contactId, email, formId: form('email')}),
-        ),
-      phone &&
-        call(writeFirstDetail, requestKeys.updatePhone(contactId), 'UPDATE PHONE ERROR', PHONE, () =>
-          phoneWrite({contactId, phone, formId: form('phone')}),
-        ),
+      email && call(writeFirstDetail, Actions.requestUpdateEmail(withEmail), EMAIL, () => emailWrite(withEmail)),
+      phone && call(writeFirstDetail, Actions.requestUpdatePhone(withPhone), PHONE, () => phoneWrite(withPhone)),
     ]);
   }
 
@@ -218,17 +214,9 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
     },
 
     *removeContactImage({contactId}: {contactId: Id}) {
-      const isRemoved = yield* trackRequest(
-        requestKeys.updateContact(contactId),
-        'REMOVE CONTACT IMAGE ERROR',
-        function* () {
-          yield* call(() => api.removeContactImage(contactId));
-          if (yield* mayRead(contactId)) yield* refreshContact(contactId);
-        },
-      );
-      if (isRemoved && !(yield* mayRead(contactId))) {
-        yield* openLater(PAUSE_BEFORE_NO_PERMISSION, 'global.NoPermission');
-      }
+      yield* call(() => api.removeContactImage(contactId));
+      if (yield* mayRead(contactId)) yield* refreshContact(contactId);
+      else yield* openLater(PAUSE_BEFORE_NO_PERMISSION, 'global.NoPermission');
     },
   };
 };
