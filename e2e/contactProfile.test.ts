@@ -113,13 +113,13 @@ test('who comes back from a member finds the household as it is by now', async (
   await open(contacts.household);
   await stage.phone.rest();
   await text('Aaa Nobody').click();
-  await shown('contacts.UserProfile').waitFor();
+  await shown('contacts.UserProfile.Container').waitFor();
   await stage.press('ProfileHeader.editButton');
   await stage.type('edit.userProfile.lastName', 'Somebody');
   await stage.press('saveButton');
-  await shown('contacts.UserProfile').getByText('Aaa Somebody').first().waitFor();
+  await shown('contacts.UserProfile.Container').getByText('Aaa Somebody').first().waitFor();
   await stage.page.goBack();
-  await shown('contacts.Organization').waitFor();
+  await shown('contacts.Organization.Container').waitFor();
   await text('Aaa Nobody').waitFor({state: 'hidden'});
 });
 

@@ -10,8 +10,10 @@ type FeatureBar = {
   /** That name stands there also when the page is pushed: a contact's own calendar has the contact's name. */
   isNamed?: boolean;
   rightButtons?: TopBarButton[];
-  /** Begins the names of the left buttons for tests: `notes.BackButton`. */
+  /** Begins the names of the left buttons for tests: `contacts.burger-button`. */
   name?: string;
+  /** Where the way back is called after another feature than the menu. */
+  backTestID?: string;
 };
 
 /**
@@ -20,11 +22,11 @@ type FeatureBar = {
  */
 export const useFeatureBar = (
   {componentId, isModal, isPushed}: ScreenProps,
-  {title, isNamed = isModal, rightButtons, name = 'cases'}: FeatureBar,
+  {title, isNamed = isModal, rightButtons, name = 'cases', backTestID = `${name}.BackButton`}: FeatureBar,
 ): void => {
   const siteName = useAppSelector(({global}) => global.system.site_name ?? '');
   const menu: TopBarButton = {id: `${name}-burger`, testID: `${name}.burger-button`, component: 'fernhop.DrawerToggle'};
-  const left = isModal ? {...leaveButton({componentId, isModal}), testID: `${name}.BackButton`} : menu;
+  const left = isModal ? {...leaveButton({componentId, isModal}), testID: backTestID} : menu;
   useTopBar(componentId, {
     title: isNamed ? title : siteName,
     titleFills: DeviceMetrics.isAndroid,

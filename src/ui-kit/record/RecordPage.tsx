@@ -29,6 +29,10 @@ type RecordPageProps<Held> = {
   isReadingMore?: boolean;
   isBusy?: boolean;
   testID: string;
+  /** The page's name while there is no record to show; by itself the same. */
+  failureTestID?: string;
+  /** Its name while the first reading runs. */
+  waitingTestID?: string;
   /** Sheets of the page. */
   children?: ReactNode;
 };
@@ -36,18 +40,18 @@ type RecordPageProps<Held> = {
 /** Draws a record of `useRecord`: waiting, failed, or the rows in the order that the configuration gives them. */
 export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
   const {page, rows, table, failureTitle, failureText, failureSvg = 'error', failureExtra} = props;
-  const {isRefused, isReadingMore, isBusy, testID, children} = props;
+  const {isRefused, isReadingMore, isBusy, testID, failureTestID = testID, children} = props;
   const {record, isReading, isRefreshing, isRemoving, read, refresh, onConnectionAvailable} = page;
 
   if ((record === undefined || isRefused) && isReading) {
     return (
-      <Container testID={`${testID}.waiting`} centerVertical>
+      <Container testID={props.waitingTestID ?? `${testID}.waiting`} centerVertical>
         <ActivityIndicator />
       </Container>
     );
   }
   return (
-    <Container testID={testID} safeArea>
+    <Container testID={record === undefined ? failureTestID : testID} safeArea>
       <NetworkActivityBar
         active={(isReading || isReadingMore) && !isRefreshing}
         absolutePosition="progress"

@@ -146,7 +146,8 @@ const OrganizationPage = (props: OrganizationProps) => {
       failureTitle={t('contacts.userProfile.noDataTitle')}
       isRefused={!mayViewAll && !isSet(record?.can_view)}
       isReadingMore={isFetchingMembers}
-      testID="contacts.Organization"
+      testID="contacts.Organization.Container"
+      failureTestID="contacts.Organization.NoDataContainer"
     >
       <MoreFeaturesModal
         features={AppConfig.more.moreFeaturesList}

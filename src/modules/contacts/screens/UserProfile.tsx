@@ -124,7 +124,9 @@ export default function UserProfile(props: UserProfileProps) {
       failureTitle={t('contacts.userProfile.noDataTitle')}
       failureExtra={deleteButton}
       isReadingMore={customFields.fetchCustomFieldsPageInProgress}
-      testID="contacts.UserProfile"
+      testID="contacts.UserProfile.Container"
+      failureTestID="contacts.UserProfile.NoDataContainer"
+      waitingTestID="contacts.UserProfile.EmptyStateContainer"
     >
       <MoreFeaturesModal
         features={AppConfig.more.moreFeaturesListForContact}

@@ -27,7 +27,6 @@ export default function Groups(props: ScreenProps & AboutContact) {
 
   useFeatureBar(props, {
     title: t('groups.groupsScreen.screenTitle'),
-    name: 'groups',
     rightButtons: mayAdd
       ? [
           iconButton(

@@ -35,7 +35,7 @@ export default function Notes(props: ScreenProps & AboutContact & {showBackButto
   useFeatureBar(props, {
     title: t('notes.notesScreen.screenTitle'),
     rightButtons: mayCreate ? [add] : [],
-    name: 'notes',
+    backTestID: 'notes.BackButton',
   });
 
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotesRequest(contactId, reset));

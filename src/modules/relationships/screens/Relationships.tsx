@@ -28,7 +28,6 @@ export default function Relationships(props: ScreenProps & {contactId?: Id}) {
 
   useFeatureBar(props, {
     title: t('relationships.relationshipsScreen.screenTitle'),
-    name: 'relationships',
     // Those of a case are made in the case.
     rightButtons:
       mayCreate && tab === 0

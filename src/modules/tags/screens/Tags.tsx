@@ -22,7 +22,7 @@ export default function Tags(props: ScreenProps & AboutContact & {showBackButton
   const status = useRequestStatus(Actions.getTagsByContact(contactId));
   const read = () => dispatch(Actions.getTagsByContact(contactId));
 
-  useFeatureBar(props, {title: t('tags.tagsScreen.screenTitle'), name: 'tags'});
+  useFeatureBar(props, {title: t('tags.tagsScreen.screenTitle')});
   useFirstAppear(read);
 
   return (
