@@ -103,6 +103,8 @@ describe('a user', () => {
     await press('Poll.summary');
     const {email} = stage.site.site.accountFor('member')!;
     stage.site.next({entity: 'FernhopSurvey', answer: 'error', message: 'Signing starts at noon.', code: 'early'});
+    // Behind it the questions are read again, in vain: what was answered stays.
+    stage.site.next({entity: 'FernhopSurvey', action: 'get_structure', answer: 500});
     await press('PollSummary.submit');
     await text('Signing starts at noon.').waitFor();
     await stage.answer('OK');

@@ -7,7 +7,7 @@ import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import type {SurveyStructure} from '#/modules/surveys/types';
 import {questionsIn} from '#/ui-kit/poll/answers';
-import {areAnswered, createSigning} from '#/ui-kit/poll/createSigning';
+import {areAnswered, createSigning, isSignedAlready} from '#/ui-kit/poll/createSigning';
 import type {PollQuestion, PollSubmission} from '#/ui-kit/poll/types';
 
 /**
@@ -20,17 +20,35 @@ export const petitionPageActions = {
   /** Reads the questions with what was answered. */
   fetchPetitionSignedData: (payload: {petitionId: Id; contactId?: Id}) => ({
     payload,
-    requestKey: `readPetition-${payload.petitionId}`,
+    requestKey: `readSignedPetition-${payload.petitionId}-${payload.contactId ?? ''}`,
   }),
-  fetchPetitionSuccess: (data: PollQuestion[]) => ({data}),
+  /** `readBy` is the key of the request: whose questions they are. */
+  fetchPetitionSuccess: (data: PollQuestion[], readBy: string) => ({data, readBy}),
   /** Reads which personal data the petition asks for. */
   fetchCheckProfile: (payload: {petitionId: Id}) => ({
     payload,
     requestKey: `readPetitionProfile-${payload.petitionId}`,
   }),
-  fetchCheckProfileSuccess: (data: PollQuestion[]) => ({data}),
+  fetchCheckProfileSuccess: (data: PollQuestion[], readBy: string) => ({data, readBy}),
   submitPetition: (payload: PollSubmission) => ({payload, requestKey: `signPetition-${payload.survey_id}`}),
   submitPetitionSuccess: (data: PollSubmission) => ({data}),
+};
+
+/** What both slices hold for these pages. */
+export type PetitionPagesState = {
+  /** Questions of the petition that was opened last, with the answers when it was a signed one. */
+  petition: PollQuestion[];
+  petitionReadBy: string;
+  /** The personal data that it asks for. */
+  checkProfile: PollQuestion[];
+  checkProfileReadBy: string;
+};
+
+export const NO_PETITION: PetitionPagesState = {
+  petition: [],
+  petitionReadBy: '',
+  checkProfile: [],
+  checkProfileReadBy: '',
 };
 
 type Table = typeof petitionPageActions;
@@ -48,9 +66,12 @@ type Site = {
   readAnswers?: (petitionId: Id, contactId: Id) => Promise<PollQuestion[]>;
   /** What follows a signature. */
   onSigned?: Steps;
+  /** What follows when the site had one of this contact before. */
+  onSignedBefore?: (submission: PollSubmission) => Action;
 };
 
-export const watchPetitionPages = (Actions: PageActions, {readStructure, submit, readAnswers, onSigned}: Site) => {
+export const watchPetitionPages = (Actions: PageActions, site: Site) => {
+  const {readStructure, submit, readAnswers, onSigned, onSignedBefore} = site;
   const {sign, forget} = createSigning(submit, async ({survey_id, contact_id, values}) =>
     areAnswered((await readAnswers?.(survey_id, contact_id ?? '')) ?? [], values),
   );
@@ -64,15 +85,26 @@ export const watchPetitionPages = (Actions: PageActions, {readStructure, submit,
     }),
     on(
       Actions.fetchPetition,
-      reading(({payload}) => readQuestions(payload.petitionId), Actions.fetchPetitionSuccess),
+      reading(
+        ({payload}) => readQuestions(payload.petitionId),
+        (data, {requestKey}) => Actions.fetchPetitionSuccess(data, requestKey),
+      ),
       opening,
     ),
     on(
       Actions.fetchCheckProfile,
-      reading(({payload}) => readPersonalData(payload.petitionId), Actions.fetchCheckProfileSuccess),
+      reading(
+        ({payload}) => readPersonalData(payload.petitionId),
+        (data, {requestKey}) => Actions.fetchCheckProfileSuccess(data, requestKey),
+      ),
     ),
     onWrite(Actions.submitPetition, function* ({payload}) {
-      yield* call(() => sign(payload));
+      try {
+        yield* call(() => sign(payload));
+      } catch (error) {
+        if (isSignedAlready(error) && onSignedBefore) yield* put(onSignedBefore(payload));
+        throw error;
+      }
       yield* put(Actions.submitPetitionSuccess(payload));
       if (onSigned) yield* onSigned();
     }),

@@ -45,5 +45,5 @@ test('sends what was asked for, and leaves alone what the phone doesn’t know y
     birth_date: '1990-05-17 00:00:00',
     job_title: '',
   });
-  expect(profileToSend(input, asked, () => false)).not.toHaveProperty('job_title');
+  expect(profileToSend(input, asked, false)).not.toHaveProperty('job_title');
 });

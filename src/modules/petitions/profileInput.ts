@@ -74,17 +74,13 @@ export const findProblems = (input: ProfileInput, asked: AskedField[]): ProfileP
   );
 
 /**
- * What goes with the signature, by the site's names: it stores this in the person's own record. `isKnown` tells whether
- * a field is what the site has, or what the signer has typed: anything else would write an older value back.
+ * What goes with the signature, by the site's names: it stores this in the person's own record. As long as the site hasn't
+ * told what stands there, an empty field would erase it.
  */
-export const profileToSend = (
-  input: ProfileInput,
-  asked: AskedField[],
-  isKnown: (field: ProfileField) => boolean = () => true,
-): Record<string, string> =>
+export const profileToSend = (input: ProfileInput, asked: AskedField[], isTold = true): Record<string, string> =>
   Object.fromEntries(
     asked
-      .filter(({field}) => isKnown(field))
+      .filter(({field}) => isTold || input[field])
       .map(({field, question}) => {
         if (field === 'email') return ['email-Primary', input.email];
         if (field === 'birth_date') return ['birth_date', input.birth_date && `${input.birth_date} 00:00:00`];

@@ -1,20 +1,16 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {sameId} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import type {Petition} from '#/modules/surveys/types';
-import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {Actions} from './actions';
+import {NO_PETITION, type PetitionPagesState} from './petitionPages';
 import type {PetitionListKey} from './types';
 
-export type PetitionsState = {
+export type PetitionsState = PetitionPagesState & {
   petitionsNewList: Petition[];
   petitionsCompletedList: Petition[];
-  /** Questions of the petition that was opened last, with the answers when it was a signed one. */
-  petition: PollQuestion[];
-  /** The personal data that it asks for. */
-  checkProfile: PollQuestion[];
   fetchPetitionsListInProgress: Record<PetitionListKey, boolean>;
   petitionsListFailed: Record<PetitionListKey, boolean>;
 };
@@ -30,8 +26,7 @@ const NEITHER = {new: false, completed: false};
 const INITIAL_STATE: PetitionsState = {
   petitionsNewList: [],
   petitionsCompletedList: [],
-  petition: [],
-  checkProfile: [],
+  ...NO_PETITION,
   fetchPetitionsListInProgress: NEITHER,
   petitionsListFailed: NEITHER,
 };
@@ -56,8 +51,16 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       petitionsCompletedList: data,
     }))
     .addCase(Actions.fetchPetitionsListError, (state, {key}) => withList(state, key, false, true))
-    .addCase(Actions.fetchPetitionSuccess, (state, {data}) => ({...state, petition: data}))
-    .addCase(Actions.fetchCheckProfileSuccess, (state, {data}) => ({...state, checkProfile: data}))
+    .addCase(Actions.fetchPetitionSuccess, (state, {data, readBy}) => ({
+      ...state,
+      petition: data,
+      petitionReadBy: readBy,
+    }))
+    .addCase(Actions.fetchCheckProfileSuccess, (state, {data, readBy}) => ({
+      ...state,
+      checkProfile: data,
+      checkProfileReadBy: readBy,
+    }))
     // Both lists are read again afterwards, but the connection may have gone by then.
     .addCase(Actions.submitPetitionSuccess, (state, {data: {survey_id}}) => {
       const isSigned = ({id}: Petition) => sameId(id, survey_id);
@@ -77,4 +80,8 @@ export const Selectors = {
   }),
   petitionsNewList: ({petitions}: RootState) => petitions.petitionsNewList,
   petitionsCompletedList: ({petitions}: RootState) => petitions.petitionsCompletedList,
+  isSigned:
+    (petitionId: Id) =>
+    ({petitions}: RootState): boolean =>
+      petitions.petitionsCompletedList.some(({id}) => sameId(id, petitionId)),
 };

@@ -6,7 +6,7 @@ import {Actions as PublicActions} from '#/modules/publicPetitions/actions';
 import {Selectors as PublicSelectors} from '#/modules/publicPetitions/slice';
 import surveys from '#/modules/surveys';
 
-import petitions, {Actions} from '.';
+import petitions, {Actions, Selectors} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
@@ -52,6 +52,17 @@ test('a signature whose answer was lost counts once the site says that it has it
   await send('failed');
   await send('success');
   expect(getState().petitions).toMatchObject({petitionsNewList: [], petitionsCompletedList: [roof]});
+});
+
+test('a petition that was signed before is offered no longer', async () => {
+  const {dispatch, until} = await site.startApp();
+  dispatch(Actions.fetchPetitionsNewListSuccess([roof]));
+  site.answer(SIGN, {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});
+  site.answer('FernhopSurvey.get_signed_values', {values: []});
+  site.answer(LIST, {values: []});
+  site.answer(LIST, {values: [roof]});
+  dispatch(Actions.submitPetition(submission));
+  await until((state) => Selectors.isSigned(1)(state) && !state.petitions.petitionsNewList.length);
 });
 
 test('the phone remembers what a visitor signed, until another site or user comes', async () => {

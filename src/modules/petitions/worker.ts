@@ -52,13 +52,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(
         Actions.fetchPetitionSignedData,
-        reading(({payload}) => readAnswers(payload.petitionId, payload.contactId), Actions.fetchPetitionSuccess),
+        reading(
+          ({payload}) => readAnswers(payload.petitionId, payload.contactId),
+          (data, {requestKey}) => Actions.fetchPetitionSuccess(data, requestKey),
+        ),
         opening,
       ),
       ...watchPetitionPages(Actions, {
         readStructure: async (petitionId) => (await api.getPetition(petitionId)).values?.[0],
         submit: (submission) => api.submitPetition(submission),
         readAnswers,
+        // It is still on offer then.
+        onSignedBefore: ({contact_id}) => Actions.refreshPetitionsLists(contact_id ?? ''),
       }),
     ],
   })(dependencies);

@@ -2,21 +2,17 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId, type Id} from '#/core/utils/values';
+import {NO_PETITION, type PetitionPagesState} from '#/modules/petitions/petitionPages';
 import type {Petition} from '#/modules/surveys/types';
-import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {Actions} from './actions';
 import type {CompletedPetition} from './types';
 
-export type PublicPetitionsState = {
+export type PublicPetitionsState = PetitionPagesState & {
   /** All that the site has, also those that are over. */
   petitionsList: Petition[];
   /** In the order in which they were signed. */
   petitionsCompletedList: CompletedPetition[];
-  /** Questions of the petition that was opened last, with the answers when it was a signed one. */
-  petition: PollQuestion[];
-  /** The personal data that it asks for. */
-  checkProfile: PollQuestion[];
   fetchPetitionsListInProgress: boolean;
   petitionsListFailed: boolean;
 };
@@ -30,8 +26,7 @@ declare module '#/core/store/RootState' {
 const INITIAL_STATE: PublicPetitionsState = {
   petitionsList: [],
   petitionsCompletedList: [],
-  petition: [],
-  checkProfile: [],
+  ...NO_PETITION,
   fetchPetitionsListInProgress: false,
   petitionsListFailed: false,
 };
@@ -58,12 +53,24 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       fetchPetitionsListInProgress: false,
       petitionsListFailed: true,
     }))
-    .addCase(Actions.fetchPetitionSuccess, (state, {data}) => ({...state, petition: data}))
+    .addCase(Actions.fetchPetitionSuccess, (state, {data, readBy}) => ({
+      ...state,
+      petition: data,
+      petitionReadBy: readBy,
+    }))
     .addCase(Actions.setPetitionSignedData, (state, {data, petitionId}) => {
       const values = signedIn(state, petitionId)?.values ?? {};
-      return {...state, petition: data.map((question) => ({...question, value: values[question.name] ?? ''}))};
+      return {
+        ...state,
+        petition: data.map((question) => ({...question, value: values[question.name] ?? ''})),
+        petitionReadBy: Actions.fetchPetitionSignedData({petitionId}).requestKey,
+      };
     })
-    .addCase(Actions.fetchCheckProfileSuccess, (state, {data}) => ({...state, checkProfile: data}))
+    .addCase(Actions.fetchCheckProfileSuccess, (state, {data, readBy}) => ({
+      ...state,
+      checkProfile: data,
+      checkProfileReadBy: readBy,
+    }))
     .addCase(Actions.submitPetitionSuccess, (state, {data: {survey_id, values}}) => ({
       ...state,
       petitionsCompletedList: [...state.petitionsCompletedList, {id: survey_id, values}],
@@ -84,6 +91,10 @@ export const Selectors = {
   /** What was signed on it, as far as the site still has it. */
   petitionsCompletedList: ({publicPetitions: {petitionsList, petitionsCompletedList}}: RootState): Petition[] =>
     petitionsCompletedList.flatMap((signed) => petitionsList.find(({id}) => sameId(id, signed.id)) ?? []),
+  isSigned:
+    (petitionId: Id) =>
+    ({publicPetitions}: RootState): boolean =>
+      signedIn(publicPetitions, petitionId) !== undefined,
   /** Under which name a petition was signed: the person's own, else the e-mail address. */
   participantName:
     (petitionId: Id) =>

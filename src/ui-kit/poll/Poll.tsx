@@ -48,12 +48,13 @@ export type PollProps = ScreenProps & {
 
 /** Asks one question after the other and, when all are answered, hands over what to send. */
 export const Poll = (props: PollProps) => {
-  const {pollId, contactId, profileData, completed = false, submitPoll, submitError, isSurvey} = props;
+  const {poll, pollId, contactId, profileData, completed = false, submitPoll, submitError, isSurvey} = props;
   const {surveyNote = '', surveyResultStatuses: resultStatuses = [], surveyResultStatus: result = ''} = props;
-  // Questions that the site changes meanwhile are for the next one.
-  const [poll] = useState(props.poll);
-  const [progress, setProgress] = useState(() => begin(poll, completed));
-  const [remarks, setRemarks] = useState<Remarks>({note: surveyNote, resultValue: ''});
+  const [made, setProgress] = useState(() => begin(poll, completed));
+  const [added, setRemarks] = useState<Remarks>({note: surveyNote, resultValue: ''});
+  // What was completed may be read again while it is shown.
+  const progress = completed ? begin(poll, completed) : made;
+  const remarks = completed ? {...added, note: surveyNote} : added;
   const {number, answers, errors, isSummary} = progress;
   const question = poll[number - 1];
 

@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useRef, useState, type ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {siteMessage} from '#/core/api/siteMessage';
@@ -8,12 +8,11 @@ import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {dialogs} from '#/platform/dialogs';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import type {RecordState} from '#/ui-kit/record/useRecord';
+import {UnreadPage} from '#/ui-kit/record/UnreadPage';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 import {isSignedAlready} from './createSigning';
@@ -22,7 +21,7 @@ import type {PollSubmission} from './types';
 
 type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'isSubmitted' | 'submitError'> & {
   /** How the reading of the questions goes, from `useRecord`. */
-  reading: Pick<RecordState<unknown>, 'isReading' | 'hasFailed' | 'read'>;
+  reading: ComponentProps<typeof UnreadPage>['page'];
   /** What to say when there is nothing to ask. */
   notConfigured: string;
   submit: (submission: PollSubmission) => TrackedAction;
@@ -37,7 +36,13 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
   const {isRunning, run} = useOwnRequest();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [submitError, setSubmitError] = useState('');
-  const poll = props.poll.filter(({html_type}) => html_type);
+  const offered = props.poll.filter(({html_type}) => html_type);
+  // Questions that the site changes meanwhile are for the next one; what was answered is read as it stands now.
+  const [asked, setAsked] = useState(offered);
+  if (!asked.length && offered.length) setAsked(offered);
+  const poll = props.completed ? offered : asked;
+
+  const about = props.isSurvey ? props.display_name : props.title;
 
   const send = (submission: PollSubmission) => {
     setSubmitError('');
@@ -48,29 +53,26 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
       }
       if (status !== 'failed') return;
       const isKnown = isSignedAlready(error);
-      if (isKnown) setSubmitError(t('petitions.summary.submitError'));
-      if (!isKnown || isLeft) dialogs.alert(t('common.error'), siteMessage(error));
+      const reason = isKnown ? t('petitions.summary.submitError') : siteMessage(error);
+      // Whoever has gone on has another petition or respondent before them by now.
+      if (isLeft) dialogs.alert(about || t('common.error'), reason);
+      else if (isKnown) setSubmitError(reason);
+      else dialogs.alert(t('common.error'), reason);
     });
   };
 
   // What is held can be asked, whatever becomes of a newer reading.
   if (!poll.length) {
     return (
-      <Container safeArea centerVertical>
+      <>
         <BackButton {...props} />
-        {reading.isReading ? (
-          <ActivityIndicator />
-        ) : reading.hasFailed ? (
-          <EmptyScreenState svg="error" onRetryPress={reading.read} />
-        ) : (
-          <EmptyScreenState svg="noNotes" title={notConfigured} />
-        )}
-      </Container>
+        <UnreadPage page={reading} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
+      </>
     );
   }
   return (
     <Container safeArea>
-      <NetworkActivityBar />
+      <NetworkActivityBar onConnectionAvailable={props.completed ? reading.onConnectionAvailable : undefined} />
       <View ref={area} style={[styles.area, {paddingBottom: covered}]}>
         <Poll
           {...props}

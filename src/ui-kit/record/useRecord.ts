@@ -15,6 +15,8 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {dialogs} from '#/platform/dialogs';
 
+import {useKept} from './useKept';
+
 type RecordOptions<Held> = ScreenProps & {
   /** What the store holds of it, if anything. */
   held: Held | undefined;
@@ -53,9 +55,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const store = useStore<RootState>();
   const isVisible = useScreenVisible(componentId);
 
-  // A list that begins anew, or a deletion, may drop the record: what is on the screen stays until the page goes.
-  const [record, setRecord] = useState(held);
-  if (held && held !== record) setRecord(held);
+  const record = useKept(held);
 
   const request = read().requestKey;
   const status = useRequestStatus(request);

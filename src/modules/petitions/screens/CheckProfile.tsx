@@ -3,18 +3,17 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {useTransition} from '#/core/utils/useTransition';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {useContactFields} from '#/modules/contacts/useContactFields';
 import {keyboard} from '#/platform/keyboard';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Button} from '#/ui-kit/Button';
-import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {BirthdayField} from '#/ui-kit/form/BirthdayField';
 import {FormField} from '#/ui-kit/form/FormField';
 import {FormPage} from '#/ui-kit/form/FormPage';
@@ -25,6 +24,7 @@ import {optionsOf} from '#/ui-kit/poll/answers';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 import {ReadingState} from '#/ui-kit/ReadingState';
+import {UnreadPage} from '#/ui-kit/record/UnreadPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {Text} from '#/ui-kit/Text';
 import type {TextInputProps} from '#/ui-kit/TextInput';
@@ -45,13 +45,17 @@ type CheckProfileProps = ScreenProps & {petitionId: Id; contactId?: Id; title?: 
 
 /** Who signs? Users find what the site knows about them, visitors tell it here. */
 export default function CheckProfile(props: CheckProfileProps) {
-  const {componentId, petitionId, contactId, title} = props;
-  const {isVisitor, checkProfile, Actions} = usePetitionModule();
-  const reading = useRecord({...props, held: checkProfile, read: () => Actions.fetchCheckProfile({petitionId})});
+  const {petitionId, contactId, title} = props;
+  const {isVisitor, Actions, isSigned, questionsReadBy} = usePetitionModule();
+  const read = () => Actions.fetchCheckProfile({petitionId});
+  const reading = useRecord({...props, held: questionsReadBy(read()), read});
   const asked = askedFields(reading.record ?? []);
-  const {input, change, isKnown, employer, genders, profile} = useProfileInput(asked, contactId);
+  const {input, change, isTold, employer, genders, profile} = useProfileInput(asked, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
+
+  // Also while the questions lie above, or when they were left before the site had answered.
+  useTransition(isSigned(petitionId), (isNow) => isNow && leavePage(props));
 
   const checked = tidied(input, employer);
   const present = findProblems(checked, asked);
@@ -67,19 +71,12 @@ export default function CheckProfile(props: CheckProfileProps) {
         petitionId,
         contactId,
         title: title || t('petitions.petitionsScreen.petitionCompletionTitle'),
-        checkProfilePass: profileToSend(checked, asked, isKnown),
-        onFinish: () => void NavigationService.popScreen(componentId),
+        checkProfilePass: profileToSend(checked, asked, isTold),
       },
     });
   };
 
-  if (reading.isReading || reading.hasFailed) {
-    return (
-      <Container safeArea centerVertical>
-        {reading.isReading ? <ActivityIndicator /> : <EmptyScreenState svg="error" onRetryPress={reading.read} />}
-      </Container>
-    );
-  }
+  if (!reading.record) return <UnreadPage page={reading} />;
   return (
     <View style={styles.page}>
       <ReadingState readings={[profile]} testID="CheckProfile.retry" />
@@ -116,10 +113,17 @@ export default function CheckProfile(props: CheckProfileProps) {
   );
 }
 
-/** What was typed, laid over what the site knows of the person. */
+/**
+ * What was typed, laid over what the site knows of the person. Until it has told that, the form is empty: so it shows what
+ * will be sent, and whoever can't be told can still give the name that a petition requires.
+ */
 const useProfileInput = (asked: AskedField[], contactId?: Id) => {
   const fields = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
-  const {contact, value, change, profile} = fields;
+  const {change, profile} = fields;
+  const value = (field: ProfileField) => (fields.isKnown(field) ? fields.value(field) : '');
+  // Nobody changes the id.
+  const isTold = fields.isKnown('id');
+  const contact = isTold ? fields.contact : undefined;
   const held = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // Only a user's profile brings the site's list.
@@ -143,8 +147,7 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
     genders,
     profile,
     change: (field: ProfileField, text: string) => (field === 'gender' ? setGender(text) : change(field, text)),
-    isKnown: (field: ProfileField) =>
-      field === 'gender' ? gender !== undefined || fields.isKnown('gender_id') : fields.isKnown(field),
+    isTold,
     employer: contact?.current_employer,
   };
 };

@@ -19,39 +19,34 @@ type PetitionProps = ScreenProps & {
   /** What the signer has told about themselves. */
   checkProfilePass?: Record<string, string>;
   title?: string;
-  /** Called when the signature is done. */
-  onFinish?: () => void;
 };
 
 /** The questions of a petition, to be answered or read. */
 export default function Petition(props: PetitionProps) {
-  const {componentId, petitionId, completed, checkProfilePass, onFinish} = props;
-  const {isVisitor, userId, petition, Actions} = usePetitionModule();
+  const {componentId, petitionId, completed, checkProfilePass} = props;
+  const {isVisitor, userId, Actions, questionsReadBy} = usePetitionModule();
   const contactId = props.contactId ?? (isVisitor ? undefined : userId);
   const signer = useAppSelector(ContactsSelectors.contact(contactId))?.display_name;
   const visitor = useAppSelector(PublicSelectors.participantName(petitionId));
 
-  const reading = useRecord({
-    ...props,
-    held: petition,
-    read: () =>
-      completed ? Actions.fetchPetitionSignedData({petitionId, contactId}) : Actions.fetchPetition({petitionId}),
-  });
+  const read = () =>
+    completed ? Actions.fetchPetitionSignedData({petitionId, contactId}) : Actions.fetchPetition({petitionId});
+  const reading = useRecord({...props, held: questionsReadBy(read()), read});
 
   return (
     <PollPage
       {...props}
       reading={reading}
       notConfigured={t('petitions.summary.notConfiguredPetition')}
-      // Until they are read, what is held may be another petition's.
-      poll={reading.isReading || reading.hasFailed ? [] : (reading.record ?? [])}
+      poll={reading.record ?? []}
       pollId={petitionId}
       contactId={contactId}
       profileData={checkProfilePass}
+      display_name={signer}
       participantrName={isVisitor ? visitor : signer}
       submit={Actions.submitPetition}
       onSubmitted={() =>
-        void NavigationService.pushScreen(componentId, 'petitions.ThankYou', {passProps: {contactId, onFinish}})
+        void NavigationService.pushScreen(componentId, 'petitions.ThankYou', {passProps: {contactId}, isAnswer: true})
       }
     />
   );

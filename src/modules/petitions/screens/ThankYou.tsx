@@ -11,20 +11,10 @@ import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 import {Actions} from '../actions';
 
-type ThankYouProps = ScreenProps & {
-  contactId?: Id;
-  /** Closes what lies under the petition. */
-  onFinish?: () => void;
-};
-
 /** The petition is signed. Every way out of here leads back to the list, past the answered questions. */
-export default function ThankYou({componentId, contactId, onFinish}: ThankYouProps) {
+export default function ThankYou({componentId, contactId}: ScreenProps & {contactId?: Id}) {
   const dispatch = useDispatch();
-  // What lies under the petition goes first, so that the list is there when the petition slides away.
-  const leave = () => {
-    onFinish?.();
-    void NavigationService.dismissModal(componentId);
-  };
+  const leave = () => void NavigationService.dismissModal(componentId);
   useTopBar(componentId, {leftButtons: [backButton(leave)]});
   useHardwareBack(componentId, () => {
     leave();

@@ -1,0 +1,65 @@
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
+import {act, fireEvent, render, screen} from '@testing-library/react';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+
+import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
+import {topPage, withRoot} from '#/core/navigation/layout';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {RequestActions} from '#/core/store/requestActions';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {contactsConfig} from '#/modules/contacts/config';
+import {reducer as contacts} from '#/modules/contacts/slice';
+import {reducer as global} from '#/modules/global/slice';
+import {reducer as publicPetitions} from '#/modules/publicPetitions/slice';
+
+import {Actions} from '../actions';
+import {reducer as petitions} from '../slice';
+import CheckProfile from './CheckProfile';
+
+beforeAll(() => setupConfig({modules: {contacts: contactsConfig}}));
+
+const asked = (name: string, is_required: string) => ({field_id: name, name, is_required});
+
+it('lets somebody sign whose profile can’t be read, with what they typed and nothing older, and goes once it is signed', async () => {
+  let time = 0;
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 1000)); // No press is a hurried second one.
+  const showModal = jest.spyOn(NavigationService, 'showModal').mockResolvedValue();
+  const auth = () => ({userId: '7'});
+  const store = legacy_createStore(combineReducers({auth, global, contacts, petitions, publicPetitions}));
+  const dispatch = (action: UnknownAction) => act(() => void store.dispatch(action));
+  const held = {contact_id: '7', first_name: 'Former', last_name: 'Name', job_title: 'Baker'};
+  dispatch(ContactsActions.fetchContactsSuccess([held]));
+  dispatch(Actions.fetchPetitionsNewListSuccess([{id: 1, title: 'A roof'}]));
+  const fields = [asked('first_name', '1'), asked('last_name', '1'), asked('job_title', '0')];
+  dispatch(Actions.fetchCheckProfileSuccess(fields, Actions.fetchCheckProfile({petitionId: 1}).requestKey));
+  void engine.change((layout) => withRoot(layout, {id: 'root', stacks: [['list', 'profile']], selected: 0}));
+  render(
+    <SafeAreaInsetsContext.Provider value={{top: 0, right: 0, bottom: 0, left: 0}}>
+      <Provider store={store}>
+        <CheckProfile componentId="profile" petitionId={1} contactId="7" title="A roof" />
+      </Provider>
+    </SafeAreaInsetsContext.Provider>,
+  );
+  const {requestKey: key} = ContactsActions.fetchUserData('7');
+  await act(() => new Promise((end) => setTimeout(end)));
+  dispatch(RequestActions.requestInProgress({key}));
+  dispatch(RequestActions.requestFailed({key, error: 'offline'}));
+  screen.getByText('Retry');
+
+  fireEvent.click(screen.getByTestId('CheckProfile.start'));
+  expect(screen.getAllByText('This field is required')).toHaveLength(2);
+  const type = (field: string, value: string) =>
+    fireEvent.change(screen.getByTestId(`CheckProfile.${field}`), {target: {value}});
+  type('first_name', ' Ada ');
+  type('last_name', 'Reed');
+  type('job_title', ' ');
+  fireEvent.click(screen.getByTestId('CheckProfile.start'));
+  const [[, options]] = showModal.mock.calls;
+  expect(options).toMatchObject({passProps: {checkProfilePass: {first_name: 'Ada', last_name: 'Reed'}}});
+  expect(options).not.toHaveProperty('passProps.checkProfilePass.job_title');
+
+  dispatch(Actions.submitPetitionSuccess({survey_id: '1', contact_id: 7, values: {}}));
+  expect(topPage(engine.getLayout())).toBe('list');
+});
