@@ -16,13 +16,13 @@ export const respondentStatistics = (respondents: Respondent[], resultStatuses: 
     const wasAsked = status !== 'Reserved';
     if (wasAsked) interviewed += 1;
     const hasResult = wasAsked && resultStatuses.some(({label}) => label === result);
-    const known = statusesData[status];
-    const statusLabel = known ? t(known.label) : status;
-    const label = hasResult ? `${statusLabel} (${result})` : statusLabel;
+    const known = hasResult ? undefined : statusesData[status];
+    // A result is in the site's own words, and so is the status that stands before it.
+    const label = known ? t(known.label) : hasResult ? `${status} (${result})` : status;
     const slice = slices.get(label);
     if (slice) slice.amount += 1;
     else {
-      const color = hasResult || !known ? resultStatusColors[results++ % resultStatusColors.length] : known.color;
+      const color = known?.color ?? resultStatusColors[results++ % resultStatusColors.length];
       slices.set(label, {label, amount: 1, color});
     }
   }

@@ -4,12 +4,17 @@ import globalModule from '#/modules/global';
 import surveys from '.';
 import {Actions} from './actions';
 import {initialRespondentsFilter} from './slice';
+import type {Respondent} from './types';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 
 const site = setUpTestSite([globalModule, surveys]);
 
-const respondent = (contact_id: string) => ({contact_id, display_name: `No. ${contact_id}`, survey_status: 'Reserved'});
+const respondent = (contact_id: string): Respondent => ({
+  contact_id,
+  display_name: `No. ${contact_id}`,
+  survey_status: 'Reserved',
+});
 
 const start = async () => {
   const app = await site.startApp();
@@ -45,6 +50,30 @@ it('shows the interviewer for whom it has reserved', async () => {
   expect(held().interviewerId).toBe('2');
   expect(site.requests.at(-2)?.json).toEqual({survey_id: '9', interviewer_id: '2', contact_ids: '7'});
   expect(site.requests.at(-1)?.json).toMatchObject({interviewer_id: '2'});
+});
+
+it('leaves the user what they have gone on to while a reservation was on its way', async () => {
+  const {dispatch, until, isRead, held} = await start();
+  site.answer('FernhopSurveyRespondent.reserve', {is_error: 0}, {delayMs: 80});
+  site.answer('FernhopSurveyRespondent.get', {values: [respondent('8')]});
+  site.answer('FernhopSurveyRespondent.get_to_reserve', {values: [respondent('10'), respondent('11')]});
+  const reserve = Actions.changeStatus({status: 'reserve', surveyId: '9', respondentsIds: ['7'], interviewerId: '2'});
+  dispatch(Actions.fetchContactsForReservingSuccess([respondent('7')]));
+  dispatch(reserve);
+  dispatch(Actions.setInterviewer('3', '9'));
+  dispatch(Actions.fetchContactsForReserving('9', initialRespondentsFilter));
+  await until(({global}) => global.requestStatus[reserve.requestKey] === 'success');
+  await isRead();
+  await until(({surveys: {fetchContactsForReservingInProgress: isReading}}) => !isReading);
+  expect(held()).toMatchObject({interviewerId: '3', reservingRespondentsIds: ['10', '11']});
+});
+
+it('reads the list again when somebody has been interviewed before', async () => {
+  const {dispatch, until} = await start();
+  site.answer('FernhopSurvey.sign', {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});
+  site.answer('FernhopSurveyRespondent.get', {values: [{...respondent('6'), survey_status: 'Interviewed'}]});
+  dispatch(Actions.completeSurvey({survey_id: '9', contact_id: 6, values: {}, note: '', result: ''}));
+  await until(({surveys: {respondents}}) => respondents['6'].survey_status === 'Interviewed');
 });
 
 it('knows who was released and interviewed also when the list can’t be read any more', async () => {

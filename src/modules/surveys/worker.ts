@@ -8,7 +8,7 @@ import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {questionsIn} from '#/ui-kit/poll/answers';
-import {areAnswered, createSigning} from '#/ui-kit/poll/createSigning';
+import {areAnswered, createSigning, isSignedAlready} from '#/ui-kit/poll/createSigning';
 import type {SurveyResultStatus} from '#/ui-kit/poll/types';
 
 import {Actions} from './actions';
@@ -68,7 +68,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* changeStatus(change: ReturnType<typeof Actions.changeStatus>) {
     const {status, surveyId, respondentsIds, updateInterviewersList} = change;
-    const interviewerId = change.interviewerId ?? (yield* select(Selectors.state)).interviewerId;
+    const before = yield* select(Selectors.state);
+    const interviewerId = change.interviewerId ?? before.interviewerId;
     // Whom it is about is nobody else's business.
     yield* GlobalSagas.reportingBriefly(function* () {
       yield* call(() => api.changeRespondentsStatus(status, surveyId, interviewerId, respondentsIds));
@@ -76,11 +77,28 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (yield* select(Selectors.isLeft(surveyId))) return;
     yield* put(Actions.changeStatusSuccess(status, respondentsIds));
     if (status === 'reserve') {
-      yield* put(Actions.setInterviewer(interviewerId));
-      yield* put(Actions.finishReserving());
+      // On a slow site the user may have gone on to another interviewer, or to the next choice of people.
+      const now = yield* select(Selectors.state);
+      if (now.interviewerId === before.interviewerId) yield* put(Actions.setInterviewer(interviewerId));
+      if (now.reservingRespondentsIds === before.reservingRespondentsIds) yield* put(Actions.finishReserving());
     }
     if (updateInterviewersList) yield* put(Actions.fetchSurveyInterviewers(surveyId));
     yield* put(Actions.fetchSurveyRespondents(surveyId));
+  }
+
+  function* completeSurvey({payload}: ReturnType<typeof Actions.completeSurvey>) {
+    const {survey_id} = payload;
+    try {
+      yield* call(() => sign(payload));
+    } catch (error) {
+      // Somebody else has asked them, and the list doesn't know it yet.
+      const isOld = isSignedAlready(error) && !(yield* select(Selectors.isLeft(survey_id)));
+      if (isOld) yield* put(Actions.fetchSurveyRespondents(survey_id));
+      throw error;
+    }
+    if (yield* select(Selectors.isLeft(survey_id))) return;
+    yield* put(Actions.completeSurveySuccess(payload));
+    yield* put(Actions.fetchSurveyRespondents(survey_id));
   }
 
   return createModuleSaga({
@@ -135,12 +153,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.fetchCompletedSurvey,
         reading(({surveyId, contactId}) => readInterview(surveyId, contactId), Actions.fetchCompletedSurveySuccess),
       ),
-      onWrite(Actions.completeSurvey, function* ({payload}) {
-        yield* call(() => sign(payload));
-        if (yield* select(Selectors.isLeft(payload.survey_id))) return;
-        yield* put(Actions.completeSurveySuccess(payload));
-        yield* put(Actions.fetchSurveyRespondents(payload.survey_id));
-      }),
+      onWrite(Actions.completeSurvey, completeSurvey),
     ],
   })(dependencies);
 };

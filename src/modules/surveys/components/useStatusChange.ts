@@ -33,14 +33,12 @@ export const useStatusChange = (surveyId: Id) => {
   };
 
   const change = (status: StatusChange, contactIds: Id[], {onDone, ...options}: Options) =>
-    run(Actions.changeStatus({status, surveyId, respondentsIds: contactIds, ...options}), (outcome, error) => {
+    run(Actions.changeStatus({status, surveyId, respondentsIds: contactIds, ...options}), (outcome, error, isLeft) => {
       const {title, timeout} = texts[status];
-      if (outcome === 'success') onDone();
-      else if (isTimeout(error)) {
-        onDone();
-        dialogs.alert(title, timeout);
-      } else if (isLimit(error))
-        dialogs.alert(title, t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}));
+      // A page that has gone can't be closed once more: the one on show would go in its place.
+      if ((outcome === 'success' || isTimeout(error)) && !isLeft) onDone();
+      if (isTimeout(error)) dialogs.alert(title, timeout);
+      else if (isLimit(error)) dialogs.alert(title, t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}));
       else if (outcome === 'failed') dialogs.alert(title, siteMessage(error));
     });
 
