@@ -4,34 +4,43 @@ import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 
 import type {Respondent} from './types';
 
-type Names = Pick<Contact, 'first_name' | 'last_name'>;
+/** Who is no person has none of these, and isn't asked for them: whatever was made up would stand in the record. */
+const OF_PEOPLE = [
+  'prefix_id',
+  'first_name',
+  'middle_name',
+  'last_name',
+  'suffix_id',
+  'gender_id',
+  'birth_date',
+  'job_title',
+  'current_employer',
+];
 
-/** A held record may be older than the list, which knows the whole name only. */
-const isUpToDate = ({first_name = '', last_name = ''}: Names, wholeName: string) =>
-  wholeName.includes(first_name) && wholeName.includes(last_name);
+const isPerson = ({contact_type}: Respondent) => !contact_type || contact_type === 'Individual';
 
 /**
- * What a survey asks about the person, each field with the value that the CRM is known to have. Without the contact's own
- * record the whole name is taken apart at its blanks. Of three words that is a guess ("Anna Maria Lopez"), and so no more
- * than a preset.
+ * What a survey asks about the respondent. `contact` is their own record as the site has it now: its fields are values.
+ * What only the list of respondents tells may be older, and first and last name are guessed from the whole one there, which
+ * is wrong for "Dr. Ann Lee". So these are no more than presets.
  */
-export const personalFields = (fields: PollQuestion[], respondent: Respondent, contact?: Names): PollQuestion[] => {
-  const {display_name = ''} = respondent;
-  const words = display_name.split(' ');
-  const isKnown = contact && isUpToDate(contact, display_name);
-  const names: Record<string, string | undefined> = isKnown
-    ? {first_name: contact.first_name, last_name: contact.last_name}
-    : {first_name: words[0], last_name: words[1]};
-  return fields.map((question) => {
-    const {name} = question;
-    if (!(name in names)) return {...question, value: respondent[name]};
-    return isKnown || words.length < 3 ? {...question, value: names[name]} : {...question, default_value: names[name]};
-  });
+export const personalFields = (fields: PollQuestion[], respondent: Respondent, contact?: Contact): PollQuestion[] => {
+  const [first_name, last_name] = (respondent.display_name ?? '').split(' ');
+  const row: Record<string, unknown> = {first_name, last_name, ...respondent};
+  return fields
+    .filter(({name}) => isPerson(respondent) || !OF_PEOPLE.includes(name))
+    .map((question) => {
+      const {name} = question;
+      const column = name.replace(/-Primary$/, '');
+      if (contact && column in contact) return {...question, value: contact[column]};
+      const preset = isEmpty(row[name]) ? question.default_value : (row[name] as string);
+      return {...question, value: undefined, default_value: preset};
+    });
 };
 
 /**
- * What goes along with an interview, by the site's names: it writes this into the person's record. So nothing is in it
- * that the interviewer hasn't changed and the CRM isn't known to have: no empty fields, no presets.
+ * What goes along with an interview, by the site's names: it writes this into the respondent's record. So nothing is in it
+ * but what the interviewer has changed and what the site has just told: no empty fields, no presets.
  */
 export const personalDataToSend = (fields: PollQuestion[], changes: PollAnswers = {}): Record<string, unknown> => {
   const answers = {...getFilledDataFromProps(fields), ...changes};

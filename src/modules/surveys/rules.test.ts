@@ -1,4 +1,5 @@
 import {setupConfig} from '#/core/config/setupConfig';
+import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {surveysConfig} from './config';
@@ -19,45 +20,44 @@ describe('the personal data that goes along with an interview', () => {
   const asked = [
     question('first_name'),
     question('last_name'),
+    question('email-Primary'),
     question('job_title', {default_value: 'Farmer'}),
     question('birth_date', {html_type: 'Select Date'}),
-    question('gender_id', {html_type: 'Select', options: [{value: '1', label: 'Female'}]}),
+    question('custom_7'),
   ];
-  const respondent = {contact_id: 5, display_name: 'Anna Maria Lopez', birth_date: '1990-05-17', job_title: ''};
+  const respondent = {contact_id: 5, display_name: 'Dr. Ann Reed', job_title: 'Baker', custom_7: '41'};
+  const contact = {
+    first_name: 'Ann',
+    last_name: 'Lee',
+    email: 'ann@river.example',
+    job_title: '',
+    birth_date: '1990-05-17',
+  };
 
-  test.each([
-    [
-      'has the names of the contact’s record',
-      respondent,
-      {first_name: 'Anna Maria', last_name: 'Lopez'},
-      'Anna Maria',
-      'Lopez',
-    ],
-    ['has no guess at three words', respondent, undefined, undefined, undefined],
-    ['takes two words for first and last name', {...respondent, display_name: 'Ann Lee'}, undefined, 'Ann', 'Lee'],
-    [
-      'doesn’t bring a former name back',
-      {...respondent, display_name: 'Ann Lee'},
-      {first_name: 'Ann', last_name: 'Reed'},
-      'Ann',
-      'Lee',
-    ],
-  ])('%s', (_, row: Respondent, contact, first_name, last_name) => {
-    expect(personalDataToSend(personalFields(asked, row, contact))).toEqual({
-      first_name,
-      last_name,
+  test('is what the contact’s own record says now, not what the list said before', () => {
+    expect(personalDataToSend(personalFields(asked, respondent, contact))).toEqual({
+      first_name: 'Ann',
+      last_name: 'Lee',
+      'email-Primary': 'ann@river.example',
       birth_date: '1990-05-17',
     });
   });
 
-  test('has what the interviewer changed or emptied, dates as the site writes them', () => {
-    const fields = personalFields(asked, {...respondent, job_title: 'Baker'});
-    const changes = {last_name: 'Lopez', birth_date: new Date(1991, 0, 31).getTime(), job_title: ''};
+  test('has nothing of the list, and no guess at a name, unless the interviewer has changed it', () => {
+    const fields = personalFields(asked, respondent);
+    expect(getFilledDataFromProps(fields)).toMatchObject({first_name: 'Dr.', last_name: 'Ann', job_title: 'Baker'});
+    const changes = {last_name: 'Lee', birth_date: new Date(1991, 0, 31).getTime(), job_title: ''};
     expect(personalDataToSend(fields, changes)).toEqual({
-      last_name: 'Lopez',
+      last_name: 'Lee',
       birth_date: '1991-01-31 00:00:00',
       job_title: '',
     });
+  });
+
+  test('has no first and last name of an organisation, which isn’t asked for them', () => {
+    const museum = {contact_id: 6, display_name: 'River Museum', contact_type: 'Organization'};
+    const fields = personalFields(asked, museum, {first_name: '', last_name: '', email: 'post@museum.example'});
+    expect(fields.map(({name}) => name)).toEqual(['email-Primary', 'custom_7']);
   });
 });
 
@@ -77,7 +77,7 @@ test('the chart tells those who were asked by what came of it', () => {
     slices: [
       {label: 'Reserved', amount: 2, color: '#007aff'},
       {label: 'Interviewed (Yes)', amount: 2, color: '#99019a'},
-      {label: 'GO TV (No)', amount: 1, color: '#3467cc'},
+      {label: 'GOTV (No)', amount: 1, color: '#3467cc'},
       {label: 'Interviewed', amount: 1, color: '#11b556'},
     ],
   });

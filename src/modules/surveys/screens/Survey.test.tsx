@@ -1,11 +1,15 @@
 import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
-import {fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
+import {QuilApiError} from '#/core/api/RestApi';
 import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
+import {withRoot} from '#/core/navigation/layout';
 import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
+import {dialogs} from '#/platform/dialogs';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {Actions} from '../actions';
@@ -48,18 +52,19 @@ const show = (props: object) => {
     }),
   );
   actions.length = 0;
-  render(
+  void engine.change((layout) => withRoot(layout, {id: 'root', stacks: [['survey']], selected: 0}));
+  const {unmount} = render(
     <SafeAreaInsetsContext.Provider value={{top: 0, right: 0, bottom: 0, left: 0}}>
       <Provider store={store}>
         <Survey componentId="survey" surveyId="3" contactId="12" display_name="Ann Lee" {...props} />
       </Provider>
     </SafeAreaInsetsContext.Provider>,
   );
-  return actions;
+  return {actions, unmount, dispatch: (action: UnknownAction) => act(() => void store.dispatch(action))};
 };
 
 it('sends the answers with a note and the personal data', () => {
-  const actions = show({checkProfilePass: {first_name: 'Ann'}});
+  const {actions} = show({checkProfilePass: {first_name: 'Ann'}});
   fireEvent.click(screen.getByTestId('Poll.next'));
   fireEvent.change(screen.getByTestId('PollSummary.note'), {target: {value: 'Come back in May.'}});
   fireEvent.click(screen.getByTestId('PollSummary.submit'));
@@ -74,9 +79,29 @@ it('sends the answers with a note and the personal data', () => {
   ]);
 });
 
-it('shows a finished interview without asking the site again', () => {
-  const actions = show({completed: true});
+it('shows a finished interview, and asks the site again unless the page before has done so', () => {
+  const {actions, unmount} = show({completed: true, isFresh: true});
   for (const words of ['Tram', 'Ring twice.', 'Supports us', 'Ann Lee']) screen.getByText(words);
   expect(screen.queryByTestId('PollSummary.submit')).toBeNull();
   expect(actions).toEqual([]);
+  unmount();
+
+  const {dispatch, ...second} = show({completed: true});
+  expect(second.actions).toEqual([Actions.fetchCompletedSurvey('3', '12')]);
+  const answers = {survey: [question('custom_1', {value: 'Bicycle'})], profileData: [], surveyResultStatus: ''};
+  dispatch(Actions.fetchCompletedSurveySuccess({surveyId: 3, contactId: 12, surveyNote: 'Moved.', ...answers}));
+  for (const words of ['Bicycle', 'Moved.']) screen.getByText(words);
+});
+
+it('tells whoever has left the interview that the site didn’t take it, and whose it was', () => {
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
+  const {actions, unmount, dispatch} = show({});
+  fireEvent.click(screen.getByTestId('Poll.next'));
+  fireEvent.click(screen.getByTestId('PollSummary.submit'));
+  unmount();
+  const {requestKey: key} = actions[0] as ReturnType<typeof Actions.completeSurvey>;
+  dispatch(RequestActions.requestInProgress({key}));
+  const error = new QuilApiError('API_ERROR', 'Signed', 'survey_already_signed');
+  dispatch(RequestActions.requestFailed({key, error}));
+  expect(alert.mock.calls).toEqual([['Ann Lee', 'This user has been interviewed before']]);
 });

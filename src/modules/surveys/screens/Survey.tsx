@@ -19,6 +19,8 @@ type SurveyProps = ScreenProps & {
   checkProfilePass?: Record<string, unknown>;
   /** The interview was held before: to be read only. */
   completed?: boolean;
+  /** The page before has just read what was answered. */
+  isFresh?: boolean;
   title?: string;
   /** Called after an interview, before the page goes. */
   onFinish?: () => void;

@@ -1,18 +1,18 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {useScreenVisible, useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
-import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {useContactFields} from '#/modules/contacts/useContactFields';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Button} from '#/ui-kit/Button';
 import type {ConfiguredRow, RowTable} from '#/ui-kit/ConfiguredList';
@@ -25,6 +25,7 @@ import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
+import {useKept} from '#/ui-kit/record/useKept';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {useContactEditRight} from '#/ui-kit/useContactEditRight';
@@ -34,33 +35,53 @@ import {useStatusChange} from '../components/useStatusChange';
 import {personalDataToSend, personalFields} from '../personalData';
 import {useRespondentRights} from '../rights';
 import {Selectors} from '../slice';
+import type {Respondent} from '../types';
+
+type SurveyRespondentProps = ScreenProps & {surveyId: Id; contactId: Id};
 
 /** Who is to be asked, or was: the personal data that the survey wants to know, and the way to the interview. */
-export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; contactId: Id}) {
-  const {surveyId, contactId} = props;
-  const dispatch = useDispatch();
-  const respondent = useAppSelector(Selectors.surveyRespondent(contactId)) ?? {contact_id: contactId};
-  const contact = useAppSelector(ContactsSelectors.contact(contactId));
+export default function SurveyRespondent(props: SurveyRespondentProps) {
+  const {componentId, surveyId, contactId} = props;
+  // A slow reservation may bring somebody else's list meanwhile.
+  const respondent = useKept(useAppSelector(Selectors.surveyRespondent(contactId))) ?? {contact_id: contactId};
+  const {survey_status} = respondent;
+  const wasAsked = survey_status === 'Interviewed' || survey_status === 'GOTV';
+  const statusChange = useStatusChange(surveyId);
+  const isVisible = useScreenVisible(componentId);
+  const [completed, setCompleted] = useState(wasAsked);
+  // Below an interview, and while it slides away after one, the page stays what it was.
+  if (isVisible && !statusChange.isChanging && completed !== wasAsked) setCompleted(wasAsked);
+  return <RespondentPage key={String(completed)} {...props} {...{respondent, completed, statusChange}} />;
+}
+
+type RespondentPageProps = SurveyRespondentProps & {
+  respondent: Respondent;
+  completed: boolean;
+  statusChange: ReturnType<typeof useStatusChange>;
+};
+
+const RespondentPage = (props: RespondentPageProps) => {
+  const {surveyId, contactId, respondent, completed, statusChange} = props;
   const {display_name, image_URL, survey_status} = respondent;
-  // While the page slides away after an interview, it stays what it was.
-  const [completed] = useState(survey_status === 'Interviewed' || survey_status === 'GOTV');
-  const {survey, interview, reading} = useInterview({...props, completed});
+  const mayRead = useMay('contact.view.all') && !completed;
+  const {contact, isKnown, profile} = useContactFields({
+    contactId,
+    read: mayRead ? () => ContactsActions.fetchOrganizationData(contactId) : undefined,
+  });
+  const {survey, interview, reading} = useInterview({...props, readMore: profile.read});
   const {canEdit, canRelease, canGoTV} = useRespondentRights();
   const canCorrect = useContactEditRight(contactId) && canEdit && !completed;
-  const {isChanging, change} = useStatusChange(surveyId);
   const [isChoosing, setIsChoosing] = useState(false);
   const [changes, setChanges] = useState<PollAnswers>({});
   const [problems, setProblems] = useState<Record<string, string[]>>({});
 
-  useFirstAppear(() => void (completed || dispatch(ContactsActions.checkDownloadContacts([contactId]))));
-
   const told = interview?.profileData.length
     ? interview.profileData
-    : personalFields(survey?.profileData ?? [], respondent, contact);
+    : personalFields(survey?.profileData ?? [], respondent, isKnown('display_name') ? contact : undefined);
   const fields = told.filter(({html_type}) => html_type);
   const answers = {...getFilledDataFromProps(fields, completed), ...changes};
-  const named = (name: string) => String(answers[fields.find((field) => field.name === name)?.field_id ?? ''] ?? '');
-  const [first, last] = [named('first_name'), named('last_name')];
+  const toSend = personalDataToSend(fields, changes);
+  const {first_name, last_name} = toSend;
 
   const more = iconButton('MoreButton', 'SurveyRespondent.moreButton', () => setIsChoosing(true));
   useTopBar(props.componentId, {rightButtons: !completed && (canRelease || canGoTV) ? [more] : []});
@@ -83,8 +104,9 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
         contactId,
         display_name,
         title: survey?.surveyDetails.title,
-        checkProfilePass: completed ? {} : personalDataToSend(fields, changes),
+        checkProfilePass: completed ? {} : toSend,
         completed,
+        isFresh: true,
         onFinish: leave,
       },
     });
@@ -96,7 +118,7 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
         avatar={image_URL ? {uri: QuilleryUtils.fixImageURL(image_URL)} : Icons.BlankProfile}
         defaultAvatar={Icons.BlankProfile}
         svgImageSize={160}
-        title={first && last ? `${first} ${last}` : contactName(display_name)}
+        title={first_name && last_name ? `${first_name} ${last_name}` : contactName(display_name)}
         contactId={contactId}
         canEdit={canCorrect}
         onEditProfilePress={edit}
@@ -114,7 +136,13 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
   };
 
   return (
-    <RecordPage page={reading} rows={ROWS} table={() => table} isBusy={isChanging} testID="surveys.SurveyRespondent">
+    <RecordPage
+      page={reading}
+      rows={ROWS}
+      table={() => table}
+      isBusy={statusChange.isChanging}
+      testID="surveys.SurveyRespondent"
+    >
       {survey_status !== 'GOTV' && (
         <>
           <ListItemSeparator kind="long" />
@@ -134,7 +162,7 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
         isVisible={isChoosing}
         onClose={() => setIsChoosing(false)}
         onHide={(choice) => {
-          if (choice === 'release' || choice === 'gotv') change(choice, [contactId], {onDone: leave});
+          if (choice === 'release' || choice === 'gotv') statusChange.change(choice, [contactId], {onDone: leave});
         }}
         items={[
           ...(canRelease ? [{key: 'release', title: t('surveys.respondent.release')}] : []),
@@ -143,7 +171,7 @@ export default function SurveyRespondent(props: ScreenProps & {surveyId: Id; con
       />
     </RecordPage>
   );
-}
+};
 
 const ROWS: ConfiguredRow[] = [{type: 'header'}, {type: 'spacer'}, {type: 'fields'}];
 

@@ -26,7 +26,6 @@ import {RespondentRow, RESPONDENT_ROW_HEIGHT, type RespondentRowProps} from '../
 import {useInterviewersReading} from '../components/useInterviewersReading';
 import {useRespondentsBar} from '../components/useRespondentsBar';
 import {useStatusChange} from '../components/useStatusChange';
-import {personalDataToSend, personalFields} from '../personalData';
 import {useRespondentRights} from '../rights';
 import {respondentsList, Selectors} from '../slice';
 import type {Respondent} from '../types';
@@ -131,15 +130,12 @@ const useOpenRespondent = (componentId: PageId, surveyId: Id) => {
       void NavigationService.pushScreen(componentId, 'surveys.SurveyRespondent', {passProps: {surveyId, contactId}});
       return;
     }
-    // Nobody looks at first and last name first, so none are made up.
-    const fields = personalFields(survey?.profileData ?? [], {...respondent, display_name: ''});
     void NavigationService.pushScreen(componentId, 'surveys.Survey', {
       passProps: {
         surveyId,
         contactId,
         display_name,
         title: survey?.surveyDetails.title,
-        checkProfilePass: personalDataToSend(fields),
         completed: survey_status === 'Interviewed',
       },
     });
