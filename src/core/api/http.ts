@@ -59,7 +59,8 @@ const encode = (fields: QueryParams) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(asText(value))}`)
     .join('&');
 
-const addressOf = (baseURL: string, params: QueryParams) => {
+/** An address with the parameters behind those that it has. */
+export const addressOf = (baseURL: string, params: QueryParams) => {
   const query = encode(params);
   return query ? `${baseURL}${baseURL.includes('?') ? '&' : '?'}${query}` : baseURL;
 };

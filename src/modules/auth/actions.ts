@@ -1,9 +1,9 @@
 import {createModuleActions} from '#/core/store/moduleActions';
 
-import type {LoginData, LoginPayload, RegistrationPayload, SiteData, StoredAuthData} from './types';
+import type {AuthState, LoginData, LoginPayload, RegistrationPayload, SiteData} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('AUTH', {
-  loadSuccess: (data: Partial<StoredAuthData>) => ({data}),
+  loadSuccess: (data: Partial<AuthState>) => ({data}),
   loginRequest: (playload: LoginPayload) => ({playload}),
   loginRequestStarted: () => ({}),
   loginSuccess: (data: LoginData) => ({data}),

@@ -88,7 +88,7 @@ test('the next start speaks to the address that the site named, without asking i
 
   const second = await start(Object.fromEntries(first.entries));
   expect(calls()).toEqual([]);
-  expect(second.getState().auth.userId).toBe('7');
+  expect(second.getState().auth).toMatchObject({userId: '7', restAddress: '/crm/rest'});
   expect(second.restApi.options).toMatchObject({path: '/crm/rest', apiKey: 'user-key', siteKey: 'site-key'});
 });
 

@@ -11,7 +11,7 @@ export type RegistrationPayload = {
   firstname: string;
   lastname: string;
 };
-export type LoginData = LoginResult & {domain: string};
+export type LoginData = LoginResult & {domain: string; restAddress?: string};
 export type SiteData = PublicSettings & {domain: string};
 
 export type AuthState = {
@@ -23,6 +23,8 @@ export type AuthState = {
   userId: Id;
   apiKey: string;
   siteKey: string;
+  /** The site's REST address, in full or as a path, if it named one at the login. */
+  restAddress: string;
   /** Kind or message of the last failure. */
   error: string;
   /** Address of the site, with its scheme. */

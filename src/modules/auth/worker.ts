@@ -41,6 +41,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   function* resume(stored: StoredAuthData) {
     const restAddress = yield* call(keyValueStore.get, REST_ADDRESS_KEY);
     pointAt(restApi, stored.domain, stored.cms, restAddress);
+    if (restAddress) yield* put(Actions.loadSuccess({restAddress}));
     setKeys(restApi, stored);
     setCookies(stored.domain, stored.cookies);
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;

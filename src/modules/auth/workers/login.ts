@@ -33,7 +33,7 @@ const findRefusal = ({system, permission}: SiteFacts) => {
 };
 
 /** What the site has given to a user whom it lets in. */
-type Entry = {user: LoginData; restAddress?: string; facts: SiteFacts};
+type Entry = {user: LoginData; facts: SiteFacts};
 
 type Steps = {saveThenPut: SaveThenPut; takePublicSettings: (domain: string) => Generator<any, void, any>};
 
@@ -52,13 +52,13 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, take
     try {
       authApi.setServer(domain);
       const login = yield* call(() => authApi.login(email, password, code));
-      const restAddress = login.absolute_rest_url || login.rest_path;
+      const user = {...login, domain, restAddress: login.absolute_rest_url || login.rest_path};
       const client = restApi.copy();
-      pointAt(client, domain, login.cms, restAddress);
-      setKeys(client, login);
+      pointAt(client, domain, user.cms, user.restAddress);
+      setKeys(client, user);
       const facts = yield* call(readSiteFacts, client);
       const refusal = findRefusal(facts);
-      if (!refusal) return {user: {...login, domain}, restAddress, facts};
+      if (!refusal) return {user, facts};
       yield* put(refusal);
     } catch (error) {
       yield* put(Actions.loginFailure(error instanceof KindError ? error.kind : (error as Error).message));
@@ -67,7 +67,8 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, take
     return undefined;
   }
 
-  function* enter({user, restAddress, facts}: Entry) {
+  function* enter({user, facts}: Entry) {
+    const {restAddress} = user;
     // The reset has ended the wait that covers the form.
     yield* put(Actions.loginRequestStarted());
     pointAt(restApi, user.domain, user.cms, restAddress);

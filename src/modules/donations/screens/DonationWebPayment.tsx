@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-import {asSecureAs} from '#/core/api/secureAddress';
+import {withKeys} from '#/core/api/withKeys';
 import {t} from '#/core/i18n/t';
 import {usePageLeft} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -20,18 +20,11 @@ type DonationWebPaymentProps = ScreenProps & {
   fetchData: () => void;
 };
 
-/** The site knows its user by these; a visitor has none. */
-const withKeys = (address: string, keys: Record<string, string>) =>
-  address +
-  Object.entries(keys)
-    .map(([name, key]) => (key ? `&${name}=${key}` : ''))
-    .join('');
-
 const hasEnded = ({end_date: end}: ContributionPage) => !!end && end < DateUtils.serverDateFromTimestamp(Date.now());
 
 /** The site's own page for a donation. The app notices when it thanks for one. */
 export default function DonationWebPayment({componentId, item, fetchData}: DonationWebPaymentProps) {
-  const {apiKey, siteKey, domain} = useAppSelector(({auth}) => auth);
+  const login = useAppSelector(({auth}) => auth);
   const [isTooLate] = useState(() => hasEnded(item));
   const [isPaid, setIsPaid] = useState(false);
   const [isUnfinished, setIsUnfinished] = useState(false);
@@ -61,7 +54,7 @@ export default function DonationWebPayment({componentId, item, fetchData}: Donat
   return (
     <PaymentPage
       title={item.title}
-      uri={asSecureAs(domain, withKeys(item.page_URL, {api_key: apiKey, key: siteKey}))}
+      uri={withKeys(item.page_URL, login)}
       onPaid={() => {
         setIsPaid(true);
         fetchData();

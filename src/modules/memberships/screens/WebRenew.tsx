@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
-import {asSecureAs} from '#/core/api/secureAddress';
+import {addressOf} from '#/core/api/http';
+import {withKeys} from '#/core/api/withKeys';
 import {t} from '#/core/i18n/t';
 import {backButton} from '#/core/navigation/buttons';
 import {useHardwareBack, usePageLeft, useTopBar} from '#/core/navigation/hooks';
@@ -26,7 +27,7 @@ type WebRenewProps = ScreenProps & {
 export default function WebRenew(props: WebRenewProps) {
   const {componentId, membershipId, contactId, isDashboard, parentComponentId} = props;
   const dispatch = useDispatch();
-  const {apiKey, siteKey, domain} = useAppSelector(({auth}) => auth);
+  const login = useAppSelector(({auth}) => auth);
   const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
   const [isPaid, setIsPaid] = useState(false);
 
@@ -46,7 +47,7 @@ export default function WebRenew(props: WebRenewProps) {
   return (
     <PaymentPage
       title={t('memberships.renewScreen.renewTitle')}
-      uri={asSecureAs(domain, `${address}&api_key=${apiKey}&key=${siteKey}&cid=${contactId}`)}
+      uri={addressOf(withKeys(address, login), {cid: contactId})}
       onPaid={() => {
         setIsPaid(true);
         dispatch(Actions.fetchOne(membershipId));

@@ -1,0 +1,37 @@
+import {withKeys} from './withKeys';
+
+const login = {
+  domain: 'https://www.riverbend.example',
+  restAddress: 'https://crm.riverbend.example/rest',
+  apiKey: 'k+1',
+  siteKey: 's2',
+};
+const keys = 'api_key=k%2B1&key=s2';
+
+it.each([
+  ['https://riverbend.example/pay?id=2', `https://riverbend.example/pay?id=2&${keys}`],
+  ['https://crm.riverbend.example/pay?id=2', `https://crm.riverbend.example/pay?id=2&${keys}`],
+  ['https://riverbend.example/pay', `https://riverbend.example/pay?${keys}`],
+  // Never in the open.
+  ['http://riverbend.example:80/pay?id=2', `https://riverbend.example/pay?id=2&${keys}`],
+])('lets the site know its user at %s', (address, opened) => {
+  expect(withKeys(address, login)).toBe(opened);
+});
+
+it.each([
+  'https://pay.example/riverbend?id=2',
+  'http://pay.example/?site=https://riverbend.example/',
+  'https://riverbend.example.pay.example/?id=2',
+  'https://riverbend.example@pay.example/?id=2',
+  'https://riverbend.example:8443/?id=2',
+  '/pay?id=2',
+  '',
+])('tells nobody else the keys: %s', (address) => {
+  expect(withKeys(address, login)).toBe(address);
+  expect(withKeys(address, {...login, restAddress: '/crm/rest'})).toBe(address);
+});
+
+it('adds nothing for a visitor', () => {
+  const page = 'https://riverbend.example/pay?id=2';
+  expect(withKeys(page, {...login, apiKey: '', siteKey: ''})).toBe(page);
+});

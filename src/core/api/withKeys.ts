@@ -1,0 +1,17 @@
+import {siteHost} from '#/core/utils/siteHost';
+
+import {addressOf} from './http';
+import {asSecureAs} from './secureAddress';
+
+type Login = {domain: string; restAddress: string; apiKey: string; siteKey: string};
+
+/**
+ * The address of a page on which the site has to know its user, with the keys that each request carries. They go to the
+ * site only, where it was logged in to or answers requests: whoever runs another host could use the CRM as this user.
+ */
+export const withKeys = (address: string, {domain, restAddress, apiKey, siteKey}: Login): string => {
+  const page = asSecureAs(domain, address);
+  const host = siteHost(page);
+  const isOwn = host !== '' && [domain, restAddress].some((own) => siteHost(own) === host);
+  return isOwn ? addressOf(page, {api_key: apiKey || undefined, key: siteKey || undefined}) : address;
+};
