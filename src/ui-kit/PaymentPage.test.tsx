@@ -2,6 +2,7 @@ import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {legacy_createStore} from 'redux';
 
+import {siteWrites} from '#/core/api/siteWrites';
 import {engine} from '#/core/navigation/engine';
 import {withPopped} from '#/core/navigation/layout';
 import {PageRoot} from '#/core/navigation/pageContext';
@@ -48,7 +49,10 @@ it.each([
   [['/thanks?_qf_ThankYou_display=true', '/thanks?_qf_ThankYou_display=true'], ['paid']],
   [[], ['site']],
 ])('on the site: %j tells %j', (paths, told) => {
+  const writes = siteWrites.count();
   expect(visit(...paths.map((path) => SITE + path))).toEqual(told);
+  // What was read before the visit is out of date: the answer may have been lost, or left before it came.
+  expect(siteWrites.count()).toBe(writes + 1);
 });
 
 it('loads no address without a host, which a browser would look for at the appâ€™s own server', () => {
@@ -57,7 +61,7 @@ it('loads no address without a host, which a browser would look for at the appâ€
   render(
     <Provider store={store}>
       <PageRoot id={page}>
-        <PaymentPage uri="undefined&api_key=secret" title="Summer fair" onPaid={() => {}} />
+        <PaymentPage uri="undefined?id=2" title="Summer fair" onPaid={() => {}} />
       </PageRoot>
     </Provider>,
   );

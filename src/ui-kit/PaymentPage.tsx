@@ -2,6 +2,7 @@ import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {isAbsolute} from '#/core/api/http';
+import {siteWrites} from '#/core/api/siteWrites';
 import {usePageLeft} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {siteHost} from '#/core/utils/siteHost';
@@ -26,7 +27,10 @@ type PaymentPageProps = Pick<WebViewProps, 'onContent' | 'title'> & {
   onLeave?: (from: 'site' | 'elsewhere') => void;
 };
 
-/** The site's own page for a payment, and how the visit ends. */
+/**
+ * The site's own page for a payment, and how the visit ends. However it does, it counts as a write of the app: what was
+ * read before is out of date.
+ */
 export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) => {
   const domain = useAppSelector(({auth}) => auth.domain);
   const address = useRef('');
@@ -42,10 +46,13 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
     address.current = url;
     if (!THANKS.test(url)) return;
     isPaid.current = true;
+    siteWrites.note();
     onPaid();
   };
   usePageLeft(() => {
-    if (!isPaid.current) onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');
+    if (isPaid.current) return;
+    siteWrites.note();
+    onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');
   });
 
   /** Goes on with the page that couldn't be loaded: the form before it may have been sent already. */
@@ -55,7 +62,7 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
     setHasFailed(false);
   };
 
-  // Without a host a browser would hand the address, and the keys in it, to the app's own server.
+  // Without a host a browser would look for the page at the app's own server.
   const isFailure = hasFailed || !isAbsolute(attempt.uri);
 
   return (

@@ -31,7 +31,7 @@ export const MembershipDashboardRow = ({id, onPress}: MembershipDashboardRowProp
         </View>
         <Text style={styles.detail}>{membership['membership_type_id.name']}</Text>
         <Text style={styles.detail}>{membership['status_id.label']}</Text>
-        <ClockText text={period} style={styles.period} />
+        {!!period && <ClockText text={period} style={styles.period} />}
       </Touchable>
     </View>
   );

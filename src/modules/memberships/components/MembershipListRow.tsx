@@ -22,7 +22,8 @@ type MembershipListRowProps = {
 export const MembershipListRow = ({membership, onPress}: MembershipListRowProps) => {
   const day = useDay();
   const period = usePeriod(membership);
-  const since = `${t('memberships.membershipsScreen.since')} ${day(membership.join_date, 'LL')}`;
+  const joined = day(membership.join_date, 'LL');
+  const since = joined && `${t('memberships.membershipsScreen.since')} ${joined}`;
   return (
     <Touchable onPress={onPress} style={styles.row} testID={`MembershipListRow.${membership.id}`}>
       <View style={styles.title}>

@@ -15,15 +15,20 @@ export const useDay = () => {
   return (day?: string, pattern = 'L') => DateUtils.formatDateFromServer(day, pattern, offset);
 };
 
-export const usePeriod = ({start_date: start, end_date: end}: Membership) => {
+/** Without a beginning, as while the first payment is awaited, an open end doesn't mean that it is one for life. */
+export const endOf = ({start_date: start}: Membership, end: string | undefined) =>
+  end || (start ? t('memberships.membershipsScreen.endDateLifetime') : '');
+
+export const usePeriod = (membership: Membership) => {
   const day = useDay();
-  return `${day(start)} - ${day(end) || t('memberships.membershipsScreen.endDateLifetime')}`;
+  const {start_date: start, end_date: end} = membership;
+  return start ? `${day(start)} - ${endOf(membership, day(end))}` : '';
 };
 
 /** Beside a clock: how long a membership runs, or since when somebody has been a member; and how it stands. */
 export const Period = ({text, status}: {text: string; status?: string}) => (
   <View style={styles.line}>
-    <ClockText text={text} style={styles.text} />
+    <View style={styles.text}>{!!text && <ClockText text={text} />}</View>
     {!!status && <Text style={styles.status}>{status}</Text>}
   </View>
 );

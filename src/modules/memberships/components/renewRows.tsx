@@ -14,7 +14,7 @@ import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import type {Membership} from '../types';
 import {MemberHeader} from './MemberHeader';
 import {MembershipListRow} from './MembershipListRow';
-import {useDay} from './Period';
+import {endOf, useDay} from './Period';
 
 type RenewRowsOptions = {
   componentId: PageId;
@@ -22,22 +22,20 @@ type RenewRowsOptions = {
   isDashboard: boolean;
   /** Missing for those who may not renew it. */
   onRenew?: () => void;
+  /** Renewing waits: what is held may have been paid for since. */
+  isReading: boolean;
 };
 
 /** The rows of a membership's page. */
 export const renewRows = (membership: Membership, options: RenewRowsOptions): RowTable => {
-  const {componentId, isDashboard, onRenew} = options;
+  const {componentId, isDashboard, onRenew, isReading} = options;
   const canRenew = isSet(membership.can_renewal);
   return {
     membershipRow: () =>
       isDashboard ? <MemberHeader membership={membership} /> : <MembershipListRow membership={membership} />,
     startDateRow: ({title}) => <DayRow title={title as MessageKey} day={membership.start_date} />,
     endDateRow: ({title}) => (
-      <DayRow
-        title={title as MessageKey}
-        day={membership.end_date}
-        whenEmpty="memberships.membershipsScreen.endDateLifetime"
-      />
+      <DayRow title={title as MessageKey} day={membership.end_date} whenEmpty={endOf(membership, undefined)} />
     ),
     sectionHeader: ({titleRenew, titleByRelationship}) =>
       canRenew ? (
@@ -56,6 +54,7 @@ export const renewRows = (membership: Membership, options: RenewRowsOptions): Ro
         <BorderButton
           title={t('memberships.renewScreen.renewText')}
           onPress={onRenew}
+          disabled={isReading}
           style={styles.button}
           testID="RenewMembership.renewButton"
         />
@@ -63,9 +62,9 @@ export const renewRows = (membership: Membership, options: RenewRowsOptions): Ro
   };
 };
 
-const DayRow = ({title, day, whenEmpty}: {title: MessageKey; day?: string; whenEmpty?: MessageKey}) => {
+const DayRow = ({title, day, whenEmpty}: {title: MessageKey; day?: string; whenEmpty?: string}) => {
   const write = useDay();
-  return <TwoColumnsRow title={t(title)} text={write(day, 'LL') || (whenEmpty && t(whenEmpty))} />;
+  return <TwoColumnsRow title={t(title)} text={write(day, 'LL') || whenEmpty} />;
 };
 
 const RenewalPayment = ({membership}: {membership: Membership}) => {

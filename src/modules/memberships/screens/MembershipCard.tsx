@@ -19,6 +19,7 @@ import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions} from '../actions';
+import {endOf} from '../components/Period';
 import type {Membership} from '../types';
 
 type MembershipCardProps = ScreenProps & {membershipId: Id};
@@ -63,7 +64,7 @@ const Card = ({membership, showsCode}: {membership: Membership; showsCode: boole
     memberName: membership['contact_id.display_name'],
     companyName: membership.organization_name,
     membershipType: membership['membership_type_id.name'],
-    expirationDate: membership.expiration_date || t('memberships.membershipsScreen.endDateLifetime'),
+    expirationDate: endOf(membership, membership.expiration_date),
   };
   const code = membership.qrCodePicture ?? membership.qrCode;
   return (

@@ -37,7 +37,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
   const {componentId, membershipId, contactId, isDashboard = false, parentComponentId} = props;
   const dispatch = useDispatch();
   const held = useAppSelector(Selectors.membership(membershipId, listKey(isDashboard ? undefined : contactId)));
-  const page = useRecord({...props, held, isFresh: true, read: () => Actions.fetchOne(membershipId)});
+  const page = useRecord({...props, held, read: () => Actions.fetchOne(membershipId)});
   const holder = held?.by_relationship_contact_id;
   useFirstAppear(() => holder && dispatch(ContactsActions.checkDownloadContacts([holder])));
 
@@ -57,7 +57,6 @@ export default function RenewMembership(props: RenewMembershipProps) {
   const renew = () => {
     if (!isUpToDate) return tell('alertLatestExtension');
     if (!address) return tell('alertContributionPage');
-    if (page.isReading) return;
     dialogs.alert(t('memberships.renewScreen.alert.title'), t('memberships.renewScreen.alert.subtitle'), [
       {text: t('common.cancel'), style: 'cancel'},
       {
@@ -74,7 +73,14 @@ export default function RenewMembership(props: RenewMembershipProps) {
     <RecordPage
       page={page}
       rows={AppConfig.memberships.renewPageFields}
-      table={(membership) => renewRows(membership, {componentId, isDashboard, onRenew: mayRenew ? renew : undefined})}
+      table={(membership) =>
+        renewRows(membership, {
+          componentId,
+          isDashboard,
+          onRenew: mayRenew ? renew : undefined,
+          isReading: page.isReading,
+        })
+      }
       testID="RenewMembership"
     />
   );

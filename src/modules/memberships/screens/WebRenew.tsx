@@ -37,8 +37,9 @@ export default function WebRenew(props: WebRenewProps) {
     goBack();
     return true;
   });
+  // Who goes back before the site has thanked may have paid all the same.
   usePageLeft(() => {
-    if (!isPaid) return;
+    dispatch(Actions.fetchOne(membershipId));
     dispatch(Actions.fetchUserMemberships(isDashboard ? undefined : contactId, true));
     if (isDashboard) dispatch(Actions.fetchMembershipsStatistics());
   });
