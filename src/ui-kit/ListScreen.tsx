@@ -44,6 +44,8 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   onChangeCriteria?: () => void;
   /** What the user chose to see, filter and order: with another choice the list begins at its top. */
   choice?: string;
+  /** The rows were read with another choice than is in force now: the list begins anew as soon as it is seen. */
+  isOutdated?: boolean;
   testID?: string;
 };
 
@@ -69,6 +71,7 @@ export const ListScreen = ({
   empty,
   onChangeCriteria,
   choice,
+  isOutdated = false,
   testID,
 }: ListScreenProps) => {
   const isVisible = useScreenVisible();
@@ -91,17 +94,25 @@ export const ListScreen = ({
   useAfterWrites(() => {
     if (rereadsAfterWrites) rereadRows();
   });
-  const isOutdated = useRef(false);
+  const isMissed = useRef(false);
   const onConnectionAvailable = () => {
-    isOutdated.current = !isVisible;
+    isMissed.current = !isVisible;
     if (isVisible) rereadRows();
   };
   const onSeen = useEffectEvent(() => {
-    if (isOutdated.current) onConnectionAvailable();
+    if (isMissed.current) onConnectionAvailable();
   });
   useEffect(() => {
     if (isVisible) onSeen();
   }, [isVisible]);
+
+  const wasSeen = useRef(false);
+  const beginAnew = useEffectEvent(() => fetchPage(true));
+  useEffect(() => {
+    // When the page opens it reads the list by itself.
+    if (isVisible && isOutdated && wasSeen.current) beginAnew();
+    wasSeen.current ||= isVisible;
+  }, [isVisible, isOutdated]);
 
   const list = useRef<FlatList<string>>(null);
   const hasScrolled = useRef(false);
@@ -125,7 +136,7 @@ export const ListScreen = ({
   const onEndReached = useLatest(
     useNextPage({
       rowCount: ids.length,
-      isDue: isVisible && !isLastPage && !isFetching && !hasFailed,
+      isDue: isVisible && !isOutdated && !isLastPage && !isFetching && !hasFailed,
       hasFailed: hasFailed && isAtEnd,
       fetchNext,
     }),

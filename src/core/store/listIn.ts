@@ -6,25 +6,44 @@ import {idsOf, withPage, withReread} from './pagedList';
 import type {RootState} from './RootState';
 import {useAppSelector} from './useAppSelector';
 
+type ListParts = {ids: string[]; isLastPage: boolean; isFetching: boolean; hasFailed: boolean};
+type ListField = keyof ListParts | 'isRereading' | 'readChoice';
+
 /** What `ListScreen` shows of a list. */
-export type ShownList = {ids: string[]; isLastPage: boolean; isFetching: boolean; hasFailed: boolean};
-type ListField = keyof ShownList | 'isRereading';
+export type ShownList = ListParts & {
+  /** What the user has chosen to see in it. */
+  choice?: string;
+  /** It was read with another choice, which it shares with other lists, say. */
+  isOutdated?: boolean;
+};
 
 /** A field for one list, or a map with a list, a mark … for each key. */
 type FieldOf<State, Value> = {
   [Name in keyof State]-?: State[Name] extends Value | Record<string, Value> ? Name : never;
 }[keyof State];
 
-type ListFields<State> = {ids: FieldOf<State, string[]>} & {
-  [Field in Exclude<ListField, 'ids'>]?: FieldOf<State, boolean>;
+type ListFields<State> = {ids: FieldOf<State, string[]>; readChoice?: FieldOf<State, string>} & {
+  [Field in Exclude<ListField, 'ids' | 'readChoice'>]?: FieldOf<State, boolean>;
 };
 
-type ListOptions = {limit: () => number; idField?: string};
+type ListOptions<State> = {
+  limit: () => number;
+  idField?: string;
+  /** What the site is asked for, filter and order, as a text. The slice keeps under `readChoice` what a list was read with. */
+  choice?: (state: State, key: string) => string;
+};
 
 /** Which of the lists it is about, where there is one for each key. */
 type KeyOf<State, Fields extends ListFields<State>> = State[Fields['ids']] extends string[] ? [] : [key: string];
 
-const EMPTY = {ids: [] as string[], isLastPage: false, isFetching: false, hasFailed: false, isRereading: false};
+const EMPTY = {
+  ids: [] as string[],
+  isLastPage: false,
+  isFetching: false,
+  hasFailed: false,
+  isRereading: false,
+  readChoice: '',
+};
 
 /** The transitions of a paged list whose parts stand in a slice under names of their own. */
 export const listIn = <
@@ -35,7 +54,7 @@ export const listIn = <
   slice: Slice,
   initial: State,
   fields: Fields,
-  {limit, idField}: ListOptions,
+  {limit, idField, choice}: ListOptions<State>,
 ) => {
   type Key = KeyOf<State, Fields>;
   const names = fields as Partial<Record<ListField, keyof State>>;
@@ -55,12 +74,19 @@ export const listIn = <
     }
     return next as State;
   };
-  const of = (state: State, key: Key | []): ShownList => ({
-    ids: get(state, 'ids', key),
-    isLastPage: get(state, 'isLastPage', key),
-    isFetching: get(state, 'isFetching', key),
-    hasFailed: get(state, 'hasFailed', key),
-  });
+  const of = (state: State, key: Key | []): ShownList => {
+    const chosen = choice?.(state, key[0] ?? '');
+    const readChoice = get(state, 'readChoice', key);
+    return {
+      ids: get(state, 'ids', key),
+      isLastPage: get(state, 'isLastPage', key),
+      isFetching: get(state, 'isFetching', key),
+      hasFailed: get(state, 'hasFailed', key),
+      choice: chosen,
+      // What nobody has asked for yet is read when it is opened.
+      isOutdated: readChoice !== '' && readChoice !== chosen,
+    };
+  };
 
   return {
     limit,
@@ -69,6 +95,8 @@ export const listIn = <
       (...key: Key) =>
       (root: RootState): ShownList =>
         of(root[slice] as unknown as State, key),
+    /** The first page is asked for: from now on the list belongs to what is chosen now. */
+    begun: (state: State, ...key: Key) => set(state, {readChoice: choice?.(state, key[0] ?? '')}, key),
     started: (state: State, ...key: Key) => set(state, {isFetching: true, hasFailed: false}, key),
     failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRereading: false, hasFailed: true}, key),
     pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
@@ -104,6 +132,7 @@ export const listIn = <
 export type KeyedList<State> = {
   limit: () => number;
   shown: (key: string) => (root: RootState) => ShownList;
+  begun: (state: State, key: string) => State;
   started: (state: State, key: string) => State;
   failed: (state: State, key: string) => State;
   pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, key: string) => State;

@@ -30,6 +30,7 @@ export const listsByContact = <Slice extends keyof RootState, State extends Root
 
   return {
     limit: list.limit,
+    begun: list.begun,
     shown:
       (key = listKey()) =>
       (root: RootState): ShownList => {

@@ -18,6 +18,8 @@ export type CasesState = {
   fetchCasesSnapshotInProgress: Record<string, boolean>;
   /** The last page, or the first, couldn't be read. */
   casesPageFailed: Record<string, boolean>;
+  /** Filter and order with which each list was read. */
+  casesReadChoice: Record<string, string>;
   /** Those of both lists, and others that were opened. */
   casesById: Record<string, Case>;
   /** How many of everybody's cases stand at each status, as the filter has it. */
@@ -51,6 +53,7 @@ export const INITIAL_STATE: CasesState = {
   fetchCasesPageInProgress: {},
   fetchCasesSnapshotInProgress: {},
   casesPageFailed: {},
+  casesReadChoice: {},
   casesById: {},
   statistics: [],
   caseTypes: [],
@@ -64,6 +67,9 @@ export const INITIAL_STATE: CasesState = {
   updatedCaseId: null,
 };
 
+/** Which of the two lists it is about. */
+export const listKey = (isDashboard?: boolean) => (isDashboard ? 'all' : 'my');
+
 export const casesList = listIn(
   'cases',
   INITIAL_STATE,
@@ -73,12 +79,17 @@ export const casesList = listIn(
     isFetching: 'fetchCasesPageInProgress',
     isRereading: 'fetchCasesSnapshotInProgress',
     hasFailed: 'casesPageFailed',
+    readChoice: 'casesReadChoice',
   },
-  {limit: () => AppConfig.cases.apiAllCases.pageLimit},
+  {
+    limit: () => AppConfig.cases.apiAllCases.pageLimit,
+    choice: ({sortBy, useFilter, filter, useFilterForDashboard, filterForDashboard}, key) =>
+      JSON.stringify([
+        sortBy,
+        key === listKey(true) ? useFilterForDashboard && filterForDashboard : useFilter && filter,
+      ]),
+  },
 );
-
-/** Which of the two lists it is about. */
-export const listKey = (isDashboard?: boolean) => (isDashboard ? 'all' : 'my');
 
 /** A row of a list knows less than what is held of a case that was opened. */
 const withRows = (state: CasesState, rows: Case[]): CasesState => ({
@@ -98,7 +109,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists
-    .addCase(Actions.fetchCasesPageRequest, (state, {isDashboard}) => casesList.started(state, listKey(isDashboard)))
+    .addCase(Actions.fetchCasesPageRequest, (state, {reset, isDashboard}) => {
+      const key = listKey(isDashboard);
+      return casesList.started(reset ? casesList.begun(state, key) : state, key);
+    })
     .addCase(Actions.fetchCasesPageSuccess, (state, {data, reset, isDashboard}) =>
       casesList.pageRead(withRows(state, data), data, reset, listKey(isDashboard)),
     )

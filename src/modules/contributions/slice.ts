@@ -22,6 +22,8 @@ export type ContributionsState = {
   contributionDataByContactIds: Record<string, Record<string, Contribution>>;
   contributionsLastPageLoaded: Record<string, boolean>;
   contributionsFailed: Record<string, boolean>;
+  /** Filter and order with which each list was read. */
+  contributionsReadChoice: Record<string, string>;
   requestsInProgress: Record<string, number>;
   statisticsByContactId: Record<string, ContributionStatistics>;
   /** Narrows the list of all … */
@@ -65,6 +67,7 @@ export const INITIAL_STATE: ContributionsState = {
   contributionDataByContactIds: {},
   contributionsLastPageLoaded: {},
   contributionsFailed: {},
+  contributionsReadChoice: {},
   requestsInProgress: {},
   statisticsByContactId: {},
   filter: INITIAL_FILTER,
@@ -78,6 +81,16 @@ export const INITIAL_STATE: ContributionsState = {
   paymentMethods: [],
 };
 
+const filterIn = (state: ContributionsState, isOfContact: boolean) =>
+  isOfContact
+    ? {filter: state.filterForContact, isUsed: state.useFilterForContact}
+    : {filter: state.filter, isUsed: state.useFilter};
+
+const choiceIn = (state: ContributionsState, key: string) => {
+  const {filter, isUsed} = filterIn(state, key !== listKey());
+  return JSON.stringify([state.sortBy, isUsed && filter]);
+};
+
 export const lists = listsByContact(
   'contributions',
   listIn(
@@ -87,8 +100,9 @@ export const lists = listsByContact(
       ids: 'contributionIdsByContactIds',
       isLastPage: 'contributionsLastPageLoaded',
       hasFailed: 'contributionsFailed',
+      readChoice: 'contributionsReadChoice',
     },
-    {limit: () => AppConfig.contributions.userContributions.pageLimit},
+    {limit: () => AppConfig.contributions.userContributions.pageLimit, choice: choiceIn},
   ),
   'contributionDataByContactIds',
 );
@@ -101,10 +115,11 @@ const largestAmount = (state: ContributionsState, told: Id | undefined, contactI
 };
 
 /** Totals belong to a filter: if new ones don't come, nobody must take the old ones for them. */
-const withoutTotals = (state: ContributionsState, contactId?: Id): ContributionsState => {
-  const isOther = ([key]: [string, unknown]) => (key === listKey()) === Boolean(contactId);
-  const kept = Object.entries(state.statisticsByContactId).filter(isOther);
-  return {...state, statisticsByContactId: Object.fromEntries(kept)};
+const withFilter = (state: ContributionsState, changes: Partial<ContributionsState>): ContributionsState => {
+  const next = {...state, ...changes};
+  const isRight = ([key]: [string, unknown]) => choiceIn(state, key) === choiceIn(next, key);
+  const kept = Object.entries(state.statisticsByContactId).filter(isRight);
+  return {...next, statisticsByContactId: Object.fromEntries(kept)};
 };
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
@@ -113,6 +128,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists, and what stands above them
+    .addCase(Actions.fetchContributionsRequest, (state, {contactId, reset}) =>
+      reset ? lists.begun(state, listKey(contactId)) : state,
+    )
     .addCase(Actions.fetchDataInProgress, (state, {payload}) => lists.started(state, listKey(payload.contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, reset}}) => ({
       ...lists.pageRead(state, Object.values(data.values ?? {}), reset, listKey(contactId)),
@@ -125,18 +143,22 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...lists.ended(state, listKey(contactId)),
       statisticsByContactId: {...state.statisticsByContactId, [listKey(contactId)]: statistics},
     }))
-    .addCase(Actions.applyFilter, (state, {data, contactId}) => ({
-      ...withoutTotals(state, contactId),
-      ...(contactId
-        ? {filterForContact: data, useFilterForContact: true}
-        : {filter: data as ContributionListFilter, useFilter: true}),
-    }))
-    .addCase(Actions.clearFilter, (state, {contactId}) => ({
-      ...withoutTotals(state, contactId),
-      ...(contactId
-        ? {filterForContact: INITIAL_FILTER_FOR_CONTACT, useFilterForContact: false}
-        : {filter: INITIAL_FILTER, useFilter: false}),
-    }))
+    .addCase(Actions.applyFilter, (state, {data, contactId}) =>
+      withFilter(
+        state,
+        contactId
+          ? {filterForContact: data, useFilterForContact: true}
+          : {filter: data as ContributionListFilter, useFilter: true},
+      ),
+    )
+    .addCase(Actions.clearFilter, (state, {contactId}) =>
+      withFilter(
+        state,
+        contactId
+          ? {filterForContact: INITIAL_FILTER_FOR_CONTACT, useFilterForContact: false}
+          : {filter: INITIAL_FILTER, useFilter: false},
+      ),
+    )
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // What the filter chooses from
@@ -153,9 +175,7 @@ export const Selectors = {
   filterOf:
     (contactId?: Id) =>
     ({contributions}: RootState): {filter: ContactFilter & Partial<ContributionListFilter>; isUsed: boolean} =>
-      contactId
-        ? {filter: contributions.filterForContact, isUsed: contributions.useFilterForContact}
-        : {filter: contributions.filter, isUsed: contributions.useFilter},
+      filterIn(contributions, Boolean(contactId)),
   contribution:
     (id: Id, contactId?: Id) =>
     ({contributions}: RootState): Contribution | undefined =>

@@ -81,6 +81,8 @@ it('shows no totals of another filter when the new ones don’t come', async () 
   const held = () => Object.keys(getState().contributions.statisticsByContactId).sort();
   dispatch(Actions.applyFilter(INITIAL_FILTER_FOR_CONTACT, '7')); // One for all contacts' own lists.
   expect(held()).toEqual(['all']);
-  dispatch(Actions.clearFilter());
+  dispatch(Actions.clearFilter()); // Nothing was in force.
+  expect(held()).toEqual(['all']);
+  dispatch(Actions.applyFilter(INITIAL_FILTER));
   expect(held()).toEqual([]);
 });

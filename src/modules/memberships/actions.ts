@@ -12,7 +12,7 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   fetchMembershipsStatistics: () => ({}),
   /** One membership, with the picture of its code if the member wants to show it. */
   fetchOne: (id: Id, withPicture = false) => ({id, withPicture, requestKey: `membership-${id}`}),
-  /** The picture of a card's code. If it doesn't come, the last one stays. */
+  /** The picture of a card's code. If it doesn't come, the last one of that code stays. */
   fetchPicture: (id: Id, address: string) => ({id, address}),
   /** What the filter chooses from. */
   fetchMembershipsDependencies: () => ({requestKey: 'fetchMembershipsDependencies'}),
@@ -26,7 +26,7 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   fetchDataFailure: (payload: {contactId: string; isPage?: boolean}) => ({payload}),
   fetchMembershipsStatisticsSuccess: (payload: {statistics?: MembershipStatistics}) => ({payload}),
   fetchOneSuccess: (payload: {data: Membership}) => ({payload}),
-  fetchPictureSuccess: (payload: {id: Id; picture: string}) => ({payload}),
+  fetchPictureSuccess: (payload: {id: Id; address: string; picture: string}) => ({payload}),
   fetchMembershipsStatusesSuccess: (data: MembershipStatus[]) => ({data}),
   fetchMembershipsTypesSuccess: (data: MembershipType[]) => ({data}),
   fetchRenewalContributionPageUrl: (data: string) => ({data}),

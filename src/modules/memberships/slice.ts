@@ -15,6 +15,8 @@ export type MembershipsState = {
   membershipsDataByContactIds: Record<string, Record<string, Membership>>;
   membershipsLastPageLoaded: Record<string, boolean>;
   membershipsFailed: Record<string, boolean>;
+  /** Filter and order with which each list was read. */
+  membershipsReadChoice: Record<string, string>;
   requestsInProgress: Record<string, number>;
   /** Memberships that were read one by one, with what a card shows. Ids of contacts are others, so they stand apart. */
   membershipsById: Record<string, Membership>;
@@ -51,6 +53,7 @@ export const INITIAL_STATE: MembershipsState = {
   membershipsDataByContactIds: {},
   membershipsLastPageLoaded: {},
   membershipsFailed: {},
+  membershipsReadChoice: {},
   requestsInProgress: {},
   membershipsById: {},
   statistics: {},
@@ -67,8 +70,17 @@ export const lists = listsByContact(
   listIn(
     'memberships',
     INITIAL_STATE,
-    {ids: 'membershipsIdsByContactIds', isLastPage: 'membershipsLastPageLoaded', hasFailed: 'membershipsFailed'},
-    {limit: () => AppConfig.memberships.userMemberships.pageLimit},
+    {
+      ids: 'membershipsIdsByContactIds',
+      isLastPage: 'membershipsLastPageLoaded',
+      hasFailed: 'membershipsFailed',
+      readChoice: 'membershipsReadChoice',
+    },
+    {
+      limit: () => AppConfig.memberships.userMemberships.pageLimit,
+      // Contacts' own lists follow the order, but aren't narrowed.
+      choice: ({sortBy, useFilter, filter}, key) => JSON.stringify([sortBy, key === listKey() && useFilter && filter]),
+    },
   ),
   'membershipsDataByContactIds',
 );
@@ -95,6 +107,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists, and what stands above that of all
+    .addCase(Actions.fetchUserMemberships, (state, {contactId, reset}) =>
+      reset ? lists.begun(state, listKey(contactId)) : state,
+    )
     .addCase(Actions.fetchDataInProgress, (state, {payload}) => lists.started(state, payload.contactId))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
       ...lists.pageRead(state, data, shouldReset, contactId),
@@ -112,17 +127,17 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.clearFilter, (state) => ({...state, filter: INITIAL_FILTER, useFilter: false, statistics: {}}))
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
-    .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => ({
-      ...state,
-      membershipsById: {
-        ...state.membershipsById,
-        [data.id]: {...data, qrCodePicture: state.membershipsById[data.id]?.qrCodePicture},
-      },
-    }))
-    .addCase(Actions.fetchPictureSuccess, (state, {payload: {id, picture}}) => ({
-      ...state,
-      membershipsById: {...state.membershipsById, [id]: {...state.membershipsById[id], qrCodePicture: picture}},
-    }))
+    // A picture stays as long as its code is the card's: a former one opens no door.
+    .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
+      const held = state.membershipsById[data.id];
+      const qrCodePicture = held?.qrCode === data.qrCode ? held?.qrCodePicture : undefined;
+      return {...state, membershipsById: {...state.membershipsById, [data.id]: {...data, qrCodePicture}}};
+    })
+    .addCase(Actions.fetchPictureSuccess, (state, {payload: {id, address, picture}}) => {
+      const held = state.membershipsById[id];
+      if (held?.qrCode !== address) return state;
+      return {...state, membershipsById: {...state.membershipsById, [id]: {...held, qrCodePicture: picture}}};
+    })
 
     // What the filter chooses from
     .addCase(Actions.fetchMembershipsStatusesSuccess, (state, {data}) => ({

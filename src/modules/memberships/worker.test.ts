@@ -32,14 +32,16 @@ it('offers all types and statuses to choose from, not only a first page of them'
 });
 
 it('keeps a card with its code where the code doesn’t come again, and takes newer dates from lists', async () => {
-  const {dispatch, until, getState} = await site.startApp();
+  const {dispatch, until, getState, statusOf} = await site.startApp();
   const card = () => getState().memberships.membershipsById['42'];
   const read = async () => {
-    dispatch(Actions.fetchOne('42', true));
-    await until(({global}) => global.requestStatus['membership-42'] !== 'inprogress');
+    const request = Actions.fetchOne('42', true);
+    dispatch(request);
+    await until(() => statusOf(request.requestKey) !== 'inprogress');
   };
   const row = {id: '42', end_date: '2027-03-01', organization_name: 'Choir', qrCode: `${site.url}/code.png`};
-  site.answer('Membership.getsingle', row);
+  const renewed = {...row, qrCode: `${site.url}/new-code.png`};
+  for (const answer of [row, row, renewed]) site.answer('Membership.getsingle', answer);
   site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
   site.answer('/code.png', '', {status: 500});
   await read();
@@ -49,6 +51,9 @@ it('keeps a card with its code where the code doesn’t come again, and takes ne
   await read();
   await until(() => site.requests.filter(({address}) => address === '/code.png').length === 2);
   expect(card()).toEqual({...row, qrCodePicture});
+  site.answer('/new-code.png', '', {status: 500});
+  await read();
+  expect(card()).toEqual({...renewed, qrCodePicture: undefined}); // Nobody lets the former code in.
 
   // Contact 42 is somebody else. The membership has become one for life: its row has no end.
   site.answer('Membership.get', {values: [{id: '42', 'status_id.label': 'Current'}]});

@@ -62,8 +62,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* fetchOne({id, withPicture}: {id: Id; withPicture: boolean}) {
     const data = yield* call(() => api.getSingleMembership(id));
+    // Who has shown the card on this phone may need it again where there is no connection.
+    const wasShown = Boolean((yield* select()).memberships.membershipsById[id]?.qrCodePicture);
     yield* put(Actions.fetchOneSuccess({data}));
-    if (withPicture && data.qrCode) yield* put(Actions.fetchPicture(id, data.qrCode));
+    if ((withPicture || wasShown) && data.qrCode) yield* put(Actions.fetchPicture(id, data.qrCode));
   }
 
   const choices = [
@@ -84,7 +86,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.fetchPicture,
         reading(
           ({address}: {id: Id; address: string}) => downloadPicture(address),
-          (picture, {id}) => Actions.fetchPictureSuccess({id, picture}),
+          (picture, {id, address}) => Actions.fetchPictureSuccess({id, address, picture}),
         ),
         ({id}) => `picture ${id}`,
       ),

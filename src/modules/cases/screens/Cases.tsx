@@ -35,7 +35,6 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
   const list = useList(casesList, listKey());
   const filter = useAppSelector(Selectors.filter());
   const useFilter = useAppSelector(Selectors.isFiltered());
-  const sortBy = useAppSelector(({cases}) => cases.sortBy);
 
   const toFilter = filterButton('cases.nav-filter-button', openFilter, countCriteria(filter));
   useFeatureBar(page, {
@@ -60,7 +59,6 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
       renderRow={(id) => <CaseOfList id={id} onPress={() => void openCase(id)} />}
       fetchPage={fetchPage}
       reread={() => dispatch(Actions.fetchCasesSnapshotRequest())}
-      choice={sortBy + JSON.stringify(filter)}
       onChangeCriteria={useFilter ? openFilter : undefined}
       empty={
         <EmptyScreenState

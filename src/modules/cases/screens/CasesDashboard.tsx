@@ -78,7 +78,6 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
         dispatch(Actions.fetchCasesSnapshotRequest(true));
         dispatch(Actions.fetchCasesStatistics());
       }}
-      choice={sortBy + JSON.stringify(filter)}
       top={
         <>
           <Numbers onNarrow={narrow} />

@@ -43,7 +43,6 @@ export default function Contributions({componentId, ...props}: ScreenProps & Abo
       }
       fetchPage={fetchPage}
       reread={fetchFirst}
-      choice={JSON.stringify(filter)}
       onChangeCriteria={isFiltered && (isOwn || countCriteria(filter) > 0) ? openFilter : undefined}
       empty={
         <EmptyScreenState svg="searchEmpty" title={t(`contributions.emptyScreen.${whose}`)} onRetryPress={fetchFirst} />

@@ -20,7 +20,7 @@ import {useContributions} from '../components/useContributions';
 export default function ContributionsDashboard(page: ScreenProps) {
   const dispatch = useDispatch();
   const sortBy = useAppSelector(({contributions}) => contributions.sortBy);
-  const {list, filter, isFiltered, openFilter, filterButton, fetchPage, fetchAll, hasTotals} = useContributions();
+  const {list, isFiltered, openFilter, filterButton, fetchPage, fetchAll, hasTotals} = useContributions();
   const fetchCriteria = useFetchContactCriteria();
   useModalBackButton(page);
   useTopBar(page.componentId, {rightButtons: [filterButton]});
@@ -52,7 +52,6 @@ export default function ContributionsDashboard(page: ScreenProps) {
       }
       fetchPage={fetchPage}
       reread={fetchFirst}
-      choice={sortBy + JSON.stringify(filter)}
       onChangeCriteria={isFiltered ? openFilter : undefined}
       empty={
         <EmptyScreenState

@@ -103,7 +103,6 @@ export default function MembershipsDashboard(page: ScreenProps) {
       }
       fetchPage={fetchPage}
       reread={fetchFirst}
-      choice={sortBy + JSON.stringify(filter)}
       onChangeCriteria={useFilter ? openFilter : undefined}
       empty={
         <EmptyScreenState
