@@ -39,6 +39,7 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
   const {title, subtitle, img, arrowPosition} = data[tooltipStep];
   const isLast = tooltipStep === 'last';
   const picture = isLast ? undefined : img;
+  const arrow = ImageAssets.get('tooltipTopArrow');
   // The card's own buttons do what a tap on it does. A screen reader gets these, or the card where there are none.
   const hasButtons = !isLast || showStart;
   return (
@@ -49,7 +50,11 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
       onPress={() => onPress()}
       style={styles.card}
     >
-      <Image source={ImageAssets.get('tooltipTopArrow')} resizeMode="contain" style={[styles.arrow, arrowPosition]} />
+      <View style={[styles.arrow, arrowPosition]}>
+        {/* The card has a shadow; without an edge nobody would see its arrow on a page that is as light. */}
+        <Image source={arrow} tintColor={colors.listItemDate} style={styles.arrowEdge} />
+        <Image source={arrow} style={styles.arrowFace} />
+      </View>
       {title ? <Text style={styles.title}>{title}</Text> : null}
       {subtitle ? <Text style={[styles.subtitle, !picture && styles.withoutPicture]}>{subtitle}</Text> : null}
       <View style={styles.middle}>
@@ -107,7 +112,9 @@ const styles = StyleSheet.create({
     backgroundColor: '#F5F5F7',
     boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
   },
-  arrow: {position: 'absolute', top: -6, width: 16, height: 8},
+  arrow: {position: 'absolute', top: -8, width: 20, height: 8, marginHorizontal: -2, overflow: 'hidden'},
+  arrowEdge: {position: 'absolute', top: 0.5, left: 0.5, width: 19, height: 9.5},
+  arrowFace: {position: 'absolute', top: 2, left: 2, width: 16, height: 8},
   title: {
     textAlign: 'center',
     fontFamily: fonts.semiBold,

@@ -105,6 +105,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
           }
           addLabel={t('events.register.participantRole')}
           addTestID="RegisterContact.addRole"
+          areWhole
         />
       </View>
     </RegistrationForm>

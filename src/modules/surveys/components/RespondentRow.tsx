@@ -39,7 +39,9 @@ export const RespondentRow = ({respondent, choice, result, onPress, onLongPress}
       onPress={isClosed ? undefined : onPress}
       onLongPress={onLongPress}
       nextPressDelay={choice ? 0 : undefined}
-      accessibilityRole={choice ? 'checkbox' : 'button'}
+      // No button: browsers have an element of its own for that, and would take it away from the finger whose long press
+      // begins the choice.
+      accessibilityRole={choice ? 'checkbox' : 'link'}
       aria-checked={choice?.isChosen}
       accessibilityLabel={[name, address, !choice && statusText].filter(Boolean).join(', ')}
       style={[styles.row, isClosed && styles.closed]}
