@@ -36,17 +36,25 @@ export const findNewRecord = async (api: RestApi, entity: string, values: AnyRec
   return isFrom(found?.created_date, since) ? found?.id : undefined;
 };
 
+const isOutOfReach = (error: unknown) => error instanceof QuilApiError && error.kind === 'NETWORK_ERROR';
+
+/**
+ * Whether a request about a record has failed because there is none any more. Only a site that says so counts. `alive` are
+ * values that a record loses when it only goes to the site's bin.
+ */
+export const isGone = async (error: unknown, api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
+  !isOutOfReach(error) && !(await findRecord(api, entity, {id, ...alive}));
+
 /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
 export const untilGone = async (remove: () => Promise<unknown>, isThere: () => Promise<unknown>) => {
   try {
     await remove();
   } catch (error) {
-    if (error instanceof QuilApiError && error.kind === 'NETWORK_ERROR') throw error;
-    if (await isThere()) throw error;
+    if (isOutOfReach(error) || (await isThere())) throw error;
   }
 };
 
-/** Deletes a record in that way. `alive` are values that it loses when it only goes to the site's bin. */
+/** Deletes a record in that way. */
 export const deleteOnce = (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
   untilGone(
     () => api.delete(entity, {fields: {id}}),

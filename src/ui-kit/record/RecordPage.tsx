@@ -8,6 +8,7 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
+import {RetryRow} from '#/ui-kit/RetryRow';
 
 import type {RecordState} from './useRecord';
 
@@ -41,7 +42,7 @@ type RecordPageProps<Held> = {
 export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
   const {page, rows, table, failureTitle, failureText, failureSvg = 'error', failureExtra} = props;
   const {isRefused, isReadingMore, isBusy, testID, failureTestID = testID, children} = props;
-  const {record, isReading, isRefreshing, isRemoving, read, refresh, onConnectionAvailable} = page;
+  const {record, isReading, hasFailed, isRefreshing, isRemoving, read, refresh, onConnectionAvailable} = page;
 
   if ((record === undefined || isRefused) && isReading) {
     return (
@@ -67,11 +68,15 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
         </>
       )}
       {!isRefused && record !== undefined && (
-        <ConfiguredList
-          rows={rows}
-          table={table(record)}
-          refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-        />
+        <>
+          {/* What stands there may be old, or lack a part. */}
+          {hasFailed && <RetryRow onPress={read} testID="RecordPage.retryButton" />}
+          <ConfiguredList
+            rows={rows}
+            table={table(record)}
+            refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          />
+        </>
       )}
       <FullScreenActivityIndicator active={isRemoving || isBusy} />
       {children}

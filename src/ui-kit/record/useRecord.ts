@@ -62,6 +62,8 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const failure = useAppSelector(({global}) => global.requestError[request]);
   const [wasAsked, setWasAsked] = useState(isFresh && held !== undefined);
   const isReading = !wasAsked || status === 'inprogress';
+  /** The site was asked and hasn't given it: it is gone, perhaps, or never was. */
+  const isMissing = status === 'failed' && !(failure instanceof QuilApiError && failure.kind === 'NETWORK_ERROR');
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isReading) setIsRefreshing(false);
 
@@ -104,12 +106,12 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   };
 
   return {
-    record,
+    // What the reading itself has found to be gone mustn't pass for what there is.
+    record: !held && isMissing ? undefined : record,
     isReading,
     /** The last read failed; an older state may be held all the same. */
     hasFailed: wasAsked && status === 'failed',
-    /** The site was asked and hasn't given it: it is gone, perhaps, or never was. */
-    isMissing: status === 'failed' && !(failure instanceof QuilApiError && failure.kind === 'NETWORK_ERROR'),
+    isMissing,
     isRefreshing,
     isRemoving: removalStatus === 'inprogress',
     read: readNow,

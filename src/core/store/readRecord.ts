@@ -1,0 +1,21 @@
+import type {Action} from 'redux';
+import {call, put} from 'typed-redux-saga/macro';
+
+type RecordReading<Answer> = {
+  read: () => Promise<Answer>;
+  /** Whether it has failed because there is no such record any more. */
+  isGone: (error: unknown) => Promise<boolean>;
+  /** Tells the slice, as after a deletion: lists lose the record, and its page says what has become of it. */
+  gone: () => Action;
+};
+
+/** Reads one record for its page. */
+export function* readRecord<Answer>({read, isGone, gone}: RecordReading<Answer>) {
+  try {
+    return yield* call(read);
+  } catch (error) {
+    // A site that can't say it hasn't said it.
+    if (yield* call(() => isGone(error).catch(() => false))) yield* put(gone());
+    throw error;
+  }
+}
