@@ -2,26 +2,7 @@ import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 
 import type {CasesState} from './slice';
-import type {
-  Case,
-  CaseActivity,
-  CaseFilter,
-  CaseParticipant,
-  CaseRole,
-  CaseStatistic,
-  CaseStatus,
-  CaseType,
-  CaseUpdateParams,
-} from './types';
-
-/** Keys under which the `global` slice keeps the status of reads and writes. */
-export const requestKeys = {
-  fetchOne: (caseId: Id) => `fetchCase-${caseId}`,
-  dependencies: 'fetchCaseDependencies',
-  save: (caseOrForm: Id) => `saveCase-${caseOrForm}`,
-  delete: (caseId: Id) => `deleteCase-${caseId}`,
-  changeRole: (caseId: Id) => `changeCaseRole-${caseId}`,
-};
+import type {Case, CaseFilter, CaseRole, CaseStatistic, CaseStatus, CaseType, CaseUpdateParams} from './types';
 
 /** `isDashboard` tells everybody's cases from the user's own. */
 export const {Actions, ActionTypes} = createModuleActions('CASES', {
@@ -32,15 +13,15 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
   /** Reads again what a list holds. */
   fetchCasesSnapshotRequest: (isDashboard = false) => ({isDashboard}),
   fetchCasesStatistics: () => ({}),
-  fetchOneRequest: (id: Id) => ({id, requestKey: requestKeys.fetchOne(id)}),
+  fetchOneRequest: (id: Id) => ({id, requestKey: `fetchCase-${id}`}),
   /** Types, roles and statuses. */
-  fetchCaseDependencies: () => ({requestKey: requestKeys.dependencies}),
+  fetchCaseDependencies: () => ({requestKey: 'fetchCaseDependencies'}),
   updateCaseRequest: (params: CaseUpdateParams) => ({
     params,
-    requestKey: requestKeys.save(params.caseId ?? params.formId),
+    requestKey: `saveCase-${params.caseId ?? params.formId}`,
   }),
   /** Archives the case. */
-  deleteOneRequest: (id: Id) => ({id, requestKey: requestKeys.delete(id)}),
+  deleteOneRequest: (id: Id) => ({id, requestKey: `deleteCase-${id}`}),
   assignCaseRole: (payload: {
     caseId: Id;
     clientId: Id;
@@ -49,8 +30,8 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
     roleId: Id;
     /** The relationship by which another has the role until now. */
     replacedRelationId?: Id;
-  }) => ({...payload, requestKey: requestKeys.changeRole(payload.caseId)}),
-  deleteCaseRole: (relationId: Id, caseId: Id) => ({relationId, caseId, requestKey: requestKeys.changeRole(caseId)}),
+  }) => ({...payload, requestKey: `changeCaseRole-${payload.caseId}`}),
+  deleteCaseRole: (relationId: Id, caseId: Id) => ({relationId, caseId, requestKey: `changeCaseRole-${caseId}`}),
 
   // What the slice remembers
 
@@ -65,11 +46,8 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
   }),
   fetchCasesSnapshotError: (isDashboard: boolean) => ({isDashboard}),
   fetchCasesStatisticsSuccess: (data: CaseStatistic[]) => ({data}),
-  fetchOneSuccess: (data: Case, relatedActivities: CaseActivity[] | null, participants: CaseParticipant[]) => ({
-    data,
-    relatedActivities,
-    participants,
-  }),
+  /** What the site hasn't told of the case is left out. */
+  fetchOneSuccess: (data: Case) => ({data}),
   fetchCaseTypesSuccess: (data: CaseType[]) => ({data}),
   fetchCaseRolesSuccess: (data: CaseRole[]) => ({data}),
   fetchCasesStatusesSuccess: (data: CaseStatus[]) => ({data}),

@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecord} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecord, isGone} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -7,6 +7,9 @@ import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {Case, CaseActivity, CaseParticipant, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
+
+/** An archived case goes to the site's bin. */
+const ALIVE = {is_deleted: '0'};
 
 /** The cases module's requests. */
 export class CasesApi {
@@ -35,6 +38,11 @@ export class CasesApi {
       fields,
       extraRequests: QuilleryUtils.extractRequest(extraRequests, {caseId: id}),
     });
+  }
+
+  /** Whether reading it has failed because it was archived. */
+  isCaseGone(error: unknown, id: Id) {
+    return isGone(error, this.api, 'Case', id, ALIVE);
   }
 
   getCaseParticipants(caseId: Id, clientId?: Id) {
@@ -83,13 +91,12 @@ export class CasesApi {
     return id || undefined;
   }
 
-  findNewCase(subject: string, clientId: Id | undefined, since: number) {
+  findNewCase(subject: string | undefined, clientId: Id | undefined, since: number) {
     return findNewRecord(this.api, 'Case', {subject, contact_id: clientId}, since);
   }
 
-  /** An archived case goes to the site's bin. */
   deleteCase(id: Id) {
-    return deleteOnce(this.api, 'Case', id, {is_deleted: '0'});
+    return deleteOnce(this.api, 'Case', id, ALIVE);
   }
 
   assignRole(contactA: Id, contactB: Id, roleId: Id, caseId: Id) {

@@ -7,7 +7,7 @@ import {casesConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
-export {Actions, ActionTypes, requestKeys} from './actions';
+export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
 const screens = {

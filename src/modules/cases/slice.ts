@@ -134,9 +134,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // One case
-    .addCase(Actions.fetchOneSuccess, (state, {data, relatedActivities, participants}) =>
-      withRows(state, [{...data, relatedActivities, participants}]),
-    )
+    .addCase(Actions.fetchOneSuccess, (state, {data}) => withRows(state, [data]))
     // An activity's own page may have changed what the case's shows of it.
     .addCase(ActivitiesActions.fetchOneSuccess, (state, {data}) => {
       const {source_record_type: type, source_record_id: caseId = ''} = data;

@@ -101,9 +101,9 @@ export type CaseUpdateParams = {
   typeId?: Id;
   /** The status' name. */
   statusId?: string;
-  subject: string;
+  subject?: string;
   details?: string;
   duration?: string;
   /** A point in time, or the site's own text, which goes back as it came. */
-  date: number | string;
+  date?: number | string;
 };

@@ -1,17 +1,18 @@
+import type {TrackedAction} from '#/core/store/requestActions';
 import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import {Actions as ActivitiesActions} from '#/modules/activities/actions';
 import globalModule from '#/modules/global';
 
-import cases, {Actions, requestKeys} from '.';
+import cases, {Actions} from '.';
 
 const site = setUpTestSite([globalModule, auth, cases]);
 
 const start = (extVersion = '5.0') =>
   site.startApp({stored: {'global-data': {system: {ext_version: extVersion}, serverTimeZoneUTCOffset: 2}}});
 
-const ended = ({until}: TestApp, key: string, status = 'success') =>
-  until(({global}) => global.requestStatus[key] === status);
+const ended = ({until}: TestApp, {requestKey}: TrackedAction, status = 'success') =>
+  until(({global}) => global.requestStatus[requestKey] === status);
 
 beforeEach(() => {
   site.answer('*', {values: []});
@@ -47,7 +48,7 @@ test('a case keeps what its page has read when a list brings it again, and follo
   site.answer('Activity.get', {values: [{id: '8'}]});
   site.answer('FernhopCaseRole.get', {values: [{contact_id: '20', relation: 'Client'}]});
   app.dispatch(Actions.fetchOneRequest('5'));
-  await ended(app, requestKeys.fetchOne('5'));
+  await ended(app, Actions.fetchOneRequest('5'));
   site.answer('Case.get', {values: [{id: '5', subject: 'New roof'}]});
   app.dispatch(Actions.fetchCasesPageRequest(true));
   await app.until(({cases: {casesIds}}) => casesIds.my);
@@ -67,9 +68,40 @@ test('an older extension is not asked who has which role', async () => {
   const app = await start('1.9');
   site.answer('Case.getsingle', {id: '5'});
   app.dispatch(Actions.fetchOneRequest('5'));
-  await ended(app, requestKeys.fetchOne('5'));
+  await ended(app, Actions.fetchOneRequest('5'));
   expect(site.asked('FernhopCaseRole.get')).toEqual([]);
   expect(app.getState().cases.casesById['5']).toMatchObject({relatedActivities: null, participants: []});
+});
+
+test('what the site refuses of a case keeps back nothing else, and leaves what is held', async () => {
+  const app = await start();
+  site.answer('Case.getsingle', {id: '5', subject: 'Roof', activities: ['8']});
+  site.answer('Case.getsingle', {id: '5', subject: 'New roof', activities: ['8']});
+  site.answer('Activity.get', {values: [{id: '8', subject: 'First talk'}]});
+  site.answer('FernhopCaseRole.get', {values: [{relation: 'Client'}]});
+  site.answer('FernhopCaseRole.get', {is_error: 1, error_message: 'Not for you'});
+  app.dispatch(Actions.fetchOneRequest('5'));
+  await ended(app, Actions.fetchOneRequest('5'));
+  app.dispatch(Actions.fetchOneRequest('5'));
+  await ended(app, Actions.fetchOneRequest('5'), 'failed');
+  expect(app.getState().cases.casesById['5']).toMatchObject({
+    subject: 'New roof',
+    relatedActivities: [{subject: 'First talk'}],
+    participants: [{relation: 'Client'}],
+  });
+});
+
+test('a case that somebody else has archived leaves the lists when its page asks for it', async () => {
+  const app = await start();
+  site.answer('Case.get', {values: rows(5, 2)});
+  site.answer('Case.getsingle', {is_error: 1, error_message: 'Expected one Case but found 0'});
+  site.answer('Case.get', {values: []});
+  app.dispatch(Actions.fetchCasesPageRequest(true));
+  await app.until(({cases: {casesIds}}) => casesIds.my);
+  app.dispatch(Actions.fetchOneRequest('5'));
+  await ended(app, Actions.fetchOneRequest('5'), 'failed');
+  expect(app.getState().cases.casesIds.my).toEqual(['6']);
+  expect(site.asked('Case.get')[1]).toMatchObject({id: '5', is_deleted: '0'});
 });
 
 test('a change sends what was changed, and follows the case to the id that a new client gives it', async () => {
@@ -85,7 +117,7 @@ test('a change sends what was changed, and follows the case to the id that a new
     date: start_date,
   };
   app.dispatch(Actions.updateCaseRequest(change));
-  await ended(app, requestKeys.save('5'));
+  await ended(app, Actions.updateCaseRequest(change));
 
   expect(site.asked('FernhopCase.create')).toEqual([
     {case_id: '5', contact_id: '20', reassign_contact_id: '21', subject: 'Roof', start_date},
@@ -104,18 +136,26 @@ describe('a role that goes to somebody else', () => {
   ])('stands between client and holder as its direction %s says', async (roleId, contact_id_a, contact_id_b) => {
     const app = await start();
     app.dispatch(Actions.assignCaseRole({...change, roleId}));
-    await ended(app, requestKeys.changeRole('5'));
+    await ended(app, Actions.deleteCaseRole('', '5'));
     expect(site.asked('Relationship.create')).toEqual([
       {contact_id_a, contact_id_b, relationship_type_id: '7', case_id: '5'},
     ]);
     expect(site.asked('Relationship.delete')).toEqual([{id: '9'}]);
   });
 
+  test('is left by its first holder, although another role is taken away meanwhile', async () => {
+    const app = await start();
+    app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
+    app.dispatch(Actions.deleteCaseRole('11', '5'));
+    await app.until(() => site.asked('Relationship.delete').length === 2);
+    expect(site.asked('Relationship.delete')).toEqual([{id: '9'}, {id: '11'}]);
+  });
+
   test('stays where it is when the site refuses, and the case is read again', async () => {
     const app = await start();
     site.answer('Relationship.create', {is_error: 1, error_message: 'No'});
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
-    await ended(app, requestKeys.changeRole('5'), 'failed');
+    await ended(app, Actions.deleteCaseRole('', '5'), 'failed');
     expect(site.asked('Relationship.delete')).toEqual([]);
     await app.until(() => site.asked('Case.getsingle').length);
   });

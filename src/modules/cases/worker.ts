@@ -1,4 +1,4 @@
-import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
@@ -8,6 +8,7 @@ import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
+import {readRecord} from '#/core/store/readRecord';
 import {runs} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -20,7 +21,7 @@ import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 import {Actions} from './actions';
 import {CasesApi} from './api';
 import {casesList, listKey, Selectors} from './slice';
-import type {CaseUpdateParams} from './types';
+import type {Case, CaseUpdateParams} from './types';
 
 type ListRequest = {reset?: boolean; isDashboard?: boolean};
 
@@ -70,15 +71,34 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   // One case
 
+  /** What the site refuses of it keeps back nothing else. */
   function* fetchOne({id}: {id: Id}) {
-    const found = yield* call(() => api.getCase(id));
-    const hasRoles = yield* select(runs(AppConfig.cases.extVersion));
-    const {activities, participants} = yield* all({
-      comments: AppConfig.cases.commentsEnabled ? call(CommentsSagas.fetchComments, 'case' as const, id) : null,
-      activities: call(async () => (found.activities?.length ? api.getActivities(found.activities) : null)),
-      participants: call(async () => (hasRoles ? api.getCaseParticipants(id, found.contact_id?.[1]) : [])),
+    const found = yield* readRecord({
+      read: () => api.getCase(id),
+      isGone: (error) => api.isCaseGone(error, id),
+      gone: () => Actions.deleteCaseSuccess(id),
     });
-    yield* put(Actions.fetchOneSuccess(found, activities, participants));
+    const hasRoles = yield* select(runs(AppConfig.cases.extVersion));
+    const parts: Pick<Case, 'relatedActivities' | 'participants'> = {};
+    let failure: unknown;
+    try {
+      yield* eachForItself([
+        function* () {
+          const ids = found.activities ?? [];
+          parts.relatedActivities = ids.length ? yield* call(() => api.getActivities(ids)) : null;
+        },
+        function* () {
+          parts.participants = hasRoles ? yield* call(() => api.getCaseParticipants(id, found.contact_id?.[1])) : [];
+        },
+        function* () {
+          if (AppConfig.cases.commentsEnabled) yield* CommentsSagas.fetchComments('case', id);
+        },
+      ]);
+    } catch (error) {
+      failure = error;
+    }
+    yield* put(Actions.fetchOneSuccess({...found, ...parts}));
+    if (failure) throw failure;
   }
 
   function* writeCase({formId, caseId, date, ...params}: CaseUpdateParams) {
@@ -94,7 +114,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         subject: params.subject,
         details: params.details,
         duration: params.duration,
-        start_date: typeof date === 'string' ? date : DateUtils.formatDateToServer(date, offset),
+        start_date: typeof date === 'number' ? DateUtils.formatDateToServer(date, offset) : date,
       });
       savedId = newId ?? id;
       return {id: savedId};

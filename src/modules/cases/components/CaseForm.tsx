@@ -1,9 +1,8 @@
-import {useState} from 'react';
+import {useEffect} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -19,6 +18,8 @@ import {FormField} from '#/ui-kit/form/FormField';
 import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
+import {useKept} from '#/ui-kit/record/useKept';
 import {useChoices} from '#/ui-kit/useChoices';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
@@ -68,15 +69,18 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   const offset = useServerOffset();
   const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
   const choices = useChoices(Actions.fetchCaseDependencies());
-  const item = useAppSelector(Selectors.case(caseId ?? ''));
-  const [changes, setChanges] = useState<Partial<Fields>>({});
-  const change = (part: Partial<Fields>) => setChanges((before) => ({...before, ...part}));
+  const item = useKept(useAppSelector(Selectors.case(caseId ?? '')));
   const told = item ? fieldsOf(item, offset) : NEW_CASE;
-  const fields = {...told, ...changes};
-
-  useFirstAppear(() => {
-    if (told.clientId) dispatch(ContactsActions.checkDownloadContacts([told.clientId]));
+  const {fields, change, isChanged, toSend, ...reading} = useFormRecord({
+    told,
+    isNew: !caseId,
+    read: () => Actions.fetchOneRequest(caseId!),
   });
+
+  const {clientId} = told;
+  useEffect(() => {
+    if (clientId) dispatch(ContactsActions.checkDownloadContacts([clientId]));
+  }, [clientId, dispatch]);
 
   const findProblem = (): Problem | undefined => {
     const {title, date, clientId, type} = fields;
@@ -90,22 +94,23 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     ...page,
     saveTestID: 'AddCase.saveButton',
     cancelTestID: 'AddCase.cancelButton',
-    isUntouched: Object.keys(changes).length === 0,
+    isUntouched: !isChanged,
     findProblem,
     save: () => {
-      /** Nothing for what the site has already; a new case has everything. */
-      const changed = (field: keyof Fields) => !item || fields[field] !== told[field];
+      const isNewClient = clientId !== undefined && !sameId(clientId, fields.clientId);
+      /** A new case has everything. Of another one, what stays as it was isn't sent, or goes back as it came. */
+      const differs = (field: keyof Fields) => !item || fields[field] !== told[field];
       return Actions.updateCaseRequest({
         caseId,
         formId: page.componentId,
-        contactId: told.clientId ?? fields.clientId,
-        reasignContactId: told.clientId && !sameId(told.clientId, fields.clientId) ? fields.clientId : undefined,
-        typeId: fields.type,
-        statusId: fields.status || undefined,
-        subject: fields.title.trim(),
-        details: changed('details') ? toHtml(fields.details) : undefined,
-        duration: changed('duration') ? fields.duration.replace(/\D/g, '') : undefined,
-        date: changed('date') ? startToSend(fields.date, item?.start_date) : (item?.start_date ?? fields.date),
+        contactId: clientId ?? fields.clientId,
+        reasignContactId: isNewClient ? fields.clientId : undefined,
+        typeId: toSend('type', fields.type),
+        statusId: toSend('status', fields.status || undefined),
+        subject: toSend('title', fields.title.trim()),
+        details: differs('details') ? toHtml(fields.details) : undefined,
+        duration: differs('duration') ? fields.duration.replace(/\D/g, '') : undefined,
+        date: toSend('date', differs('date') ? startToSend(fields.date, item?.start_date) : item?.start_date),
       });
     },
     onSaved: () => onSaved(fields.title.trim(), store.getState().cases.updatedCaseId ?? caseId ?? ''),
@@ -188,7 +193,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   };
 
   return (
-    <EditForm form={form} readings={[choices]} testID="cases.AddCase" errorTestID="AddCase.error">
+    <EditForm form={form} readings={[reading, choices]} testID="cases.AddCase" errorTestID="AddCase.error">
       <ConfiguredRows rows={AppConfig.cases.addCaseList} table={rows} />
     </EditForm>
   );

@@ -5,11 +5,10 @@ import {useDispatch} from 'react-redux';
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
+import {useModalBackButton} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {sameId, type Id} from '#/core/utils/values';
@@ -22,10 +21,11 @@ import {ContactRow} from '#/ui-kit/ContactRow';
 import {Container} from '#/ui-kit/Container';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+import {ReadingState} from '#/ui-kit/ReadingState';
+import {useChoices} from '#/ui-kit/useChoices';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {CaseParticipant} from '../types';
 
@@ -43,15 +43,12 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const dispatch = useDispatch();
   const item = useAppSelector(Selectors.case(caseId));
   const caseRoles = useAppSelector(({cases}) => cases.caseRoles);
-  const isFetching = useRequestStatus(requestKeys.dependencies) === 'inprogress';
+  const choices = useChoices(Actions.fetchCaseDependencies());
   const [checked, setChecked] = useState<Id | undefined>(role?.relation_type);
   const [contactId, setContactId] = useState<Id>();
   const {isRunning, run} = useOwnRequest();
 
   useModalBackButton(page);
-  useFirstAppear(() => {
-    if (!caseRoles.length) dispatch(Actions.fetchCaseDependencies());
-  });
 
   /** Only who can have the role is found. A role that stands on the client's other side is held by its first party. */
   const find = () => {
@@ -89,7 +86,7 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const roles = role ? [{id: role.relation_type ?? '', label_a_b: role.relation}] : caseRoles;
   return (
     <Container safeArea testID="cases.AddRoleModal">
-      <NetworkActivityBar active={isFetching} absolutePosition="progress" />
+      <ReadingState readings={[choices]} />
       <ScrollView style={styles.roles}>
         {roles.map(({id, label_a_b}) => (
           <View key={id}>

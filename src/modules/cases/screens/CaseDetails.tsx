@@ -68,8 +68,8 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     remove: () => Actions.deleteOneRequest(caseId),
     onRemoved: activitiesComponentId ? () => void NavigationService.popToScreen(activitiesComponentId) : undefined,
   });
-  // A list's row lacks what the form must not lose.
-  const isWhole = page.record?.participants !== undefined;
+  // A list's row lacks what the form must not lose, such as this name.
+  const wasRead = page.record?.['status_id.name'] !== undefined;
 
   const edit = iconButton(
     'EditActivityNavBarButton',
@@ -85,7 +85,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
   );
   useTopBar(componentId, {
     leftButtons: isModal ? [leaveButton(props)] : undefined,
-    rightButtons: isWhole ? [...(mayEdit ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],
+    rightButtons: page.record ? [...(mayEdit && wasRead ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],
   });
 
   const assignRole = (role?: CaseParticipant) =>
