@@ -13,15 +13,6 @@ import type {
   RelatedEvent,
 } from './types';
 
-/** Keys under which the `global` slice keeps the status of reads and writes. */
-export const requestKeys = {
-  dependencies: 'activityDependencies',
-  fetchOne: (activityId: Id) => `updateActivities-${activityId}`,
-  delete: (activityId: Id) => `deleteActivities-${activityId}`,
-  save: (activityOrForm: Id) => `saveActivity-${activityOrForm}`,
-  saveCustomFields: (activityId: Id) => `saveActivityCustomFields-${activityId}`,
-};
-
 export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
   // What the worker does
 
@@ -34,10 +25,10 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
   fetchOneRequest: (id: Id, destination: ActivityDestination = 'default') => ({
     id,
     destination,
-    requestKey: requestKeys.fetchOne(id),
+    requestKey: `updateActivities-${id}`,
   }),
   /** Types, statuses and priorities. */
-  fetchActivityDependencies: () => ({requestKey: requestKeys.dependencies}),
+  fetchActivityDependencies: () => ({requestKey: 'activityDependencies'}),
   checkFetchActivityDuration: () => ({}),
   /** `contactIdToUpdate` is the contact whose calendar changes too. */
   updateActivityRequest: (
@@ -48,15 +39,19 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
     params,
     destination,
     contactIdToUpdate,
-    requestKey: requestKeys.save(params.activityId || params.formId || ''),
+    requestKey: `saveActivity-${params.activityId || params.formId}`,
   }),
   updateActivityCustomFieldsRequest: (params: ActivityCustomFields) => ({
     params,
-    requestKey: requestKeys.saveCustomFields(params.activity_id),
+    requestKey: `saveActivityCustomFields-${params.activity_id}`,
   }),
   /** `statusId` is the status' name. */
-  updateActivityStatus: (activityId: Id, statusId: string) => ({activityId, statusId}),
-  deleteActivityRequest: (id: Id) => ({id, requestKey: requestKeys.delete(id)}),
+  updateActivityStatus: (activityId: Id, statusId: string) => ({
+    activityId,
+    statusId,
+    requestKey: `updateActivityStatus-${activityId}`,
+  }),
+  deleteActivityRequest: (id: Id) => ({id, requestKey: `deleteActivities-${id}`}),
 
   // What the slice remembers
 

@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecord} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecord, isGone} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -42,6 +42,11 @@ export class ActivitiesApi {
       fields,
       extraRequests: QuilleryUtils.extractRequest(extraRequests, {id}),
     });
+  }
+
+  /** Whether reading it has failed because it was deleted. */
+  isActivityGone(error: unknown, id: Id) {
+    return isGone(error, this.api, 'Activity', id);
   }
 
   /** The event that somebody takes part in, by the participation's id. */
@@ -102,7 +107,7 @@ export class ActivitiesApi {
   }
 
   /** Id of an activity with that title and creator which was made after `since`. */
-  findNewActivity(subject: string, creatorId: Id, since: number) {
+  findNewActivity(subject: string | undefined, creatorId: Id | undefined, since: number) {
     return findNewRecord(this.api, 'Activity', {subject, source_contact_id: creatorId}, since);
   }
 }

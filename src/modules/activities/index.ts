@@ -8,7 +8,7 @@ import {activitiesConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
-export {Actions, ActionTypes, requestKeys} from './actions';
+export {Actions, ActionTypes} from './actions';
 export {INITIAL_STATE, Selectors} from './slice';
 
 const extensionPermission = 'activity.view.my';

@@ -129,7 +129,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchActivitiesPageRequest, (state) => activitiesList.started(state))
     .addCase(Actions.fetchActivitiesPageSuccess, (state, {data, reset}) => ({
       ...activitiesList.pageRead(state, data, reset),
-      activitiesById: {...(reset ? null : state.activitiesById), ...keyedBy(data, 'id')},
+      // An open activity keeps its event and its files, which rows lack.
+      activitiesById: withNewer(state.activitiesById, data),
     }))
     .addCase(Actions.fetchActivitiesPageError, (state) => activitiesList.failed(state))
     .addCase(Actions.fetchActivitiesSnapshotStarted, (state) => activitiesList.rereadStarted(state))

@@ -78,7 +78,7 @@ export type ActivityFilter = {
 /** Where a saved activity is to appear: in the user's own list, or in that of the contact whose activities are open. */
 export type ActivityDestination = 'default' | 'forContact';
 
-/** What the activity form saves. Types, statuses and priorities go by their names. */
+/** What the activity form saves: types, statuses and priorities by their names. What is missing stays as the site has it. */
 export type ActivitySaveParams = {
   /** Empty for a new activity. */
   activityId: Id;
@@ -87,18 +87,18 @@ export type ActivitySaveParams = {
   /** Empty outside a case. */
   caseId: Id;
   /** Who is to stand as its creator. */
-  contactId: Id;
-  assigneeContacts: Id[];
-  targetContacts: Id[];
+  contactId?: Id;
+  assigneeContacts?: Id[];
+  targetContacts?: Id[];
   statusId?: string;
   typeId?: string;
-  priorityId: string;
-  subject: string;
-  details: string;
+  priorityId?: string;
+  subject?: string;
+  details?: string;
   /** Minutes, digits only. */
-  duration: string;
-  /** Milliseconds since 1970; 0 for none. */
-  date: number;
+  duration?: string;
+  /** Milliseconds since 1970. */
+  date?: number;
 };
 
 /** Additional information of an activity: its id, and the fields that the user has changed. */

@@ -5,7 +5,7 @@ import auth from '#/modules/auth';
 import contacts from '#/modules/contacts';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 
-import activities, {Actions, requestKeys} from '.';
+import activities, {Actions} from '.';
 import {EMPTY_FILTER} from './slice';
 import type {ActivitySaveParams} from './types';
 
@@ -49,6 +49,7 @@ describe('the list', () => {
     site.answer('Activity.get', {values: rows(1, 22)});
     const app = await start();
     await readPage(app);
+    await app.until((state) => '1' in state.activities.activityStatuses);
     await readPage(app);
     app.dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: false} as {type: string});
     await app.until((state) => state.activities.activityIds.length === 22);
@@ -92,12 +93,44 @@ describe('the list', () => {
     });
   });
 
+  test('and its activities show whatever else the site refuses', async () => {
+    site.reset();
+    site.answer('*', {is_error: 1, error_message: 'Not for you'});
+    site.answer('Activity.get', {values: rows(1, 2)});
+    site.answer('Activity.getsingle', single({id: '1', subject: 'Alone'}));
+    const app = await start();
+    await readPage(app);
+    const read = Actions.fetchOneRequest('1');
+    app.dispatch(read);
+    await app.until(() => app.statusOf(read.requestKey) === 'success');
+    expect(app.getState().activities).toMatchObject({
+      activityIds: ['1', '2'],
+      activitiesPageFailed: false,
+      activitiesById: {1: {subject: 'Alone'}},
+    });
+  });
+
+  test('leaves an open activity what rows lack', async () => {
+    site.answer('Activity.getsingle', single({id: '1', source_record_id: '31', source_record_type: 'event'}));
+    site.answer('Participant.getsingle', {event_title: 'Summer fair'});
+    site.answer('Activity.get', {values: rows(1, 2)});
+    const app = await start();
+    app.dispatch(Actions.fetchOneRequest('1'));
+    await app.until((state) => state.activities.activitiesById['1']);
+    await readPage(app, true);
+    expect(app.getState().activities.activitiesById['1']).toMatchObject({
+      subject: 'Activity 1',
+      relatedEvent: {event_title: 'Summer fair'},
+      'api.Attachment.get': {},
+    });
+  });
+
   test('keeps to what its pages bring: an activity of others that was opened takes no place in it', async () => {
     site.answer('Activity.getsingle', single({id: '99', subject: 'Of others', status_id: '1'}));
     site.answer('Activity.get', {values: rows(1, 20)});
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('99'));
-    await app.until(() => app.statusOf(requestKeys.fetchOne('99')) === 'success');
+    await app.until(() => app.statusOf(Actions.fetchOneRequest('99').requestKey) === 'success');
     expect(app.getState().activities.activityIds).toEqual([]);
     await readPage(app);
     expect(site.asked('Activity.get')[0].options.offset).toBeUndefined();
@@ -135,8 +168,8 @@ describe('an activity', () => {
     const app = await start();
     const read = async () => {
       app.dispatch(Actions.fetchOneRequest('5'));
-      await app.until(() => app.statusOf(requestKeys.fetchOne('5')) === 'inprogress');
-      await app.until(() => app.statusOf(requestKeys.fetchOne('5')) === 'success');
+      await app.until(() => app.statusOf(Actions.fetchOneRequest('5').requestKey) === 'inprogress');
+      await app.until(() => app.statusOf(Actions.fetchOneRequest('5').requestKey) === 'success');
       return app.getState().activities.activitiesById['5'].relatedEvent;
     };
     expect(await read()).toMatchObject({event_title: 'Summer fair'});
@@ -148,12 +181,20 @@ describe('an activity', () => {
     expect(site.asked('Contact.get')[0].contact_id).toEqual({IN: ['7', '8', '9']});
   });
 
-  test('that the site does not give is told of', async () => {
+  test.each([
+    ['that somebody else has deleted leaves the list', [], ['6']],
+    ['that the site only fails to give stays in it', [{id: '5'}], ['5', '6']],
+  ])('%s', async (_, found, left) => {
+    site.answer('Activity.get', {values: rows(5, 2)});
     site.answer('Activity.getsingle', {is_error: 1, error_message: 'Not found'});
+    site.answer('Activity.get', {values: found});
     const app = await start();
+    await readPage(app);
     app.dispatch(Actions.fetchOneRequest('5'));
-    await app.until(() => app.statusOf(requestKeys.fetchOne('5')) === 'failed');
-    expect(app.getState().global.requestError[requestKeys.fetchOne('5')]).toMatchObject({message: 'Not found'});
+    await app.until(() => app.statusOf(Actions.fetchOneRequest('5').requestKey) === 'failed');
+    expect(app.getState().global.requestError[Actions.fetchOneRequest('5').requestKey]).toMatchObject({
+      message: 'Not found',
+    });
   });
 });
 
@@ -237,18 +278,23 @@ describe('a save', () => {
     const app = await start();
     const edited = {activity_id: '5', custom_3: 'Red'};
     app.dispatch(Actions.updateActivityCustomFieldsRequest(edited));
-    await app.until(() => app.statusOf(requestKeys.saveCustomFields('5')) === 'success');
+    await app.until(() => app.statusOf(Actions.updateActivityCustomFieldsRequest(edited).requestKey) === 'success');
     expect(site.asked('Activity.create')).toEqual([edited]);
     expect(refreshed(app)).toEqual(['the user']);
   });
 
-  test('of a status names it, and the activity is read again', async () => {
+  test('of a status names it; the activity is read again, and the lists that it may belong to', async () => {
     site.answer('Activity.create', {values: {5: {id: '5'}}});
     site.answer('Activity.getsingle', single({id: '5', status_id: '2', 'status_id.label': 'Completed'}));
+    site.answer('Activity.get', {values: rows(1, 1)});
+    site.answer('Activity.get', {values: rows(1, 2)});
     const app = await start();
+    await readPage(app);
     app.dispatch(Actions.updateActivityStatus('5', 'Completed'));
     await app.until((state) => state.activities.activitiesById['5']?.status === 'Completed');
     expect(site.asked('Activity.create')).toEqual([{id: '5', status_id: 'Completed'}]);
+    await app.until((state) => state.activities.activityIds.length === 2);
+    expect(refreshed(app)).toEqual(['the user']);
   });
 });
 
@@ -260,8 +306,8 @@ test('a deleted activity goes from all lists; one that the site keeps stays', as
   await readPage(app);
   const remove = async () => {
     app.dispatch(Actions.deleteActivityRequest('1'));
-    await app.until(() => app.statusOf(requestKeys.delete('1')) !== 'inprogress');
-    return app.statusOf(requestKeys.delete('1'));
+    await app.until(() => app.statusOf(Actions.deleteActivityRequest('1').requestKey) !== 'inprogress');
+    return app.statusOf(Actions.deleteActivityRequest('1').requestKey);
   };
   expect(await remove()).toBe('failed');
   expect(app.getState().activities.activityIds).toEqual(['1', '2']);

@@ -1,13 +1,14 @@
-import {all, call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
 import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, guarded, on, onWrite} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
+import {readRecord} from '#/core/store/readRecord';
 import {runs} from '#/core/store/rights';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
@@ -32,22 +33,31 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* fetchTypes() {
     const tellsAllowed = yield* select(runs('3.0'));
-    const read = () => Promise.all([api.getActivityTypes(), tellsAllowed ? api.getAllowedActivityTypes() : undefined]);
+    // Some sites refuse these. The others are what people choose from.
+    const readAllowed = () => api.getAllowedActivityTypes().catch(() => undefined);
+    const read = () => Promise.all([api.getActivityTypes(), tellsAllowed ? readAllowed() : undefined]);
     const [types, allowed] = yield* call(read);
     yield* put(Actions.fetchActivityTypesSuccess(types, allowed));
   }
   const fetchStatuses = reading(() => api.getActivityStatuses(), Actions.fetchActivityStatusesSuccess);
   const fetchPriorities = reading(() => api.getActivityPriorities(), Actions.fetchActivityPrioritiesSuccess);
 
-  /** Reads the option lists again when one of the activities names an option that isn't held. */
+  /** Reads the option lists again that lack what one of the activities names. */
   function* checkOptions(activities: Activity[]) {
     const state = yield* select();
     const typeValues = new Set(Selectors.activityTypes(state).all?.map(({value}) => value));
     const names = (field: keyof Activity, isHeld: (value: string) => boolean) =>
       activities.some(({[field]: value}) => value && !isHeld(String(value)));
-    if (names('activity_type_id', (value) => typeValues.has(value))) yield* fetchTypes();
-    if (names('status_id', (value) => value in Selectors.activityStatuses(state))) yield* fetchStatuses({});
-    if (names('priority_id', (value) => value in Selectors.activityPriorities(state))) yield* fetchPriorities({});
+    yield* eachForItself([
+      ...(names('activity_type_id', (value) => typeValues.has(value)) ? [fetchTypes] : []),
+      ...(names('status_id', (value) => value in Selectors.activityStatuses(state)) ? [fetchStatuses] : []),
+      ...(names('priority_id', (value) => value in Selectors.activityPriorities(state)) ? [fetchPriorities] : []),
+    ]);
+  }
+
+  /** Beside the activities, which show without: their rows bring the labels along. */
+  function* lookUpOptions(activities: Activity[]) {
+    yield* spawn(untilReset, () => guarded('FETCH ACTIVITY OPTIONS ERROR', () => checkOptions(activities)));
   }
 
   // Lists
@@ -64,7 +74,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       );
       if (isHeld) return yield* call(() => api.getActivitiesSnapshot(limit, filter));
       const activities = yield* call(() => api.getActivities({offset, limit}, filter));
-      yield* checkOptions(activities);
+      yield* lookUpOptions(activities);
       return activities;
     },
     pageRead: (rows, {reset}) => Actions.fetchActivitiesPageSuccess(rows, Boolean(reset)),
@@ -99,10 +109,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   function* fetchOne({id, destination}: {id: Id; destination: ActivityDestination}) {
-    const activity = yield* call(() => api.getActivity(id));
+    const activity = yield* readRecord({
+      read: () => api.getActivity(id),
+      isGone: (error) => api.isActivityGone(error, id),
+      gone: () => Actions.deleteActivitySuccess(id),
+    });
+    yield* lookUpOptions([activity]);
     const {event} = yield* all({
       event: call(fetchRelatedEvent, activity),
-      options: call(checkOptions, [activity]),
       contacts: call(ContactsSagas.checkDownloadContacts, {ids: participantIds(activity)}),
       comments: AppConfig.activities.commentsEnabled
         ? call(CommentsSagas.fetchComments, 'activity' as const, id)
@@ -139,7 +153,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         subject: params.subject,
         details: params.details,
         duration: params.duration,
-        activity_date_time: date ? DateUtils.formatDateToServer(date, offset) : '',
+        activity_date_time: date ? DateUtils.formatDateToServer(date, offset) : undefined,
       });
     const find = (since: number) => api.findNewActivity(params.subject, params.contactId, since);
     return yield* createOnce({formId, id: params.activityId || undefined, write, find});
@@ -171,14 +185,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         yield* call(() => api.updateActivity(params));
         yield* refreshOthers();
       }),
-      onWrite(
-        Actions.updateActivityStatus,
-        function* ({activityId, statusId}) {
-          yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
-          yield* put(Actions.fetchOneRequest(activityId));
-        },
-        ({activityId}) => `status of ${activityId}`,
-      ),
+      onWrite(Actions.updateActivityStatus, function* ({activityId, statusId}) {
+        yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
+        yield* put(Actions.fetchOneRequest(activityId));
+        // Which lists hold it may depend on the status.
+        yield* refreshOthers();
+      }),
       onWrite(Actions.deleteActivityRequest, function* ({id}) {
         yield* call(() => api.deleteActivity(id));
         yield* put(Actions.deleteActivitySuccess(id));

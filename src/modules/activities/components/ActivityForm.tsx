@@ -18,9 +18,8 @@ import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
-import type {Activity} from '../types';
 import {RenderPriority} from './RenderPriority';
-import {useActivityFields} from './useActivityFields';
+import type {ActivityFields} from './useActivityFields';
 
 export type ActivityFormProps = {
   /** Opened to change an activity: its type stays, and a short title is good enough. */
@@ -34,8 +33,7 @@ export type ActivityFormProps = {
 
 type Props = ScreenProps &
   ActivityFormProps & {
-    /** What is changed, as the site has it; nothing for a new activity. */
-    activity?: Activity;
+    fields: ActivityFields;
     onSaved: (subject: string) => void;
   };
 
@@ -47,7 +45,8 @@ const WRONG_DATE = '2001';
 
 /** The fields of an activity. */
 export const ActivityForm = (props: Props) => {
-  const {componentId, isModal, activity, editable, contactId, caseId, caseContactId, onSaved} = props;
+  const {componentId, isModal, editable, contactId, caseId, caseContactId, onSaved} = props;
+  const {activity, fields, change, reading, toSave} = props.fields;
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
@@ -55,7 +54,6 @@ export const ActivityForm = (props: Props) => {
   const choices = useChoices(Actions.fetchActivityDependencies());
   const durations = Object.entries(useAppSelector(Selectors.activityDuration));
   const isForOther = contactId !== undefined && !sameId(contactId, userId);
-  const {fields, change, toSave} = useActivityFields(activity, isForOther && !activity ? {targets: [contactId]} : {});
   const [isDateRefused, setIsDateRefused] = useState(false);
 
   const findProblem = (): Problem | undefined => {
@@ -81,7 +79,7 @@ export const ActivityForm = (props: Props) => {
           formId: componentId,
           activityId: activity?.id ?? '',
           caseId: caseId ?? '',
-          contactId: caseContactId ?? activity?.source_contact_id ?? userId,
+          contactId: caseContactId ?? (activity ? activity.source_contact_id : userId),
         },
         isForOther ? 'forContact' : 'default',
         contactId,
@@ -101,7 +99,12 @@ export const ActivityForm = (props: Props) => {
   };
 
   return (
-    <EditForm form={form} readings={[choices]} testID="CreateActivityScreen" errorTestID="CreateActivity.error">
+    <EditForm
+      form={form}
+      readings={[reading, choices]}
+      testID="CreateActivityScreen"
+      errorTestID="CreateActivity.error"
+    >
       <FormField
         label={t('activities.creation.subject')}
         value={fields.subject}

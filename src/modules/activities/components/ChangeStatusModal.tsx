@@ -1,8 +1,12 @@
-import {useDispatch} from 'react-redux';
+import {useStore} from 'react-redux';
 
+import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
+import {followRequest} from '#/core/store/followRequest';
+import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {dialogs} from '#/platform/dialogs';
 import {SelectItemModal} from '#/ui-kit/SelectItemModal';
 
 import {Actions} from '../actions';
@@ -18,7 +22,7 @@ type ChangeStatusModalProps = {
 
 /** A sheet to give an activity another status. */
 export const ChangeStatusModal = ({isVisible, onClose, activityId, currentStatusId = ''}: ChangeStatusModalProps) => {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const statuses = useAppSelector(Selectors.activityStatuses);
   return (
     <SelectItemModal
@@ -32,7 +36,11 @@ export const ChangeStatusModal = ({isVisible, onClose, activityId, currentStatus
       onApplyPress={(value) => {
         // A status that the site no longer offers stays as it is.
         const name = statuses[value]?.name;
-        if (name) dispatch(Actions.updateActivityStatus(activityId, name));
+        if (!name) return;
+        // The sheet has closed by then, the page perhaps too.
+        followRequest(store, Actions.updateActivityStatus(activityId, name), (end, error) => {
+          if (end === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+        });
       }}
     />
   );

@@ -1,11 +1,12 @@
-import {useState} from 'react';
-
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {sameId, type Id} from '#/core/utils/values';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
+import {useKept} from '#/ui-kit/record/useKept';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
+import {Actions} from '../actions';
 import {idsIn} from '../participants';
 import {Selectors} from '../slice';
 import type {Activity, ActivityOption, ActivitySaveParams} from '../types';
@@ -57,32 +58,40 @@ const fieldsOf = (activity: Activity, serverOffset: Offset): Fields => ({
 const nameOf = (value: string, options: ActivityOption[]) =>
   value ? options.find((option) => sameId(option.value, value))?.name : '';
 
-/**
- * The fields of the activity form: what the user has changed, laid over what the site has told, so that a field that
- * nobody has touched keeps its value there.
- */
-export const useActivityFields = (activity: Activity | undefined, preset: Partial<Fields>) => {
+/** The fields of the activity form, see `useFormRecord`. Without an id the activity is a new one. */
+export const useActivityFields = (activityId: Id | undefined, preset: Partial<Fields>) => {
   const offset = useServerOffset();
+  const activity = useKept(useAppSelector(Selectors.activity(activityId ?? '')));
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
-  const [changes, setChanges] = useState(preset);
+  const isNew = !activityId;
   const told = activity ? fieldsOf(activity, offset) : EMPTY;
-  const fields = {...told, ...changes};
+  const {fields, change, toSend, ...reading} = useFormRecord({
+    told,
+    isNew,
+    read: () => Actions.fetchOneRequest(activityId!),
+    preset,
+  });
 
   return {
+    activity,
     fields,
-    change: (part: Partial<Fields>) => setChanges((before) => ({...before, ...part})),
-    toSave: (): Omit<ActivitySaveParams, 'activityId' | 'caseId' | 'contactId'> => ({
-      subject: fields.subject.trim(),
-      // The site's text may be formatted, which the field can't show.
-      details: activity && fields.details === told.details ? text(activity.details) : toHtml(fields.details),
-      duration: fields.duration.replace(/\D/g, ''),
-      typeId: nameOf(fields.type, types),
-      statusId: nameOf(fields.status, statuses),
-      priorityId: fields.priority,
-      date: fields.date,
-      assigneeContacts: fields.assignees,
-      targetContacts: fields.targets,
+    change,
+    /** How the reading of the activity goes. */
+    reading,
+    toSave: (): Omit<ActivitySaveParams, 'activityId' | 'caseId'> => ({
+      subject: toSend('subject', fields.subject.trim()),
+      // The site's text may be formatted, or longer than what a list tells of it, which the field can't show.
+      details: isNew || fields.details !== told.details ? toHtml(fields.details) : undefined,
+      duration: toSend('duration', fields.duration.replace(/\D/g, '')),
+      typeId: toSend('type', nameOf(fields.type, types)),
+      statusId: toSend('status', nameOf(fields.status, statuses)),
+      priorityId: toSend('priority', fields.priority),
+      date: toSend('date', fields.date),
+      assigneeContacts: toSend('assignees', fields.assignees),
+      targetContacts: toSend('targets', fields.targets),
     }),
   };
 };
+
+export type ActivityFields = ReturnType<typeof useActivityFields>;

@@ -1,3 +1,4 @@
+import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -62,25 +63,27 @@ export default function Activities(props: ScreenProps) {
   });
 
   return (
-    <ListScreen
-      testID="ActivitiesScreen"
-      {...list}
-      renderRow={(id) => <ActivityOfList id={id} onPress={() => void openActivity(id)} />}
-      fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchActivitiesSnapshotRequest())}
-      choice={JSON.stringify(filter)}
-      onChangeCriteria={useFilter ? openFilter : undefined}
-      empty={
-        <Container centerVertical testID="Activities.EmptyStateScreen">
-          <EmptyScreenState
-            svg="noActivities"
-            title={t('activities.list.noActivitiesTitle')}
-            subtitle={t('activities.list.noActivitiesSubtitle')}
-            onRetryPress={() => fetchPage(true)}
-          />
-        </Container>
-      }
-    />
+    <View style={styles.page} testID="activities.Activities.Container">
+      <ListScreen
+        testID="ActivitiesScreen"
+        {...list}
+        renderRow={(id) => <ActivityOfList id={id} onPress={() => void openActivity(id)} />}
+        fetchPage={fetchPage}
+        reread={() => dispatch(Actions.fetchActivitiesSnapshotRequest())}
+        choice={JSON.stringify(filter)}
+        onChangeCriteria={useFilter ? openFilter : undefined}
+        empty={
+          <Container centerVertical testID="Activities.EmptyStateScreen">
+            <EmptyScreenState
+              svg="noActivities"
+              title={t('activities.list.noActivitiesTitle')}
+              subtitle={t('activities.list.noActivitiesSubtitle')}
+              onRetryPress={() => fetchPage(true)}
+            />
+          </Container>
+        }
+      />
+    </View>
   );
 }
 
@@ -88,3 +91,5 @@ const ActivityOfList = ({id, onPress}: {id: string; onPress: () => void}) => {
   const activity = useAppSelector(({activities}) => activities.activitiesById[id]);
   return activity ? <ActivityItem item={activity} onPress={onPress} /> : null;
 };
+
+const styles = StyleSheet.create({page: {flex: 1}});

@@ -1,7 +1,8 @@
+import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {leaveButton, useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
@@ -32,7 +33,12 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const byId = keyedBy(activities, 'id');
 
   const read = () => dispatch(Actions.fetchActivitiesForContact(contactId));
-  useFirstAppear(read);
+  const wasRead = useRef(false);
+  useScreenAppear(componentId, () => {
+    // The app holds one such list: on a page above somebody else's may have taken its place.
+    if (!wasRead.current || !isHeld) read();
+    wasRead.current = true;
+  });
 
   const create = () =>
     void NavigationService.showModal('activities.CreateActivity', {passProps: {contactId, onActivityCreated: read}});
@@ -45,7 +51,7 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
     <ListScreen
       testID="ActivitiesForContactScreen"
       ids={idsOf(activities)}
-      isFetching={isFetching}
+      isFetching={isFetching || !isHeld}
       hasFailed={hasFailed}
       isLastPage
       renderRow={(id) => (

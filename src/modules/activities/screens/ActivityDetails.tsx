@@ -60,9 +60,11 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const readCustomFields = useEffectEvent(() =>
     dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type)),
   );
+  // Again whenever the activity is: what couldn't be read would else never be offered.
+  const isRead = !page.isReading;
   useEffect(() => {
-    if (type) readCustomFields();
-  }, [type]);
+    if (type && isRead) readCustomFields();
+  }, [type, isRead]);
 
   const edit = () =>
     void NavigationService.showModal('activities.CreateActivity', {
@@ -104,7 +106,8 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}
       failureText={page.isMissing ? t('activities.details.noActivity') : undefined}
-      testID="activities.ActivityDetails"
+      testID="activities.ActivityDatails.Container"
+      failureTestID="EmptyActivitiesScreen"
     >
       <ChangeStatusModal
         isVisible={isChangingStatus}

@@ -1,20 +1,19 @@
 import {useState} from 'react';
-import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
+import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
-import type {Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import type {Reading} from '#/ui-kit/ReadingState';
 
-import {Actions, requestKeys} from '../actions';
 import {ActivityCreatedScreen} from '../components/ActivityCreatedScreen';
 import {ActivityForm, type ActivityFormProps} from '../components/ActivityForm';
-import type {Activity} from '../types';
+import {useActivityFields} from '../components/useActivityFields';
 
 type CreateActivityProps = ScreenProps &
   ActivityFormProps & {
@@ -30,7 +29,9 @@ type CreateActivityProps = ScreenProps &
 export default function CreateActivity(props: CreateActivityProps) {
   const {activityId, fromCalendar, onActivityCreated, ...form} = props;
   const [savedSubject, setSavedSubject] = useState<string>();
-  const {activity, hasFailed, read} = useWholeActivity(activityId);
+  const userId = useAppSelector(({auth}) => auth.userId);
+  const {contactId = userId} = form;
+  const fields = useActivityFields(activityId, activityId || sameId(contactId, userId) ? {} : {targets: [contactId]});
 
   if (savedSubject !== undefined) {
     return (
@@ -42,37 +43,20 @@ export default function CreateActivity(props: CreateActivityProps) {
       />
     );
   }
-  if (activityId && !activity) return <Waiting {...form} hasFailed={hasFailed} onRetryPress={read} />;
-  return <ActivityForm {...form} activity={activity} onSaved={setSavedSubject} />;
+  // What a list tells may lack people and text: who adds to what looks empty would replace what is there.
+  const isWhole = !activityId || fields.activity?.relatedEvent !== undefined;
+  if (!isWhole) return <Waiting {...form} reading={fields.reading} />;
+  return <ActivityForm {...form} fields={fields} onSaved={setSavedSubject} />;
 }
 
-/**
- * What a single read tells. A row of a list has neither people nor duration nor text: saved from such a one, the activity
- * would lose them.
- */
-const useWholeActivity = (activityId: Id = '') => {
-  const dispatch = useDispatch();
-  const held = useAppSelector(({activities}) => activities.activitiesById[activityId]);
-  const hasFailed = useRequestStatus(requestKeys.fetchOne(activityId)) === 'failed';
-  const [activity, setActivity] = useState<Activity>();
-  if (held !== activity && held?.relatedEvent !== undefined) setActivity(held);
-
-  const read = () => dispatch(Actions.fetchOneRequest(activityId));
-  useFirstAppear(() => {
-    if (activityId && !activity) read();
-  });
-  return {activity, hasFailed, read};
-};
-
-type WaitingProps = ScreenProps & {hasFailed: boolean; onRetryPress: () => void};
-
 /** Until the activity is there that is to be changed. */
-const Waiting = ({hasFailed, onRetryPress, ...page}: WaitingProps) => {
+const Waiting = ({reading, ...page}: ScreenProps & {reading: Reading}) => {
   useModalBackButton(page);
   return (
-    <Container safeArea centerVertical={!hasFailed}>
-      {hasFailed ? (
-        <EmptyScreenState svg="error" title={t('contacts.userProfile.noDataTitle')} onRetryPress={onRetryPress} />
+    <Container safeArea centerVertical={!reading.hasFailed}>
+      <NetworkActivityBar absolutePosition="progress" onConnectionAvailable={reading.read} />
+      {reading.hasFailed ? (
+        <EmptyScreenState svg="error" title={t('contacts.userProfile.noDataTitle')} onRetryPress={reading.read} />
       ) : (
         <ActivityIndicator />
       )}
