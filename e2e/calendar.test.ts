@@ -39,6 +39,36 @@ it('leads from the day to an entry and back, by day and by month, and follows wh
   await text('Write to the choir').waitFor();
 });
 
+it('goes on as far as one scrolls, and keeps its place when something above changes', async () => {
+  const page = await stage.logIn();
+  const agenda = shown('calendar.agenda');
+  await agenda.waitFor();
+  const now = new Date();
+  const monthIn = (months: number) =>
+    new Date(now.getFullYear(), now.getMonth() + months).toLocaleString('en', {month: 'long', year: 'numeric'});
+  const isThere = async () => (await shown('calendar.monthTitle').textContent()) === monthIn(5);
+  while (!(await isThere())) {
+    await agenda.evaluate((list) => list.scrollBy(0, 400));
+    await page.waitForTimeout(50);
+  }
+
+  const topDay = () =>
+    agenda.evaluate((list) => {
+      const {left, top} = list.getBoundingClientRect();
+      return document.elementFromPoint(left + 30, top + 30)?.textContent;
+    });
+  const before = await topDay();
+  const height = () => agenda.evaluate((list) => list.scrollHeight);
+  const heightBefore = await height();
+  ['Call the choir', 'Call the baker', 'Call the band'].forEach(addCall);
+  await stage.phone.toBackground();
+  await stage.phone.toForeground();
+  while ((await height()) === heightBefore) await page.waitForTimeout(50);
+  await page.waitForTimeout(200);
+  expect(await topDay()).toBe(before);
+  expect(await isThere()).toBe(true);
+});
+
 it('shows the chosen kinds only', async () => {
   addCall('Call the choir');
   await stage.logIn();

@@ -33,6 +33,12 @@ test('an entry at the midnight that ends the window joins its day, once', () => 
   expect(idsByDay(withWindow(once, {...march, data}))['04-01']).toBe('4,7');
 });
 
+test('busy hours stand there each, whatever the site writes for "no id"', () => {
+  const busy = ['', null, undefined].map((id, i) => ({...entry('', `2021-03-02 1${i}:00:00`), id}) as CalendarItem);
+  const months = withWindow({}, {...march, data: busy});
+  expect(months['2021-03']['2021-03-02'].map(({id}) => id)).toEqual([undefined, undefined, undefined]);
+});
+
 test.each([
   ['west of the site', -5, 2, '2021-03-10 00:00:00', '03-09'],
   ['east of the site', 9, 2, '2021-03-10 20:00:00', '03-11'],

@@ -11,10 +11,11 @@ export type CalendarMonths = Record<string, CalendarDays>;
 
 export const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
-/** An entry on the phone's clock. What the site calls midnight may be another day here. */
-const onPhoneClock = (item: CalendarItem, serverOffset: number | string): CalendarItem => {
+/** An entry as it is held, on the phone's clock: what the site calls midnight may be another day here. */
+const toHold = (item: CalendarItem, serverOffset: number | string): CalendarItem => {
   const convert = (text?: string) => text && DateUtils.formatDateFromServer(text, PHONE_TIME, serverOffset);
-  return {...item, start: convert(item.start), end: convert(item.end)};
+  // Sites write "no id" as null or as an empty text, too.
+  return {...item, id: item.id || undefined, start: convert(item.start), end: convert(item.end)};
 };
 
 const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id === b.id && a.type === b.type;
@@ -34,7 +35,7 @@ export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset
     if (kept.length) months[month] = Object.fromEntries(kept);
   }
 
-  const items = data.map((item) => onPhoneClock(item, serverOffset));
+  const items = data.map((item) => toHold(item, serverOffset));
   items.sort((a, b) => (a.start ?? '').localeCompare(b.start ?? ''));
   for (const item of items) {
     const day = item.start?.slice(0, 10);

@@ -1,5 +1,5 @@
-import {useEffect, useEffectEvent, useRef} from 'react';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {useEffect, useRef} from 'react';
+import {FlatList, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -12,6 +12,9 @@ import {AgendaEntry, entryHeight} from './AgendaEntry';
 
 type AgendaProps = {
   days: CalendarDays;
+  /** The day that the user has chosen elsewhere, a new record with each choice: the list is led there. */
+  chosen: {day: string};
+  /** That day, or the one that the list was scrolled to since. */
   selected: string;
   /** The user has scrolled to another day. */
   onScrollTo: (day: string) => void;
@@ -22,7 +25,7 @@ type AgendaProps = {
 };
 
 /** An entry, or a day without any. The first one of a day shows its date. */
-type AgendaRow = {day: string; item?: CalendarItem; isFirst: boolean; top: number; height: number};
+type AgendaRow = {key: string; day: string; item?: CalendarItem; isFirst: boolean; top: number; height: number};
 
 const LEAF_HEIGHT = 56;
 const GAP = 6;
@@ -36,66 +39,83 @@ const layOut = (days: CalendarDays): AgendaRow[] => {
     (items.length ? items : [undefined]).forEach((item, i, all) => {
       const gap = i === all.length - 1 ? DAY_GAP : GAP;
       const height = (item ? Math.max(entryHeight(item), all.length === 1 ? LEAF_HEIGHT : 0) : LEAF_HEIGHT) + gap;
-      rows.push({day, item, isFirst: i === 0, top, height});
+      const key = [day, item?.type, item?.id ?? `no. ${i}`].join(' ');
+      rows.push({key, day, item, isFirst: i === 0, top, height});
       top += height;
     });
   }
   return rows;
 };
 
-/** All days that have been read, one below the other. It stands at the selected day, and selects what it is scrolled to. */
-export const Agenda = ({days, selected, onScrollTo, onScrollBegin, onPress, onPullDown}: AgendaProps) => {
+/**
+ * All days that have been read, one below the other. It is led to a day that the user chooses, and selects what it is
+ * scrolled to. When entries above come or go, what is being read stays where it is.
+ */
+export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPress, onPullDown}: AgendaProps) => {
   const list = useRef<FlatList<AgendaRow>>(null);
   const rows = layOut(days);
   const first = rows.findIndex(({day}) => day === selected);
-  const top = rows[first]?.top;
 
-  /** Where the list was left by the user, who has selected that day by it. */
-  const left = useRef('');
-  /** Where it is being led to: it may have to grow first. */
-  const aim = useRef<number | null>(null);
-  const lead = () => {
-    if (aim.current !== null) list.current?.scrollToOffset({offset: aim.current, animated: false});
+  const frameHeight = useRef(0);
+  const withinList = (y: number) => {
+    const {top, height} = rows[rows.length - 1];
+    return Math.max(0, Math.min(y, top + height - frameHeight.current));
   };
-  const leadTo = useEffectEvent((offset: number) => {
-    aim.current = offset;
-    lead();
-  });
-  // Days that arrive above the selected one would push it away.
-  useEffect(() => {
-    const now = `${selected} ${top}`;
-    if (left.current !== now && top !== undefined) leadTo(top);
-    left.current = now;
-  }, [selected, top]);
+  /** What stands at the top of the frame, and how much of it lies above. */
+  const place = useRef({key: '', day: selected, hidden: 0});
+  const y = useRef(0);
+  /** On its way by itself: until it has arrived, the list tells of where it was. */
+  const journey = useRef<{from: number; to: number} | null>(null);
 
-  const onScroll = (y: number) => {
-    if (aim.current !== null) {
-      if (Math.abs(y - aim.current) < 2) aim.current = null;
+  const keepPlace = () => {
+    const {key, day, hidden} = place.current;
+    const row = rows.find((other) => other.key === key) ?? rows.find((other) => other.day === day);
+    const to = row ? withinList(row.top + hidden) : y.current;
+    if (Math.abs(to - y.current) < 1) return;
+    journey.current = {from: y.current, to};
+    list.current?.scrollToOffset({offset: to, animated: false});
+  };
+  useEffect(() => {
+    place.current = {key: '', day: chosen.day, hidden: 0};
+  }, [chosen]);
+  useEffect(keepPlace);
+
+  const onScroll = (offset: number) => {
+    const now = withinList(offset);
+    if (journey.current) {
+      const {from, to} = journey.current;
+      if (Math.abs(now - from) < Math.abs(now - to)) return;
+      journey.current = null;
+      y.current = now;
       return;
     }
+    y.current = now;
     // The first row of which more than a sliver is to be seen.
-    const shown = rows.find((row) => row.top + row.height > y + DAY_GAP);
-    if (!shown || shown.day === selected) return;
-    left.current = `${shown.day} ${rows.find(({day}) => day === shown.day)?.top}`;
-    onScrollTo(shown.day);
+    const row = rows.find(({top, height}) => top + height > now + DAY_GAP);
+    if (!row) return;
+    place.current = {key: row.key, day: row.day, hidden: now - row.top};
+    if (row.day !== selected) onScrollTo(row.day);
   };
 
   return (
     <FlatList
       ref={list}
       data={rows}
-      keyExtractor={({day, item, top: y}) => `${day} ${item?.type ?? ''}${item?.id ?? y}`}
-      renderItem={({item: row}) => <Row {...row} onPress={onPress} />}
+      keyExtractor={({key}) => key}
+      renderItem={({item: {key: _key, ...row}}) => <Row {...row} onPress={onPress} />}
       getItemLayout={(_, index) => ({length: rows[index].height, offset: rows[index].top, index})}
       initialScrollIndex={Math.max(0, first)}
       initialNumToRender={8}
       maxToRenderPerBatch={6}
       windowSize={3}
+      onLayout={({nativeEvent}) => {
+        frameHeight.current = nativeEvent.layout.height;
+      }}
       onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.y)}
       scrollEventThrottle={50}
-      onContentSizeChange={lead}
+      onContentSizeChange={keepPlace}
       onScrollBeginDrag={() => {
-        aim.current = null;
+        journey.current = null;
         onScrollBegin();
       }}
       refreshControl={
@@ -107,7 +127,7 @@ export const Agenda = ({days, selected, onScrollTo, onScrollBegin, onPress, onPu
   );
 };
 
-const Row = ({day, item, isFirst, height, onPress}: AgendaRow & Pick<AgendaProps, 'onPress'>) => (
+const Row = ({day, item, isFirst, height, onPress}: Omit<AgendaRow, 'key'> & Pick<AgendaProps, 'onPress'>) => (
   <View style={[styles.row, {height}]}>
     <View style={styles.leaf}>
       {isFirst && <TitleDay date={day} formatDateWithoutServerOffset style={styles.date} />}
@@ -124,8 +144,11 @@ const Row = ({day, item, isFirst, height, onPress}: AgendaRow & Pick<AgendaProps
   </View>
 );
 
+/** Browsers would keep the place in a way of their own, on top of ours. */
+const isLeftAlone = {overflowAnchor: 'none'} as ViewStyle;
+
 const styles = StyleSheet.create({
-  list: {flex: 1, backgroundColor: AppConfig.colors.seondaryBackground},
+  list: {flex: 1, backgroundColor: AppConfig.colors.seondaryBackground, ...isLeftAlone},
   row: {flexDirection: 'row', paddingHorizontal: 8, paddingTop: GAP / 2},
   leaf: {width: 60},
   date: {marginRight: 0},

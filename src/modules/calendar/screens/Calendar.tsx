@@ -58,6 +58,11 @@ export default function Calendar(props: CalendarProps) {
   const rightButtons = useButtons(contactId);
 
   const [selected, setSelected] = useState(() => dayOf(Date.now()));
+  const [chosen, setChosen] = useState({day: selected});
+  const choose = (day: string) => {
+    setSelected(day);
+    setChosen({day});
+  };
   const [isOpen, setIsOpen] = useState(DeviceMetrics.height >= ROOM_FOR_MONTH);
 
   useFeatureBar(props, {
@@ -73,14 +78,16 @@ export default function Calendar(props: CalendarProps) {
   });
 
   const month = dayjs(selected).startOf('month').valueOf();
+  const endOfReach = DateUtils.timestampForCalendarPast(-REACH - 1);
+  const {min = Infinity, max = -Infinity} = range;
+  // With the month after it: the agenda goes on below.
+  const isKnown = min <= month && max >= Math.min(DateUtils.deltaMonthsTimestamp(month, 2), endOfReach);
   const asked = useRef(0);
   const readMonth = () => {
     asked.current = month;
     dispatch(Actions.fetchMonthDataRequest({contactId, month}));
   };
   const readIfUnknown = useEffectEvent(() => {
-    const {min = Infinity, max = -Infinity} = range;
-    const isKnown = min <= month && max >= DateUtils.deltaMonthsTimestamp(month, 1);
     if (!isKnown && asked.current !== month) readMonth();
   });
   const [hasAppeared, setHasAppeared] = useState(false);
@@ -98,7 +105,10 @@ export default function Calendar(props: CalendarProps) {
   );
 
   const isRead = selected in days;
-  const readAgain = () => (isRead ? dispatch(Actions.fetchSnapshot(contactId)) : readMonth());
+  const readAgain = () => {
+    if (isRead) dispatch(Actions.fetchSnapshot(contactId));
+    if (!isKnown) readMonth();
+  };
 
   // The workers keep the user's own calendar up to date.
   useAfterWrites(() => {
@@ -106,7 +116,7 @@ export default function Calendar(props: CalendarProps) {
   });
 
   const first = dayOf(DateUtils.timestampForCalendarPast(REACH));
-  const last = dayOf(DateUtils.timestampForCalendarPast(-REACH - 1) - DateUtils.ONE_DAY_MS);
+  const last = dayOf(endOfReach - DateUtils.ONE_DAY_MS);
   const weekBefore = shiftDay(selected, -7, 'day');
 
   const open = ({type, id}: CalendarItem) => {
@@ -130,7 +140,7 @@ export default function Calendar(props: CalendarProps) {
       <MonthCalendar
         selected={selected}
         dots={dots}
-        onSelect={setSelected}
+        onSelect={choose}
         isOpen={isOpen}
         onToggle={() => setIsOpen(!isOpen)}
         first={first}
@@ -143,11 +153,12 @@ export default function Calendar(props: CalendarProps) {
       {isRead ? (
         <Agenda
           days={days}
+          chosen={chosen}
           selected={selected}
           onScrollTo={setSelected}
           onScrollBegin={() => setIsOpen(false)}
           onPress={open}
-          onPullDown={weekBefore >= first ? () => setSelected(weekBefore) : undefined}
+          onPullDown={weekBefore >= first ? () => choose(weekBefore) : undefined}
         />
       ) : (
         <View style={styles.unread}>{isFetching && <ActivityIndicator />}</View>

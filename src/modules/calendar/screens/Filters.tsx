@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -30,32 +31,36 @@ export default function Filters({componentId}: ScreenProps) {
     .sort((a, b) => compareTexts(a.title, b.title));
 
   return (
-    <FilterPage
-      componentId={componentId}
-      hasCriteria={hasCriteria}
-      onApply={() => {
-        // An iPhone has no button but Done, which also closes a page where nothing was to be done.
-        if (!DeviceMetrics.isIOS || hasCriteria || isInForce) dispatch(Actions.applyFilter(filter));
-      }}
-      onClear={() => dispatch(Actions.clearFilter())}
-      testID="CalendarFilter"
-    >
-      <ConfiguredRows
-        rows={AppConfig.calendar.filterUI}
-        table={{
-          header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
-          types: () =>
-            kinds.map(({kind, title}) => (
-              <CheckboxRow
-                key={kind}
-                id={kind}
-                title={title}
-                checked={filter[kind]}
-                onPress={() => setFilter({...filter, [kind]: !filter[kind]})}
-              />
-            )),
+    <View style={styles.page} testID="calendar.Filter.Container">
+      <FilterPage
+        componentId={componentId}
+        hasCriteria={hasCriteria}
+        onApply={() => {
+          // An iPhone has no button but Done, which also closes a page where nothing was to be done.
+          if (!DeviceMetrics.isIOS || hasCriteria || isInForce) dispatch(Actions.applyFilter(filter));
         }}
-      />
-    </FilterPage>
+        onClear={() => dispatch(Actions.clearFilter())}
+        testID="CalendarFilter"
+      >
+        <ConfiguredRows
+          rows={AppConfig.calendar.filterUI}
+          table={{
+            header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
+            types: () =>
+              kinds.map(({kind, title}) => (
+                <CheckboxRow
+                  key={kind}
+                  id={kind}
+                  title={title}
+                  checked={filter[kind]}
+                  onPress={() => setFilter({...filter, [kind]: !filter[kind]})}
+                />
+              )),
+          }}
+        />
+      </FilterPage>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({page: {flex: 1}});
