@@ -114,6 +114,12 @@ export const visiblePages = (layout: Layout): PageId[] => {
   return [topPage(layout), menu, ...layout.overlays].filter((page) => page !== undefined);
 };
 
+/** What the page stands on, first page first. */
+export const pagesBelow = (layout: Layout, page: PageId): PageId[] => {
+  const stack = layout.layers.flatMap(({stacks}) => stacks).find((pages) => pages.includes(page)) ?? [];
+  return stack.slice(0, stack.indexOf(page));
+};
+
 export const allPages = (layout: Layout): PageId[] => [
   ...layout.layers.flatMap(({stacks, menu}) => [...stacks.flat(), ...(menu ? [menu] : [])]),
   ...layout.overlays,

@@ -1,9 +1,11 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {usePage, type Page} from '#/core/navigation/engine';
+import {engine, usePage, type Page} from '#/core/navigation/engine';
+import {pagesBelow} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {PageRoot} from '#/core/navigation/pageContext';
-import type {PageId, ScreenEntry} from '#/core/navigation/types';
+import type {PageId} from '#/core/navigation/types';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {usePermissionAndSystem, type PermissionAndSystemProps} from '#/ui-kit/PermissionAndSystem';
 
@@ -15,28 +17,40 @@ const valueFor = <T,>(value: T | ((props: object) => T) | undefined, props: obje
   typeof value === 'function' ? (value as (props: object) => T)(props) : value;
 
 /** Which screen stands in this one's place, because the site is too old or the user lacks the right. */
-const findSubstitute = (screen: ScreenEntry, props: PermissionAndSystemProps) => {
-  const version = valueFor(screen.extensionVersion, props);
-  if (version && !QuilleryUtils.isExtensionVersion(version, props.system)) return 'updateExtension';
-  const permission = valueFor(screen.extensionPermission, props);
-  if (permission && !QuilleryUtils.isPermission(permission, props.permission)) return 'noPermission';
+const findSubstitute = (page: Page, session: PermissionAndSystemProps) => {
+  const screen = NavigationService.getScreen(page.screenId);
+  const props = {...page.props, ...session};
+  const version = valueFor(screen?.extensionVersion, props);
+  if (version && !QuilleryUtils.isExtensionVersion(version, session.system)) return 'updateExtension';
+  const permission = valueFor(screen?.extensionPermission, props);
+  if (permission && !QuilleryUtils.isPermission(permission, session.permission)) return 'noPermission';
   return undefined;
 };
 
+const featureOf = ({screenId}: Page) => screenId.slice(0, screenId.lastIndexOf('.'));
+
+/** Pages of the same feature that led to this one. */
+const originsOf = (page: Page) =>
+  pagesBelow(engine.getLayout(), page.id)
+    .flatMap((id) => engine.getPage(id) ?? [])
+    .filter((other) => featureOf(other) === featureOf(page));
+
 const Screen = ({page}: {page: Page}) => {
   const session = usePermissionAndSystem();
+  // As they are now: while the page moves out, they are no longer known.
+  const [origins] = useState(() => originsOf(page));
   const entry = NavigationService.getScreen(page.screenId);
   if (!entry) return null;
 
-  const props = {...page.props, ...session, componentId: page.id};
-  const substitute = findSubstitute(entry, props);
+  // The right to see a list can be withdrawn while one of its records is open: that goes with it.
+  const substitute = [page, ...origins].map((other) => findSubstitute(other, session)).find(Boolean);
   return (
     <PageErrorBoundary>
       {/* The key: when the right comes or goes while the page stands, another screen begins there. */}
       <LazyScreen
         key={substitute}
         entry={substitute ? NavigationService.globalScreens[substitute] : entry}
-        screenProps={props}
+        screenProps={{...page.props, ...session, componentId: page.id}}
       />
     </PageErrorBoundary>
   );
