@@ -20,7 +20,7 @@ type LocationRowProps = {
   isPrimary?: Id;
   /** Lists set it on their first row. */
   displayIcon?: boolean;
-  /** Latitude and longitude. With one of them a press opens the map. */
+  /** Latitude and longitude. With both of them a press opens the map. */
   geoCodeAddress?: GeoCodeAddress | null;
   /** The screen that the map is pushed from. */
   componentId?: PageId;
@@ -53,7 +53,7 @@ export const LocationRow = (props: LocationRowProps) => {
       subtitle={subtitle}
       isPrimary={isSet(props.isPrimary)}
       label={[location, subtitle].filter(Boolean).join(', ')}
-      onPress={latitude || longitude ? openMap : undefined}
+      onPress={latitude && longitude ? openMap : undefined}
       onEditPress={props.showEditButton ? () => props.onEditPress?.(copy()) : undefined}
       onMakePrimary={
         props.showAdditionalInfo && onMakePrimary && !displayIcon ? () => onMakePrimary(copy()) : undefined

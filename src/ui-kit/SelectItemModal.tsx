@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import type {Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
@@ -50,7 +50,7 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
       </View>
       <ScrollView style={styles.list}>
         {Object.values(items).map(({id, value, label}) => (
-          <RadioButtonRow key={id ?? value} id={value} title={label} checked={value === chosen} onPress={setChosen} />
+          <RadioButtonRow key={id ?? value} id={value} title={label} checked={sameId(value, chosen)} onPress={setChosen} />
         ))}
       </ScrollView>
       <ListItemSeparator kind="long" />
@@ -61,7 +61,7 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
           style={styles.cancel}
           testID={testID && `${testID}.cancelButton`}
         />
-        {Object.values(items).some(({value}) => value && value === chosen) && (
+        {Object.values(items).some(({value}) => value && sameId(value, chosen)) && (
           <Button
             primary
             title={applyButtonTitle}
