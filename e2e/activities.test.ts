@@ -95,7 +95,7 @@ it('changes an activity’s status and title, and nothing that the form does not
   await press('CreateActivity.doneButton');
   await text('Activity updated').waitFor();
   await text('Back to activity details page').click();
-  await shown('activities.ActivityDetails').getByText('Cook', {exact: true}).waitFor();
+  await shown('activities.ActivityDatails.Container').getByText('Cook', {exact: true}).waitFor();
   const {modified_date: _, ...now} = stored('Cook');
   expect(now).toEqual({...activity, subject: 'Cook', status_id: '4'});
 });

@@ -42,7 +42,7 @@ it('leads from the list to a case, on to what was done in it, and back', async (
   await stage.shown('cases.CaseDetails').getByText(subject).waitFor();
   await stage.phone.rest();
   await rows('Timeline').filter({hasText: 'First talk'}).click();
-  await stage.shown('activities.ActivityDetails').getByText('First talk').waitFor();
+  await stage.shown('activities.ActivityDatails.Container').getByText('First talk').waitFor();
   await stage.page.goBack();
   await stage.shown('cases.CaseDetails').waitFor();
   await stage.page.goBack();

@@ -41,7 +41,7 @@ test('a message asks before it takes the user away from a form', async () => {
   expect(await stage.shown('CreateActivity.name').inputValue()).toBe('Call the choir');
   await open();
   await stage.answer('Leave');
-  await stage.shown('activities.ActivityDetails').waitFor();
+  await stage.shown('activities.ActivityDatails.Container').waitFor();
 });
 
 test('a message that starts the app leads to its record', async () => {

@@ -84,6 +84,7 @@ export const InputToolbar = (props: InputToolbarProps) => {
           accessibilityLabel={tSpoken('send')}
           disabled={!text}
           onPress={onButtonPress}
+          testID="InputToolbar.sendButton"
           mainWrapperStyle={[styles.afterEntry, !text && styles.disabled]}
           style={styles.button}
         />

@@ -49,7 +49,14 @@ export const FilterPage = (props: FilterPageProps) => {
           rightButtons: [textButton('done', t('common.done'), `${testID}.doneButton`)],
         }
       : {
-          leftButtons: [{id: 'cancel', component: 'fernhop.TopBarCloseButton', passProps: {onPress: close}}],
+          leftButtons: [
+            {
+              id: 'cancel',
+              component: 'fernhop.TopBarCloseButton',
+              testID: `${testID}.cancelButton`,
+              passProps: {onPress: close},
+            },
+          ],
           rightButtons: clearing,
         },
   );

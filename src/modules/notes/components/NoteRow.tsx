@@ -21,9 +21,13 @@ export const NoteRow = ({noteId, contactId, onPress}: NoteRowProps) => {
   const text = item.note?.replace(/\s+/g, ' ');
 
   return (
-    <Touchable onPress={onPress} style={styles.row} testID={`NoteRow.${noteId}`}>
+    <Touchable onPress={onPress} style={styles.row} testID="NoteRow">
       <View style={styles.line}>
-        <Text numberOfLines={1} style={[styles.title, !item.subject && styles.text]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.title, !item.subject && styles.text]}
+          testID={item.subject ? 'NoteRow.title' : 'NoteRow.subtitle'}
+        >
           {item.subject || text}
         </Text>
         <View style={styles.arrow}>
@@ -31,7 +35,7 @@ export const NoteRow = ({noteId, contactId, onPress}: NoteRowProps) => {
         </View>
       </View>
       {!!item.subject && (
-        <Text numberOfLines={1} style={styles.text}>
+        <Text numberOfLines={1} style={styles.text} testID="NoteRow.subtitle">
           {text}
         </Text>
       )}

@@ -10,6 +10,7 @@ import {useList} from '#/core/store/listIn';
 import {useMayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
+import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
@@ -61,11 +62,13 @@ export default function Notes(props: ScreenProps & AboutContact & {showBackButto
       fetchPage={fetchPage}
       reread={() => dispatch(Actions.fetchUserNotesSnapshot(contactId))}
       empty={
-        <EmptyScreenState
-          svg="noNotes"
-          title={t(isOwn ? 'notes.emptyScreen.noNotes' : 'notes.emptyScreen.noNotesOfContact')}
-          onRetryPress={() => fetchPage(true)}
-        />
+        <Container centerVertical testID="NotesScreen.EmptyScreenState">
+          <EmptyScreenState
+            svg="noNotes"
+            title={t(isOwn ? 'notes.emptyScreen.noNotes' : 'notes.emptyScreen.noNotesOfContact')}
+            onRetryPress={() => fetchPage(true)}
+          />
+        </Container>
       }
     />
   );
