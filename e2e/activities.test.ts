@@ -85,9 +85,17 @@ it('changes an activity’s status and title, and nothing that the form does not
   const activity = {...addCooking()};
   await openActivities({os: 'ios'});
   await text('Cook for the choir').click();
-  await press('StatusRow.actionsButton');
-  await text('Left Message').click();
-  await stage.page.getByRole('button', {name: 'Change', exact: true}).click();
+  const changeStatus = async () => {
+    await press('StatusRow.actionsButton');
+    await text('Left Message').click();
+    await stage.page.getByRole('button', {name: 'Change', exact: true}).click();
+  };
+  stage.site.next({entity: 'Activity', action: 'create', answer: 'error', message: 'Not now'});
+  await changeStatus();
+  await text('Not now').waitFor();
+  await answer('OK');
+  await answer('No'); // Whether a report may be sent.
+  await changeStatus();
   await shown('StatusRow.title').filter({hasText: 'Left Message'}).waitFor();
 
   await press('activities.nav-bar-edit-button');

@@ -83,7 +83,7 @@ it('offers to add an address where the only one has nothing to show', () => {
 it('leaves out addresses with nothing to show and leads to the map where the place is known', () => {
   const addresses = [
     {id: 1, location_type_id: 1},
-    {id: 4, 'country_id.name': 'Austria'},
+    {id: 4, 'country_id.name': 'Austria', geo_code_1: '47.5'},
     {id: 2, street_address: 'Main St 1', city: 'Kyiv', 'country_id.name': 'Ukraine'},
     {id: 3, city: 'Lviv', geo_code_1: '49.8', geo_code_2: '24'},
   ];

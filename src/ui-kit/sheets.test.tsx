@@ -5,6 +5,7 @@ import {engine} from '#/core/navigation/engine';
 import {PageStage} from '#/core/navigation/PageStage';
 
 import {ActionSheetModal} from './ActionSheetModal';
+import {SelectItemModal} from './SelectItemModal';
 import {SortingRow} from './SortingRow';
 
 beforeEach(() => jest.useFakeTimers());
@@ -82,6 +83,18 @@ it('has nothing to apply while no order is known', () => {
   press('Sorting:');
   expect(checked()).toEqual([]);
   expect(screen.queryByRole('button', {name: 'Change'})).toBeNull();
+});
+
+it('ticks the current choice also where the site writes it as a number', () => {
+  const sheet = {isVisible: true, onClose: jest.fn(), onApplyPress: jest.fn(), applyButtonTitle: 'Change'};
+  render(
+    <PageStage>
+      <SelectItemModal {...sheet} items={[{value: 1, label: 'Open'}]} selectedValue="1" />
+    </PageStage>,
+  );
+  wait(600);
+  expect(checked()).toEqual(['Open']);
+  screen.getByRole('button', {name: 'Change'});
 });
 
 it('has a keyboard and a screen reader to itself, and gives them back', () => {

@@ -1,0 +1,81 @@
+import {act, cleanup, render, renderHook, screen} from '@testing-library/react';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
+
+import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
+import {PageRoot} from '#/core/navigation/pageContext';
+import {sampleStore} from '#/core/store/sampleStore';
+
+import {Actions, INITIAL_STATE} from '.';
+import {useActivityFields} from './components/useActivityFields';
+import {activitiesConfig} from './config';
+import ActivitiesForContact from './screens/ActivitiesForContact';
+import type {ActivitiesState} from './slice';
+
+/** A store whose state the test sets, and that notes what is dispatched. */
+const startStore = (activities: Partial<ActivitiesState>) => {
+  let state: any = {...sampleStore().getState(), activities: {...INITIAL_STATE, ...activities}};
+  state.global = {...state.global, requestStatus: {}, requestError: {}};
+  const dispatched: string[] = [];
+  const store = legacy_createStore((_: any, {type}) => {
+    dispatched.push(type);
+    return state;
+  });
+  const set = (slice: string, changes: object) =>
+    act(() => {
+      state = {...state, [slice]: {...state[slice], ...changes}};
+      store.dispatch({type: 'changed'});
+    });
+  const Store = ({children}: {children: ReactNode}) => <Provider store={store}>{children}</Provider>;
+  return {Store, set, count: (type: string) => dispatched.filter((other) => other === type).length};
+};
+
+beforeAll(() => setupConfig({modules: {activities: activitiesConfig}}));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+});
+
+it('saves of an activity only what was changed until it was read anew, and its text only when that was', () => {
+  const held = {id: '5', subject: 'Cook', duration: '30', short_description: 'Bring the pot.'};
+  const {Store, set} = startStore({activitiesById: {5: held}});
+  const {result} = renderHook(() => useActivityFields('5', {}), {wrapper: Store});
+  act(() => jest.runAllTimers());
+  act(() => result.current.change({subject: 'Cook soup'}));
+  expect(result.current.toSave()).toEqual({subject: 'Cook soup'});
+
+  const {requestKey} = Actions.fetchOneRequest('5');
+  set('global', {requestStatus: {[requestKey]: 'inprogress'}});
+  set('activities', {activitiesById: {5: {...held, duration: '45'}}});
+  set('global', {requestStatus: {[requestKey]: 'success'}});
+  expect(result.current.toSave()).toMatchObject({subject: 'Cook soup', duration: '45', details: undefined});
+  act(() => result.current.change({details: 'Bring the big pot.'}));
+  expect(result.current.toSave().details).toContain('Bring the big pot.');
+});
+
+it('reads a contact’s activities again that gave way to somebody else’s', () => {
+  const {Store, set, count} = startStore({contactOfActivities: '5'});
+  const [page, other] = ['fernhop.activities.ActivitiesForContact', 'other'].map((id) => engine.addPage(id, {}, {}));
+  const show = (pages: string[]) =>
+    act(() => void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [pages], selected: 0}]})));
+  show([page]);
+  render(
+    <PageRoot id={page}>
+      <ActivitiesForContact componentId={page} contactId="5" />
+    </PageRoot>,
+    {wrapper: Store},
+  );
+  const reads = () => count(Actions.fetchActivitiesForContact.type);
+  expect(reads()).toBe(1);
+  for (const runs of [true, false]) set('activities', {fetchActivitiesForContactInProgress: runs});
+  screen.getByText("This contact doesn't have activities");
+
+  show([page, other]);
+  set('activities', {contactOfActivities: '9'});
+  expect(screen.queryByText("This contact doesn't have activities")).toBeNull();
+  show([page]);
+  expect(reads()).toBe(2);
+});
