@@ -53,6 +53,8 @@ export const startTestServer = async () => {
   const answers = new Map<string, {body: unknown; options: AnswerOptions}[]>();
 
   const server = createServer(async (request, response) => {
+    // A connection that one test has broken must not carry the request of the next.
+    response.shouldKeepAlive = false;
     const address = request.url ?? '';
     const query = Object.fromEntries(new URL(address, 'http://site').searchParams);
     const form = await readForm(request);

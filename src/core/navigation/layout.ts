@@ -48,12 +48,17 @@ export const withRoot = (layout: Layout, root: Layer): Layout => ({
 export const withPushed = (layout: Layout, from: PageId, page: PageId): Layout =>
   editStack(layout, from, (stack) => [...stack, page]);
 
-/** Takes the page and what lies on it off its stack; the first page of a stack stays. */
-export const withPopped = (layout: Layout, page: PageId): Layout =>
-  editStack(layout, page, (stack) => {
+/**
+ * Takes the page and what lies on it off its stack; the first page of a stack stays. One that has gone already, while an
+ * answer was on its way to it, takes no other along.
+ */
+export const withPopped = (layout: Layout, page: PageId): Layout => {
+  if (!allPages(layout).includes(page)) return layout;
+  return editStack(layout, page, (stack) => {
     const at = stack.includes(page) ? stack.indexOf(page) : stack.length - 1;
     return at > 0 ? stack.slice(0, at) : stack;
   });
+};
 
 export const withPoppedTo = (layout: Layout, page: PageId): Layout =>
   editStack(layout, page, (stack) => (last(stack) === page ? stack : stack.slice(0, stack.indexOf(page) + 1)));
