@@ -49,6 +49,21 @@ it('leads from the list to a case, on to what was done in it, and back', async (
   await rows('CaseItem').first().waitFor();
 });
 
+it('shows what the site gives of a case, and says when somebody else has archived it', async () => {
+  await openMyCases();
+  stage.site.next({entity: 'FernhopCaseRole', answer: 'error', message: 'Not for you'});
+  await rows('CaseItem').first().click();
+  await stage.answer('No'); // Whether a report may be sent.
+  const details = stage.shown('cases.CaseDetails');
+  await details.getByText('First talk').waitFor();
+  for (const button of ['edit', 'delete']) await stage.shown(`cases.nav-bar-${button}-button`).waitFor();
+
+  const {tables} = stage.site.site;
+  for (const row of tables.all('Case')) tables.change('Case', row, {is_deleted: '1'});
+  await stage.press('RecordPage.retryButton');
+  await details.getByText('This case has been deleted or does not exist yet').waitFor();
+});
+
 it('counts the cases by status, and shows those behind a number', async () => {
   await openDashboard();
   await stage.press('CasesSummary.toggle');

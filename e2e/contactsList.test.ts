@@ -130,7 +130,7 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   await page.waitForTimeout(2000); // The code of the next pages is on its way.
   await stage.phone.setOnline(false);
   await rows().first().click();
-  await page.getByTestId('contacts.retryButton').waitFor();
+  await page.getByTestId('RecordPage.retryButton').waitFor();
   await page.goBack();
 
   await stage.phone.rest();

@@ -14,7 +14,6 @@ import {EmailsRow} from '#/ui-kit/EmailsRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {MapRow} from '#/ui-kit/MapRow';
 import {PhonesRow} from '#/ui-kit/PhonesRow';
-import {RetryRow} from '#/ui-kit/RetryRow';
 import {WebsiteRow} from '#/ui-kit/WebsiteRow';
 
 import type {Contact} from '../types';
@@ -28,8 +27,6 @@ type ContactRowsOptions = {
   websites: 'all' | 'general';
   addressTypes: LocationType[];
   customFields: CustomFieldsState;
-  /** Given when the profile couldn't be read: what is held of the contact then says nothing of phones and e-mails. */
-  onRetryPress?: () => void;
 };
 
 /** The quick buttons call and write to these. */
@@ -41,17 +38,14 @@ export const primaryDataOf = (contact: Contact) => {
 
 /** The rows that the pages of people, organisations and households share. */
 export const contactRows = (options: ContactRowsOptions): RowTable => {
-  const {contact, contactId, componentId, addressTypes, onRetryPress} = options;
+  const {contact, contactId, componentId, addressTypes} = options;
   const row = {contactId, componentId, editByACL: contact.can_edit};
   // Until the profile is there, nobody knows that a list is empty: "Add Phone" would be a wrong guess.
   const whenKnown = (draw: () => React.ReactNode) => () => isProfile(contact) && draw();
   const {geo_code_1: latitude, geo_code_2: longitude} = contact;
 
   return {
-    phone: () => {
-      if (isProfile(contact)) return <PhonesRow {...row} phonesArr={contact['api.Phone.get']?.values} />;
-      return onRetryPress && <RetryRow onPress={onRetryPress} testID="contacts.retryButton" />;
-    },
+    phone: whenKnown(() => <PhonesRow {...row} phonesArr={contact['api.Phone.get']?.values} />),
     email: whenKnown(() => (
       <EmailsRow {...row} emailsArr={contact['api.Email.get']?.values} emailsTypes={addressTypes} />
     )),

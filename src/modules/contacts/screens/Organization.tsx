@@ -72,7 +72,7 @@ const OrganizationPage = (props: OrganizationProps) => {
     entity: (held) =>
       isHousehold(held) ? 'contacts.editInfo.errors.household' : 'contacts.editInfo.errors.organization',
   });
-  const {record, isReading, isSettled, read} = page;
+  const {record, isSettled} = page;
   const members = useAppSelector(({contacts}) => contacts.relationshipsIdsByContactId[organizationId]);
   /** What stands below the members waits for them: it would move away under a finger. */
   const isBelowSettled = isSettled && (Boolean(members) || !isFetchingMembers);
@@ -94,7 +94,6 @@ const OrganizationPage = (props: OrganizationProps) => {
       websites: 'general',
       addressTypes,
       customFields,
-      onRetryPress: isReading ? undefined : read,
     }),
     ...(!isBelowSettled && {map: () => null, additionalInfo: () => null}),
     header: () => (

@@ -52,7 +52,7 @@ export default function UserProfile(props: UserProfileProps) {
     read: () => Actions.fetchUserData(contactId),
     entity: () => 'contacts.editInfo.errors.individual',
   });
-  const {record, isReading, isSettled, read} = page;
+  const {record, isReading, isSettled} = page;
 
   const onSyncPress = useAddressBookSync({
     contact: isProfile(record) ? record : undefined,
@@ -86,7 +86,6 @@ export default function UserProfile(props: UserProfileProps) {
       websites: 'all',
       addressTypes,
       customFields,
-      onRetryPress: isReading ? undefined : read,
     }),
     header: () => (
       <ProfileHeader
