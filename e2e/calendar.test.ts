@@ -19,6 +19,7 @@ it('leads from the day to an entry and back, by day and by month, and follows wh
   const call = addCall('Call the choir');
   const page = await stage.logIn();
   await text('Call the choir').waitFor();
+  await page.getByRole('radio', {name: /, Activities/, checked: true}).waitFor();
   expect(stage.site.requests.filter(({query}) => query.entity === 'FernhopCalendar')).toHaveLength(1);
   await text('Call the choir').click();
   await text('Activity details').waitFor();

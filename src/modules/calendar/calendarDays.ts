@@ -47,7 +47,7 @@ export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset
   return months;
 };
 
-const FILTER_KEYS = {activity: 'activities', event: 'events', case: 'cases'} as const satisfies Record<
+export const FILTER_KEYS = {activity: 'activities', event: 'events', case: 'cases'} as const satisfies Record<
   CalendarKind,
   keyof CalendarFilter
 >;

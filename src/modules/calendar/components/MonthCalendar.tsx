@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, tList} from '#/core/i18n/t';
+import {Covered} from '#/core/navigation/Covered';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {GlidingView} from '#/ui-kit/Gliding';
@@ -10,14 +11,15 @@ import {ImageButton} from '#/ui-kit/ImageButton';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
+import {FILTER_KEYS} from '../calendarDays';
 import {monthWeeks, shiftDay} from '../monthWeeks';
+import type {CalendarDays, CalendarItem} from '../types';
 import {useSwipe} from './useSwipe';
 
 type MonthCalendarProps = {
   /** `YYYY-MM-DD`, as all days here. */
   selected: string;
-  /** The colours of a day's dots. */
-  dots: Record<string, string[]>;
+  entries: CalendarDays;
   onSelect: (day: string) => void;
   /** The whole month, or only the selected day's week. */
   isOpen: boolean;
@@ -28,28 +30,32 @@ type MonthCalendarProps = {
 };
 
 /** The month with a dot for each kind of entry; folded up it is one week. Swiping and the arrows lead on. */
-export const MonthCalendar = ({selected, dots, onSelect, isOpen, onToggle, first, last}: MonthCalendarProps) => {
+export const MonthCalendar = (props: MonthCalendarProps) => {
+  const {selected, entries, onSelect, isOpen, onToggle, first, last} = props;
   const firstDayOfWeek = DateUtils.getFirstDayOfWeek();
   const weeks = monthWeeks(selected, firstDayOfWeek);
   const week = weeks.findIndex((days) => days.includes(selected));
   const today = dayjs().format('YYYY-MM-DD');
   const month = selected.slice(0, 7);
-  const title = `${tList('calendar.languageConfiguration.monthNames')[Number(month.slice(5)) - 1]} ${month.slice(0, 4)}`;
 
+  const neighbour = (direction: 1 | -1) =>
+    isOpen ? shiftDay(selected, direction, 'month') : shiftDay(selected, 7 * direction, 'day');
   const leaf = (direction: 1 | -1) => {
-    const next = isOpen ? shiftDay(selected, direction, 'month') : shiftDay(selected, 7 * direction, 'day');
+    const next = neighbour(direction);
     if (next >= first && next <= last) onSelect(next);
   };
+  const nameOfNeighbour = (direction: 1 | -1) =>
+    isOpen ? monthName(neighbour(direction)) : DateUtils.formatDate(neighbour(direction), 'LL');
   const swipe = useSwipe((direction) => leaf(direction === 'left' ? 1 : -1));
 
   return (
     <View style={styles.calendar} testID="calendar.month">
       <View style={styles.header}>
-        <Arrow isBack onPress={() => leaf(-1)} />
+        <Arrow isBack aim={nameOfNeighbour(-1)} onPress={() => leaf(-1)} />
         <Text style={styles.title} accessibilityRole="header" testID="calendar.monthTitle">
-          {title}
+          {monthName(selected)}
         </Text>
-        <Arrow onPress={() => leaf(1)} />
+        <Arrow aim={nameOfNeighbour(1)} onPress={() => leaf(1)} />
       </View>
       <View style={styles.week} accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
         {tList('calendar.languageConfiguration.dayNamesShort').map((_, i, names) => (
@@ -62,11 +68,13 @@ export const MonthCalendar = ({selected, dots, onSelect, isOpen, onToggle, first
         to={{height: (isOpen ? weeks.length : 1) * CELL_HEIGHT}}
         duration={200}
         style={styles.weeks}
+        role="radiogroup"
         {...swipe}
       >
         <GlidingView to={{marginTop: isOpen ? 0 : -week * CELL_HEIGHT}} duration={200}>
           {weeks.map((days, i) => (
-            <View key={days[0]} style={styles.week}>
+            // What is folded away is no aim for a keyboard or a screen reader.
+            <Covered key={days[0]} isCovered={!isOpen && i !== week} style={styles.week}>
               {days.map((day) => (
                 <Day
                   key={day}
@@ -74,19 +82,18 @@ export const MonthCalendar = ({selected, dots, onSelect, isOpen, onToggle, first
                   isSelected={day === selected}
                   isToday={day === today}
                   isOther={!day.startsWith(month)}
-                  // What is folded away is no aim for a keyboard or a screen reader.
-                  onPress={isOpen || i === week ? () => onSelect(day) : undefined}
-                  dots={dots[day]}
+                  onPress={() => onSelect(day)}
+                  entries={entries[day]}
                 />
               ))}
-            </View>
+            </Covered>
           ))}
         </GlidingView>
       </GlidingView>
       <Touchable
         onPress={onToggle}
         accessibilityLabel={t('calendar.title')}
-        accessibilityState={{expanded: isOpen}}
+        aria-expanded={isOpen}
         testID="calendar.knob"
         style={styles.knobArea}
       >
@@ -96,14 +103,19 @@ export const MonthCalendar = ({selected, dots, onSelect, isOpen, onToggle, first
   );
 };
 
-const Arrow = ({isBack = false, onPress}: {isBack?: boolean; onPress: () => void}) => (
+/** "June 2026" */
+const monthName = (day: string) =>
+  `${tList('calendar.languageConfiguration.monthNames')[Number(day.slice(5, 7)) - 1]} ${day.slice(0, 4)}`;
+
+/** `aim` is the month or the day that it leads to. */
+const Arrow = ({isBack = false, aim, onPress}: {isBack?: boolean; aim: string; onPress: () => void}) => (
   <ImageButton
     source={Icons.ArrowRight}
     onPress={onPress}
     // Whoever looks for a month far away taps quickly.
     nextPressDelay={0}
     hitSlop={0}
-    accessibilityLabel={t(isBack ? 'common.back' : 'petitions.petition.next')}
+    accessibilityLabel={`${t(isBack ? 'common.back' : 'petitions.petition.next')}: ${aim}`}
     testID={isBack ? 'calendar.previous' : 'calendar.next'}
     style={[styles.arrow, isBack && styles.backwards]}
   />
@@ -114,16 +126,23 @@ type DayProps = {
   isSelected: boolean;
   isToday: boolean;
   isOther: boolean;
-  dots?: string[];
-  onPress?: () => void;
+  entries?: CalendarItem[];
+  onPress: () => void;
 };
 
-const Day = ({day, isSelected, isToday, isOther, dots, onPress}: DayProps) => (
+/** What its dots tell the eye: which kinds of entries there are. */
+const describeDay = (day: string, entries: CalendarItem[]) => {
+  const kinds = new Set(entries.map(({type}) => t(`calendar.filter.${FILTER_KEYS[type]}`)));
+  return [DateUtils.formatDate(day, 'LL'), ...kinds].join(', ');
+};
+
+const Day = ({day, isSelected, isToday, isOther, entries = [], onPress}: DayProps) => (
   <Touchable
     onPress={onPress}
     nextPressDelay={0}
-    accessibilityLabel={DateUtils.formatDate(day, 'LL')}
-    accessibilityState={{selected: isSelected}}
+    accessibilityRole="radio"
+    accessibilityLabel={describeDay(day, entries)}
+    aria-checked={isSelected}
     testID={`calendar.day.${day}`}
     style={styles.day}
   >
@@ -133,7 +152,7 @@ const Day = ({day, isSelected, isToday, isOther, dots, onPress}: DayProps) => (
       </Text>
     </View>
     <View style={styles.dots}>
-      {dots?.map((color) => (
+      {[...new Set(entries.map(({color = 'blue'}) => color))].map((color) => (
         <View key={color} style={[styles.dot, {backgroundColor: color}]} />
       ))}
     </View>
@@ -165,6 +184,6 @@ const styles = StyleSheet.create({
   onSelected: {color: colors.whiteText},
   dots: {flexDirection: 'row', height: 5, gap: 2, marginTop: 1},
   dot: {width: 5, height: 5, borderRadius: 2.5},
-  knobArea: {height: 24, alignItems: 'center', justifyContent: 'center'},
+  knobArea: {height: 44, alignItems: 'center', justifyContent: 'center'},
   knob: {width: 40, height: 6, borderRadius: 3, backgroundColor: colors.topTabLine},
 });

@@ -100,10 +100,6 @@ export default function Calendar(props: CalendarProps) {
   }, [hasAppeared, month]);
 
   const days = agendaDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
-  const dots = Object.fromEntries(
-    Object.entries(days).map(([day, items]) => [day, [...new Set(items.map(({color = 'blue'}) => color))]]),
-  );
-
   const isRead = selected in days;
   const readAgain = () => {
     if (isRead) dispatch(Actions.fetchSnapshot(contactId));
@@ -139,7 +135,7 @@ export default function Calendar(props: CalendarProps) {
       />
       <MonthCalendar
         selected={selected}
-        dots={dots}
+        entries={days}
         onSelect={choose}
         isOpen={isOpen}
         onToggle={() => setIsOpen(!isOpen)}
