@@ -49,11 +49,13 @@ test('a helper finds a guest by two letters, checks them in, and takes it back',
   await row.click();
   await stage.text(`${guest.name} has checked in`).waitFor();
   await until(guest.isThere);
+  const marked = (isThere: boolean) =>
+    row.and(stage.page.getByRole('checkbox', {checked: isThere, disabled: isThere})).waitFor();
+  await marked(true);
 
   await cancel();
   await until(() => !guest.isThere());
-  // The row can be pressed again.
-  await row.and(stage.page.getByRole('checkbox')).waitFor();
+  await marked(false);
 });
 
 test('a check-in that the site does not take is no check-in', async () => {

@@ -28,7 +28,7 @@ const openKit = async (width: number, os = 'android') => {
 };
 
 const choose = async (name: string) => {
-  await phone.page.getByTestId('kit.menu').getByRole('button', {name, exact: true}).click();
+  await phone.page.getByTestId('kit.menu').getByRole('radio', {name, exact: true}).click();
   await phone.page.getByTestId('kit.example').first().waitFor();
 };
 
@@ -69,7 +69,7 @@ it.each([
   'shows every member of the kit without an error at %d points on %s',
   async (width, os) => {
     await openKit(width, os);
-    const groups = await phone.page.getByTestId('kit.menu').getByRole('button').allTextContents();
+    const groups = await phone.page.getByTestId('kit.menu').getByRole('radio').allTextContents();
     const faults = new Set<string>();
     for (const language of languages) {
       await choose(language);

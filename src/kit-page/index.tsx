@@ -51,10 +51,24 @@ export const App = () => {
       <SafeAreaProvider>
         <View testID="kit.menu" style={styles.menu}>
           {languages.map((code) => (
-            <TagButton key={code} itemName={code} itemLabel={code} selected={code === language} onPress={speak} />
+            <TagButton
+              key={code}
+              itemName={code}
+              itemLabel={code}
+              selected={code === language}
+              isRadio
+              onPress={speak}
+            />
           ))}
           {Object.keys(groups).map((name) => (
-            <TagButton key={name} itemName={name} itemLabel={name} selected={name === group} onPress={setGroup} />
+            <TagButton
+              key={name}
+              itemName={name}
+              itemLabel={name}
+              selected={name === group}
+              isRadio
+              onPress={setGroup}
+            />
           ))}
         </View>
         <ScrollView testID="kit.examples">

@@ -8,6 +8,8 @@ type ChipProps = {
   selected?: boolean;
   /** Makes the whole chip pressable. */
   onPress?: () => void;
+  /** What a press does is to choose it: one of several (`radio`), or each on or off. */
+  choice?: 'radio' | 'checkbox';
   accessibilityLabel?: string;
   testID?: string;
   /** Style of the room around the chip. */
@@ -16,10 +18,10 @@ type ChipProps = {
 };
 
 /** The rounded shape of tags, criteria and chosen contacts. */
-export const Chip = ({selected, onPress, accessibilityLabel, testID, style, children}: ChipProps) => (
+export const Chip = ({selected = false, onPress, choice, accessibilityLabel, testID, style, children}: ChipProps) => (
   <View style={[styles.wrapper, style]}>
     <Touchable
-      aria-selected={selected}
+      {...(choice && {accessibilityRole: choice, 'aria-checked': selected})}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       borderless

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -24,13 +24,15 @@ type ChoiceRowFrameProps<Id> = ChoiceRowProps<Id> & {
 /** The frame of a row that is chosen by a press. Disabled it fades and can't be pressed. */
 export const ChoiceRow = <Id,>(props: ChoiceRowFrameProps<Id>) => {
   const {id, checked = false, disabled = false, onPress, testID, role, style, children} = props;
-  const state = {accessibilityRole: role, 'aria-checked': checked, 'aria-disabled': disabled, testID};
-  return disabled ? (
-    <View {...state} style={[styles.row, style, styles.disabled]}>
-      {children}
-    </View>
-  ) : (
-    <Touchable {...state} onPress={() => onPress?.(id as Id)} style={[styles.row, style]}>
+  return (
+    <Touchable
+      accessibilityRole={role}
+      aria-checked={checked}
+      disabled={disabled}
+      onPress={() => onPress?.(id as Id)}
+      testID={testID}
+      style={[styles.row, style, disabled && styles.disabled]}
+    >
       {children}
     </Touchable>
   );

@@ -1,4 +1,4 @@
-import {View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
 import {TextInput} from '#/ui-kit/TextInput';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -20,36 +20,29 @@ type FieldFaceProps = {
 /** A field that looks like a text input but opens something to choose from. */
 export const FieldFace = (props: FieldFaceProps) => {
   const {label = '', value = '', error, disabled, placeholder, onPress, style, testID} = props;
-  const face = (
-    <TextInput
-      label={label}
-      value={value}
-      error={error}
-      placeholder={placeholder}
-      placeholderTextColor={props.placeholderTextColor}
-      inputStyle={props.inputStyle}
-      style={props.inputWrapStyle}
-      editable={false}
-      autoCapitalize="none"
-      autoCorrect={false}
-      pointerEvents="none"
-    />
-  );
-  if (disabled) {
-    return (
-      <View testID={testID} style={[style, {opacity: 0.5}]} aria-disabled>
-        {face}
-      </View>
-    );
-  }
   return (
     <Touchable
       onPress={onPress}
+      disabled={disabled}
       testID={testID}
       accessibilityLabel={[label, value || placeholder].filter(Boolean).join(', ')}
-      style={style}
+      style={[style, disabled && styles.disabled]}
     >
-      {face}
+      <TextInput
+        label={label}
+        value={value}
+        error={error}
+        placeholder={placeholder}
+        placeholderTextColor={props.placeholderTextColor}
+        inputStyle={props.inputStyle}
+        style={props.inputWrapStyle}
+        editable={false}
+        autoCapitalize="none"
+        autoCorrect={false}
+        pointerEvents="none"
+      />
     </Touchable>
   );
 };
+
+const styles = StyleSheet.create({disabled: {opacity: 0.5}});

@@ -14,7 +14,7 @@ type FilterButonsRowProps = {
 
 /** The two-way switch of the filter screens. */
 export const FilterButonsRow = ({firstButtonTitle, secondButtonTitle, trigger, onPress}: FilterButonsRowProps) => (
-  <View style={styles.row}>
+  <View role="radiogroup" style={styles.row}>
     <Choice title={firstButtonTitle} chosen={trigger} onPress={onPress} />
     <Choice title={secondButtonTitle} chosen={!trigger} onPress={onPress} />
   </View>
@@ -24,7 +24,8 @@ const Choice = ({title, chosen, onPress}: {title: string; chosen: boolean; onPre
   <Button
     title={title}
     primary={chosen}
-    aria-selected={chosen}
+    accessibilityRole="radio"
+    aria-checked={chosen}
     borderless
     onPress={onPress}
     style={[styles.button, !chosen && styles.plain]}

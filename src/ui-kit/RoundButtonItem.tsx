@@ -24,7 +24,7 @@ export const RoundButtonItem = <Id,>({id, title, selected, onPress, picture, tes
   return (
     <Chip
       selected={selected}
-      accessibilityLabel={`${t('common.clear')}: ${title}`}
+      accessibilityLabel={onPress && `${t('common.clear')}: ${title}`}
       onPress={onPress && (() => onPress(id as Id))}
       testID={testID}
     >

@@ -38,7 +38,7 @@ export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryPro
       <Touchable
         testID={`${testID}.toggle`}
         accessibilityRole="button"
-        accessibilityState={{expanded: isOpen}}
+        aria-expanded={isOpen}
         nextPressDelay={0}
         onPress={() => setIsOpen(!isOpen)}
         style={styles.bar}

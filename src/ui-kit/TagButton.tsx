@@ -14,6 +14,8 @@ type TagButtonProps = {
   itemName?: any;
   itemLabel?: string;
   selected?: boolean;
+  /** Only one of its neighbours can be chosen. */
+  isRadio?: boolean;
   /** Show a clear mark, which is then the only thing to press. */
   clearButton?: boolean;
   onPress?: (item: any) => void;
@@ -22,10 +24,11 @@ type TagButtonProps = {
 
 /** A tag or a criterion, as a chip that is chosen by a press or taken away by its mark. */
 export const TagButton = (props: TagButtonProps) => {
-  const {itemId, itemName, itemLabel, selected, clearButton, onPress, styles: own} = props;
+  const {itemId, itemName, itemLabel, selected, isRadio, clearButton, onPress, styles: own} = props;
   return (
     <Chip
       selected={selected}
+      choice={isRadio ? 'radio' : 'checkbox'}
       onPress={clearButton || !onPress ? undefined : () => onPress(itemName)}
       style={own?.containerStyles}
     >

@@ -27,10 +27,10 @@ it.each([
   expect(onPress.mock.calls).toEqual(Array(calls).fill([]));
 });
 
-it('is no button when there is nothing to press', () => {
-  render(<Touchable testID="area" />);
-  expect(screen.queryByRole('button')).toBeNull();
-  fireEvent.click(screen.getByTestId('area'));
+it('is no link when there is nothing to press, but keeps its name', () => {
+  render(<Touchable accessibilityRole="link" accessibilityLabel="Total: 5" />);
+  expect(screen.queryByRole('link')).toBeNull();
+  fireEvent.click(screen.getByRole('group', {name: 'Total: 5'}));
 });
 
 it('delivers no press to a disabled button, and every press to an outlined one', () => {

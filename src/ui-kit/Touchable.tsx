@@ -5,7 +5,10 @@ import {PressArea} from '#/ui-kit/PressArea';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
 export type TouchableProps = Omit<PressAreaProps, 'onPress'> & {
-  /** Without it there is nothing to press: fingers, keyboards and screen readers find just what it shows. */
+  /**
+   * Without it there is nothing to press: screen readers find what it shows, or its name where it has one. What can't be
+   * pressed now but remains a button, a checkbox or the like is `disabled` instead.
+   */
   onPress?: (() => void) | null;
   /** Shortest time in milliseconds between two accepted presses; 0 or null accepts every press. */
   nextPressDelay?: number | null;
@@ -15,9 +18,14 @@ export type TouchableProps = Omit<PressAreaProps, 'onPress'> & {
 export const Touchable = ({onPress, nextPressDelay = 500, ...props}: TouchableProps) => {
   const lastPress = useRef(-Infinity);
   if (!onPress) {
+    const {accessibilityLabel: name, testID, style, children} = props;
     return (
-      <View testID={props.testID} style={byPress(props.style, false)}>
-        {byPress(props.children, false)}
+      <View
+        {...(name && {accessible: true, role: 'group', 'aria-label': name})}
+        testID={testID}
+        style={byPress(style, false)}
+      >
+        {byPress(children, false)}
       </View>
     );
   }

@@ -53,7 +53,7 @@ it('offers time and clearing only where they make sense', () => {
   expect(screen.getAllByRole('button')).toHaveLength(3);
   rerender(<DateTimePickerField {...field} date={0} showTimeField={false} disabled />);
   expect(fields()).toEqual(['']);
-  expect(screen.queryAllByRole('button')).toHaveLength(0);
+  expect(screen.getAllByRole<HTMLButtonElement>('button').filter(({disabled}) => !disabled)).toHaveLength(0);
 });
 
 describe('DateTimePicker in a browser', () => {

@@ -3,7 +3,10 @@ import type {ColorValue, Insets, PressableProps, StyleProp, View, ViewStyle} fro
 
 type ByPress<T> = T | ((pressed: boolean) => T);
 
-export type PressAreaProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'android_ripple'> & {
+/** Browsers don't hear of `accessibilityState`; `aria-checked` and its like reach phones, too. */
+type Replaced = 'style' | 'children' | 'hitSlop' | 'android_ripple' | 'accessibilityState';
+
+export type PressAreaProps = Omit<PressableProps, Replaced> & {
   ref?: Ref<View>;
   /** How far the area reaches beyond what is drawn. Small things need it to be 44 points high and wide. */
   hitSlop?: number | Insets;

@@ -16,9 +16,16 @@ type ChoiceChipsProps<Value extends Id> = {
 export const ChoiceChips = <Value extends Id>({title, options, chosen, onChange}: ChoiceChipsProps<Value>) => (
   <>
     <FieldTitle>{title}</FieldTitle>
-    <View style={styles.chips}>
+    <View role="radiogroup" aria-label={title} style={styles.chips}>
       {options.map(({value, label}) => (
-        <TagButton key={value} itemName={value} itemLabel={label} selected={sameId(value, chosen)} onPress={onChange} />
+        <TagButton
+          key={value}
+          itemName={value}
+          itemLabel={label}
+          selected={sameId(value, chosen)}
+          isRadio
+          onPress={onChange}
+        />
       ))}
     </View>
   </>

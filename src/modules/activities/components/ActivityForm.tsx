@@ -165,7 +165,7 @@ export const ActivityForm = (props: Props) => {
         />
       )}
       <FieldTitle>{t('activities.creation.priorityTitle')}</FieldTitle>
-      <View style={styles.priorities}>
+      <View role="radiogroup" aria-label={t('activities.creation.priorityTitle')} style={styles.priorities}>
         {priorities.map((priority) => (
           <RenderPriority
             key={priority.value}

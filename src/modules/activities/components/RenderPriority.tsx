@@ -11,7 +11,7 @@ type RenderPriorityProps = {item: ActivityPriority; selected: boolean; onPress: 
 
 /** A priority to choose. */
 export const RenderPriority = ({item: {name, label}, selected, onPress}: RenderPriorityProps) => (
-  <Chip selected={selected} onPress={() => onPress(name)} testID={`RenderPriority.${name}`}>
+  <Chip choice="radio" selected={selected} onPress={() => onPress(name)} testID={`RenderPriority.${name}`}>
     <PriorityDot name={name} testID="RenderPriority.dot" />
     <Text style={[styles.label, selected && styles.selected]} testID="RenderPriority.label">
       {label}

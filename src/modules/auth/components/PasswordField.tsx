@@ -34,7 +34,7 @@ export const PasswordField = ({isNew, toggleTestID, style, ...field}: PasswordFi
           testID={toggleTestID}
           accessibilityRole="switch"
           accessibilityLabel={t('auth.fieldLabels.password')}
-          accessibilityState={{checked: !isHidden}}
+          aria-checked={!isHidden}
           nextPressDelay={0}
           onPress={() => setIsHidden(!isHidden)}
         >

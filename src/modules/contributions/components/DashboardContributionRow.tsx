@@ -27,11 +27,7 @@ export const DashboardContributionRow = ({id}: {id: Id}) => {
   );
   return (
     <View style={styles.row} testID={`DashboardContributionRow.${id}`}>
-      <Touchable
-        onPress={contactId ? () => showContact(contactId, {contact_type}) : undefined}
-        accessibilityLabel={name}
-        style={styles.giver}
-      >
+      <Touchable onPress={contactId ? () => showContact(contactId, {contact_type}) : undefined} style={styles.giver}>
         <ContactAvatar
           address={contribution.contact_image_URL}
           placeholder={contactId ? QuilleryUtils.getContactImage(contact_type) : Icons.NotAssigned}

@@ -31,7 +31,8 @@ export const CheckInRow = ({id, eventId, onPress}: CheckInRowProps) => {
 
   return (
     <Touchable
-      onPress={isThere ? undefined : () => onPress(id, participant)}
+      onPress={() => onPress(id, participant)}
+      disabled={isThere}
       nextPressDelay={0}
       accessibilityRole="checkbox"
       accessibilityLabel={[name, note ?? roles].filter(Boolean).join(', ')}

@@ -36,7 +36,8 @@ export const RespondentRow = ({respondent, choice, result, onPress, onLongPress}
 
   return (
     <Touchable
-      onPress={isClosed ? undefined : onPress}
+      onPress={onPress}
+      disabled={isClosed}
       onLongPress={onLongPress}
       nextPressDelay={choice ? 0 : undefined}
       // No button: browsers have an element of its own for that, and would take it away from the finger whose long press
