@@ -6,7 +6,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Circle, G, Line, Path, Svg, Text as SvgText} from '#/platform/svg';
 import type {ChartPeriod} from '#/ui-kit/barChartLayout';
 import {ChartLegend} from '#/ui-kit/ChartLegend';
-import {layOutLines, type LineSeries} from '#/ui-kit/lineChartLayout';
+import {labelOf, layOutLines, type LineSeries} from '#/ui-kit/lineChartLayout';
 
 type LineChartProps = {
   data?: LineSeries[];
@@ -31,7 +31,7 @@ export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) 
         onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width || width)}
         accessible
         accessibilityRole="image"
-        accessibilityLabel={data.map(({type, data: values}) => `${type ?? ''}: ${values.join(', ')}`).join('; ')}
+        accessibilityLabel={describe({data, dates, period})}
       >
         <Svg width={width} height={HEIGHT}>
           {valueTicks.map(({y, label: text}) => (
@@ -65,5 +65,14 @@ export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) 
     </View>
   );
 };
+
+/** "Student: 2024 12, 2025 15; …" */
+const describe = ({data = [], dates = [], period = ''}: LineChartProps) =>
+  data
+    .map(({type = '', data: values}) => {
+      const counts = dates.map((date, i) => `${labelOf(date, period)} ${values[i] ?? ''}`);
+      return `${type}: ${counts.join(', ')}`;
+    })
+    .join('; ');
 
 const styles = StyleSheet.create({chart: {height: HEIGHT, margin: MARGIN}});

@@ -20,6 +20,7 @@ export const ListSectionHeader = ({title, butonTitle, onPress}: ListSectionHeade
     {butonTitle && onPress ? (
       <Button
         title={butonTitle}
+        accessibilityLabel={`${butonTitle}: ${title}`}
         titleStyle={styles.buttonTitle}
         style={styles.button}
         hitSlop={{top: 14, bottom: 14}}

@@ -17,6 +17,8 @@ export type NavBarButtonProps = Omit<IconProps, 'onPress' | 'children'> & {
   /** Number in the badge; 0 shows none. */
   count?: number;
   onPress?: () => void;
+  /** Whether that is on what a press switches on and off. */
+  isOn?: boolean;
   /** Free room at the right of the touch area. */
   extraMarginRight?: number;
   styleContainer?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export const NavBarButton = ({
   defaultImage,
   count = 0,
   onPress,
+  isOn,
   extraMarginRight = 0,
   styleContainer,
   styleButton,
@@ -49,6 +52,7 @@ export const NavBarButton = ({
       testID={testID}
       accessibilityLabel={count > 0 && accessibilityLabel ? `${accessibilityLabel}, ${count}` : accessibilityLabel}
       onPress={onPress}
+      {...(isOn !== undefined && {accessibilityRole: 'switch', 'aria-checked': isOn})}
       borderless
       hitSlop={8}
       style={[styles.button, styleButton]}

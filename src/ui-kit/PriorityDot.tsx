@@ -7,9 +7,19 @@ const COLOURS: Record<string, ColorValue | undefined> = {Normal: '#007AFF', Low:
 
 export const hasColour = (priorityName = '') => COLOURS[priorityName] !== undefined;
 
-export const PriorityDot = ({name = '', testID}: {name?: string; testID?: string}) => (
-  // Its colour says nothing to a screen reader.
-  <Text style={{color: COLOURS[name]}} aria-hidden testID={testID}>
+type PriorityDotProps = {
+  name?: string;
+  /** What its colour tells, for screen readers. Left out where the word stands beside it. */
+  label?: string;
+  testID?: string;
+};
+
+export const PriorityDot = ({name = '', label, testID}: PriorityDotProps) => (
+  <Text
+    style={{color: COLOURS[name]}}
+    {...(label ? {role: 'img', 'aria-label': label} : {'aria-hidden': true})}
+    testID={testID}
+  >
     ●
   </Text>
 );

@@ -11,7 +11,8 @@ type Point = {x: number; y: number | null};
 
 const patterns: Record<string, string> = {months: 'MMM YYYY', years: 'YYYY', weeks: 'DD MMM', days: 'DD.MM'};
 
-const labelOf = (date: string, period: ChartPeriod) =>
+/** A date as it stands below the chart. */
+export const labelOf = (date: string, period: ChartPeriod) =>
   Object.hasOwn(patterns, period) ? dayjs(date).format(patterns[period]) : String(date);
 
 /** Above this many dates labels are left out where they would lie on each other. */

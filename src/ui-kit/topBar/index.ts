@@ -38,7 +38,8 @@ export const topBarComponents = {
   AddActivityNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
   AddItemNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
   EditActivityNavBarButton: topBarButton('Edit', 'linkRow.edit'),
-  DeleteActivityNavBarButton: topBarButton('Delete', 'groups.groupsScreen.deleteTitle'),
+  // What it takes away goes to the site's archive.
+  DeleteActivityNavBarButton: topBarButton('Delete', 'notes.detailsScreen.alert.submit'),
   ScanQrCodeButton: topBarButton('QrCode', 'auth.tooltip.second.title'),
   TicketButton: topBarButton('Ticket', 'events.ticket.yourTicket'),
   FeaturedButton: topBarButton('Favourite', 'favourites'),

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
@@ -22,7 +23,13 @@ export const ActivityItem = ({item, onPress}: ActivityItemProps) => {
   return (
     <Touchable onPress={() => onPress(item)} style={styles.row} testID={`ActivityItem.${item.id}`}>
       <View style={styles.line}>
-        {hasColour(priority) && <PriorityDot name={priority} testID="ActivityItem.priorityDot" />}
+        {hasColour(priority) && (
+          <PriorityDot
+            name={priority}
+            label={`${t('cases.details.priority')}: ${item['priority_id.label'] ?? priority}`}
+            testID="ActivityItem.priorityDot"
+          />
+        )}
         <Text numberOfLines={1} style={[styles.small, styles.type]} testID="ActivityItem.type">
           {item['activity_type_id.label']}
         </Text>

@@ -108,6 +108,7 @@ const Blocks = memo(function Blocks({column: {venue, sessions}, drawnCount, grid
         top={top * gridStep + 3}
         height={Math.max(height * gridStep - 5, LOWEST_BLOCK)}
         colour={venue.border_color}
+        venueName={venue.name}
         {...common}
       />
     ));

@@ -18,6 +18,7 @@ type SessionBlockProps = {
   height: number;
   /** The venue's. */
   colour?: string;
+  venueName?: string;
   speakers: Speaker[];
   /** The event's title. */
   title: string;
@@ -31,16 +32,21 @@ type SessionBlockProps = {
  * when something of its own changes.
  */
 export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps) {
-  const {session, top, height, colour, speakers, title, offset, componentId} = props;
+  const {session, top, height, colour, venueName, speakers, title, offset, componentId} = props;
   const open = () =>
     void NavigationService.pushScreen(componentId, 'events.SessionDetails', {passProps: {title, session}});
+  const times = timesOf(session, offset);
   const isLow = height < 30;
   const hasTimes = height >= 40;
   const description = height - AppConfig.events.agendaItemHeight >= 16 ? session.description : '';
 
   return (
     <View style={[styles.block, {top, height, borderLeftColor: colour}]} testID={`Session.${session.id}`}>
-      <Touchable onPress={open} accessibilityLabel={session.title} style={styles.texts}>
+      <Touchable
+        onPress={open}
+        accessibilityLabel={[session.title || 'Event', times, venueName].filter(Boolean).join(', ')}
+        style={styles.texts}
+      >
         <Text numberOfLines={1} style={[styles.title, isLow ? styles.raised : !hasTimes && styles.lowered]}>
           {session.title || 'Event'}
         </Text>
@@ -48,7 +54,7 @@ export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps)
           <View style={styles.times}>
             <SpeakerPictures session={session} speakers={speakers} />
             <Text numberOfLines={1} style={styles.time}>
-              {timesOf(session, offset)}
+              {times}
             </Text>
           </View>
         )}

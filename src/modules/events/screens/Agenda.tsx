@@ -27,8 +27,11 @@ export default function Agenda({componentId, eventId, title}: AgendaProps) {
   useTopBar(componentId, {
     rightButtons: sessions.length
       ? [
-          iconButton(onlyFeatured ? 'FeaturedFilterButton' : 'FeaturedFilterFilledButton', 'Agenda.favourites', () =>
-            setOnlyFeatured(!onlyFeatured),
+          iconButton(
+            onlyFeatured ? 'FeaturedFilterButton' : 'FeaturedFilterFilledButton',
+            'Agenda.favourites',
+            () => setOnlyFeatured(!onlyFeatured),
+            {isOn: onlyFeatured},
           ),
         ]
       : [],

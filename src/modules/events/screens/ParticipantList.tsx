@@ -125,7 +125,13 @@ const useButtons = (componentId: string, eventId: Id): TopBarButton[] => {
   const register = () => void NavigationService.pushScreen(componentId, 'events.RegisterContact', {passProps});
   return [
     filterButton('ParticipantList.participants-filter', () => openFilter(eventId), countCriteria(filter)),
-    ...(mayCheckIn ? [iconButton('ScanQrCodeButton', 'ParticipantList.check-in', checkIn)] : []),
+    ...(mayCheckIn
+      ? [
+          iconButton('ScanQrCodeButton', 'ParticipantList.check-in', checkIn, {
+            accessibilityLabel: t('events.checkIn.title'),
+          }),
+        ]
+      : []),
     ...(mayRegister && isOpen ? [iconButton('AddItemNavBarButton', 'ParticipantList.participant-add', register)] : []),
   ];
 };

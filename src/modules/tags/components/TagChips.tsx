@@ -16,6 +16,8 @@ import type {TagItem} from '../types';
 
 type TagChipsProps = {
   contactId: Id;
+  /** What the tags are called together. */
+  title: string;
   /** Tops of the tree or a set: those of them, and below them, that the contact has are shown. */
   tags: TagItem[];
   groupKey: string;
@@ -23,7 +25,7 @@ type TagChipsProps = {
 };
 
 /** What a contact has of some tags, with the way to the others. A tag that comes or goes stands there pale meanwhile. */
-export const TagChips = ({contactId, tags, groupKey, tagGroupId}: TagChipsProps) => {
+export const TagChips = ({contactId, title, tags, groupKey, tagGroupId}: TagChipsProps) => {
   const dispatch = useDispatch();
   const mayAdd = useMayFor('tags.add', contactId);
   const mayRemove = useMayFor('tags.remove', contactId);
@@ -54,7 +56,7 @@ export const TagChips = ({contactId, tags, groupKey, tagGroupId}: TagChipsProps)
           onPress={() =>
             void NavigationService.showModal('tags.AddTags', {passProps: {contactId, groupKey, tagGroupId}})
           }
-          accessibilityLabel={t('tags.tagsScreen.addButton')}
+          accessibilityLabel={`${t('tags.tagsScreen.addButton')}: ${title}`}
           testID={`${tagGroupId ? 'TagRow' : 'TagCattegoryRow'}.addButton`}
           style={styles.add}
         />

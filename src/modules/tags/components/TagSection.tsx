@@ -16,10 +16,11 @@ type TagSectionProps = {contactId: Id; section: string};
 export const TagSection = ({contactId, section}: TagSectionProps) => {
   const {[section]: tops} = useAppSelector(Selectors.tagsOf(contactId));
   if (section === 'tag_tree') {
+    const title = t('tags.tagsScreen.tagTree');
     return (
       <>
-        <ListSectionHeader title={t('tags.tagsScreen.tagTree')} />
-        <TagChips contactId={contactId} tags={tops} groupKey={section} />
+        <ListSectionHeader title={title} />
+        <TagChips contactId={contactId} title={title} tags={tops} groupKey={section} />
       </>
     );
   }
@@ -31,7 +32,7 @@ export const TagSection = ({contactId, section}: TagSectionProps) => {
           <Text numberOfLines={3} style={styles.setName}>
             {set.name}
           </Text>
-          <TagChips contactId={contactId} tags={[set]} groupKey={section} tagGroupId={set.id} />
+          <TagChips contactId={contactId} title={set.name} tags={[set]} groupKey={section} tagGroupId={set.id} />
         </View>
       ))}
     </>
