@@ -20,6 +20,7 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
   const ways = [
     () => page.getByTestId('MoreScreen.shade').click({position: {x: 180, y: 80}}),
     () => page.goBack().then(() => undefined),
+    () => page.keyboard.press('Escape'),
     async () => {
       await stage.phone.toBackground();
       await stage.phone.toForeground();

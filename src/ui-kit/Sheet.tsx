@@ -102,7 +102,6 @@ const SlidingSheet = (props: SlidingSheetProps) => {
         role="dialog"
         aria-modal
         aria-label={label}
-        tabIndex={-1}
         testID={testID}
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         style={[styles.sheet, style, {transform: [{translateY}]}]}

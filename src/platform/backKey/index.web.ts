@@ -1,5 +1,12 @@
 import type {BackKey} from './types';
 
+/** By a sheet or a menu. A question above it has the keys to itself. */
+const isPageCovered = () =>
+  !document.querySelector('dialog[open]') &&
+  Array.from(document.querySelectorAll('[role=dialog]')).some((each) =>
+    each.checkVisibility?.({visibilityProperty: true}),
+  );
+
 /**
  * The browser's Back as the phone's Back key. One entry is kept above the page's own: Back leaves it, and the app goes
  * forward to it again. (An entry pushed anew at every press would be passed over by the second press, since browsers
@@ -20,7 +27,15 @@ export const backKey: BackKey = {
       // With no page before this one the app stays, and so does its Back key.
       setTimeout(() => history.forward(), 200);
     };
+    // The keyboard's own way out of a sheet or a menu.
+    const onKeyDown = ({key}: KeyboardEvent) => {
+      if (key === 'Escape' && isPageCovered()) handler();
+    };
     window.addEventListener('popstate', onPopState);
-    return () => window.removeEventListener('popstate', onPopState);
+    document.addEventListener('keydown', onKeyDown);
+    return () => {
+      window.removeEventListener('popstate', onPopState);
+      document.removeEventListener('keydown', onKeyDown);
+    };
   },
 };

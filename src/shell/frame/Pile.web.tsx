@@ -1,4 +1,7 @@
+import {useLayoutEffect, useRef, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+
+import {focus} from '#/platform/focus';
 
 import {covered} from './covered';
 import type {PileProps} from './PileProps';
@@ -7,11 +10,22 @@ import type {PileProps} from './PileProps';
 export const Pile = ({ids, children}: PileProps) => (
   <View style={styles.fill}>
     {ids.map((id, i) => (
-      <View key={id} style={i === ids.length - 1 ? styles.fill : covered}>
+      <Item key={id} isCovered={i < ids.length - 1}>
         {children(id)}
-      </View>
+      </Item>
     ))}
   </View>
 );
+
+/** Whoever comes back to it goes on where they were: at the row that led away. */
+const Item = ({isCovered, children}: {isCovered: boolean; children: ReactNode}) => {
+  const giveFocusBack = useRef<() => void>(null);
+  // Before the browser takes the focus from what can't be seen.
+  useLayoutEffect(() => {
+    if (isCovered) giveFocusBack.current = focus.remember();
+    else giveFocusBack.current?.();
+  }, [isCovered]);
+  return <View style={isCovered ? covered : styles.fill}>{children}</View>;
+};
 
 const styles = StyleSheet.create({fill: {flex: 1}});

@@ -57,15 +57,7 @@ export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
           testID="side-menu-shade"
           onPress={() => onChange(false)}
         />
-        <View
-          ref={panel}
-          role="dialog"
-          aria-modal
-          aria-label={tSpoken('menu')}
-          tabIndex={-1}
-          style={styles.menu}
-          testID="side-menu"
-        >
+        <View ref={panel} role="dialog" aria-modal aria-label={tSpoken('menu')} style={styles.menu} testID="side-menu">
           {wasOpened && menu}
         </View>
       </View>

@@ -97,7 +97,6 @@ export default function MoreModal({componentId}: ScreenProps) {
           role="dialog"
           aria-modal
           aria-label={t('more.screenMore.screenTitle')}
-          tabIndex={-1}
           testID="MoreScreen.panel"
           style={[styles.panel, {paddingBottom: panelFoot(bottom), transform: [{translateY: offset}]}]}
         >
