@@ -34,7 +34,7 @@ describe('a visitor', () => {
     await openTab('Petitions');
     await choose(LIBRARY);
     await press('CheckProfile.start');
-    await text('This field is required').waitFor();
+    await stage.page.getByRole('alert', {name: 'First Name: This field is required'}).waitFor();
     await type('CheckProfile.first_name', ' Ada ');
     await type('CheckProfile.last_name', 'Reed');
     await type('CheckProfile.email', 'ada@river.example');

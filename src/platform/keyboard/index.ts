@@ -23,6 +23,7 @@ export const keyboard: Keyboard = {
     return () => subscription.remove();
   },
   dismiss: () => NativeKeyboard.dismiss(),
+  isInUse: () => Boolean(TextInput.State.currentlyFocusedInput()),
   measureField: (tell) =>
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => tell(y + height)),
   subscribeToKeys: () => () => {},

@@ -27,6 +27,11 @@ const onResize = () => {
 
 globalThis.window?.visualViewport?.addEventListener('resize', onResize);
 
+const findField = () => {
+  const field = document.activeElement;
+  return field?.matches('input, textarea') ? field : undefined;
+};
+
 export const keyboard: Keyboard = {
   subscribe: (event, tell) => {
     const subscription = {event, tell};
@@ -34,9 +39,10 @@ export const keyboard: Keyboard = {
     return () => void subscriptions.delete(subscription);
   },
   dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
+  isInUse: () => Boolean(findField()),
   measureField: (tell) => {
-    const field = document.activeElement;
-    if (field?.matches('input, textarea')) tell(field.getBoundingClientRect().bottom);
+    const field = findField();
+    if (field) tell(field.getBoundingClientRect().bottom);
   },
   subscribeToKeys: (listener) => {
     const onKeyDown = ({key, ctrlKey, altKey, metaKey, repeat, target}: KeyboardEvent) => {

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {useEffect, useRef, useState} from 'react';
+import {StyleSheet, View, type Text} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {leaveButton, useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
@@ -7,6 +7,8 @@ import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import type {Id} from '#/core/utils/values';
+import {focus} from '#/platform/focus';
+import {keyboard} from '#/platform/keyboard';
 import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {textButton} from '#/ui-kit/topBar/textButton';
@@ -66,6 +68,7 @@ export const Poll = (props: PollProps) => {
     submitPoll(prepareDataForSubmit({poll, answers: whole.answers, pollId, contactId, profileData, survey}));
   };
 
+  const title = useNewQuestionHeard(isSummary ? undefined : question.field_id);
   usePollBar(props, {...progress, onSummaryPress: () => setProgress(atSummary)});
 
   return (
@@ -85,6 +88,7 @@ export const Poll = (props: PollProps) => {
         />
       ) : (
         <PollQuestionView
+          titleRef={title}
           question={question}
           number={number}
           count={poll.length}
@@ -98,6 +102,17 @@ export const Poll = (props: PollProps) => {
       )}
     </View>
   );
+};
+
+/** Leads screen readers to the title of each question but the first, unless a text field keeps the keyboard. */
+const useNewQuestionHeard = (shown?: Id) => {
+  const title = useRef<Text>(null);
+  const heard = useRef(shown);
+  useEffect(() => {
+    if (heard.current !== shown && !keyboard.isInUse()) focus.moveInto(title.current);
+    heard.current = shown;
+  }, [shown]);
+  return title;
 };
 
 type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => void};

@@ -1,5 +1,5 @@
-import {useEffect, useRef} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {useEffect, useRef, type Ref} from 'react';
+import {ScrollView, StyleSheet, View, type Text as PlatformText} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -9,12 +9,14 @@ import {useRevealField, type MeasuredScrollView} from '#/ui-kit/form/useRevealFi
 import {Text} from '#/ui-kit/Text';
 
 import {isTextKind} from './answers';
+import {questionText} from './answerText';
 import {QuestionControl} from './QuestionControl';
 import {QuestionMessages} from './QuestionMessages';
 import {QuestionTitle} from './QuestionTitle';
 import type {PollAnswer, PollQuestion} from './types';
 
 type PollQuestionViewProps = {
+  titleRef: Ref<PlatformText>;
   question: PollQuestion;
   number: number;
   count: number;
@@ -30,7 +32,8 @@ type PollQuestionViewProps = {
 
 /** One question of a poll, on a page of its own. */
 export const PollQuestionView = (props: PollQuestionViewProps) => {
-  const {question, number, count, answer, onChange, messages, onPreviousPress, onNextPress, keyboardIsShown} = props;
+  const {titleRef, question, number, count, answer, onChange, messages} = props;
+  const {onPreviousPress, onNextPress, keyboardIsShown} = props;
   const isRefused = Boolean(messages);
   const page = useRef<MeasuredScrollView>(null);
   const {revealField, followProps} = useRevealField(page);
@@ -53,7 +56,7 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
         contentContainerStyle={styles.question}
       >
         <Text style={styles.number}>{`Question ${number}/${count}`}</Text>
-        <QuestionTitle number={number} question={question} style={styles.title} />
+        <QuestionTitle ref={titleRef} number={number} question={question} style={styles.title} />
         <QuestionControl
           // Where the next answer is written, too, the field stays, and with it the keyboard.
           key={isTextKind(question.html_type) ? 'text' : question.field_id}
@@ -62,7 +65,7 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
           onChange={onChange}
           isFaulty={isRefused}
         />
-        <QuestionMessages messages={messages} />
+        <QuestionMessages field={questionText(question)} messages={messages} />
       </ScrollView>
       <View style={[styles.buttons, keyboardIsShown && styles.tight]}>
         {number > 1 && (

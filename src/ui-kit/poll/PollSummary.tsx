@@ -20,7 +20,7 @@ import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {keyboard} from '#/platform/keyboard';
 
 import {getLabelOfSelectedOption} from './answers';
-import {answerText} from './answerText';
+import {answerText, questionText} from './answerText';
 import {QuestionMessages} from './QuestionMessages';
 import {QuestionTitle} from './QuestionTitle';
 import type {PollAnswers, PollQuestion, SurveyResultStatus} from './types';
@@ -104,7 +104,7 @@ export const PollSummary = (props: PollSummaryProps) => {
                 />
               )}
             </View>
-            <QuestionMessages messages={errors[question.field_id]} />
+            <QuestionMessages field={questionText(question)} messages={errors[question.field_id]} />
             <ListItemSeparator style={styles.line} />
           </View>
         ))}

@@ -31,7 +31,7 @@ export const QuestionField = ({question, messages = [], onLayout, ...control}: Q
         label={title}
         isFaulty={messages.length > 0}
       />
-      <QuestionMessages messages={messages} />
+      <QuestionMessages field={title} messages={messages} />
     </View>
   );
 };

@@ -3,10 +3,22 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Text} from '#/ui-kit/Text';
 
+type QuestionMessagesProps = {
+  messages?: string[];
+  /** The question or field that they stand below. A screen reader says them without looking there. */
+  field?: string;
+};
+
 /** What is wrong with an answer, a line for each. */
-export const QuestionMessages = ({messages = []}: {messages?: string[]}) =>
+export const QuestionMessages = ({messages = [], field}: QuestionMessagesProps) =>
   messages.map((message) => (
-    <Text key={message} role="alert" accessibilityLiveRegion="polite" style={styles.message}>
+    <Text
+      key={message}
+      role="alert"
+      accessibilityLiveRegion="polite"
+      aria-label={field && `${field}: ${message}`}
+      style={styles.message}
+    >
       {message}
     </Text>
   ));

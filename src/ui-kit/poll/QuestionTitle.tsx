@@ -1,4 +1,5 @@
-import {StyleSheet, type StyleProp, type TextStyle} from 'react-native';
+import type {Ref} from 'react';
+import {StyleSheet, type StyleProp, type Text as PlatformText, type TextStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {isSet} from '#/core/utils/values';
@@ -7,11 +8,17 @@ import {Text} from '#/ui-kit/Text';
 import {questionText} from './answerText';
 import type {PollQuestion} from './types';
 
-type QuestionTitleProps = {number: number; question: PollQuestion; style?: StyleProp<TextStyle>};
+type QuestionTitleProps = {
+  /** Lets the page lead screen readers here. */
+  ref?: Ref<PlatformText>;
+  number: number;
+  question: PollQuestion;
+  style?: StyleProp<TextStyle>;
+};
 
 /** A question as it is read, with a star where an answer is wanted. */
-export const QuestionTitle = ({number, question, style}: QuestionTitleProps) => (
-  <Text style={[styles.title, style]} accessibilityRole="header">
+export const QuestionTitle = ({ref, number, question, style}: QuestionTitleProps) => (
+  <Text ref={ref} style={[styles.title, style]} accessibilityRole="header">
     {`${number}. ${questionText(question)} `}
     {isSet(question.is_required) && <Text style={styles.star}>*</Text>}
   </Text>

@@ -48,7 +48,7 @@ export const CustomFieldInput = ({question, answer, onChange, fault}: CustomFiel
           label={title}
         />
       )}
-      {fault !== undefined && <QuestionMessages messages={[fault]} />}
+      {fault !== undefined && <QuestionMessages field={title} messages={[fault]} />}
     </View>
   );
 };

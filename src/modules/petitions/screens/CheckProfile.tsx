@@ -21,6 +21,7 @@ import {GenderField} from '#/ui-kit/form/GenderField';
 import {personFields} from '#/ui-kit/form/personFields';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {optionsOf} from '#/ui-kit/poll/answers';
+import {questionText} from '#/ui-kit/poll/answerText';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 import {ReadingState} from '#/ui-kit/ReadingState';
@@ -102,7 +103,7 @@ export default function CheckProfile(props: CheckProfileProps) {
                 }}
               />
               <View style={styles.messages}>
-                <QuestionMessages messages={problem ? [problem] : []} />
+                <QuestionMessages field={questionText(question)} messages={problem ? [problem] : []} />
               </View>
             </View>
           );

@@ -180,7 +180,7 @@ type PersonalFieldProps = {field: PollQuestion; text: string; messages?: string[
 const PersonalField = ({field, text, messages}: PersonalFieldProps) => (
   <>
     <TwoColumnsRow title={questionText(field)} text={text} />
-    <QuestionMessages messages={messages} />
+    <QuestionMessages field={questionText(field)} messages={messages} />
     <ListItemSeparator />
   </>
 );
