@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageId} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ContactAvatar} from '#/ui-kit/ContactAvatar';
@@ -25,7 +26,8 @@ export type MoreParticipantsRowProps = {
   testID?: string;
 };
 
-const SHOWN = 3;
+/** Beside more faces a small phone has no room for the text. */
+const SHOWN = DeviceMetrics.width < 360 ? 2 : 3;
 
 /** A group of contacts in one row: a text, the first faces, and how many more there are. */
 export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {

@@ -65,6 +65,7 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
           testID="auth.tooltip.startButton"
           title={t('auth.tooltip.start')}
           titleStyle={styles.startTitle}
+          hitSlop={{top: 4, bottom: 4}}
           style={styles.start}
           onPress={onPress}
         />
@@ -136,9 +137,10 @@ const styles = StyleSheet.create({
   picture: {flex: 1, width: '100%', height: 0, minHeight: 64, marginVertical: isSmall ? 10 : 25},
   start: {alignSelf: 'stretch', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
   startTitle: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.whiteText},
-  marks: {height: 48, flexDirection: 'row', alignItems: 'center'},
+  // On a small card the word at their left may reach the middle, and the arrow at their right leaves room.
+  marks: {height: 48, left: isSmall ? 28 : 0, flexDirection: 'row', alignItems: 'center'},
   mark: {width: 10, height: 10, marginHorizontal: 5, borderRadius: 5, backgroundColor: colors.border},
   currentMark: {backgroundColor: colors.link},
-  corner: {position: 'absolute', bottom: 0},
+  corner: {position: 'absolute', bottom: 0, paddingHorizontal: isSmall ? 12 : 20},
   nextIcon: {marginRight: 0},
 });

@@ -72,7 +72,7 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
             rippleColor={colors.topTabPressColor}
             style={styles.tab}
           >
-            <Text style={styles.title} numberOfLines={1}>
+            <Text style={styles.title} numberOfLines={2}>
               {title}
             </Text>
           </Touchable>
@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.topTabLine,
   },
   tab: {flex: 1, height: 47, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8},
-  title: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.main},
+  // Two lines of these fit the bar.
+  title: {fontFamily: fonts.semiBold, fontSize: 16, lineHeight: 20, textAlign: 'center', color: colors.main},
   indicator: {position: 'absolute', left: 0, bottom: 0, height: 2, backgroundColor: colors.main},
 });

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -16,8 +17,12 @@ type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
   titleStyle?: StyleProp<TextStyle>;
 };
 
+const LETTER_WIDTH = 7.75;
+/** How many letters fit the narrow column. */
+const LONGEST_WORD = (DeviceMetrics.width * 0.4 - 24) / LETTER_WIDTH;
+
 /** The narrow column would break it within: "Veranstaltungsgeb-ühr(en)". */
-const hasLongWord = (title = '') => title.split(' ').some((word) => word.length > 16);
+const hasLongWord = (title = '') => title.split(' ').some((word) => word.length > LONGEST_WORD);
 
 /** What a value is at the left, the value at the right. */
 export const TwoColumnsRow = ({
@@ -46,7 +51,7 @@ const styles = StyleSheet.create({
   left: {width: '40%'},
   wide: {width: 'auto', maxWidth: '60%'},
   right: {flex: 1},
-  title: {paddingVertical: 14.5, paddingLeft: 16, paddingRight: 4, fontSize: 15, color: colors.textFieldLabel},
+  title: {paddingVertical: 14.5, paddingLeft: 16, paddingRight: 8, fontSize: 15, color: colors.textFieldLabel},
   text: {paddingVertical: 14.5, paddingRight: 16, fontSize: fonts.listItemName, color: colors.primaryText},
   link: {color: colors.link},
 });

@@ -3,6 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import type {TabItem} from '#/core/navigation/types';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
 
 type Props = {tabs: TabItem[]; selected: number; onPress: (index: number) => void};
@@ -33,7 +34,14 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
                 tintColor={color}
               />
             </View>
-            <Text numberOfLines={1} style={[styles.label, label.length > 14 && styles.longLabel, {color}]}>
+            <Text
+              numberOfLines={1}
+              style={[
+                styles.label,
+                label.length * LETTER_WIDTH > DeviceMetrics.width / tabs.length && styles.longLabel,
+                {color},
+              ]}
+            >
               {label}
             </Text>
           </Pressable>
@@ -42,6 +50,8 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
     </View>
   );
 };
+
+const LETTER_WIDTH = 6.9;
 
 const styles = StyleSheet.create({
   bar: {
@@ -55,6 +65,6 @@ const styles = StyleSheet.create({
   selectedIcon: {position: 'absolute'},
   unseen: {opacity: 0},
   label: {fontSize: 12, marginTop: 2},
-  /** "Lidmaatschappen" has to fit a quarter of a small phone. */
+  /** "Lidmaatschappen" has to fit a quarter of a small phone, and "Пожертвувати" that of the smallest. */
   longLabel: {fontSize: 11},
 });

@@ -8,6 +8,7 @@ import {Icons} from '#/icons/Icons';
 /** What search looks like in a top bar, as a field and as a button. */
 export const SearchPill = ({children}: {children: ReactNode}) => (
   <View style={pillStyles.pill}>
+    <View style={pillStyles.shape} />
     <Icons.Search />
     {children}
   </View>
@@ -45,12 +46,14 @@ export const pillStyles = StyleSheet.create({
     marginRight: DeviceMetrics.isAndroid ? 4 : 0,
     backgroundColor: colors.main,
   },
-  pill: {
-    flex: 1,
-    height: 30,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 10,
+  /** Higher than its shape, as a finger needs it. */
+  pill: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
+  shape: {
+    position: 'absolute',
+    top: 7,
+    bottom: 7,
+    left: 0,
+    right: 0,
     borderRadius: 15,
     // No lighter: white letters would fade on it.
     backgroundColor: 'rgba(255,255,255,0.1)',
