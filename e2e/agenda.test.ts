@@ -3,7 +3,7 @@ import {usePhone} from './usePhone';
 
 jest.setTimeout(90_000);
 
-const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
+const stage = usePhone({site: {contacts: 60}, phone: {width: 360, timezoneId: 'Asia/Tokyo'}});
 
 it("marks a session as a favourite, which the site knows and the timetable's filter", async () => {
   const {tables} = stage.site.site;
@@ -13,6 +13,8 @@ it("marks a session as a favourite, which the site knows and the timetable's fil
   await stage.press('AgendaMenu.Sessions');
 
   const blocks = page.getByTestId('AgendaDayView').getByTestId(/^Session\./);
+  // The clock of the place, though the phone is elsewhere.
+  await blocks.getByText('11:15 AM - 1:00 PM').waitFor();
   await stage.press(`Session.${session.id}`);
   await stage.press(`SessionStar.${session.id}`);
   await page.goBack();

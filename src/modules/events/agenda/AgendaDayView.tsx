@@ -7,12 +7,12 @@ import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {columnWidth, venueColumns, type VenueColumn} from './agendaDays';
 import {packSessions} from './packSessions';
 import {SessionBlock} from './SessionBlock';
+import {venueNow} from './venueClock';
 
 type AgendaDayViewProps = {
   /** Another choice of sessions begins anew. */
@@ -43,8 +43,7 @@ export const AgendaDayView = ({
   const columns = venueColumns(sessions, venues);
   const venueWidth = columnWidth(columns.length, width - HOURS_WIDTH, width);
   const names = useRef<ScrollView>(null);
-  const grid = useFirstScroll(sessions, hourHeight * gridStep);
-  const offset = useServerOffset();
+  const {grid, across} = useFirstScroll({choice, columns, venueWidth, hourHeight: hourHeight * gridStep});
   const drawnCount = useGradually(sessions.length, choice);
 
   return (
@@ -66,6 +65,7 @@ export const AgendaDayView = ({
           <HourLines height={hourHeight * gridStep} />
           <NowLine hourHeight={hourHeight * gridStep} />
           <ScrollView
+            ref={across}
             horizontal
             style={styles.columns}
             onScroll={({nativeEvent}) => names.current?.scrollTo({x: nativeEvent.contentOffset.x, animated: false})}
@@ -77,7 +77,7 @@ export const AgendaDayView = ({
                   column={column}
                   // Those at the left are seen first.
                   drawnCount={Math.min(Math.max(drawnCount - countBefore(columns, i), 0), column.sessions.length)}
-                  {...{speakers, gridStep, title, offset, componentId}}
+                  {...{speakers, gridStep, title, componentId}}
                 />
               </View>
             ))}
@@ -91,7 +91,6 @@ export const AgendaDayView = ({
 type BlocksProps = Pick<AgendaDayViewProps, 'speakers' | 'gridStep' | 'title' | 'componentId'> & {
   column: VenueColumn<EventSession>;
   drawnCount: number;
-  offset: number;
 };
 
 /** A venue that is drawn already stays as it is while others follow. */
@@ -101,12 +100,14 @@ const Blocks = memo(function Blocks({column: {venue, sessions}, drawnCount, grid
     {firstHour: 0, hourHeight: AppConfig.events.agendaItemHeight},
   )
     .slice(0, drawnCount)
-    .map(({session, top, height}) => (
+    .map(({session, top, height, sharers, place}) => (
       <SessionBlock
         key={session.id}
         session={session}
         top={top * gridStep + 3}
         height={Math.max(height * gridStep - 5, LOWEST_BLOCK)}
+        sharers={sharers}
+        place={place}
         colour={venue.border_color}
         venueName={venue.name}
         {...common}
@@ -141,8 +142,8 @@ const HourLines = ({height}: {height: number}) => {
 };
 
 const hoursOfDay = () => {
-  const now = new Date();
-  return now.getHours() + now.getMinutes() / 60;
+  const [hours, minutes] = venueNow().slice(11).split(':').map(Number);
+  return hours + minutes / 60;
 };
 
 const NowLine = ({hourHeight}: {hourHeight: number}) => {
@@ -158,25 +159,41 @@ const NowLine = ({hourHeight}: {hourHeight: number}) => {
   );
 };
 
+type FirstScrollOptions = {
+  choice: string;
+  columns: VenueColumn<EventSession>[];
+  venueWidth: number;
+  /** Stretched. */
+  hourHeight: number;
+};
+
 /**
- * Brings the present hour into sight, when the page opens and when its hours are stretched anew. Where nothing takes
- * place around that time, as for most who look ahead, it brings the day's first session.
+ * Brings the present hour into sight when the page opens. Where nothing takes place around that time, as for most who look
+ * ahead, and with each other choice of sessions it brings the first one.
  */
-const useFirstScroll = (sessions: EventSession[], hourHeight: number) => {
+const useFirstScroll = ({choice, columns, venueWidth, hourHeight}: FirstScrollOptions) => {
   const grid = useRef<ScrollView>(null);
+  const across = useRef<ScrollView>(null);
+  const [opened] = useState(choice);
   const scroll = useEffectEvent(() => {
-    const boxes = packSessions(sessions, {firstHour: 0, hourHeight});
+    const boxes = columns.flatMap(({sessions}, column) =>
+      packSessions(sessions, {firstHour: 0, hourHeight}).map((box) => ({...box, column})),
+    );
+    const [first] = [...boxes].sort((a, b) => a.top - b.top);
     const now = hoursOfDay() * hourHeight;
     const isInSight = boxes.some(({top, height}) => top + height > now - ABOVE && top < now + BELOW);
-    const y = isInSight || !boxes.length ? now - ABOVE : Math.min(...boxes.map(({top}) => top)) - 30;
+    const isNowShown = !first || (choice === opened && isInSight);
+    const y = isNowShown ? now - ABOVE : first.top - 30;
+    const x = isNowShown ? 0 : (first.column + 1) * venueWidth - (DeviceMetrics.width - HOURS_WIDTH);
     grid.current?.scrollTo({y: Math.max(y, 0), animated: true});
+    across.current?.scrollTo({x: Math.max(x, 0), animated: true});
   });
   useEffect(() => {
     // The grid has no height before.
     const timer = setTimeout(scroll, 1);
     return () => clearTimeout(timer);
-  }, [hourHeight]);
-  return grid;
+  }, [choice, hourHeight]);
+  return {grid, across};
 };
 
 const HOURS = 24;

@@ -12,6 +12,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 import type {EventSession, Speaker, Venue} from '../types';
 import {AgendaDayView} from './AgendaDayView';
 import {agendaDays, firstShownDay, gridStep} from './agendaDays';
+import {venueNow, venueTime} from './venueClock';
 
 type EventCalendarProps = {
   sessions: EventSession[];
@@ -25,7 +26,7 @@ type EventCalendarProps = {
 /** The days of an event, and the timetable of the chosen one. */
 export const EventCalendar = ({sessions, onlyFeatured, ...common}: EventCalendarProps) => {
   const days = agendaDays(sessions);
-  const [chosen, choose] = useState(() => firstShownDay(days, dayjs().format(SITE_DAY)));
+  const [chosen, choose] = useState(() => firstShownDay(days, venueTime(venueNow(), SITE_DAY)));
   const shown = sessions.filter(
     ({date_formatted, is_favourite}) => date_formatted === chosen && (!onlyFeatured || isSet(is_favourite)),
   );

@@ -4,26 +4,27 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {DateUtils} from '#/core/utils/DateUtils';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import {SessionStar} from '../components/SessionStar';
 import type {EventSession, Speaker} from '../types';
 import {SpeakerPictures} from './SpeakerPictures';
+import {venueTime} from './venueClock';
 
 type SessionBlockProps = {
   session: EventSession;
   top: number;
   height: number;
+  /** Of those that take place at once in the venue, which share its width: how many, and where this one stands. */
+  sharers: number;
+  place: number;
   /** The venue's. */
   colour?: string;
   venueName?: string;
   speakers: Speaker[];
   /** The event's title. */
   title: string;
-  /** The site's, from UTC. */
-  offset: number;
   componentId: PageId;
 };
 
@@ -32,27 +33,31 @@ type SessionBlockProps = {
  * when something of its own changes.
  */
 export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps) {
-  const {session, top, height, colour, venueName, speakers, title, offset, componentId} = props;
+  const {session, top, height, sharers, place, colour, venueName, speakers, title, componentId} = props;
+  const across = {left: `${(place / sharers) * 100}%`, width: `${99.5 / sharers}%`} as const;
   const open = () =>
     void NavigationService.pushScreen(componentId, 'events.SessionDetails', {passProps: {title, session}});
-  const times = timesOf(session, offset);
+  const times = timesOf(session);
   const isLow = height < 30;
   const hasTimes = height >= 40;
-  const description = height - AppConfig.events.agendaItemHeight >= 16 ? session.description : '';
+  // Beside others there is room for the title, in as many lines as fit.
+  const isNarrow = sharers > 1;
+  const titleLines = isNarrow ? Math.max(Math.floor((height - 30) / TITLE_LINE), 1) : 1;
+  const description = !isNarrow && height - AppConfig.events.agendaItemHeight >= 16 ? session.description : '';
 
   return (
-    <View style={[styles.block, {top, height, borderLeftColor: colour}]} testID={`Session.${session.id}`}>
+    <View style={[styles.block, across, {top, height, borderLeftColor: colour}]} testID={`Session.${session.id}`}>
       <Touchable
         onPress={open}
         accessibilityLabel={[session.title || 'Event', times, venueName].filter(Boolean).join(', ')}
-        style={styles.texts}
+        style={[styles.texts, isNarrow && styles.narrowTexts]}
       >
-        <Text numberOfLines={1} style={[styles.title, isLow ? styles.raised : !hasTimes && styles.lowered]}>
+        <Text numberOfLines={titleLines} style={[styles.title, isLow ? styles.raised : !hasTimes && styles.lowered]}>
           {session.title || 'Event'}
         </Text>
         {hasTimes && (
           <View style={styles.times}>
-            <SpeakerPictures session={session} speakers={speakers} />
+            {!isNarrow && <SpeakerPictures session={session} speakers={speakers} />}
             <Text numberOfLines={1} style={styles.time}>
               {times}
             </Text>
@@ -74,13 +79,13 @@ export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps)
   );
 });
 
-/** On the phone's clock. */
-const timesOf = ({start_time, end_time}: EventSession, offset: number) =>
+const timesOf = ({start_time, end_time}: EventSession) =>
   [start_time, end_time]
     .filter(Boolean)
-    .map((time) => DateUtils.formatDateFromServer(time, 'LT', offset))
+    .map((time) => venueTime(time, 'LT'))
     .join(' - ');
 
+const TITLE_LINE = 18;
 const DESCRIPTION_LINE = 13;
 const STAR = 25;
 
@@ -88,8 +93,7 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   block: {
     position: 'absolute',
-    left: 2,
-    width: '99.5%',
+    marginLeft: 2,
     flexDirection: 'row',
     borderLeftWidth: 3,
     backgroundColor: colors.background,
@@ -99,7 +103,8 @@ const styles = StyleSheet.create({
     ...({contain: 'strict', contentVisibility: 'auto'} as object),
   },
   texts: {flex: 1, paddingHorizontal: 8, paddingTop: 4},
-  title: {fontFamily: fonts.semiBold, fontSize: 13, lineHeight: 18, color: colors.title},
+  narrowTexts: {paddingHorizontal: 4},
+  title: {fontFamily: fonts.semiBold, fontSize: 13, lineHeight: TITLE_LINE, color: colors.title},
   raised: {marginTop: -2},
   lowered: {marginTop: 2},
   times: {flexDirection: 'row', alignItems: 'center', marginTop: 2},

@@ -8,33 +8,38 @@ const session = (name: string, start: string, end?: string) => ({
 });
 
 const pack = (...sessions: ReturnType<typeof session>[]) =>
-  packSessions(sessions, {firstHour: 0, hourHeight: 100}).map(({name, top, height}) => [name, top, height]);
+  packSessions(sessions, {firstHour: 0, hourHeight: 100}).map(({name, top, height, sharers, place}) => [
+    name,
+    top,
+    height,
+    `${place + 1} of ${sharers}`,
+  ]);
 
 it.each([
   [
-    'draws a session that follows on another together with it, and what both overlap over them',
+    'lets sessions that overlap share the width, and one stand below the other where that has room',
     [session('B', '09:00', '12:00'), session('C', '10:00', '11:00'), session('A', '09:00', '10:00')],
     [
-      ['A', 900, 100],
-      ['C', 1000, 100],
-      ['B', 900, 300],
+      ['A', 900, 100, '1 of 2'],
+      ['C', 1000, 100, '1 of 2'],
+      ['B', 900, 300, '2 of 2'],
     ],
   ],
   [
-    'keeps sessions apart that only touch',
+    'gives the whole width to sessions that only touch',
     [session('late', '10:00', '10:30'), session('early', '09:15', '10:00'), session('later', '10:00', '11:00')],
     [
-      ['early', 925, 75],
-      ['late', 1000, 50],
-      ['later', 1000, 100],
+      ['early', 925, 75, '1 of 1'],
+      ['late', 1000, 50, '1 of 2'],
+      ['later', 1000, 100, '2 of 2'],
     ],
   ],
   [
     'gives an hour to a session without an end',
     [session('open', '01:30'), session('next', '02:15', '02:45')],
     [
-      ['open', 150, 100],
-      ['next', 225, 50],
+      ['open', 150, 100, '1 of 2'],
+      ['next', 225, 50, '2 of 2'],
     ],
   ],
   ['has nothing to draw without sessions', [], []],

@@ -17,38 +17,45 @@ export const hoursLong = (session: TimedSession): number => {
   return end - start;
 };
 
-/**
- * Lays the sessions of one venue on a grid of hours that begins at `firstHour`. They come in the order in which they are
- * drawn, later ones over earlier ones: of those that hang together by overlaps, first a row in which one follows on the
- * other, then the next such row.
- */
+type Box = {
+  top: number;
+  height: number;
+  /** Sessions that hang together by overlaps share the width: so many stand side by side, and this one at that place. */
+  sharers: number;
+  place: number;
+};
+
+/** Lays the sessions of one venue on a grid of hours that begins at `firstHour`. None covers another. */
 export const packSessions = <Session extends TimedSession>(
   sessions: readonly Session[],
   {firstHour, hourHeight}: {firstHour: number; hourHeight: number},
-): (Session & {top: number; height: number})[] => {
+): (Session & Box)[] => {
   type Spanned = {session: Session; start: number; end: number};
   const spanned = sessions
     .map((session): Spanned => ({session, ...spanOf(session)}))
     .sort((a, b) => a.start - b.start || a.end - b.end);
 
-  const drawn: Spanned[] = [];
-  let rows: Spanned[][] = [];
+  /** Of those that hang together; in each column one follows on the other. */
+  const groups: Spanned[][][] = [];
   let latestEnd = -Infinity;
   for (const next of spanned) {
-    if (next.start >= latestEnd) {
-      drawn.push(...rows.flat());
-      rows = [];
-    }
-    const row = rows.find((others) => others[others.length - 1].end <= next.start);
-    if (row) row.push(next);
-    else rows.push([next]);
+    if (next.start >= latestEnd) groups.push([]);
+    const columns = groups[groups.length - 1];
+    const column = columns.find((others) => others[others.length - 1].end <= next.start);
+    if (column) column.push(next);
+    else columns.push([next]);
     latestEnd = Math.max(latestEnd, next.end);
   }
-  drawn.push(...rows.flat());
 
-  return drawn.map(({session, start, end}) => ({
-    ...session,
-    top: ((start % DAY) - firstHour) * hourHeight,
-    height: (end - start) * hourHeight,
-  }));
+  return groups.flatMap((columns) =>
+    columns.flatMap((column, place) =>
+      column.map(({session, start, end}) => ({
+        ...session,
+        top: ((start % DAY) - firstHour) * hourHeight,
+        height: (end - start) * hourHeight,
+        sharers: columns.length,
+        place,
+      })),
+    ),
+  );
 };

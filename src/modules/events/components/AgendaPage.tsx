@@ -10,8 +10,8 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 type AgendaPageProps = {
-  /** Reads what the page shows. */
-  read: TrackedAction;
+  /** Reads what the page shows. Without it there is nothing to show. */
+  read?: TrackedAction;
   /** Read also what is held, when the page opens. */
   isReadAnew?: boolean;
   isEmpty: boolean;
@@ -25,15 +25,15 @@ type AgendaPageProps = {
 /** A page of an event's agenda. Mostly the event's own page has asked for what it shows. */
 export const AgendaPage = ({read, isReadAnew, isEmpty, children, testID, ...empty}: AgendaPageProps) => {
   const dispatch = useDispatch();
-  const status = useRequestStatus(read.requestKey);
-  const readNow = () => void dispatch(read);
+  const status = useRequestStatus(read);
+  const readNow = () => void (read && dispatch(read));
   useFirstAppear(() => {
     if (isReadAnew || (isEmpty && status !== 'success' && status !== 'inprogress')) readNow();
   });
   return (
     <Container safeArea centerVertical={isEmpty} testID={testID}>
       <NetworkActivityBar absolutePosition={isEmpty} onConnectionAvailable={readNow} />
-      {isEmpty ? <Nothing status={status} onRetry={readNow} {...empty} /> : children}
+      {isEmpty ? <Nothing status={read ? status : 'success'} onRetry={readNow} {...empty} /> : children}
     </Container>
   );
 };

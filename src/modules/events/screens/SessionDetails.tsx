@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -15,6 +14,7 @@ import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 
+import {venueTime} from '../agenda/venueClock';
 import {LongText} from '../components/LongText';
 import {SessionStar} from '../components/SessionStar';
 import {SpeakerRow} from '../components/SpeakerRow';
@@ -116,10 +116,9 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
   );
 }
 
-/** As the site writes it: where the session takes place its clock is right. */
 const timeOf = ({start_time, end_time}: EventSession) => {
-  const times = [start_time, end_time].filter(Boolean).map((time) => dayjs(time).format('LT'));
-  return `${dayjs(start_time).format('MMMM DD')}, ${times.join(' - ')}`;
+  const times = [start_time, end_time].filter(Boolean).map((time) => venueTime(time, 'LT'));
+  return `${venueTime(start_time, 'MMMM DD')}, ${times.join(' - ')}`;
 };
 
 const {colors, fonts} = AppConfig;

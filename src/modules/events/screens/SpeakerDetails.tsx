@@ -116,7 +116,7 @@ const SessionRow = ({componentId, session}: {componentId: PageId; session: Event
   return (
     <View style={styles.session}>
       <Touchable onPress={open} style={styles.sessionTexts} testID={`SpeakerDetails.session.${session.id}`}>
-        <TitleDay date={session.start_time} />
+        <TitleDay date={session.start_time} formatDateWithoutServerOffset />
         <View style={styles.fill}>
           <Text style={styles.sessionTitle}>{session.title}</Text>
           <Text style={styles.sessionTimes}>{times.join(' - ')}</Text>

@@ -6,7 +6,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {sameId, type Id} from '#/core/utils/values';
+import {isSet, sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {LongList} from '#/ui-kit/LongList';
 import {Text} from '#/ui-kit/Text';
@@ -18,16 +18,18 @@ import {Selectors} from '../slice';
 import type {Venue} from '../types';
 
 type VenuesListProps = ScreenProps & {
-  /** The event's place. */
+  /** The event's place; an event may have none, and then no venues. */
   locationId: Id;
 };
 
 /** The rooms and stages of an event. */
 export default function VenuesList({componentId, locationId}: VenuesListProps) {
-  const venues = useAppSelector(Selectors.venues(locationId)) ?? [];
+  const isPlaced = isSet(locationId);
+  const held = useAppSelector(Selectors.venues(locationId));
+  const venues = (isPlaced && held) || [];
   return (
     <AgendaPage
-      read={Actions.fetchEventsVenues(locationId)}
+      read={isPlaced ? Actions.fetchEventsVenues(locationId) : undefined}
       isReadAnew
       isEmpty={!venues.length}
       emptyTitle={t('events.empty.venuesListTitle')}
