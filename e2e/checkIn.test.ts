@@ -58,6 +58,22 @@ test('a helper finds a guest by two letters, checks them in, and takes it back',
   await marked(false);
 });
 
+test('a second tap on Cancel is no tap on the row below it', async () => {
+  const page = await openDoor();
+  const guest = findGuest();
+  const guests = () => stage.site.site.tables.where('Participant', 'status_id', '2').length;
+  const before = guests();
+  const row = stage.shown(`CheckInRow.${guest.id}`);
+  await row.click();
+  await until(guest.isThere);
+  const {x, y, width, height} = (await page.getByRole('button', {name: 'Cancel'}).boundingBox())!;
+  for (let i = 0; i < 2; i++) await page.mouse.click(x + width / 2, y + height / 2);
+  await until(() => !guest.isThere());
+  // What was under the notice can be pressed soon after.
+  await page.getByTestId('CheckInNotices.shield').waitFor({state: 'detached'});
+  expect(guests()).toBe(before);
+});
+
 test('a check-in that the site does not take is no check-in', async () => {
   const page = await openDoor();
   const guest = findGuest();

@@ -42,6 +42,8 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   empty: ReactElement;
   /** Opens the filter. Given while one is in force: then it is said that nothing fits, in place of `empty`. */
   onChangeCriteria?: () => void;
+  /** Kept free below the last row, where something may lie above the list. */
+  roomBelow?: number;
   /** What the user chose to see, filter and order: with another choice the list begins at its top. */
   choice?: string;
   /** The rows were read with another choice than is in force now: the list begins anew as soon as it is seen. */
@@ -70,6 +72,7 @@ export const ListScreen = ({
   top,
   empty,
   onChangeCriteria,
+  roomBelow = 0,
   choice,
   isOutdated = false,
   testID,
@@ -188,6 +191,7 @@ export const ListScreen = ({
               }}
               onEndReached={onEndReached}
               ListFooterComponent={End}
+              contentContainerStyle={{paddingBottom: roomBelow}}
             />
           </EndContext.Provider>
         </>

@@ -9,6 +9,7 @@ export type LongListProps = Pick<
   | 'onScroll'
   | 'onEndReached'
   | 'ListFooterComponent'
+  | 'contentContainerStyle'
   | 'keyboardDismissMode'
   | 'keyboardShouldPersistTaps'
 > & {

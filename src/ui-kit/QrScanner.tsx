@@ -77,6 +77,7 @@ const getBottomMessage = (
 ) => {
   if (hasCameraPermission === undefined) return t(`${texts}.qrCode.bottomMessage.askingPermission`);
   if (!hasCameraPermission) return t(`${texts}.qrCode.bottomMessage.noPermission`, names);
-  if (mode === 'reporting') return '';
+  // At a door and for cards the next code may be got ready; a login has one only.
+  if (mode === 'reporting' && texts === 'auth') return '';
   return t(`${texts}.qrCode.bottomMessage.${mode === 'sending' ? 'sending' : 'general'}`);
 };

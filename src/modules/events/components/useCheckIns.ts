@@ -12,11 +12,16 @@ import {STATUS, type Participant} from '../types';
 import {doorFailure, withName} from './doorMessage';
 import {useIsOpen} from './useIsOpen';
 
-/** What the door's list tells of a participant: checked in, which can be taken back, or why not. */
-export type CheckInNotice = {id: string; participant: Participant; failure?: unknown};
+/** Somebody who was checked in, which can be taken back, or all whom the site refused for one reason. */
+export type CheckInNotice = {key: string; people: {id: string; participant: Participant}[]; failure?: unknown};
+
+const without = (notices: CheckInNotice[], id: string) =>
+  notices
+    .map((notice) => ({...notice, people: notice.people.filter((person) => person.id !== id)}))
+    .filter(({people}) => people.length);
 
 /** How many a helper can take in at a glance. */
-const MOST_NOTICES = 3;
+const MOST_SUCCESSES = 3;
 const SHOWN_FOR = 4000;
 
 /**
@@ -38,16 +43,29 @@ export const useCheckIns = (eventId: Id) => {
 
   const remove = (id: string) => {
     clearTimeout(timers.current.get(id));
-    setNotices((shown) => shown.filter((notice) => notice.id !== id));
+    setNotices((shown) => without(shown, id));
   };
-  const show = (notice: CheckInNotice) => {
-    clearTimeout(timers.current.get(notice.id));
-    if (!notice.failure)
-      timers.current.set(
-        notice.id,
-        setTimeout(() => remove(notice.id), SHOWN_FOR),
-      );
-    setNotices((shown) => [notice, ...shown.filter(({id}) => id !== notice.id)].slice(0, MOST_NOTICES));
+  const tellSuccess = (id: string, participant: Participant) => {
+    clearTimeout(timers.current.get(id));
+    const timer = setTimeout(() => remove(id), SHOWN_FOR);
+    timers.current.set(id, timer);
+    setNotices((shown) => {
+      const others = without(shown, id);
+      const oldest = others.filter(({failure}) => !failure)[MOST_SUCCESSES - 1];
+      return [{key: id, people: [{id, participant}]}, ...others.filter((notice) => notice !== oldest)];
+    });
+  };
+  /** Without a connection all fail alike: one notice for each would cover the list. */
+  const tellFailure = (id: string, participant: Participant, failure: unknown) => {
+    clearTimeout(timers.current.get(id));
+    const key = doorFailure(failure);
+    const person = {id, participant};
+    setNotices((shown) => {
+      const others = without(shown, id);
+      return others.some((notice) => notice.key === key)
+        ? others.map((notice) => (notice.key === key ? {...notice, people: [...notice.people, person]} : notice))
+        : [{key, people: [person], failure}, ...others];
+    });
   };
 
   const write = (id: string, participant: Participant, statusId: Id) => {
@@ -59,24 +77,24 @@ export const useCheckIns = (eventId: Id) => {
       if (status === 'none') return;
       onTheirWay.current.delete(id);
       if (status !== 'failed') return;
-      if (isOpen.current) show({id, participant, failure});
+      if (isOpen.current) tellFailure(id, participant, failure);
       else dialogs.alert(display_name ?? t('common.error'), withName(doorFailure(failure), display_name));
     });
   };
 
   return {
     notices,
-    remove,
+    close: ({key}: CheckInNotice) => setNotices((shown) => shown.filter((notice) => notice.key !== key)),
     clear: () => setNotices([]),
 
     checkIn: (id: string, participant: Participant) => {
-      show({id, participant});
+      tellSuccess(id, participant);
       // A second tap on a slow line.
       if (onTheirWay.current.get(id) !== STATUS.attended) write(id, participant, STATUS.attended);
     },
 
     /** Gives back the status from before. */
-    undo: ({id, participant}: CheckInNotice) => {
+    undo: ({people: [{id, participant}]}: CheckInNotice) => {
       remove(id);
       write(id, participant, participant.participant_status_id ?? STATUS.registered);
     },

@@ -1,7 +1,6 @@
 import {useDeferredValue, useRef, useState, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -11,22 +10,21 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {InlineNotificationItem} from '#/ui-kit/InlineNotificationItem';
 import {InputToolbar, type InputToolbarHandle} from '#/ui-kit/InputToolbar';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
+import {CheckInNotices, ROOM_FOR_NOTICES} from '../components/CheckInNotices';
 import {CheckInRow} from '../components/CheckInRow';
-import {doorFailureOf, withBoldName} from '../components/doorMessage';
 import {PARTICIPANT_ROW_HEIGHT} from '../components/ParticipantRow';
-import {useCheckIns, type CheckInNotice} from '../components/useCheckIns';
+import {useCheckIns} from '../components/useCheckIns';
 import {useParticipants} from '../components/useParticipants';
 
 /** The list at the door: a tap on a name checks somebody in. */
 export default function CheckInList({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const {ids, read, ...reading} = useParticipants(eventId, 'participantByStatus');
-  const {notices, checkIn, undo, remove, clear} = useCheckIns(eventId);
+  const {notices, checkIn, undo, close, clear} = useCheckIns(eventId);
   const toolbar = useRef<InputToolbarHandle>(null);
   const search = useSearch(eventId, ids, toolbar);
 
@@ -35,34 +33,35 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
 
   return (
     <KeyboardAvoidingView>
-      <ListScreen
-        testID="CheckInList"
-        ids={search.found}
-        {...reading}
-        isLastPage
-        renderRow={(id) => <CheckInRow id={id} eventId={eventId} onPress={checkIn} />}
-        rowHeight={PARTICIPANT_ROW_HEIGHT}
-        fetchPage={() => {
-          clear();
-          read();
-        }}
-        reread={read}
-        choice={search.wanted}
-        empty={
-          ids.length ? (
-            <EmptyScreenState
-              svg="searchEmpty"
-              title={t('search.nothingFound')}
-              subtitle={t('search.nothingFoundSubtitle')}
-            />
-          ) : (
-            <EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />
-          )
-        }
-      />
-      {notices.map((notice) => (
-        <Notice key={notice.id} notice={notice} onUndo={() => undo(notice)} onClose={() => remove(notice.id)} />
-      ))}
+      <View style={styles.fill}>
+        <ListScreen
+          testID="CheckInList"
+          ids={search.found}
+          {...reading}
+          isLastPage
+          renderRow={(id) => <CheckInRow id={id} eventId={eventId} onPress={checkIn} />}
+          rowHeight={PARTICIPANT_ROW_HEIGHT}
+          fetchPage={() => {
+            clear();
+            read();
+          }}
+          reread={read}
+          choice={search.wanted}
+          roomBelow={ROOM_FOR_NOTICES}
+          empty={
+            ids.length ? (
+              <EmptyScreenState
+                svg="searchEmpty"
+                title={t('search.nothingFound')}
+                subtitle={t('search.nothingFoundSubtitle')}
+              />
+            ) : (
+              <EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />
+            )
+          }
+        />
+        <CheckInNotices notices={notices} isAtBottom={!search.isOpen} onUndo={undo} onClose={close} />
+      </View>
       {search.isOpen && (
         <InputToolbar
           ref={toolbar}
@@ -81,25 +80,6 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
     </KeyboardAvoidingView>
   );
 }
-
-type NoticeProps = {notice: CheckInNotice; onUndo: () => void; onClose: () => void};
-
-const Notice = ({notice: {participant, failure}, onUndo, onClose}: NoticeProps) => {
-  const name = participant.display_name;
-  return (
-    <View style={styles.notice}>
-      {failure ? (
-        <InlineNotificationItem id="failure" state="error" onClosePress={onClose}>
-          {withBoldName(doorFailureOf(failure), name)}
-        </InlineNotificationItem>
-      ) : (
-        <InlineNotificationItem id="success" state="success" onClosePress={onUndo} closeTitle={t('common.cancel')}>
-          {withBoldName(`$$name$$ ${t('events.checkIn.modal.title')}`, name)}
-        </InlineNotificationItem>
-      )}
-    </View>
-  );
-};
 
 const LONGEST_PRESS = 500;
 
@@ -146,6 +126,4 @@ const useButtons = (componentId: string, eventId: Id, toggleSearch: () => void):
   return mayScan ? [search, scan] : [search];
 };
 
-const styles = StyleSheet.create({
-  notice: {borderTopWidth: 1, borderTopColor: AppConfig.colors.sectionBorder},
-});
+const styles = StyleSheet.create({fill: {flex: 1}});
