@@ -52,9 +52,9 @@ type ReadOptions = {
   extraRequests?: ExtraRequests;
   /**
    * Codes of errors that the caller expects, or their messages where the server gives no code of their own: still raised,
-   * but not reported.
+   * but not reported. `all` where every refusal is an answer.
    */
-  handledErrorCodes?: readonly (string | number)[];
+  handledErrorCodes?: readonly (string | number)[] | 'all';
   action?: string;
 };
 
@@ -83,7 +83,7 @@ type WriteOptions = {
   fields?: AnyRecord;
   /** Milliseconds, in place of the client's own; 0 keeps that. */
   timeout?: number;
-  handledErrorCodes?: readonly (string | number)[];
+  handledErrorCodes?: ReadOptions['handledErrorCodes'];
   /** Sent like a change, but no record is another one afterwards: nothing has to be read again. */
   changesNothing?: boolean;
 };
@@ -93,7 +93,7 @@ type Expected = {
   operation: 'list' | 'single' | 'write';
   record?: (body: AnyRecord) => unknown;
   extraRequests?: ExtraRequests;
-  handledErrorCodes?: readonly (string | number)[];
+  handledErrorCodes?: ReadOptions['handledErrorCodes'];
   emptyListErrors?: readonly string[];
 };
 
@@ -342,7 +342,10 @@ export class RestApi {
       const {error_message: message, error_code: code} = body;
       if (operation === 'list' && emptyListErrors.includes(message)) return body;
       if (message === WRONG_API_KEY_ERROR) this.report('wrong-api-key');
-      else if (!handledErrorCodes.some((handled) => String(handled) === String(code) || handled === message)) {
+      else if (
+        handledErrorCodes !== 'all' &&
+        !handledErrorCodes.some((handled) => String(handled) === String(code) || handled === message)
+      ) {
         this.reportServerApiError(reply, code, message);
       }
       throw new QuilApiError('API_ERROR', message, code);

@@ -27,7 +27,7 @@ export type Registration = {firstName: string; secondName: string; email: string
 /** A user is known by the contact, a visitor by name and address. */
 export type PaidRegistration = Partial<Registration> & {contactId?: Id; eventId: Id; priceSet: PriceSetMap};
 
-/** Which participants: all that the filter lets through, or those for the door. */
+/** Which participants: everybody, and whom the filter lets through; or those for the door. */
 export type ParticipantList = 'participant' | 'participantByStatus';
 
 /** A participant who is checked in at the door by hand, or whose check-in is taken back. */
@@ -39,24 +39,8 @@ export type CheckIn = {
   statusId: Id;
 };
 
-/**
- * Under these keys the `global` slice keeps how a request goes: `requestStatus[key]`, and what went wrong in
- * `requestError[key]`.
- */
-export const requestKeys = {
-  fetchEvent: (eventId: Id) => `fetchEvent-${eventId}`,
-  fetchParticipants: (eventId: Id, list: ParticipantList) => `fetchParticipants-${eventId}-${list}`,
-  updateStatus: (participantId: Id) => `updateParticipantStatus-${participantId}`,
-  /** One for each participant: at the door several are on their way at a time. */
-  checkIn: (participantId: Id) => `checkIn-${participantId}`,
-  registerQrCode: 'registerQrCode',
-  register: (eventId: Id) => `registerToEvent-${eventId}`,
-  registerContacts: (eventId: Id) => `registerContactsToEvent-${eventId}`,
-  paymentLink: (eventId: Id) => `paymentLink-${eventId}`,
-  fetchSessions: (eventId: Id) => `fetchSessions-${eventId}`,
-  fetchSpeakers: (eventId: Id) => `fetchSpeakers-${eventId}`,
-  fetchVenues: (locationId: Id) => `fetchVenues-${locationId}`,
-};
+/** One for each participant: at the door several are on their way at a time. A check-in and its undo share it. */
+export const checkInKey = (participantId: Id) => `checkIn-${participantId}`;
 
 export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   // What the worker does
@@ -65,44 +49,46 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   fetchEventsPageRequest: (keys: EventListKey[], reset: boolean) => ({keys, reset}),
   /** Reads again what a list holds. */
   fetchEventsSnapshotRequest: (keys: EventListKey[]) => ({keys}),
-  /** One event with all that hangs on it: participants, ticket, prices. */
-  fetchOneRequest: (id: Id) => ({id, requestKey: requestKeys.fetchEvent(id)}),
+  /** One event, its participants and the own ticket. */
+  fetchOneRequest: (id: Id) => ({id, requestKey: `fetchEvent-${id}`}),
+  /** What it costs to take part. */
+  fetchPriceSetsByEventId: (eventId: Id) => ({eventId, requestKey: `fetchPriceSet-${eventId}`}),
   /** Event types, participant roles and statuses. */
   fetchEventsDependencies: () => ({requestKey: 'fetchEventsDependencies'}),
   fetchParticipantRoles: () => ({}),
   fetchParticipantsByEvent: (id: Id, actionName: ParticipantList) => ({
     id,
     actionName,
-    requestKey: requestKeys.fetchParticipants(id, actionName),
+    requestKey: `fetchParticipants-${id}-${actionName}`,
   }),
   updateParticipantStatus: (eventId: Id, participantId: Id, statusId: Id) => ({
     eventId,
     participantId,
     statusId,
-    requestKey: requestKeys.updateStatus(participantId),
+    requestKey: `updateParticipantStatus-${participantId}`,
   }),
   /** Check-in from the list, and its undo. */
   updateCheckInParticipantStatus: (checkIn: CheckIn) => ({
     ...checkIn,
-    requestKey: requestKeys.checkIn(checkIn.participant_id),
+    requestKey: checkInKey(checkIn.participant_id),
   }),
-  registerQrCode: (payload: QrCheckInPayload) => ({payload, requestKey: requestKeys.registerQrCode}),
+  registerQrCode: (payload: QrCheckInPayload) => ({payload, requestKey: 'registerQrCode'}),
   /** Takes a check-in by code back. */
   cancelQrRegistration: (payload: QrCheckInPayload) => ({
     payload,
-    requestKey: requestKeys.checkIn(payload.participant_id),
+    requestKey: checkInKey(payload.participant_id),
   }),
 
   /**
-   * Registers the user, or a visitor by name and address. Who is registered already makes it fail with an
-   * `AlreadyRegistered`, see `registrationErrors`.
+   * Registers the user, or a visitor by name and address. What is told of a user goes into their record. Who is registered
+   * already makes it fail with an `AlreadyRegistered`, see `registrationErrors`.
    */
-  registrationRequest: (eventId: Id, data: Registration, feeData: FeeData, role?: Id[]) => ({
+  registrationRequest: (eventId: Id, data: Partial<Registration>, feeData: FeeData, role?: Id[]) => ({
     eventId,
     data,
     feeData,
     role,
-    requestKey: requestKeys.register(eventId),
+    requestKey: `registerToEvent-${eventId}`,
   }),
   /** The same for other people, one after the other; `AlreadyRegistered` then tells how many of them were. */
   contactsRegistrationRequest: (eventId: Id, contactIds: Id[], feeData: FeeData, role: Id[]) => ({
@@ -110,22 +96,22 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     contactIds,
     feeData,
     role,
-    requestKey: requestKeys.registerContacts(eventId),
+    requestKey: `registerContactsToEvent-${eventId}`,
   }),
   /** Asks for the payment page of a registration; the answer stands in `registrationLink`. */
   paidRegistrationRequest: (payload: PaidRegistration) => ({
     payload,
-    requestKey: requestKeys.paymentLink(payload.eventId),
+    requestKey: `paymentLink-${payload.eventId}`,
   }),
-  /** Keeps a visitor's paid registration on the phone: "Registered", or "Pay later". */
-  savePublicSuccessRegistration: (status: 'Registered' | 'Pay later', eventId: Id) => ({status, eventId}),
+  /** The payment page has thanked a visitor. */
+  savePublicSuccessRegistration: (eventId: Id) => ({eventId}),
 
-  fetchAllSessions: (eventId: Id) => ({eventId, requestKey: requestKeys.fetchSessions(eventId)}),
-  fetchSpeakers: (eventId: Id) => ({eventId, requestKey: requestKeys.fetchSpeakers(eventId)}),
+  fetchAllSessions: (eventId: Id) => ({eventId, requestKey: `fetchSessions-${eventId}`}),
+  fetchSpeakers: (eventId: Id) => ({eventId, requestKey: `fetchSpeakers-${eventId}`}),
   /** Those who may take part in sessions. */
-  fetchParticipantsList: (eventId: Id) => ({eventId}),
-  fetchAgendaConfig: (eventId: Id) => ({eventId}),
-  fetchEventsVenues: (locationId: Id) => ({locationId, requestKey: requestKeys.fetchVenues(locationId)}),
+  fetchParticipantsList: (eventId: Id) => ({eventId, requestKey: `fetchSessionParticipants-${eventId}`}),
+  fetchAgendaConfig: (eventId: Id) => ({eventId, requestKey: `fetchAgendaConfig-${eventId}`}),
+  fetchEventsVenues: (locationId: Id) => ({locationId, requestKey: `fetchVenues-${locationId}`}),
   /** A favourite of the user, or of this phone where nobody is logged in. */
   updateSessionRequest: (id: Id, isFav: 0 | 1) => ({id, isFav}),
 
@@ -158,6 +144,8 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     eventId: Id;
     participants: Participant[];
     actionName: ParticipantList;
+    /** Those whom the filter lets through, while one is in force. */
+    found?: Participant[];
   }) => ({payload}),
   applyParticipantFilter: (data: ParticipantFilter) => ({data}),
   clearParticipantFilter: () => ({}),
@@ -167,14 +155,8 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   updateParticipantSuccess: (data: Participant) => ({data}),
 
   paidRegistrationSuccess: (registrationLink: string) => ({registrationLink}),
-  paidPublicRegistrationSuccess: (registrationLink: string, eventId: Id, publicKey?: string) => ({
-    registrationLink,
-    eventId,
-    publicKey,
-  }),
   /** The payment page has thanked. */
   paidRegistrationThankYou: () => ({}),
-  savePublicPaidRegistration: (eventId: Id) => ({eventId}),
   /** The user has left a payment page that had led away from the site: the event is to be read again. */
   setRedirectFromEvent: (value: boolean) => ({value}),
 

@@ -1,4 +1,4 @@
-import {ALL_ROWS, QuilApiError, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import {ALL_ROWS, NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from '#/core/api/RestApi';
 import {rowsOf} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -27,6 +27,9 @@ export const ALREADY_REGISTERED = 'contact_already_registered';
 /** Answers to questions, though the site sends them as errors. */
 export const NO_EVENT = 'Expected one Event but found 0';
 const NO_PRICE_SET = 'There is no price set for this Event.';
+/** A breakdown is no answer: it would make an event free of charge, and take a ticket away at the door. */
+const KNOWN_TO_BE_EMPTY = [NOTHING_FOUND_ERROR];
+const NO_PARTICIPANT = 'Expected one Participant but found 0';
 
 /** Refusals at the door. They have texts of their own under `events.qrCode.errors`. */
 export const CHECK_IN_REFUSALS = [
@@ -89,6 +92,7 @@ abstract class EventsReader {
       const rows = await this.list<PriceField & {values?: unknown}>('FernhopGetPriceSetByEvent', {
         filters: {event_id: eventId},
         handledErrorCodes: [NO_PRICE_SET],
+        emptyListErrors: KNOWN_TO_BE_EMPTY,
       });
       // Some sites put a frame around the fields.
       return rows.flatMap((row) => (row.values ? (rowsOf(row.values) as PriceField[]) : row));
@@ -205,14 +209,17 @@ export class EventsApi extends EventsReader {
   }
 
   getParticipantTicket(eventId: Id, contactId: Id) {
-    return this.api.getList<Ticket>('FernhopMyTicket', {filters: {event_id: eventId, contact_id: contactId}});
+    return this.api.getList<Ticket>('FernhopMyTicket', {
+      filters: {event_id: eventId, contact_id: contactId},
+      emptyListErrors: KNOWN_TO_BE_EMPTY,
+    });
   }
 
   // Registration
 
   /**
-   * Registers a contact. With `profile` their name and address are written to their record as well; whether that works
-   * changes nothing about the registration.
+   * Registers a contact. What `profile` tells of their name and address is written to their record as well; whether that
+   * works changes nothing about the registration.
    */
   async registerToEvent({
     contactId,
@@ -225,9 +232,9 @@ export class EventsApi extends EventsReader {
     eventId: Id;
     feeData: FeeData;
     role?: Id | Id[];
-    profile?: Registration;
+    profile?: Partial<Registration>;
   }) {
-    if (profile) {
+    if (profile && Object.values(profile).some((value) => value !== undefined)) {
       const {firstName, secondName, email} = profile;
       const fields = {id: contactId, first_name: firstName, last_name: secondName, email};
       this.api.post('Contact', {fields}).catch(() => {});
@@ -262,7 +269,7 @@ export class EventsApi extends EventsReader {
   // Participants
 
   getParticipant(id: Id) {
-    return this.api.get<Participant>('Participant', id);
+    return this.api.get<Participant>('Participant', id, {handledErrorCodes: [NO_PARTICIPANT]});
   }
 
   updateParticipant(fields: {id: Id; status_id: Id}) {
@@ -276,9 +283,21 @@ export class EventsApi extends EventsReader {
 
   // The agenda
 
-  /** Everybody who may take part in a session. The event is named differently here. */
-  getPartisipantsList(eventId: Id) {
-    return this.api.getList<Speaker>('FernhopParticipant', {filters: {eventId}, limit: ALL_ROWS});
+  /**
+   * Everybody who may take part in a session; nobody for those who may see the agenda only. The event is named differently
+   * here.
+   */
+  async getPartisipantsList(eventId: Id): Promise<Speaker[]> {
+    try {
+      return await this.api.getList('FernhopParticipant', {
+        filters: {eventId},
+        limit: ALL_ROWS,
+        handledErrorCodes: 'all',
+      });
+    } catch (error) {
+      if (error instanceof QuilApiError && error.kind === 'API_ERROR') return [];
+      throw error;
+    }
   }
 
   updateSessionRequest(id: Id, isFavourite: 0 | 1): Promise<{is_favourite?: Id}> {
@@ -305,20 +324,16 @@ export class PublicEventsApi extends EventsReader {
     return this.api.getSinglePublic<Partial<Event>>('Event', id, {fields: this.eventsList.fields});
   }
 
+  /** A site may well refuse the key of a payment that has led to nothing. */
   async getParticipantTicket(publicKey: string): Promise<Ticket[]> {
-    return rowsOf(
-      await this.api.postPublic(
-        'FernhopPublicParticipant',
-        {fields: {public_key: publicKey}, changesNothing: true},
-        'get_ticket',
-      ),
-    );
+    const options = {fields: {public_key: publicKey}, handledErrorCodes: 'all', changesNothing: true} as const;
+    return rowsOf(await this.api.postPublic('FernhopPublicParticipant', options, 'get_ticket'));
   }
 
   /** The key opens the ticket. */
   async registerToEvent(
     eventId: Id,
-    {firstName, secondName, email}: Registration,
+    {firstName, secondName, email}: Partial<Registration>,
   ): Promise<{contact_id?: Id; status_id: Id; participant_public_key?: string}> {
     const fields = {event_id: eventId, first_name: firstName, last_name: secondName, contact_email: email};
     const created = await this.api.postPublic(

@@ -7,7 +7,7 @@ import {eventsConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
-export {Actions, ActionTypes, requestKeys} from './actions';
+export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
 /** The tab for visitors, which the module `publicEvents` brings. */

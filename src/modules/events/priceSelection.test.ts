@@ -1,4 +1,4 @@
-import {findPriceProblem, totalOf, withChoice, withDefaults} from './priceSelection';
+import {findPriceProblem, stillOffered, totalOf, withChoice, withDefaults} from './priceSelection';
 import type {PriceField, PriceSelection} from './prices';
 
 const option = (id: string, amount: string, is_default = '0') => ({
@@ -69,7 +69,7 @@ it.each<[string, Press[], Partial<PriceSelection>[], string]>([
       [extras, '42'],
       [extras, '42'],
     ],
-    [{field_id: '13'}, {filed_value_id: ['40', '41'], amount: {40: '0.10', 41: '0.20'}}],
+    [{field_id: '13'}, {filed_value_id: ['40', '41']}],
     '7.3',
   ],
   [
@@ -78,20 +78,33 @@ it.each<[string, Press[], Partial<PriceSelection>[], string]>([
       [extras, '40'],
       [extras, '40'],
     ],
-    [{filed_value_id: [], amount: {}}],
+    [{filed_value_id: []}],
     '0',
   ],
   [
     'replaces one choice by another, or by none',
     [[seat, '50'], [lunch, '30'], [lunch, '31'], [seat]],
-    [{amount: {31: '0'}}],
+    [{filed_value_id: ['31']}],
     '0',
   ],
 ])('%s', (_, presses, selection, total) => {
   const chosen = choose(...presses);
   expect(chosen).toMatchObject(selection);
   expect(chosen).toHaveLength(selection.length);
-  expect(totalOf(chosen)).toBe(total);
+  expect(totalOf([tickets, lunch, extras, seat], chosen)).toBe(total);
+});
+
+it('costs what the site asks by now, without what it offers no more', () => {
+  const chosen = choose([tickets, '21'], [tickets, '21'], [lunch, '30'], [seat, '50'], [extras, '40'], [extras, '41']);
+  const fields = [
+    field('10', 'Text', [option('21', '3.00')]),
+    field('13', 'Select', [option('51', '9.00')], '1'),
+    field('12', 'CheckBox', [option('41', '0.20')]),
+  ];
+  const offered = stillOffered(fields, chosen);
+  expect(offered).toMatchObject([{field_id: '10'}, {field_id: '12', filed_value_id: ['41']}]);
+  expect(totalOf(fields, offered)).toBe('6.2');
+  expect(findPriceProblem(fields, offered)?.message).toBe('Field 13 is a required field');
 });
 
 it('proposes what the site does, until the user has said something else', () => {

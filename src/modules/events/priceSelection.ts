@@ -12,30 +12,14 @@ export const entryOf = (selection: readonly PriceSelection[], field: PriceField)
 export const isChosen = (entry: PriceSelection | undefined, option: PriceOption): boolean =>
   Boolean(entry?.filed_value_id.some((id) => sameId(id, option.id)));
 
-const newEntry = (field: PriceField, {id, label, amount, amount_currency}: PriceOption, count = 1): PriceSelection => ({
-  field_id: field.id,
-  filed_value_id: [id],
-  filed_value_count: count,
-  is_required: field.is_required,
-  field_name: field.type,
-  label,
-  amount: {[id]: amount},
-  amount_currency,
-});
-
-const without = (record: Record<string, string>, id: Id) =>
-  Object.fromEntries(Object.entries(record).filter(([key]) => !sameId(key, id)));
+/** The chosen options of a field. */
+export const chosenOf = (entry: PriceSelection | undefined, {items = []}: PriceField): PriceOption[] =>
+  items.filter((option) => isChosen(entry, option));
 
 /** Ticks an option, or unticks it: a field that had its say keeps its entry, even an empty one. */
-const toggled = (held: PriceSelection | undefined, entry: PriceSelection): PriceSelection => {
-  if (!held) return entry;
-  const [id] = entry.filed_value_id;
-  const isOff = held.filed_value_id.some((ticked) => sameId(ticked, id));
-  return {
-    ...entry,
-    filed_value_id: isOff ? held.filed_value_id.filter((ticked) => !sameId(ticked, id)) : [...held.filed_value_id, id],
-    amount: isOff ? without(held.amount, id) : {...held.amount, ...entry.amount},
-  };
+const toggled = (held: PriceSelection | undefined, option: PriceOption): Id[] => {
+  const ids = held?.filed_value_id ?? [];
+  return isChosen(held, option) ? ids.filter((id) => !sameId(id, option.id)) : [...ids, option.id];
 };
 
 /**
@@ -51,13 +35,23 @@ export const withChoice = (
   const others = selection.filter(({field_id}) => !sameId(field_id, field.id));
   if (!option) return others;
   const held = entryOf(selection, field);
-  if (field.type === 'CheckBox') return [...others, toggled(held, newEntry(field, option))];
-  if (field.type === 'Text') {
-    const count = Math.min(Math.max((held?.filed_value_count ?? 0) + step, 0), MOST);
-    return [...others, newEntry(field, option, count)];
-  }
-  return [...others, newEntry(field, option)];
+  const count = Math.min(Math.max((held?.filed_value_count ?? 0) + step, 0), MOST);
+  const entry: PriceSelection = {
+    field_id: field.id,
+    filed_value_id: field.type === 'CheckBox' ? toggled(held, option) : [option.id],
+    filed_value_count: field.type === 'Text' ? count : 1,
+  };
+  return [...others, entry];
 };
+
+/** Without what the site offers no more. A field whose choice has gone is open again. */
+export const stillOffered = (fields: readonly PriceField[], selection: readonly PriceSelection[]): PriceSelection[] =>
+  selection.flatMap((entry) => {
+    const field = fields.find(({id}) => sameId(id, entry.field_id));
+    const ids = entry.filed_value_id.filter((id) => field?.items?.some((option) => sameId(option.id, id)));
+    if (!field || (!ids.length && entry.filed_value_id.length)) return [];
+    return {...entry, filed_value_id: ids};
+  });
 
 /** What the site proposes for the fields that nobody has touched yet, followed by the selection. */
 export const withDefaults = (
@@ -75,10 +69,11 @@ export const withDefaults = (
 };
 
 /** In whole cents, which a sum of binary fractions is not: "12.5". */
-export const totalOf = (selection: readonly PriceSelection[]): string => {
-  const sums = selection.map(({amount, filed_value_count, field_name}) => {
-    const sum = Object.values(amount).reduce((total, price) => total + (Number(price) || 0), 0);
-    return field_name === 'Text' ? sum * filed_value_count : sum;
+export const totalOf = (fields: readonly PriceField[], selection: readonly PriceSelection[]): string => {
+  const sums = fields.map((field) => {
+    const entry = entryOf(selection, field);
+    const sum = chosenOf(entry, field).reduce((total, {amount}) => total + (Number(amount) || 0), 0);
+    return sum * (entry?.filed_value_count ?? 0);
   });
   return String(Math.round(sums.reduce((total, sum) => total + sum, 0) * 100) / 100);
 };

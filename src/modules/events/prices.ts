@@ -1,4 +1,4 @@
-import type {Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 
 /** An event's fee fields, in the site's order. A field of another type than these can't be filled in here. */
 export type PriceField = {
@@ -20,45 +20,32 @@ export type PriceOption = {
   is_default?: Id;
 };
 
-/** What is chosen in one field. The names are spelt as the site expects them. */
+/**
+ * What is chosen in one field. The names are spelt as the site expects them. What it costs is told by the fields alone: they
+ * may be read anew while the form is open.
+ */
 export type PriceSelection = {
   field_id: Id;
   /** The chosen options: one, or any number of check boxes. */
   filed_value_id: Id[];
   /** How many of it, in a Text field; 1 in others. */
   filed_value_count: number;
-  is_required?: Id;
-  field_name: string;
-  /** Of the option that was chosen last. */
-  label: string;
-  amount_currency: string;
-  /** What one of each chosen option costs, by its id. */
-  amount: Record<string, string>;
 };
 
-export type FeeData = {
-  price_set_selected_values?: Pick<PriceSelection, 'field_id' | 'filed_value_id' | 'filed_value_count'>[];
-};
+export type FeeData = {price_set_selected_values?: readonly PriceSelection[]};
 
 /** {price set: [{field: [{option: quantity}]}]} */
 export type PriceSetMap = Record<string, Record<string, Record<string, string>[]>[]>;
 
 /** For a registration without a payment page. Empty when nothing is chosen: then it is a free one. */
 export const feeDataOf = (selection: readonly PriceSelection[]): FeeData =>
-  selection.length
-    ? {
-        price_set_selected_values: selection.map(({field_id, filed_value_id, filed_value_count}) => ({
-          field_id,
-          filed_value_id,
-          filed_value_count,
-        })),
-      }
-    : {};
+  selection.length ? {price_set_selected_values: selection} : {};
 
 /** For the site's payment page. */
 export const priceSetMapOf = (fields: readonly PriceField[], selection: readonly PriceSelection[]): PriceSetMap => {
-  const chosen = selection.map(({field_id, filed_value_id, filed_value_count, field_name}) => {
-    const quantity = field_name === 'Radio' ? '' : String(filed_value_count);
+  const chosen = selection.map(({field_id, filed_value_id, filed_value_count}) => {
+    const isRadio = fields.find(({id}) => sameId(id, field_id))?.type === 'Radio';
+    const quantity = isRadio ? '' : String(filed_value_count);
     return [field_id, filed_value_id.map((optionId) => ({[optionId]: quantity}))];
   });
   return {[fields[0].price_set_id]: [Object.fromEntries(chosen)]};

@@ -11,13 +11,25 @@ export type PublicRegistrations = Record<string, PublicRegistration>;
 const eventIdOf = (key: string) => key.split(' ')[0];
 
 /** Those of one site, oldest first, each with the event's id. */
-export const registrationsAt = (domain: string, all: PublicRegistrations) =>
+const entriesAt = (domain: string, all: PublicRegistrations) =>
   Object.entries(all)
     .filter(([, registration]) => registration.domain === domain)
     .map(([key, registration]) => [eventIdOf(key), registration] as const);
 
-export const registrationFor = (eventId: Id, domain: string, all: PublicRegistrations) =>
-  registrationsAt(domain, all).find(([id]) => sameId(id, eventId))?.[1];
+export const registrationsAt = (domain: string, all: PublicRegistrations) =>
+  entriesAt(domain, all).filter(([, {isPaying}]) => !isPaying);
+
+export const paymentsAt = (domain: string, all: PublicRegistrations) =>
+  entriesAt(domain, all).filter(([, {isPaying}]) => isPaying);
+
+/** A registration, or a payment that may lead to one. */
+export const entryAt = (domain: string, eventId: Id, all: PublicRegistrations) =>
+  entriesAt(domain, all).find(([id]) => sameId(id, eventId))?.[1];
+
+export const registrationFor = (eventId: Id, domain: string, all: PublicRegistrations) => {
+  const entry = entryAt(domain, eventId, all);
+  return entry?.isPaying ? undefined : entry;
+};
 
 /** The entry to store for a new registration. It replaces an earlier one for the same event, and no other site's. */
 export const entryFor = (

@@ -47,7 +47,7 @@ describe('events', () => {
 describe('participants', () => {
   const rows = ['3', '9', '20'].map((id) => ({
     participant_id: id,
-    participant_status: 'Registered',
+    participant_status_id: '1',
     qr_token: `t${id}`,
   }));
   const door = [
@@ -58,9 +58,13 @@ describe('participants', () => {
       .participantByStatusIds;
 
   test.each([
-    ['come to the door in the order of their ids', {id: '15', participant_status: 'Attended'}, ['3', '9', '15', '20']],
-    ['stay where they are', {id: '9', participant_status: 'Attended'}, ['3', '9', '20']],
-    ['leave it when they cancel', {id: '9', participant_status: 'Cancelled'}, ['3', '20']],
+    ['come to the door in the order of their ids', {id: '15', participant_status_id: 2}, ['3', '9', '15', '20']],
+    [
+      'stay where they are, whatever the status is called',
+      {id: '9', participant_status: 'Teilgenommen'},
+      ['3', '9', '20'],
+    ],
+    ['leave it when they cancel', {id: '9', participant_status_id: '4'}, ['3', '20']],
   ])('%s', (_, data, ids) => expect(idsAfter(data)).toEqual(ids));
 
   test('keep the token of their ticket when they are read by themselves', () => {
@@ -72,19 +76,6 @@ describe('participants', () => {
       qr_token: 't9',
       participant_status: 'Attended',
     });
-  });
-
-  test('are counted by the site while their list is filtered: a full event stays full', () => {
-    const event = {id: '1', max_participants: '5', registered_participants_count: '5'};
-    const places = (...actions: Action[]) =>
-      Selectors.placesLeft('1')({events: after(page('all', [event]), ...actions)} as RootState);
-    const found = Actions.fetchParticipantsByEventSuccess({
-      eventId: '1',
-      participants: rows.slice(0, 1),
-      actionName: 'participant',
-    });
-    expect(places(found)).toBe(4);
-    expect(places(Actions.applyParticipantFilter({name: 'ann', role_id: [], status_id: []}), found)).toBe(0);
   });
 });
 

@@ -26,7 +26,6 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) => {
   addAgendaCases(builder);
 });
 
-const NO_PRICES: PriceField[] = [];
 const NO_SESSIONS: EventSession[] = [];
 const NO_SPEAKERS: Speaker[] = [];
 const NO_VENUES: Venue[] = [];
@@ -42,6 +41,7 @@ export const Selectors = {
     registrationLink: '',
     paidRegistrationSuccess: false,
     redirectFromEvent: false,
+    favouriteWishes: {},
   }),
   /** Undefined until the site has told something of it. */
   event:
@@ -52,13 +52,11 @@ export const Selectors = {
     (eventId: Id, participantId: Id): Select<Participant | undefined> =>
     ({events}) =>
       events.participantsByEventId[eventId]?.participants[participantId],
-  /** How many take part. While the list of them is filtered it tells nothing about that, but the site counts them too. */
+  /** How many take part, whomever the filter of their list leaves out. */
   participantCount:
     (eventId: Id): Select<number> =>
     ({events}) =>
-      events.useParticipantFilter
-        ? Number(events.eventsById[eventId]?.registered_participants_count ?? 0)
-        : (events.participantsByEventId[eventId]?.participantIds.length ?? 0),
+      events.participantsByEventId[eventId]?.participantIds.length ?? 0,
   /** How many people can still be registered; Infinity without a limit. */
   placesLeft:
     (eventId: Id): Select<number> =>
@@ -66,11 +64,11 @@ export const Selectors = {
       const most = state.events.eventsById[eventId]?.max_participants;
       return isSet(most) ? Number(most) - Selectors.participantCount(eventId)(state) : Infinity;
     },
-  /** None for an event that costs nothing. */
+  /** None for an event that costs nothing; undefined until the site has told. */
   priceFields:
-    (eventId: Id): Select<PriceField[]> =>
+    (eventId: Id): Select<PriceField[] | undefined> =>
     ({events}) =>
-      events.priceSetsByEventId[eventId] ?? NO_PRICES,
+      events.priceSetsByEventId[eventId],
   ticket:
     (eventId: Id): Select<Ticket | undefined> =>
     ({events}) =>

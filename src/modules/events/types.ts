@@ -61,8 +61,10 @@ export type Event = {
 export type EventParticipants = {
   /** Everybody who is known. */
   participants: Record<string, Participant>;
-  /** Those whom the participants' filter lets through, in their order. */
+  /** Everybody who takes part, in the chosen order. */
   participantIds: string[];
+  /** Those whom the participants' filter lets through, while one is in force. */
+  foundIds?: string[];
   /** Those for the door: registered or already there. */
   participantByStatusIds: string[];
 };
@@ -191,7 +193,7 @@ export type ParticipantFilter = {
 /** What a ticket's QR code says, and the event at whose door it is shown. */
 export type QrCheckInPayload = {participant_id: string; qr_token: string; event_id: string};
 
-/** A registration made on this phone while nobody was logged in. */
+/** A registration made on this phone while nobody was logged in, or a payment that leads to one. */
 export type PublicRegistration = {
   /** Unknown after a payment on the site's page. */
   contactId?: Id;
@@ -202,6 +204,8 @@ export type PublicRegistration = {
   domain: string;
   /** Opens the ticket. */
   publicKey?: string;
+  /** The payment page was opened, and hasn't thanked. Unless the site has a ticket for it, this is no registration. */
+  isPaying?: boolean;
 };
 
 /** `myActual` has the user's events that are not over, and so has `contact-5` for that contact. */

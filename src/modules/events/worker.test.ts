@@ -1,12 +1,14 @@
+import {GlobalActionTypes} from '#/core/store/globalActions';
 import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import publicEvents from '#/modules/publicEvents';
 
-import events, {Actions, requestKeys, Selectors} from '.';
+import events, {Actions, Selectors} from '.';
+import {checkInKey} from './actions';
 import {INITIAL_FILTER} from './slice';
 import {AlreadyRegistered} from './registrationErrors';
-import type {EventListKey} from './types';
+import {OWN_LISTS, type EventListKey} from './types';
 
 const site = setUpTestSite([globalModule, auth, events, publicEvents]);
 
@@ -21,6 +23,9 @@ const start = async ({userId = 7, stored = {}, version = '7.0', permission = {}}
   app.dispatch(GlobalActions.fetchSystemInfoSuccess([{ext_version: version}]));
   return app;
 };
+
+const fetchEvent = Actions.fetchOneRequest('9');
+const fetchDoor = Actions.fetchParticipantsByEvent('9', 'participantByStatus');
 
 const ended = (app: TestApp, key: string) =>
   app.until(({global}) => !['inprogress', undefined].includes(global.requestStatus[key]));
@@ -114,9 +119,9 @@ describe('one event', () => {
     site.answer('*', {is_error: 1, error_message: 'Broken'});
     site.answer('Event.getsingle', {id: '9', title: 'Fair', 'api.Participant.get': {values: []}});
     const app = await start();
-    app.dispatch(Actions.fetchOneRequest('9'));
-    await ended(app, requestKeys.fetchEvent('9'));
-    expect(app.statusOf(requestKeys.fetchEvent('9'))).toBe('success');
+    app.dispatch(fetchEvent);
+    await ended(app, fetchEvent.requestKey);
+    expect(app.statusOf(fetchEvent.requestKey)).toBe('success');
     expect(Selectors.event('9')(app.getState())).toMatchObject({title: 'Fair', registration_start_date: ''});
   });
 
@@ -125,9 +130,9 @@ describe('one event', () => {
     site.answer('Event.getsingle', {is_error: 1, error_message: 'Expected one Event but found 0'});
     const app = await start();
     await read(app, ['all']);
-    app.dispatch(Actions.fetchOneRequest('9'));
-    await ended(app, requestKeys.fetchEvent('9'));
-    expect(app.statusOf(requestKeys.fetchEvent('9'))).toBe('failed');
+    app.dispatch(fetchEvent);
+    await ended(app, fetchEvent.requestKey);
+    expect(app.statusOf(fetchEvent.requestKey)).toBe('failed');
     expect(app.getState().events.eventIdsByKey.all).toEqual(['10']);
     expect(Selectors.event('9')(app.getState())).toBeUndefined();
     expect(app.reported).toEqual([]);
@@ -141,33 +146,40 @@ test('who has registered finds the event among their own at once', async () => {
   site.answer('MyEvent.get', {values: rows(9, 1)});
   const app = await start();
   for (let i = 0; i < 2; i++) {
-    app.dispatch(Actions.fetchOneRequest('9'));
-    await ended(app, requestKeys.fetchEvent('9'));
+    app.dispatch(fetchEvent);
+    await ended(app, fetchEvent.requestKey);
   }
   await app.until(() => site.asked('MyEvent.get').length === 3);
   expect(Object.values(app.getState().events.eventIdsByKey).flat()).toContain('9');
 });
 
-test('prices may come in a frame', async () => {
-  site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values: []}});
-  site.answer('FernhopGetPriceSetByEvent.get', {values: {values: [{id: '10', label: 'Ticket'}]}});
+const breakdown = {is_error: 1, error_message: 'A fatal error was triggered'};
+
+test.each<[string, object, unknown]>([
+  ['may come in a frame', {values: {values: [{id: '10'}]}}, [{id: '10'}]],
+  ['may be none', {is_error: 1, error_message: 'There is no price set for this Event.'}, []],
+  ['are unknown after a breakdown: the event is not free of charge', breakdown, undefined],
+])('prices %s', async (_, answer, fields) => {
+  site.answer('FernhopGetPriceSetByEvent.get', answer);
   const app = await start();
-  app.dispatch(Actions.fetchOneRequest('9'));
-  await app.until((state) => Selectors.priceFields('9')(state).length);
-  expect(Selectors.priceFields('9')(app.getState())).toMatchObject([{id: '10', label: 'Ticket'}]);
+  const request = Actions.fetchPriceSetsByEventId('9');
+  app.dispatch(request);
+  await ended(app, request.requestKey);
+  expect(Selectors.priceFields('9')(app.getState())).toEqual(fields);
+  expect(app.statusOf(request.requestKey)).toBe(fields ? 'success' : 'failed');
 });
 
 describe('at the door', () => {
   const person = {participant_id: '15', event_id: '9', qr_token: 'abc', display_name: 'Ann'};
   const registered = {...person, participant_status_id: '1', participant_status: 'Registered'};
   const attended = {id: '15', event_id: '9', participant_status_id: '2', participant_status: 'Attended'};
-  const key = requestKeys.checkIn('15');
+  const key = checkInKey('15');
 
   const openDoor = async () => {
     site.answer('FernhopParticipant.get', {values: [registered]});
     const app = await start();
-    app.dispatch(Actions.fetchParticipantsByEvent('9', 'participantByStatus'));
-    await ended(app, requestKeys.fetchParticipants('9', 'participantByStatus'));
+    app.dispatch(fetchDoor);
+    await ended(app, fetchDoor.requestKey);
     return app;
   };
   const tap = (app: TestApp, statusId = '2') =>
@@ -207,6 +219,17 @@ describe('at the door', () => {
     expect(app.reported).toEqual([]);
   });
 
+  test('the ticket of somebody who was deleted is refused with the reason only', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'participant_doesnt_exist'});
+    site.answer('Participant.getsingle', {is_error: 1, error_message: 'Expected one Participant but found 0'});
+    app.dispatch(Actions.registerQrCode({participant_id: '16', qr_token: 'abc', event_id: '9'}));
+    await app.until(() => site.asked('Participant.getsingle').length);
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    expect(app.getState().global.requestError.registerQrCode).toMatchObject({code: 'participant_doesnt_exist'});
+    expect(app.reported).toEqual([]);
+  });
+
   test('an undo waits for its check-in to arrive', async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {values: {}}, {delayMs: 60});
@@ -239,11 +262,9 @@ describe('at the door', () => {
     site.answer('FernhopParticipant.get', {values: [registered]}, {delayMs: 100});
     site.answer('FernhopParticipant.create', {values: {}});
     site.answer('*', attended);
-    app.dispatch(Actions.fetchParticipantsByEvent('9', 'participantByStatus'));
+    app.dispatch(fetchDoor);
     tap(app);
-    await app.until(
-      ({global}) => global.requestStatus[requestKeys.fetchParticipants('9', 'participantByStatus')] === 'success',
-    );
+    await app.until(({global}) => global.requestStatus[fetchDoor.requestKey] === 'success');
     expect(held(app)?.participant_status).toBe('Attended');
   });
 });
@@ -251,15 +272,28 @@ describe('at the door', () => {
 describe('registration', () => {
   const data = {firstName: 'Ann', secondName: 'Lee', email: 'ann@example.org'};
 
+  test.each([
+    [{firstName: 'Anna'}, [{id: 7, first_name: 'Anna'}]],
+    [{}, []],
+  ])('of a user writes no more into their record than it is told: %j', async (known, written) => {
+    const app = await start({permission: {contact: {edit: {my: '1'}}}});
+    const request = Actions.registrationRequest('9', known, {});
+    app.dispatch(request);
+    await ended(app, request.requestKey);
+    expect(site.asked('Contact.create')).toEqual(written);
+  });
+
   test('of several people goes on behind those who are registered already', async () => {
     site.answer('Participant.create', {values: {}});
     site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
     site.answer('Participant.create', {values: {}});
     const app = await start();
     app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2', '3'], {}, ['1']));
-    await ended(app, requestKeys.registerContacts('9'));
+    await ended(app, Actions.contactsRegistrationRequest('9', [], {}, []).requestKey);
     expect(site.asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '3']);
-    expect(app.getState().global.requestError[requestKeys.registerContacts('9')]).toEqual(new AlreadyRegistered(1));
+    expect(app.getState().global.requestError[Actions.contactsRegistrationRequest('9', [], {}, []).requestKey]).toEqual(
+      new AlreadyRegistered(1),
+    );
   });
 
   test('of several people, sent once more after a failure, counts those who are registered by then', async () => {
@@ -269,10 +303,12 @@ describe('registration', () => {
     site.answer('Participant.create', taken);
     site.answer('Participant.create', {values: {}});
     const app = await start();
-    const key = requestKeys.registerContacts('9');
+    const key = Actions.contactsRegistrationRequest('9', [], {}, []).requestKey;
     const register = () => app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2'], {}, ['1']));
     register();
     await ended(app, key);
+    // Some may be registered by now.
+    await app.until(() => site.asked('Event.getsingle').length);
     register();
     await app.until(() => app.statusOf(key) === 'success');
     expect(site.asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
@@ -286,7 +322,7 @@ describe('registration', () => {
     });
     site.answer('FernhopPublicParticipant.get_ticket', {values: [{event_name: 'Fair'}]});
     app.dispatch(Actions.registrationRequest('9', data, {}));
-    await ended(app, requestKeys.register('9'));
+    await ended(app, Actions.registrationRequest('9', data, {}).requestKey);
     // The form may have been left meanwhile.
     await app.until((state) => Selectors.ticket('9')(state)?.event_name === 'Fair');
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: other, [`9 ${site.url}`]: {publicKey: 'ours'}});
@@ -301,25 +337,57 @@ describe('registration', () => {
     app.dispatch(Actions.registrationRequest('9', data, {}));
     await app.until(() => site.asked('FernhopPublicParticipant.create').length);
     app.dispatch(Actions.registrationRequest('10', data, {}));
-    await ended(app, requestKeys.register('9'));
-    await ended(app, requestKeys.register('10'));
+    await ended(app, Actions.registrationRequest('9', data, {}).requestKey);
+    await ended(app, Actions.registrationRequest('10', data, {}).requestKey);
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
+  });
+
+  test('of a visitor is kept for the site that has it, though somebody logs out and in before its answer', async () => {
+    const app = await start({userId: 0});
+    const values = {1: {status_id: '1', participant_public_key: 'fair'}};
+    site.answer('FernhopPublicParticipant.create', {values}, {delayMs: 60});
+    app.dispatch(Actions.registrationRequest('9', data, {}));
+    await app.until(() => site.asked('FernhopPublicParticipant.create').length);
+    app.dispatch({type: GlobalActionTypes.RESET});
+    app.restApi.cancelAll();
+    app.restApi.setServer('http://elsewhere');
+    await app.until(() => app.entries.get('myPublicEvents')?.[9]);
+    expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair', domain: site.url}});
+  });
+
+  test.each([
+    ['counts when the site has a ticket for it', [{event_name: 'Fair'}], ['9']],
+    ['is none when the site has no ticket', [], []],
+  ])('of a visitor whose app was ended while they paid %s', async (_, tickets, ids) => {
+    const app = await start({userId: 0});
+    const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
+    site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey: 'fair'}]});
+    app.dispatch(payment);
+    await ended(app, payment.requestKey);
+
+    const restarted = await start({userId: 0, stored: Object.fromEntries(app.entries)});
+    site.answer('FernhopPublicParticipant.get_ticket', {values: tickets});
+    site.answer('Event.get', {values: [{id: '9', title: 'Fair'}]});
+    await read(restarted, OWN_LISTS);
+    expect(site.asked('FernhopPublicParticipant.get_ticket')).toMatchObject([{public_key: 'fair'}]);
+    expect(restarted.getState().events.eventIdsByKey['myActual without end']).toEqual(ids);
   });
 
   test('of a visitor who pays for two events gives each its own ticket', async () => {
     const app = await start({userId: 0});
+    const linkKey = (eventId: string) => Actions.paidRegistrationRequest({eventId, priceSet: {}}).requestKey;
     const ask = async (eventId: string, answer: object) => {
       site.answer('FernhopParticipantPaymentLink.get', {values: [answer]});
       app.dispatch(Actions.paidRegistrationRequest({...data, eventId, priceSet: {}}));
-      await ended(app, requestKeys.paymentLink(eventId));
+      await ended(app, linkKey(eventId));
       site.reset();
       site.answer('*', {values: []});
     };
     await ask('9', {link: '/pay?1', participantPublicKey: 'fair'});
     await ask('10', {link: '/pay?2', participantPublicKey: 'camp'});
     await ask('11', {});
-    expect(app.getState().global.requestStatus[requestKeys.paymentLink('11')]).toBe('failed');
-    for (const eventId of ['9', '10']) app.dispatch(Actions.savePublicSuccessRegistration('Registered', eventId));
+    expect(app.getState().global.requestStatus[linkKey('11')]).toBe('failed');
+    for (const eventId of ['9', '10']) app.dispatch(Actions.savePublicSuccessRegistration(eventId));
     await app.until(() => app.entries.get('myPublicEvents')?.[10]);
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
   });
@@ -329,24 +397,62 @@ describe('registration', () => {
     site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
     const app = await start();
     app.dispatch(Actions.registrationRequest('9', data, {}));
-    await ended(app, requestKeys.register('9'));
-    expect(app.statusOf(requestKeys.register('9'))).toBe('failed');
+    await ended(app, Actions.registrationRequest('9', data, {}).requestKey);
+    expect(app.statusOf(Actions.registrationRequest('9', data, {}).requestKey)).toBe('failed');
     app.dispatch(Actions.registrationRequest('9', data, {}));
-    await app.until(() => app.statusOf(requestKeys.register('9')) === 'success');
+    await app.until(() => app.statusOf(Actions.registrationRequest('9', data, {}).requestKey) === 'success');
   });
 });
 
-test("a ticket's code is kept as a picture, fetched once", async () => {
+test("an older reading of a visitor's events doesn't take the newest one away", async () => {
+  const registration = {regDate: 1, statusId: '1', domain: site.url};
+  const app = await start({userId: 0, stored: {myPublicEvents: {5: registration}}});
+  site.answer('Event.get', {values: [{id: '5'}]}, {delayMs: 80});
+  site.answer('Event.get', {values: [{id: '5'}]});
+  site.answer('Event.get', {values: [{id: '6'}]});
+  app.dispatch(Actions.fetchEventsSnapshotRequest(OWN_LISTS));
+  await app.until(() => site.asked('Event.get').length);
+  app.entries.set('myPublicEvents', {5: registration, 6: registration});
+  await read(app, OWN_LISTS);
+  await new Promise((resolve) => setTimeout(resolve, 120));
+  // Both were asked for at once, so either may have come first.
+  expect([...app.getState().events.eventIdsByKey['myActual without end']].sort()).toEqual(['5', '6']);
+});
+
+test('the event speaks of everybody, and the list of those whom its filter lets through', async () => {
+  const [ann, bob] = ['1', '2'].map((id) => ({participant_id: id, participant_status_id: '5'}));
+  const app = await start();
+  app.dispatch(Actions.applyParticipantFilter({name: 'bob', role_id: [], status_id: []}));
+  site.answer('FernhopParticipant.get', {values: [ann, bob]});
+  site.answer('FernhopParticipant.get', {values: [bob]});
+  app.dispatch(fetchEvent);
+  await app.until(({events: state}) => state.participantsByEventId[9]?.foundIds);
+  expect(Selectors.participantCount('9')(app.getState())).toBe(2);
+  expect(app.getState().events.participantsByEventId[9].foundIds).toEqual(['2']);
+});
+
+test('who may see the agenda, but not who takes part, is troubled with no error', async () => {
+  site.answer('FernhopParticipant.get', {is_error: 1, error_code: 'unauthorized', error_message: 'No'});
+  const app = await start();
+  const request = Actions.fetchParticipantsList('9');
+  app.dispatch(request);
+  await ended(app, request.requestKey);
+  expect([app.statusOf(request.requestKey), app.reported]).toEqual(['success', []]);
+});
+
+test("a ticket's code is kept as a picture, fetched once, also when the site breaks down", async () => {
   const qr_code_link = `${site.url}/code.png`;
   site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values: []}});
   site.answer('FernhopMyTicket.get', {values: [{event_name: 'Fair', qr_code_link}]});
   site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
+  site.answer('FernhopMyTicket.get', {values: [{event_name: 'Fair', qr_code_link}]});
+  site.answer('FernhopMyTicket.get', breakdown);
   const app = await start();
   const ticket = () => Selectors.ticket('9')(app.getState());
-  for (let i = 0; i < 2; i++) {
-    app.dispatch(Actions.fetchOneRequest('9'));
+  for (let i = 0; i < 3; i++) {
+    app.dispatch(fetchEvent);
     await app.until(() => ticket()?.qr_code_picture);
-    await ended(app, requestKeys.fetchEvent('9'));
+    await ended(app, fetchEvent.requestKey);
   }
   expect(ticket()).toMatchObject({event_name: 'Fair', qr_code_picture: `data:image/png;base64,${btoa('picture')}`});
   expect(site.asked('/code.png')).toHaveLength(1);
@@ -362,4 +468,23 @@ test('a favourite shows at once, and no longer when the site refuses it', async 
   app.dispatch(Actions.updateSessionRequest('1', 1));
   expect(mark()).toBe(1);
   await app.until(() => mark() === 0);
+});
+
+test('a star that is pressed quickly follows each press, and ends so on the site', async () => {
+  site.answer('FernhopEventSession.get', {values: [{id: '1', event_id: '9', is_favourite: '0'}]});
+  site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '1'}}, {delayMs: 50});
+  site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '0'}});
+  const app = await start();
+  const mark = () => Selectors.sessions('9')(app.getState())[0]?.is_favourite;
+  const sent = () => site.asked('FernhopFavouriteEventSession.create').map(({is_favourite}) => is_favourite);
+  app.dispatch(Actions.fetchAllSessions('9'));
+  await app.until(() => mark() === '0');
+  for (const isFav of [1, 0, 1, 0] as const) {
+    app.dispatch(Actions.updateSessionRequest('1', isFav));
+    expect(mark()).toBe(isFav);
+  }
+  // What is read meanwhile is older than the press.
+  app.dispatch(Actions.fetchAllSessions('9'));
+  await app.until(() => mark() === '0');
+  expect(sent()).toEqual([1, 0]);
 });

@@ -11,6 +11,7 @@ import {createAgenda} from './workers/agenda';
 import {createChoices} from './workers/choices';
 import {createEvent} from './workers/event';
 import {createLists} from './workers/lists';
+import {createOwnRegistrations} from './workers/ownRegistrations';
 import {createParticipants} from './workers/participants';
 import {createRegistration} from './workers/registration';
 import {createSite} from './workers/site';
@@ -18,10 +19,11 @@ import {createSite} from './workers/site';
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const site = createSite(dependencies.restApi);
   const choices = createChoices(site);
-  const lists = createLists(site, choices, dependencies);
+  const ownRegistrations = createOwnRegistrations(site, dependencies);
+  const lists = createLists(site, choices, ownRegistrations);
   const participants = createParticipants(site);
-  const event = createEvent(site, choices, participants, dependencies);
-  const registration = createRegistration(site, dependencies);
+  const event = createEvent(site, choices, ownRegistrations);
+  const registration = createRegistration(site, ownRegistrations);
   const agenda = createAgenda(site);
 
   return createModuleSaga({
@@ -38,6 +40,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchParticipantRoles, choices.fetchRoles),
 
       on(Actions.fetchOneRequest, event.fetchOne),
+      on(Actions.fetchPriceSetsByEventId, event.fetchPriceSet),
 
       on(Actions.fetchParticipantsByEvent, participants.fetchParticipants),
       onWrite(Actions.updateParticipantStatus, participants.updateStatus),
@@ -66,7 +69,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         yield* put(Actions.fetchEventsSnapshotRequest(['all']));
         yield* put(Actions.fetchEventsSnapshotRequest(OWN_LISTS));
         const {currentEventId} = yield* select(Selectors.state);
-        if (currentEventId) yield* event.fetchOne({id: currentEventId});
+        if (!currentEventId) return;
+        yield* put(Actions.fetchOneRequest(currentEventId));
+        yield* put(Actions.fetchPriceSetsByEventId(currentEventId));
       }),
     ],
   })(dependencies);

@@ -2,14 +2,14 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {contactName} from '#/ui-kit/contactName';
 import {Touchable} from '#/ui-kit/Touchable';
 
-import {requestKeys} from '../actions';
+import {checkInKey} from '../actions';
 import {Selectors} from '../slice';
 import {STATUS, type Participant} from '../types';
 import {doorFailure, withName} from './doorMessage';
@@ -21,8 +21,8 @@ type CheckInRowProps = {id: string; eventId: Id; onPress: (id: string, participa
 /** Somebody at the door. A tap checks them in; the mark tells what the site has confirmed, never what is hoped for. */
 export const CheckInRow = ({id, eventId, onPress}: CheckInRowProps) => {
   const participant: Participant = useAppSelector(Selectors.participant(eventId, id)) ?? {};
-  const status = useRequestStatus(requestKeys.checkIn(id));
-  const failure = useAppSelector(({global}) => global.requestError[requestKeys.checkIn(id)]);
+  const status = useRequestStatus(checkInKey(id));
+  const failure = useRequestError(checkInKey(id));
   const isThere = sameId(participant.participant_status_id, STATUS.attended);
   const isWaiting = status === 'inprogress';
   const name = contactName(participant.display_name);

@@ -3,6 +3,7 @@ import {t} from '#/core/i18n/t';
 import {sameId} from '#/core/utils/values';
 import {PickerModal} from '#/ui-kit/PickerModal';
 
+import {chosenOf} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
 
 type PricePickerProps = {
@@ -20,7 +21,7 @@ export const PricePicker = ({field, entry, fieldLabel, error, onValueChange}: Pr
   return (
     <PickerModal
       fieldLabel={fieldLabel}
-      fieldValue={entry?.amount_currency}
+      fieldValue={chosenOf(entry, field)[0]?.amount_currency}
       selectedValue={entry?.filed_value_id[0]}
       onValueChange={(id) => onValueChange(items.find((option) => sameId(option.id, id)))}
       renderOptions={[

@@ -109,7 +109,7 @@ export const TotalRow = ({prices, currencySymbol = ''}: {prices: PriceChoice; cu
     <View style={styles.total} testID="TotalRow">
       <Text style={styles.totalTitle}>{t('events.register.totalPrice')}</Text>
       <Text style={styles.sum} aria-live="polite">
-        {`${currencySymbol} ${totalOf(prices.selection)}`.trim()}
+        {`${currencySymbol} ${totalOf(prices.fields, prices.selection)}`.trim()}
       </Text>
     </View>
   ) : null;

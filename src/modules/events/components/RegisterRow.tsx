@@ -21,17 +21,33 @@ import type {Event} from '../types';
 
 type RegisterRowProps = {event: Event; componentId: PageId};
 
-/** What the user can do about taking part: they do already, it is full, or here is the way to register. */
-export const RegisterRow = ({event, componentId, onRetryPress}: RegisterRowProps & {onRetryPress?: () => void}) => {
+/**
+ * What the user can do about taking part: they do already, it is full, or here is the way to register. While the event is
+ * read that can't be gone: they may have registered since.
+ */
+export const RegisterRow = ({
+  event,
+  componentId,
+  isReading,
+  onRetryPress,
+}: RegisterRowProps & {isReading: boolean; onRetryPress?: () => void}) => {
   const mayRegister = useMayRegister();
   const registeredOn = useRegisteredOn(event);
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   if (!mayRegister) return null;
   // As long as a user's event wasn't read by itself, nobody knows whether they take part.
   if (isLoggedIn && !event['api.Participant.get']) {
-    return onRetryPress && isOpenForRegistration(event) ? <RetryRow onPress={onRetryPress} /> : null;
+    return !isReading && onRetryPress && isOpenForRegistration(event) ? <RetryRow onPress={onRetryPress} /> : null;
   }
-  if (registeredOn) return <Note>{`${t('events.details.signedUp')} ${registeredOn}.`}</Note>;
+  if (registeredOn !== undefined) {
+    return (
+      <Note>
+        {registeredOn
+          ? `${t('events.details.signedUp')} ${registeredOn}.`
+          : t('events.register.success.selfRegisterTitle')}
+      </Note>
+    );
+  }
   if (isFull(event)) return <Note>{event.event_full_text}</Note>;
   if (!isSet(event.is_allow_mobile_registration) || !isOpenForRegistration(event)) return null;
   return (
@@ -40,6 +56,7 @@ export const RegisterRow = ({event, componentId, onRetryPress}: RegisterRowProps
       onPress={() =>
         void NavigationService.pushScreen(componentId, 'events.EventRegistration', {passProps: {eventId: event.id}})
       }
+      disabled={isReading}
       style={styles.button}
       testID="EventDetails.registerButton"
     />
@@ -59,13 +76,14 @@ export const RegisterContactRow = ({event, componentId}: RegisterRowProps) =>
     />
   ) : null;
 
-/** When the user registered, or a visitor on this phone. */
-const useRegisteredOn = (event: Event): string => {
+/** When the user registered, or a visitor on this phone. Empty where the site has no date, undefined for who hasn't. */
+const useRegisteredOn = (event: Event): string | undefined => {
   const userId = useAppSelector(({auth}) => auth.userId);
   const onThisPhone = useAppSelector(Selectors.publicRegistration(event.id));
   const offset = useServerOffset();
-  if (!event['api.Participant.get']) return onThisPhone ? DateUtils.formatDate(onThisPhone.regDate, 'L, LT') : '';
-  return DateUtils.formatDateFromServer(ownRegistrationOf(event, userId)?.participant_register_date, 'L, LT', offset);
+  if (!event['api.Participant.get']) return onThisPhone && DateUtils.formatDate(onThisPhone.regDate, 'L, LT');
+  const registration = ownRegistrationOf(event, userId);
+  return registration && DateUtils.formatDateFromServer(registration.participant_register_date, 'L, LT', offset);
 };
 
 const Note = ({children}: {children?: string}) => (children ? <Text style={styles.note}>{children}</Text> : null);

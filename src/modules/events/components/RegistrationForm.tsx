@@ -7,7 +7,7 @@ import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {FormPage} from '#/ui-kit/form/FormPage';
 import type {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
 import {TitleRow} from '#/ui-kit/TitleRow';
 
 import type {Event} from '../types';
@@ -22,9 +22,10 @@ type RegistrationFormProps = {
   pickerLabel: string;
   /** What keeps the form from being sent. */
   problem?: string;
+  /** What the form needs from the site besides the prices. */
+  readings: Reading[];
   isBusy: boolean;
   onSubmit: () => void;
-  onConnectionAvailable: () => void;
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
   /** Also begins the names of the message and the button. */
   testID: string;
@@ -35,11 +36,7 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
   const {event, children, prices, pickerLabel, problem = '', isBusy, testID} = props;
   return (
     <View style={styles.page} testID={testID}>
-      <NetworkActivityBar
-        active={isBusy}
-        absolutePosition="progress"
-        onConnectionAvailable={props.onConnectionAvailable}
-      />
+      <ReadingState readings={[prices.reading, ...props.readings]} testID={`${testID}.retry`} />
       <FormPage
         scrollProps={props.scrollProps}
         isBusy={isBusy}
@@ -52,6 +49,7 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
               primary
               title={t('events.register.button')}
               onPress={props.onSubmit}
+              disabled={!prices.areKnown}
               style={styles.button}
               testID={`${testID}.registerButton`}
             />

@@ -9,6 +9,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestError} from '#/core/store/useRequestStatus';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {DescRow} from '#/ui-kit/DescRow';
@@ -24,7 +25,7 @@ import {TitleRow} from '#/ui-kit/TitleRow';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {NO_EVENT} from '../api';
 import {AgendaMenu} from '../components/AgendaMenu';
 import {addressOf, EventAddressRow} from '../components/EventAddressRow';
@@ -41,7 +42,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const {getState} = useStore<RootState>();
   const held = useAppSelector(Selectors.event(eventId));
   const hasTicket = useAppSelector((state) => Boolean(Selectors.ticket(eventId)(state)));
-  const [priceField] = useAppSelector(Selectors.priceFields(eventId));
+  const priceFields = useAppSelector(Selectors.priceFields(eventId));
   const hasParticipants = useAppSelector((state) => Selectors.participantCount(eventId)(state) > 0);
   const mayViewAgenda = useMayViewAgenda();
   const hasAgenda = useAppSelector(Selectors.showsAgenda(eventId)) && mayViewAgenda;
@@ -53,6 +54,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     held,
     read: () => Actions.fetchOneRequest(eventId),
     readMore: () => {
+      dispatch(Actions.fetchPriceSetsByEventId(eventId));
       if (!mayViewAgenda) return;
       dispatch(Actions.fetchAgendaConfig(eventId));
       dispatch(Actions.fetchAllSessions(eventId));
@@ -60,7 +62,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
       dispatch(Actions.fetchParticipantsList(eventId));
     },
   });
-  const failure = useAppSelector(({global}) => global.requestError[requestKeys.fetchEvent(eventId)]);
+  const failure = useRequestError(Actions.fetchOneRequest(eventId));
   // What the site no longer has is gone from the state, though the page remembers it.
   const isGone = !held && page.hasFailed;
 
@@ -102,14 +104,17 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     title: () => <TitleRow title={event.title} startDate={event.start_date} />,
     time: () => <TimeRow startDate={event.start_date} endDate={event.end_date} containerStyle={inset} />,
     address: () => <EventAddressRow event={event} />,
-    // Before the site has answered nobody knows whether the user takes part already.
-    register: () =>
-      !page.isReading && (
-        <RegisterRow event={event} componentId={componentId} onRetryPress={page.hasFailed ? page.read : undefined} />
-      ),
+    register: () => (
+      <RegisterRow
+        event={event}
+        componentId={componentId}
+        isReading={page.isReading}
+        onRetryPress={page.hasFailed ? page.read : undefined}
+      />
+    ),
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {
-      const prices = priceField?.items?.map(({amount_currency}) => amount_currency);
+      const prices = priceFields?.[0]?.items?.map(({amount_currency}) => amount_currency);
       return prices?.length ? <TwoColumnsRow title={t('events.register.eventFee')} text={prices.join(' / ')} /> : null;
     },
     summary: () => (

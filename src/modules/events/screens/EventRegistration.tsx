@@ -1,9 +1,8 @@
 import {useRef, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useScreenAppear} from '#/core/navigation/hooks';
+import {useScreenAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
@@ -12,14 +11,15 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {useTransition} from '#/core/utils/useTransition';
-import {isSet, sameId, type Id} from '#/core/utils/values';
+import {isSet, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
-import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
+import {useContactFields} from '#/modules/contacts/useContactFields';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 import {useComplaint} from '#/ui-kit/form/useComplaint';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions, type Registration} from '../actions';
 import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
@@ -28,7 +28,7 @@ import {RegistrationForm} from '../components/RegistrationForm';
 import {usePriceChoice} from '../components/usePriceChoice';
 import {feeDataOf, priceSetMapOf} from '../prices';
 import {cleanRegistrant, findRegistrantProblem, type RegistrantField} from '../registrant';
-import {AlreadyRegistered} from '../registrationErrors';
+import {AlreadyRegistered, refusalText, whyNotRegistered} from '../registrationErrors';
 import {Selectors} from '../slice';
 
 type EventRegistrationProps = ScreenProps & {eventId: Id};
@@ -41,28 +41,23 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const event = useAppSelector(Selectors.event(eventId));
   const isLoggedIn = isSet(userId);
   const mayEdit = useMay('contact.edit.my') || !isLoggedIn;
-  const {registrant, isReading, change, setRegistrant} = useRegistrant(userId);
+  const {registrant, profile, isUnknown, change, toSend} = useRegistrant(userId);
   const prices = usePriceChoice(eventId, {hasDefaults: true});
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
   const [outcome, setOutcome] = useState<{warning?: string}>();
 
-  const fetchEvent = () => dispatch(Actions.fetchOneRequest(eventId));
-  useFirstAppear(() => {
-    fetchEvent();
-    if (isLoggedIn) dispatch(ContactsActions.fetchUserData(userId));
-  });
+  const reading = useChoices(Actions.fetchOneRequest(eventId));
 
-  const tellFailure = (error: unknown) => {
-    if (error instanceof AlreadyRegistered)
-      setOutcome({warning: t('events.register.error.oneContactsRegistered', {count: 1})});
-    else dialogs.alert(t('common.error'), siteMessage(error));
+  const tellFailure = (error: unknown, isLeft: boolean) => {
+    if (error instanceof AlreadyRegistered && !isLeft) setOutcome({warning: refusalText(error.count)});
+    else dialogs.alert((isLeft && event?.title) || t('common.error'), whyNotRegistered(error));
   };
 
   const awaitPayment = usePaymentEnd(componentId, {
     onPaid: () => {
       setOutcome({});
-      fetchEvent();
+      dispatch(Actions.fetchOneRequest(eventId));
     },
     onLeave: () => void NavigationService.popScreen(componentId),
   });
@@ -79,16 +74,17 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     if (prices.fields.length && takesPayments(store.getState())) {
       const priceSet = priceSetMapOf(prices.fields, prices.selection);
       const payer = isLoggedIn ? {contactId: userId} : person;
-      run(Actions.paidRegistrationRequest({...payer, eventId: Number(eventId), priceSet}), (status, error) => {
+      run(Actions.paidRegistrationRequest({...payer, eventId: Number(eventId), priceSet}), (status, error, isLeft) => {
         if (status === 'success') openPayment();
-        if (status === 'failed') tellFailure(error);
+        if (status === 'failed') tellFailure(error, isLeft);
       });
       return;
     }
     const role = event?.default_role_id ? [event.default_role_id] : undefined;
-    run(Actions.registrationRequest(eventId, person, feeDataOf(prices.selection), role), (status, error) => {
+    const request = Actions.registrationRequest(eventId, toSend(person), feeDataOf(prices.selection), role);
+    run(request, (status, error, isLeft) => {
       if (status === 'success') setOutcome({});
-      if (status === 'failed') tellFailure(error);
+      if (status === 'failed') tellFailure(error, isLeft);
     });
   };
 
@@ -100,7 +96,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const submit = () => {
     keyboard.dismiss();
     const person = cleanRegistrant(registrant);
-    setRegistrant(person);
+    change(person);
     if (check()) scrollToTop();
     else send(person);
   };
@@ -117,37 +113,55 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
       />
     );
   }
-  if (isReading) return <FullScreenActivityIndicator active />;
+  if (isUnknown) return <FullScreenActivityIndicator active />;
   return (
     <RegistrationForm
       event={event}
       prices={prices}
       pickerLabel={t('events.register.priceSets.select')}
       problem={problem?.message}
+      readings={[reading, profile]}
       isBusy={isRunning}
       onSubmit={submit}
-      onConnectionAvailable={fetchEvent}
       scrollProps={scrollProps}
       testID="EventRegistration"
     >
-      <RegistrantFields registrant={registrant} faulty={problem?.field} editable={mayEdit} onChange={change} />
+      <RegistrantFields
+        registrant={registrant}
+        faulty={problem?.field}
+        editable={mayEdit}
+        onChange={(name, value) => change({[name]: value})}
+      />
     </RegistrationForm>
   );
 }
 
+const CONTACT_FIELDS = {firstName: 'first_name', secondName: 'last_name', email: 'email'} as const;
+const FIELDS = Object.keys(CONTACT_FIELDS) as RegistrantField[];
+
 /** Who registers: what the site knows of the user, until they type something else. */
 const useRegistrant = (userId: Id) => {
-  const contact = useAppSelector(ContactsSelectors.contact(userId));
-  const isFetching = useAppSelector(({contacts}) => isSet(userId) && sameId(contacts.inProgressForId, userId));
-  const [typed, setTyped] = useState<Partial<Registration>>({});
-  const known = {firstName: contact?.first_name, secondName: contact?.last_name, email: contact?.email};
-  const text = (name: RegistrantField) => typed[name] ?? known[name] ?? '';
+  const contactId = isSet(userId) ? userId : undefined;
+  const fields = useContactFields({contactId, read: () => ContactsActions.fetchUserData(userId)});
+  const {contact, profile, value, isKnown} = fields;
+  const registrant: Registration = {
+    firstName: value('first_name'),
+    secondName: value('last_name'),
+    email: value('email'),
+  };
   return {
-    registrant: {firstName: text('firstName'), secondName: text('secondName'), email: text('email')},
-    /** Nothing is known yet. */
-    isReading: isFetching && !contact,
-    change: (name: RegistrantField, value: string) => setTyped((held) => ({...held, [name]: value})),
-    setRegistrant: setTyped,
+    registrant,
+    profile,
+    isUnknown: profile.isReading && !contact,
+    change: (part: Partial<Registration>) => {
+      for (const name of FIELDS) {
+        const text = part[name];
+        if (text !== undefined && text !== registrant[name]) fields.change(CONTACT_FIELDS[name], text);
+      }
+    },
+    /** What may be written into the user's record. */
+    toSend: (person: Registration): Partial<Registration> =>
+      Object.fromEntries(FIELDS.filter((name) => isKnown(CONTACT_FIELDS[name])).map((name) => [name, person[name]])),
   };
 };
 

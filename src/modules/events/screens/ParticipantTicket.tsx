@@ -18,7 +18,7 @@ import {TitleRow} from '#/ui-kit/TitleRow';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {WebImage} from '#/ui-kit/WebImage';
 
-import {Actions, requestKeys} from '../actions';
+import {Actions} from '../actions';
 import {addressOf, EventAddressRow} from '../components/EventAddressRow';
 import {useMaySeeFiles} from '../rights';
 import {Selectors} from '../slice';
@@ -46,7 +46,7 @@ export default function ParticipantTicket({currentEventId: eventId}: Participant
 /** It comes with the event, so that is what is read again. */
 const NoTicket = ({eventId}: {eventId: Id}) => {
   const dispatch = useDispatch();
-  const isReading = useRequestStatus(requestKeys.fetchEvent(eventId)) === 'inprogress';
+  const isReading = useRequestStatus(Actions.fetchOneRequest(eventId)) === 'inprogress';
   return (
     <Container centerVertical>
       {isReading ? (

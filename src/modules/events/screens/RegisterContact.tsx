@@ -1,10 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -16,18 +13,18 @@ import {keyboard} from '#/platform/keyboard';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
 import {useComplaint} from '#/ui-kit/form/useComplaint';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
 import {RegistrationForm} from '../components/RegistrationForm';
 import {usePriceChoice} from '../components/usePriceChoice';
 import {feeDataOf} from '../prices';
-import {AlreadyRegistered} from '../registrationErrors';
+import {AlreadyRegistered, refusalText, whyNotRegistered} from '../registrationErrors';
 import {Selectors} from '../slice';
 
 /** Registers other people for an event, all with the same roles and fees. */
 export default function RegisterContact({componentId, eventId}: ScreenProps & {eventId: Id}) {
-  const dispatch = useDispatch();
   const event = useAppSelector(Selectors.event(eventId));
   const placesLeft = useAppSelector(Selectors.placesLeft(eventId));
   const [contactIds, setContactIds] = useState<Id[]>([]);
@@ -37,8 +34,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   const {isRunning, run} = useOwnRequest();
   const [outcome, setOutcome] = useState<{refused: number}>();
 
-  const fetchEvent = () => dispatch(Actions.fetchOneRequest(eventId));
-  useFirstAppear(fetchEvent);
+  const reading = useChoices(Actions.fetchOneRequest(eventId));
 
   const {problem, check} = useComplaint(() => {
     if (!contactIds.length) return {message: t('events.register.validation.selectContacts')};
@@ -49,10 +45,11 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     keyboard.dismiss();
     if (check()) return scrollToTop();
     const fees = feeDataOf(prices.selection);
-    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error) => {
+    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error, isLeft) => {
       if (status === 'success') setOutcome({refused: 0});
-      else if (error instanceof AlreadyRegistered) setOutcome({refused: error.count});
-      else if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+      else if (error instanceof AlreadyRegistered && !isLeft) setOutcome({refused: error.count});
+      else if (status === 'failed')
+        dialogs.alert((isLeft && event?.title) || t('common.error'), whyNotRegistered(error));
     });
   };
 
@@ -62,7 +59,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
         screenTitle={t('events.register.success.registerContactTitle')}
         showSuccessTitle={outcome.refused < contactIds.length}
         eventTitle={event?.title}
-        warningTitle={refusalText(outcome.refused)}
+        warningTitle={outcome.refused ? refusalText(outcome.refused) : undefined}
         backLinkTitle={t('events.register.success.backToParticipantLink')}
         componentId={componentId}
       />
@@ -74,9 +71,9 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
       prices={prices}
       pickerLabel={t('events.register.priceSets.title')}
       problem={problem?.message}
+      readings={[reading]}
       isBusy={isRunning}
       onSubmit={submit}
-      onConnectionAvailable={fetchEvent}
       scrollProps={scrollProps}
       testID="RegisterContact"
     >
@@ -111,15 +108,6 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     </RegistrationForm>
   );
 }
-
-/** Those who took part already. */
-const refusalText = (count: number) => {
-  if (!count) return undefined;
-  const isOne = count === 1;
-  return t(isOne ? 'events.register.error.oneContactsRegistered' : 'events.register.error.severalContactsRegistered', {
-    count,
-  });
-};
 
 /** The event's usual role, until the user chooses others. */
 const useRoles = (usual: Id = '') => {

@@ -16,21 +16,16 @@ export default function WebPayments({componentId, eventId, uri, title}: WebPayme
   const dispatch = useDispatch();
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
 
-  /** The site knows what a user has registered for; of a visitor only this phone does. */
-  const keep = (status: 'Registered' | 'Pay later') => {
-    if (!isLoggedIn) dispatch(Actions.savePublicSuccessRegistration(status, eventId));
-  };
-
   const onPaid = () => {
-    keep('Registered');
+    // The site knows what a user has registered for; of a visitor only this phone does.
+    if (!isLoggedIn) dispatch(Actions.savePublicSuccessRegistration(eventId));
     dispatch(Actions.paidRegistrationThankYou());
     void NavigationService.popScreen(componentId);
   };
 
+  // The event is read again then: only the site knows whether the place was kept.
   const onLeave = (from: 'site' | 'elsewhere') => {
-    if (from === 'site') return;
-    keep('Pay later');
-    dispatch(Actions.setRedirectFromEvent(true));
+    if (from === 'elsewhere') dispatch(Actions.setRedirectFromEvent(true));
   };
 
   return <PaymentPage uri={uri} title={title} onPaid={onPaid} onLeave={onLeave} />;

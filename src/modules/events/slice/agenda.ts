@@ -12,12 +12,18 @@ const withSessions = (state: EventsState, change: (session: EventSession) => Eve
   ),
 });
 
+/** What the user wants shows at once, whatever a slow site tells meanwhile. */
+const asWished = (state: EventsState): EventsState =>
+  withSessions(state, (session) => {
+    const wish = state.favouriteWishes[session.id];
+    return wish === undefined ? session : {...session, is_favourite: wish};
+  });
+
 export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
   builder
-    .addCase(Actions.fetchAllSessionsSuccess, (state, {payload: {eventId, data}}) => ({
-      ...state,
-      eventSessions: {...state.eventSessions, [eventId]: data},
-    }))
+    .addCase(Actions.fetchAllSessionsSuccess, (state, {payload: {eventId, data}}) =>
+      asWished({...state, eventSessions: {...state.eventSessions, [eventId]: data}}),
+    )
     .addCase(Actions.fetchSpeakersSuccess, (state, {payload: {eventId, data}}) => ({
       ...state,
       eventSpeakers: {...state.eventSpeakers, [eventId]: data},
@@ -38,9 +44,15 @@ export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
       ...state,
       eventsVenues: {...state.eventsVenues, [locationId]: data},
     }))
-    .addCase(Actions.updateSessionSuccess, (state, {payload: {id, isFav}}) =>
-      withSessions(state, (session) => (sameId(session.id, id) ? {...session, is_favourite: isFav} : session)),
+    .addCase(Actions.updateSessionRequest, (state, {id, isFav}) =>
+      asWished({...state, favouriteWishes: {...state.favouriteWishes, [id]: isFav}}),
     )
+    .addCase(Actions.updateSessionSuccess, (state, {payload: {id, isFav}}) => {
+      const {[id]: _wish, ...favouriteWishes} = state.favouriteWishes;
+      return withSessions({...state, favouriteWishes}, (session) =>
+        sameId(session.id, id) ? {...session, is_favourite: isFav} : session,
+      );
+    })
     .addCase(Actions.saveSessionSuccess, (state, {payload}) => {
       const id = String(payload.id);
       const held = state.savedSessionsIds;

@@ -33,14 +33,22 @@ export const withParticipants = (
 
 export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
   builder
-    .addCase(Actions.fetchParticipantsByEventSuccess, (state, {payload: {eventId, participants, actionName}}) => {
-      const idField = participants[0]?.participant_id ? 'participant_id' : 'id';
-      const ids = idsOf(participants, idField);
-      return withParticipants(state, eventId, {
-        participants: {...state.participantsByEventId[eventId]?.participants, ...keyedBy(participants, idField)},
-        ...(actionName === 'participantByStatus' ? {participantByStatusIds: ids} : {participantIds: ids}),
-      });
-    })
+    .addCase(
+      Actions.fetchParticipantsByEventSuccess,
+      (state, {payload: {eventId, participants, actionName, found}}) => {
+        const idField = participants[0]?.participant_id ? 'participant_id' : 'id';
+        const ids = idsOf(participants, idField);
+        return withParticipants(state, eventId, {
+          participants: {
+            ...state.participantsByEventId[eventId]?.participants,
+            ...keyedBy([...participants, ...(found ?? [])], idField),
+          },
+          ...(actionName === 'participantByStatus'
+            ? {participantByStatusIds: ids}
+            : {participantIds: ids, foundIds: found && idsOf(found, idField)}),
+        });
+      },
+    )
     .addCase(Actions.updateParticipantSuccess, (state, {data}) => {
       const {event_id: eventId = '', participant_id, id = participant_id} = data;
       const event = state.participantsByEventId[eventId];
@@ -49,7 +57,7 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
       const held = event.participants[id];
       const participant = {...held, ...data};
       const ids = event.participantByStatusIds;
-      const isForDoor = Object.values(DOOR_STATUSES).includes(participant.participant_status ?? '');
+      const isForDoor = Object.hasOwn(DOOR_STATUSES, participant.participant_status_id ?? '');
       const isThere = ids.includes(String(id));
       if (isForDoor === isThere && held && shallowEqual(held, participant)) return state;
       return withParticipants(state, eventId, {

@@ -13,14 +13,5 @@ export const addRegistrationCases = (builder: ReducerBuilder<EventsState>) =>
       paidRegistrationSuccess: false,
     }))
     .addCase(Actions.paidRegistrationSuccess, (state, {registrationLink}) => ({...state, registrationLink}))
-    .addCase(Actions.paidPublicRegistrationSuccess, (state, {registrationLink, eventId, publicKey = ''}) => ({
-      ...state,
-      registrationLink,
-      publicKeys: {...state.publicKeys, [eventId]: publicKey},
-    }))
     .addCase(Actions.paidRegistrationThankYou, (state) => ({...state, paidRegistrationSuccess: true}))
-    .addCase(Actions.savePublicPaidRegistration, (state, {eventId}) => {
-      const {[eventId]: _kept, ...publicKeys} = state.publicKeys;
-      return {...state, registrationLink: '', publicKeys};
-    })
     .addCase(Actions.setRedirectFromEvent, (state, {value}) => ({...state, redirectFromEvent: value}));

@@ -18,7 +18,6 @@ import type {
   Venue,
 } from '../types';
 
-/** How each request goes stands in the `global` slice, see `requestKeys`. */
 export type EventsState = {
   eventsById: Record<string, Event>;
   /** The ids of each list, and how far it is read. */
@@ -36,6 +35,7 @@ export type EventsState = {
   /** The event whose page is in front. */
   currentEventId: string;
   participantTicketByEventId: Record<string, Ticket[]>;
+  /** An event that costs nothing has an empty list; without an entry nobody knows. */
   priceSetsByEventId: Record<string, PriceField[]>;
 
   /** An event has its entry as soon as a page was opened for it. */
@@ -52,8 +52,6 @@ export type EventsState = {
   dataFromStorage: PublicRegistrations;
   /** Payment page of a registration, below the site's address. */
   registrationLink: string;
-  /** By event: opens the ticket of a visitor whose payment is under way. */
-  publicKeys: Record<string, string>;
   /** The payment page has thanked. */
   paidRegistrationSuccess: boolean;
   /** The user has left a payment page elsewhere. */
@@ -70,6 +68,8 @@ export type EventsState = {
   eventsVenues: Record<string, Venue[]>;
   /** A visitor's favourites. */
   savedSessionsIds: string[];
+  /** By session: what the user has pressed last, until the site has answered. */
+  favouriteWishes: Record<string, 0 | 1>;
 };
 
 export const INITIAL_FILTER: EventFilter = {types: [], term: '', dateType: true, startDate: 0, endDate: 0};
@@ -98,7 +98,6 @@ export const INITIAL_STATE: EventsState = {
 
   dataFromStorage: {},
   registrationLink: '',
-  publicKeys: {},
   paidRegistrationSuccess: false,
   redirectFromEvent: false,
 
@@ -108,6 +107,7 @@ export const INITIAL_STATE: EventsState = {
   showAgenda: {},
   eventsVenues: {},
   savedSessionsIds: [],
+  favouriteWishes: {},
 };
 
 /**

@@ -1,7 +1,8 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import {runs} from '#/core/store/rights';
-import {sameId, type Id} from '#/core/utils/values';
+import type {RootState} from '#/core/store/RootState';
+import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
@@ -46,19 +47,25 @@ export const createAgenda = (site: Site) => ({
     );
   },
 
-  /** Shows at once, and is taken back when the site didn't take it. */
+  /**
+   * The star shows each press at once, so the site is told of the last one only. What it refuses is taken back, with all
+   * that was pressed meanwhile.
+   */
   *updateFavourite({id, isFav}: {id: Id; isFav: 0 | 1}) {
     if (!(yield* select(AuthSelectors.isLoggedIn))) {
       yield* put(Actions.saveSessionSuccess({id}));
-      yield* put(Actions.updateStoredSessions());
+      yield* put(Actions.updateSessionSuccess({id, isFav}));
       return;
     }
-    yield* put(Actions.updateSessionSuccess({id, isFav}));
+    const wishes = ({events}: RootState) => events.favouriteWishes;
+    const {[id]: wish} = yield* select(wishes);
+    // The run of an earlier press has settled this one, too.
+    if (wish === undefined) return;
     try {
-      const {is_favourite = isFav} = yield* call(() => site.users.updateSessionRequest(id, isFav));
-      if (!sameId(is_favourite, isFav)) yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
+      const {is_favourite = wish} = yield* call(() => site.users.updateSessionRequest(id, wish));
+      if ((yield* select(wishes))[id] === wish) yield* put(Actions.updateSessionSuccess({id, isFav: is_favourite}));
     } catch (error) {
-      yield* put(Actions.updateSessionSuccess({id, isFav: isFav ? 0 : 1}));
+      yield* put(Actions.updateSessionSuccess({id, isFav: wish ? 0 : 1}));
       throw error;
     }
   },

@@ -2,7 +2,6 @@ import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {QuilApiError} from '#/core/api/RestApi';
-import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded} from '#/core/store/moduleSaga';
 import {may, runs} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
@@ -15,20 +14,14 @@ import {ownRegistrationOf} from '../registrationState';
 import {Selectors} from '../slice';
 import {OWN_LISTS, type Event, type Ticket} from '../types';
 import type {Choices} from './choices';
-import type {Participants} from './participants';
+import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
-import {readRegistrations} from './storage';
 
 /** Extensions before this one know neither tickets nor prices. */
 const TICKETS_VERSION = '4.0';
 
 /** One event, and what hangs on it. */
-export const createEvent = (
-  site: Site,
-  choices: Choices,
-  {fetchParticipants}: Participants,
-  {keyValueStore}: WorkerDependencies,
-) => {
+export const createEvent = (site: Site, choices: Choices, ownRegistrations: OwnRegistrations) => {
   function* fetchEvent(id: Id) {
     const userId = yield* select(AuthSelectors.userId);
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
@@ -49,7 +42,7 @@ export const createEvent = (
   }
 
   function* fetchStoredRegistrations() {
-    yield* put(Actions.fetchDataFromStorageSuccess(yield* readRegistrations(keyValueStore)));
+    yield* put(Actions.fetchDataFromStorageSuccess(yield* call(ownRegistrations.read)));
   }
 
   function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
@@ -57,8 +50,10 @@ export const createEvent = (
       const userId = yield* select(AuthSelectors.userId);
       return yield* call(() => site.users.getParticipantTicket(eventId, userId));
     }
-    const {publicKey} = (yield* select(Selectors.publicRegistration(eventId))) ?? {};
-    return publicKey ? yield* call(() => site.visitors.getParticipantTicket(publicKey)) : undefined;
+    const domain = yield* select(AuthSelectors.domain);
+    const tickets = yield* call(ownRegistrations.readTickets, domain, eventId);
+    if (tickets?.length && !(yield* select(Selectors.publicRegistration(eventId)))) yield* ownRegistrations.show();
+    return tickets;
   }
 
   function* fetchTicket(eventId: Id) {
@@ -78,31 +73,31 @@ export const createEvent = (
     yield* put(found([{...ticket, qr_code_picture}, ...others]));
   }
 
-  function* fetchPriceSet(eventId: Id) {
-    const reader = yield* site.reader();
-    const priceSet = yield* call(() => reader.getPriceSet(eventId));
-    yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet}));
-  }
-
-  function* fetchVisibleParticipants(id: Id) {
+  /** Asked for by their own action: their list may be reading them, too. */
+  function* askForParticipants(id: Id) {
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
     const isVisible = yield* select(may(isLoggedIn ? 'participant.view.all' : 'view_public_participant'));
-    if (isVisible) yield* fetchParticipants({id, actionName: 'participant'});
+    if (isVisible) yield* put(Actions.fetchParticipantsByEvent(id, 'participant'));
   }
 
   return {
+    *fetchPriceSet({eventId}: {eventId: Id}) {
+      const reader = yield* site.reader();
+      const priceSet = yield* call(() => reader.getPriceSet(eventId));
+      yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet}));
+    },
+
     /** All at once, since each answer shows as soon as it is there. Only the event itself is indispensable. */
     *fetchOne({id}: {id: Id}) {
       if (!(yield* select(AuthSelectors.isLoggedIn))) yield* fetchStoredRegistrations();
       const extra = (name: string, steps: () => Generator<any, unknown, any>) =>
         call(guarded, `FETCH ${name} ERROR`, steps);
+      yield* askForParticipants(id);
       yield* all([
         call(fetchEvent, id),
-        extra('PARTICIPANTS', () => fetchVisibleParticipants(id)),
         extra('PARTICIPANT STATUSES', choices.fetchStatuses),
         extra('PARTICIPANT ROLES', choices.fetchRoles),
         extra('TICKET', () => fetchTicket(id)),
-        extra('PRICE SET', () => fetchPriceSet(id)),
       ]);
       yield* choices.fetchMissingTypes();
     },

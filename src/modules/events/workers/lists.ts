@@ -1,6 +1,5 @@
 import {all, call, put, select} from 'typed-redux-saga/macro';
 
-import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {createPagedList, type PageRange} from '#/core/store/pagedList';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -11,10 +10,10 @@ import {Actions} from '../actions';
 import {registrationsAt} from '../publicRegistrations';
 import {eventLists, INITIAL_FILTER} from '../slice';
 import {partsOf} from '../slice/state';
-import type {Event, EventListKey} from '../types';
+import {OWN_LISTS, type Event, type EventListKey} from '../types';
 import type {Choices} from './choices';
+import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
-import {readRegistrations} from './storage';
 
 type ListRequest = {
   /** Of a list, or of a part of one. */
@@ -46,7 +45,7 @@ const partFor = ({event_end_date, end_date}: Event & {event_end_date?: string}, 
   return end < time ? 'myPast' : 'myActual';
 };
 
-export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueStore}: WorkerDependencies) => {
+export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistrations: OwnRegistrations) => {
   function* readRows({limit, offset}: PageRange, {key, isSnapshot}: ListRequest) {
     if (key === 'all') {
       const conditions = yield* select(filterConditions);
@@ -85,13 +84,22 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueS
     yield* readPage({key, reset});
   }
 
-  /** A visitor's lists: the site is asked for each event that was registered for on this phone. They come whole. */
-  function* readVisitorsLists(parts: string[]) {
+  let latestReading = 0;
+
+  /**
+   * A visitor's lists: the site is asked for each event that was registered for on this phone. They come whole and all at
+   * once, so that of several readings the one that began last, and knows of every registration, can speak for the others.
+   */
+  function* readVisitorsLists() {
+    const reading = ++latestReading;
+    const parts = OWN_LISTS.flatMap(partsOf);
     for (const key of parts) yield* put(Actions.fetchEventsPageStarted({key}));
     try {
-      const registrations = yield* readRegistrations(keyValueStore);
-      const ids = registrationsAt(yield* select(AuthSelectors.domain), registrations).map(([id]) => id);
+      const domain = yield* select(AuthSelectors.domain);
+      yield* call(ownRegistrations.settlePayments, domain);
+      const ids = registrationsAt(domain, yield* call(ownRegistrations.read)).map(([id]) => id);
       const answers = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
+      if (reading !== latestReading) return;
       const events = answers.filter((event): event is Event => Boolean(event.id));
       const time = now();
       for (const key of parts) {
@@ -99,6 +107,7 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueS
         yield* put(Actions.fetchEventsPageSuccess({data, reset: true, key, isWhole: true}));
       }
     } catch (error) {
+      if (reading !== latestReading) return;
       for (const key of parts) yield* put(Actions.fetchEventsPageError({key}));
       throw error;
     }
@@ -110,13 +119,13 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, {keyValueS
 
   return {
     *fetchPage({keys, reset}: {keys: EventListKey[]; reset: boolean}) {
-      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys.flatMap(partsOf));
+      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists();
       else yield* all(keys.flatMap(partsOf).map((key) => call(readPart, key, reset)));
       yield* fetchMissingTypes();
     },
 
     *reread({keys}: {keys: EventListKey[]}) {
-      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists(keys.flatMap(partsOf));
+      if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists();
       else yield* all(keys.flatMap(partsOf).map((key) => call(rereadHeld, {key, isSnapshot: true})));
       yield* fetchMissingTypes();
     },

@@ -19,29 +19,29 @@ const isRefusal = (error: unknown): error is QuilApiError =>
 export const createParticipants = (site: Site) => {
   // Reading
 
-  function* conditionsOf(list: ParticipantList) {
-    const {participantFilter, useParticipantFilter} = yield* select(Selectors.state);
-    const own: AnyRecord =
-      list === 'participantByStatus'
-        ? {status_id: {IN: Object.values(DOOR_STATUSES)}}
-        : {...(useParticipantFilter && participantFilter)};
-    return {status_active: '1', ...own};
-  }
-
+  /** The event's page speaks of everybody, and their list of those whom the filter lets through: both come together. */
   function* fetchParticipants({id: eventId, actionName}: {id: Id; actionName: ParticipantList}) {
     const heldIn = ({events}: RootState) => events.participantsByEventId[eventId]?.participants ?? {};
-    const conditions = yield* conditionsOf(actionName);
-    const {sortBy} = yield* select(Selectors.state);
+    const {participantFilter, useParticipantFilter, sortBy} = yield* select(Selectors.state);
+    const isForDoor = actionName === 'participantByStatus';
     const reader = yield* site.reader();
     const before = yield* select(heldIn);
-    const rows = yield* call(() => reader.getParticipantListByEvent(eventId, conditions, sortBy));
+    const read = (conditions: AnyRecord) =>
+      reader.getParticipantListByEvent(eventId, {status_active: '1', ...conditions}, sortBy);
+    const [rows, found] = yield* call(() =>
+      Promise.all([
+        read(isForDoor ? {status_id: {IN: Object.values(DOOR_STATUSES)}} : {}),
+        useParticipantFilter && !isForDoor ? read(participantFilter) : undefined,
+      ]),
+    );
     // Who was checked in while the list was on its way is newer than the list.
     const now = yield* select(heldIn);
-    const participants = rows.map((row) => {
+    const newest = (row: Participant) => {
       const id = row.participant_id ?? row.id ?? '';
       return now[id] === before[id] ? row : {...row, ...now[id]};
-    });
-    yield* put(Actions.fetchParticipantsByEventSuccess({eventId, participants, actionName}));
+    };
+    const participants = rows.map(newest);
+    yield* put(Actions.fetchParticipantsByEventSuccess({eventId, participants, actionName, found: found?.map(newest)}));
   }
 
   function* reread(eventId: Id, participantId: Id) {

@@ -1,7 +1,6 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
-import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -9,12 +8,10 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Actions, type PaidRegistration, type Registration} from '../actions';
 import {ALREADY_REGISTERED} from '../api';
 import type {FeeData} from '../prices';
-import {entryFor} from '../publicRegistrations';
 import {AlreadyRegistered} from '../registrationErrors';
-import {Selectors} from '../slice';
-import {OWN_LISTS, STATUS, type PublicRegistration} from '../types';
+import {STATUS} from '../types';
+import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
-import {addRegistrations, readRegistrations} from './storage';
 
 const wasRegistered = (error: unknown) => error instanceof QuilApiError && error.code === ALREADY_REGISTERED;
 const isLost = (error: unknown) => error instanceof QuilApiError && error.kind !== 'API_ERROR';
@@ -25,20 +22,11 @@ const linkFrom = (link?: string) => {
   return link;
 };
 
-type OwnRegistration = {eventId: Id; data: Registration; feeData: FeeData; role?: Id[]};
+type OwnRegistration = {eventId: Id; data: Partial<Registration>; feeData: FeeData; role?: Id[]};
 type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; role: Id[]};
 
 /** Who registers for an event, and for whom. */
-export const createRegistration = (site: Site, {keyValueStore}: WorkerDependencies) => {
-  /** A visitor's registration is known to this phone only. */
-  function* keep(eventId: Id, registration: Omit<PublicRegistration, 'domain' | 'regDate'>) {
-    const domain = yield* select(AuthSelectors.domain);
-    const entry = {...registration, regDate: Date.now(), domain};
-    yield* addRegistrations(keyValueStore, entryFor(eventId, entry, yield* readRegistrations(keyValueStore)));
-    yield* put(Actions.fetchDataFromStorageSuccess(yield* readRegistrations(keyValueStore)));
-    yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
-  }
-
+export const createRegistration = (site: Site, ownRegistrations: OwnRegistrations) => {
   /** Registrations that count, or may count, though the form that made them has failed. */
   const unconfirmed = new Set<string>();
   const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
@@ -62,12 +50,34 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
   }
 
   function* registerVisitor({eventId, data}: OwnRegistration) {
-    const created = yield* call(() => site.visitors.registerToEvent(eventId, data));
-    yield* keep(eventId, {
-      contactId: created.contact_id,
-      statusId: created.status_id,
-      publicKey: created.participant_public_key,
+    const domain = yield* select(AuthSelectors.domain);
+    const visitors = site.visitorsOfNow();
+    // One promise, which no reset ends: whoever logs in before the answer is registered all the same, and needs the key.
+    yield* call(async () => {
+      const created = await visitors.registerToEvent(eventId, data);
+      await ownRegistrations.keep(eventId, {
+        contactId: created.contact_id,
+        statusId: created.status_id,
+        publicKey: created.participant_public_key,
+        regDate: Date.now(),
+        domain,
+      });
     });
+    yield* ownRegistrations.show();
+  }
+
+  /** From here on the payment may succeed and the phone end the app: only with its key the ticket can be asked for then. */
+  function* fetchVisitorsLink(payload: PaidRegistration) {
+    const domain = yield* select(AuthSelectors.domain);
+    const {link, participantPublicKey} = yield* call(() => site.visitors.registerToPaidEvent(payload));
+    yield* call(ownRegistrations.keep, payload.eventId, {
+      statusId: STATUS.payLater,
+      publicKey: participantPublicKey,
+      regDate: Date.now(),
+      domain,
+      isPaying: true,
+    });
+    return link;
   }
 
   /** The event's page then has the ticket and the new faces, also when the user has left the form meanwhile. */
@@ -98,18 +108,21 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
     *registerContacts({eventId, contactIds, feeData, role}: ContactsRegistration) {
       const made: string[] = [];
       let count = 0;
-      for (const contactId of contactIds) {
-        try {
-          yield* registerContact({contactId, eventId, feeData, role});
-          made.push(keyOf({contactId, eventId}));
-        } catch (error) {
-          if (!wasRegistered(error)) {
-            // The form is sent once more for all of them.
-            made.forEach((key) => unconfirmed.add(key));
-            throw error;
+      try {
+        for (const contactId of contactIds) {
+          try {
+            yield* registerContact({contactId, eventId, feeData, role});
+            made.push(keyOf({contactId, eventId}));
+          } catch (error) {
+            if (!wasRegistered(error)) throw error;
+            count++;
           }
-          count++;
         }
+      } catch (error) {
+        // The form is sent once more for all of them.
+        made.forEach((key) => unconfirmed.add(key));
+        yield* reread(eventId);
+        throw error;
       }
       yield* reread(eventId);
       if (count) throw new AlreadyRegistered(count);
@@ -121,19 +134,16 @@ export const createRegistration = (site: Site, {keyValueStore}: WorkerDependenci
           const {link} = yield* call(() => site.users.registerToPaidEvent(payload));
           yield* put(Actions.paidRegistrationSuccess(linkFrom(link)));
         } else {
-          const {link, participantPublicKey} = yield* call(() => site.visitors.registerToPaidEvent(payload));
-          yield* put(Actions.paidPublicRegistrationSuccess(linkFrom(link), payload.eventId, participantPublicKey));
+          yield* put(Actions.paidRegistrationSuccess(linkFrom(yield* fetchVisitorsLink(payload))));
         }
       } catch (error) {
         yield* refused(error, payload.eventId);
       }
     },
 
-    *keepPaidRegistration({status, eventId}: {status: string; eventId: Id}) {
-      // Two payments may be under way, each in a tab of its own.
-      const {[eventId]: publicKey} = (yield* select(Selectors.state)).publicKeys;
-      yield* keep(eventId, {statusId: status === 'Registered' ? STATUS.registered : STATUS.payLater, publicKey});
-      yield* put(Actions.savePublicPaidRegistration(eventId));
+    *keepPaidRegistration({eventId}: {eventId: Id}) {
+      yield* ownRegistrations.confirmPayment(eventId);
+      yield* ownRegistrations.show();
       yield* reread(eventId);
     },
   };

@@ -12,6 +12,8 @@ export const createSite = (restApi: RestApi) => {
   return {
     users,
     visitors,
+    /** Speaks to the site of now, also when the app turns to another one or somebody logs in meanwhile. */
+    visitorsOfNow: () => new PublicEventsApi(restApi.copy()),
     /** For what both may read. */
     *reader() {
       return (yield* select(AuthSelectors.isLoggedIn)) ? users : visitors;
