@@ -20,7 +20,13 @@ const untilCodeShows = () =>
 it('registers with a choice of prices, pays, and shows the ticket where there is no connection', async () => {
   const page = await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
+  // Nobody registers by prices that may be old, or free of charge.
+  await page.route(/FernhopGetPriceSetByEvent/, (route) => route.abort());
   await stage.press('EventDetails.registerButton');
+  await stage.shown('EventRegistration.retry').waitFor();
+  expect(await stage.shown('EventRegistration.registerButton').isDisabled()).toBe(true);
+  await page.unroute(/FernhopGetPriceSetByEvent/);
+  await stage.press('EventRegistration.retry');
   await stage.text('One day - £ 25.00').click();
   const more = page.getByRole('button', {name: 'Lunch +'});
   await more.click();
