@@ -14,6 +14,4 @@ export const {Actions: RequestActions, ActionTypes: RequestActionTypes} = create
   requestSuccess: (payload: {key: string}) => ({payload}),
   requestFailed: (payload: {key: string; error: unknown}) => ({payload}),
   requestCanceled: (payload: {key: string}) => ({payload}),
-  /** Ends the run that is followed under the key. */
-  cancelRequest: (key: string) => ({key}),
 });

@@ -1,5 +1,4 @@
-import type {Action} from 'redux';
-import {call, cancelled, put, race, take} from 'typed-redux-saga/macro';
+import {call, cancelled, put} from 'typed-redux-saga/macro';
 
 import {isLoginEnd} from '#/core/api/RestApi';
 import {describeError} from '#/core/utils/describeError';
@@ -18,17 +17,14 @@ export function* trackRequest(key: string, warning: string, steps: Steps) {
   return yield* call(track, key, warning, steps);
 }
 
-const isCancelOf = (key: string) => (action: Action) =>
-  action.type === RequestActions.cancelRequest.type && 'key' in action && action.key === key;
-
 function* track(key: string, warning: string, steps: Steps) {
   let ended = false;
   try {
     yield* put(RequestActions.requestInProgress({key}));
-    const {isCanceled} = yield* race({run: call(steps), isCanceled: take(isCancelOf(key))});
-    yield* put(isCanceled ? RequestActions.requestCanceled({key}) : RequestActions.requestSuccess({key}));
+    yield* call(steps);
+    yield* put(RequestActions.requestSuccess({key}));
     ended = true;
-    return !isCanceled;
+    return true;
   } catch (error) {
     ended = true;
     console.warn(`${warning}: ${describeError(error)}`);

@@ -1,25 +1,11 @@
-import {useEffect, useRef} from 'react';
+import {useRef} from 'react';
 
 import {t} from '#/core/i18n/t';
 import {dialogs} from '#/platform/dialogs';
 
-type AskOptions = {
-  /** Who has the words. */
-  texts?: 'contacts.editInfo' | 'surveys';
-  /** The site has taken what was typed: nothing is lost any more. */
-  isSaved?: boolean;
-};
-
-/** Asks before something typed is lost, once however often the way out is pressed. */
-export const useAskToLeave = (onLeave: () => void, {texts = 'contacts.editInfo', isSaved}: AskOptions = {}) => {
+/** Asks before something typed is lost, once however often the way out is pressed. `texts` says who has the words. */
+export const useAskToLeave = (onLeave: () => void, texts: 'contacts.editInfo' | 'surveys' = 'contacts.editInfo') => {
   const isAsking = useRef(false);
-  // A save that was on its way may end while the question stands there.
-  useEffect(
-    () => () => {
-      if (isAsking.current) dialogs.dismissAll();
-    },
-    [isSaved],
-  );
 
   return () => {
     if (isAsking.current) return;

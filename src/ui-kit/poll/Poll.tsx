@@ -121,7 +121,7 @@ type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => v
 const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: PollBar) => {
   const {componentId, completed, isSubmitted, title} = props;
   const leave = () => leavePage(props);
-  const askToLeave = useAskToLeave(leave, {texts: 'surveys', isSaved: isSubmitted});
+  const askToLeave = useAskToLeave(leave, 'surveys');
   const isUnsaved = !completed && !isSubmitted;
   const leaveSafely = isUnsaved ? askToLeave : leave;
   useUnsavedInput(isUnsaved);
