@@ -10,7 +10,6 @@ import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
-import {RetryRow} from '#/ui-kit/RetryRow';
 import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
@@ -25,20 +24,13 @@ type RegisterRowProps = {event: Event; componentId: PageId};
  * What the user can do about taking part: they do already, it is full, or here is the way to register. While the event is
  * read that can't be gone: they may have registered since.
  */
-export const RegisterRow = ({
-  event,
-  componentId,
-  isReading,
-  onRetryPress,
-}: RegisterRowProps & {isReading: boolean; onRetryPress?: () => void}) => {
+export const RegisterRow = ({event, componentId, isReading}: RegisterRowProps & {isReading: boolean}) => {
   const mayRegister = useMayRegister();
   const registeredOn = useRegisteredOn(event);
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   if (!mayRegister) return null;
   // As long as a user's event wasn't read by itself, nobody knows whether they take part.
-  if (isLoggedIn && !event['api.Participant.get']) {
-    return !isReading && onRetryPress && isOpenForRegistration(event) ? <RetryRow onPress={onRetryPress} /> : null;
-  }
+  if (isLoggedIn && !event['api.Participant.get']) return null;
   if (registeredOn !== undefined) {
     return (
       <Note>

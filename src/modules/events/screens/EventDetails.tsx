@@ -104,14 +104,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     title: () => <TitleRow title={event.title} startDate={event.start_date} />,
     time: () => <TimeRow startDate={event.start_date} endDate={event.end_date} containerStyle={inset} />,
     address: () => <EventAddressRow event={event} />,
-    register: () => (
-      <RegisterRow
-        event={event}
-        componentId={componentId}
-        isReading={page.isReading}
-        onRetryPress={page.hasFailed ? page.read : undefined}
-      />
-    ),
+    register: () => <RegisterRow event={event} componentId={componentId} isReading={page.isReading} />,
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {
       const prices = priceFields?.[0]?.items?.map(({amount_currency}) => amount_currency);
