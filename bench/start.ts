@@ -2,7 +2,7 @@ import {startDemoSite} from '../demo-site/server';
 import {logIn} from '../e2e/logIn';
 import {makeSavedContacts} from './savedContacts';
 import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
-import {readStored, writeStored} from '../e2e/storedEntry';
+import {writeStored} from '../e2e/storedEntry';
 
 const RUNS = 5;
 const LOGIN = '[data-testid="page-fernhop.auth.Login"] input';
@@ -20,14 +20,28 @@ const start = async (phone: SlowPhone, selector: string) => {
   return phone.untilDrawn(selector);
 };
 
+/** Ends when the app has written the entry. To read it until it changes would hold the app up and be measured as well. */
+const untilSaved = ({page}: SlowPhone, entry: string) =>
+  page.evaluate(
+    (wanted) =>
+      new Promise<void>((end) => {
+        const {put} = IDBObjectStore.prototype;
+        IDBObjectStore.prototype.put = function (value: unknown, name?: IDBValidKey) {
+          if (name === wanted) this.transaction.addEventListener('complete', () => end());
+          return put.call(this, value, name);
+        };
+      }),
+    entry,
+  );
+
 const measureSaving = async (phone: SlowPhone) => {
   // Only what has changed is saved: the contacts' page begins with its own order.
   await phone.page.getByRole('tab', {name: 'Contacts'}).click();
-  const before = await readStored(phone.page, 'contacts-data');
   await phone.longestStandstill();
+  const saved = untilSaved(phone, 'contacts-data');
   const began = Date.now();
   await phone.toBackground();
-  while ((await readStored(phone.page, 'contacts-data')) === before) await phone.page.waitForTimeout(20);
+  await saved;
   const time = Date.now() - began;
   const standstill = await phone.longestStandstill();
   await phone.toForeground();
