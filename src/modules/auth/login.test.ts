@@ -255,11 +255,13 @@ test('a logout ends what is being saved without a word', async () => {
   expect(actions.filter(({type}) => type === GlobalActions.requestFailed.type)).toEqual([]);
 });
 
-test('a start without a login has the public tabs that the site allows now', async () => {
+test('a start without a login has the public tabs that the site allows now, and its clock', async () => {
   const visitor = {userId: 0, domain: site.url, publicComponents: ['publicNews', 'publicEvents']};
   site.answer(SETTINGS, {...settings, is_allow_public_info_api: 0});
   const {getState, entries} = await start({'auth-data': visitor});
   expect(getState().auth.publicComponents).toEqual(['publicNews']);
+  // A logout without a connection has left nothing of it.
+  expect(getState().global.serverTimeZoneUTCOffset).toBe(2);
   expect(entries.get('auth-data')).toMatchObject({domain: site.url, publicComponents: ['publicNews']});
 });
 

@@ -33,7 +33,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   const publicAccess = createPublicAccess(dependencies, {saveThenPut, saveAuthData});
-  const {takePublicSettings, refreshPublicArea, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
+  const {takePublicSettings, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
   const {loginRequest} = createLogin(dependencies, {saveThenPut, takePublicSettings});
   const account = createAccount(authApi, saveAuthData);
 
@@ -45,7 +45,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     setKeys(restApi, stored);
     setCookies(stored.domain, stored.cookies);
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
-    const refresh = () => guarded('PUBLIC ACCESS ERROR', () => refreshPublicArea(stored.domain));
+    // All of it: after a logout without a connection the site has told nothing yet.
+    const refresh = () => guarded('PUBLIC ACCESS ERROR', () => takePublicSettings(stored.domain));
     const refreshing = yield* spawn(asVisitor, refresh);
     yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
   }

@@ -14,7 +14,6 @@ import {dialogs} from '#/platform/dialogs';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
-import type {SiteData} from '../types';
 import {asVisitor, pointAt, readPublicSettings} from './site';
 import {AUTH_KEY, type SaveThenPut} from './storage';
 
@@ -31,12 +30,6 @@ type AuthSteps = {saveThenPut: SaveThenPut; saveAuthData: Steps};
 export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPut, saveAuthData}: AuthSteps) => {
   const {restApi, authApi, keyValueStore} = dependencies;
 
-  /** Whether there is a public area depends on its components, so those come first. */
-  function* showPublicArea(settings: SiteData) {
-    yield* put(Actions.setPublicComponents(settings));
-    yield* saveThenPut(Actions.publicAccessSuccess(settings));
-  }
-
   /** Asks the site what it shows and allows to everybody, and keeps it. */
   function* takePublicSettings(domain: string) {
     const settings = yield* call(readPublicSettings, authApi, domain);
@@ -49,7 +42,9 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     yield* GlobalSagas.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
     // Called, not just run: so it ends when all is stored.
     yield* call(GlobalSagas.saveData);
-    yield* showPublicArea(settings);
+    // Whether there is a public area depends on its components, so those come first.
+    yield* put(Actions.setPublicComponents(settings));
+    yield* saveThenPut(Actions.publicAccessSuccess(settings));
   }
 
   function* fetchPublicAccess(domain: string) {
@@ -97,12 +92,6 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
 
   return {
     takePublicSettings,
-
-    /** At a launch all else that the site has told is still known. */
-    *refreshPublicArea(domain: string) {
-      const settings = yield* call(readPublicSettings, authApi, domain);
-      if (settings) yield* showPublicArea(settings);
-    },
 
     *publicAccessRequest({playload}: {playload: {domain: string}}) {
       yield* enterSite(playload.domain, fetchPublicAccess);
