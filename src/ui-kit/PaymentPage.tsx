@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {isAbsolute} from '#/core/api/http';
 import {siteWrites} from '#/core/api/siteWrites';
 import {usePageLeft} from '#/core/navigation/hooks';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {siteHost} from '#/core/utils/siteHost';
 import {PageView} from '#/platform/webView';
@@ -41,6 +42,8 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
   const [isOpening, setIsOpening] = useState(!isOffline);
   const [attempt, setAttempt] = useState({number: 1, uri});
 
+  // A message that is opened meanwhile must not end a payment unasked.
+  useUnsavedInput();
   const onNavigate = (url: string) => {
     if (!url || isPaid.current) return;
     address.current = url;
