@@ -342,12 +342,24 @@ describe('registration', () => {
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
   });
 
-  test('of a visitor is kept for the site that has it, though somebody logs out and in before its answer', async () => {
+  test.each([
+    [
+      'free of charge',
+      'FernhopPublicParticipant.create',
+      {1: {status_id: '1', participant_public_key: 'fair'}},
+      Actions.registrationRequest('9', data, {}),
+    ],
+    [
+      'who is to pay',
+      'FernhopParticipantPaymentLink.get',
+      [{link: '/pay', participantPublicKey: 'fair'}],
+      Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}}),
+    ],
+  ])('of a visitor, %s, is kept for its site, though somebody logs in before the answer', async (_, asked, values, request) => {
     const app = await start({userId: 0});
-    const values = {1: {status_id: '1', participant_public_key: 'fair'}};
-    site.answer('FernhopPublicParticipant.create', {values}, {delayMs: 60});
-    app.dispatch(Actions.registrationRequest('9', data, {}));
-    await app.until(() => site.asked('FernhopPublicParticipant.create').length);
+    site.answer(asked, {values}, {delayMs: 60});
+    app.dispatch(request);
+    await app.until(() => site.asked(asked).length);
     app.dispatch({type: GlobalActionTypes.RESET});
     app.restApi.cancelAll();
     app.restApi.setServer('http://elsewhere');

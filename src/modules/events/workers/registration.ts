@@ -69,15 +69,18 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
   /** From here on the payment may succeed and the phone end the app: only with its key the ticket can be asked for then. */
   function* fetchVisitorsLink(payload: PaidRegistration) {
     const domain = yield* select(AuthSelectors.domain);
-    const {link, participantPublicKey} = yield* call(() => site.visitors.registerToPaidEvent(payload));
-    yield* call(ownRegistrations.keep, payload.eventId, {
-      statusId: STATUS.payLater,
-      publicKey: participantPublicKey,
-      regDate: Date.now(),
-      domain,
-      isPaying: true,
+    const visitors = site.visitorsOfNow();
+    return yield* call(async () => {
+      const {link, participantPublicKey} = await visitors.registerToPaidEvent(payload);
+      await ownRegistrations.keep(payload.eventId, {
+        statusId: STATUS.payLater,
+        publicKey: participantPublicKey,
+        regDate: Date.now(),
+        domain,
+        isPaying: true,
+      });
+      return link;
     });
-    return link;
   }
 
   /** The event's page then has the ticket and the new faces, also when the user has left the form meanwhile. */
