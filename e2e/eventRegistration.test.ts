@@ -1,4 +1,5 @@
-import {findEvent} from './openEvent';
+import {findEvent, openEvent} from './openEvent';
+import {until} from './until';
 import {usePhone} from './usePhone';
 
 jest.setTimeout(90_000);
@@ -58,4 +59,27 @@ it('keeps the place of somebody who leaves while they pay at their bank', async 
   await stage.text(/You already registered on/).waitFor();
   await stage.press('EventDetails.ticketButton');
   await stage.text('Pending from pay later').waitFor();
+});
+
+it('offers no second registration to who has left while they paid, or while the site was slow', async () => {
+  await stage.logIn('member');
+  await findEvent(stage, 'Neighbourhood conference');
+  await stage.press('EventDetails.registerButton');
+  await stage.press('EventRegistration.registerButton');
+  // The site takes the money, but its thanks don't come.
+  stage.site.next({path: '_qf_ThankYou_display', answer: 'silence', afterwards: true});
+  await payment().getByRole('button', {name: 'Pay', exact: true}).click({noWaitAfter: true});
+  await until(() => stage.site.requests.some(({query}) => query._qf_ThankYou_display));
+  await back();
+  await stage.text('You have been successfully registered for the event').waitFor();
+  await stage.text('Back to event').click();
+  await back();
+
+  await openEvent(stage, 'Repair café');
+  await stage.press('EventDetails.registerButton');
+  stage.site.next({entity: 'Participant', action: 'create', delayMs: 2000});
+  await stage.press('EventRegistration.registerButton');
+  await back();
+  expect(await stage.shown('EventDetails.registerButton').isDisabled()).toBe(true);
+  await stage.text(/You already registered on/).waitFor();
 });

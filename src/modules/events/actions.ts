@@ -41,6 +41,7 @@ export type CheckIn = {
 
 /** One for each participant: at the door several are on their way at a time. A check-in and its undo share it. */
 export const checkInKey = (participantId: Id) => `checkIn-${participantId}`;
+export const registrationKey = (eventId: Id) => `registerToEvent-${eventId}`;
 
 export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   // What the worker does
@@ -88,7 +89,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     data,
     feeData,
     role,
-    requestKey: `registerToEvent-${eventId}`,
+    requestKey: registrationKey(eventId),
   }),
   /** The same for other people, one after the other; `AlreadyRegistered` then tells how many of them were. */
   contactsRegistrationRequest: (eventId: Id, contactIds: Id[], feeData: FeeData, role: Id[]) => ({

@@ -5,28 +5,29 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DateUtils} from '#/core/utils/DateUtils';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
 
+import {registrationKey} from '../actions';
 import {useMayRegister} from '../rights';
-import {isFull, isOpenForRegistration, ownRegistrationOf} from '../registrationState';
-import {Selectors} from '../slice';
+import {isFull, isOpenForRegistration} from '../registrationState';
 import type {Event} from '../types';
+import {useRegisteredOn} from './useRegisteredOn';
 
 type RegisterRowProps = {event: Event; componentId: PageId};
 
 /**
  * What the user can do about taking part: they do already, it is full, or here is the way to register. While the event is
- * read that can't be gone: they may have registered since.
+ * read that can't be gone: they may have registered since. Nor while they are being registered by a form that they left.
  */
 export const RegisterRow = ({event, componentId, isReading}: RegisterRowProps & {isReading: boolean}) => {
   const mayRegister = useMayRegister();
   const registeredOn = useRegisteredOn(event);
+  const isRegistering = useRequestStatus(registrationKey(event.id)) === 'inprogress';
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   if (!mayRegister) return null;
   // As long as a user's event wasn't read by itself, nobody knows whether they take part.
@@ -48,7 +49,7 @@ export const RegisterRow = ({event, componentId, isReading}: RegisterRowProps & 
       onPress={() =>
         void NavigationService.pushScreen(componentId, 'events.EventRegistration', {passProps: {eventId: event.id}})
       }
-      disabled={isReading}
+      disabled={isReading || isRegistering}
       style={styles.button}
       testID="EventDetails.registerButton"
     />
@@ -67,16 +68,6 @@ export const RegisterContactRow = ({event, componentId}: RegisterRowProps) =>
       style={styles.button}
     />
   ) : null;
-
-/** When the user registered, or a visitor on this phone. Empty where the site has no date, undefined for who hasn't. */
-const useRegisteredOn = (event: Event): string | undefined => {
-  const userId = useAppSelector(({auth}) => auth.userId);
-  const onThisPhone = useAppSelector(Selectors.publicRegistration(event.id));
-  const offset = useServerOffset();
-  if (!event['api.Participant.get']) return onThisPhone && DateUtils.formatDate(onThisPhone.regDate, 'L, LT');
-  const registration = ownRegistrationOf(event, userId);
-  return registration && DateUtils.formatDateFromServer(registration.participant_register_date, 'L, LT', offset);
-};
 
 const Note = ({children}: {children?: string}) => (children ? <Text style={styles.note}>{children}</Text> : null);
 

@@ -26,6 +26,7 @@ import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
 import {RegistrantFields} from '../components/RegistrantFields';
 import {RegistrationForm} from '../components/RegistrationForm';
 import {usePriceChoice} from '../components/usePriceChoice';
+import {useRegisteredOn} from '../components/useRegisteredOn';
 import {feeDataOf, priceSetMapOf} from '../prices';
 import {cleanRegistrant, findRegistrantProblem, type RegistrantField} from '../registrant';
 import {AlreadyRegistered, refusalText, whyNotRegistered} from '../registrationErrors';
@@ -54,12 +55,17 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     else dialogs.alert((isLeft && event?.title) || t('common.error'), whyNotRegistered(error));
   };
 
+  // Who goes back before the site has thanked may have paid all the same.
+  const [mayHavePaid, setMayHavePaid] = useState(false);
+  const isRegistered = useRegisteredOn(event) !== undefined;
+  const result = outcome ?? (mayHavePaid && isRegistered ? {} : undefined);
   const awaitPayment = usePaymentEnd(componentId, {
-    onPaid: () => {
-      setOutcome({});
+    onPaid: () => setOutcome({}),
+    onLeave: () => void NavigationService.popScreen(componentId),
+    onReturn: () => {
+      setMayHavePaid(true);
       dispatch(Actions.fetchOneRequest(eventId));
     },
-    onLeave: () => void NavigationService.popScreen(componentId),
   });
   const openPayment = () => {
     const {auth, events} = store.getState();
@@ -101,13 +107,13 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     else send(person);
   };
 
-  if (outcome) {
+  if (result) {
     return (
       <EventRegisterSuccess
         screenTitle={t('events.register.success.selfRegisterTitle')}
-        showSuccessTitle={!outcome.warning}
+        showSuccessTitle={!result.warning}
         eventTitle={event?.title}
-        warningTitle={outcome.warning}
+        warningTitle={result.warning}
         backLinkTitle={t('events.register.success.backToEventLink')}
         componentId={componentId}
       />
@@ -165,13 +171,13 @@ const useRegistrant = (userId: Id) => {
   };
 };
 
-type PaymentEnds = {onPaid: () => void; onLeave: () => void};
+type PaymentEnds = {onPaid: () => void; onLeave: () => void; onReturn: () => void};
 
 /**
  * The payment page tells by the state how the visit ended. It counts only for the form that opened it: another event's
  * form may stand in another tab.
  */
-const usePaymentEnd = (componentId: PageId, {onPaid, onLeave}: PaymentEnds) => {
+const usePaymentEnd = (componentId: PageId, {onPaid, onLeave, onReturn}: PaymentEnds) => {
   const isPaying = useRef(false);
   const endBy = (end: () => void) => (hasEnded: boolean) => {
     if (hasEnded && isPaying.current) end();
@@ -179,6 +185,7 @@ const usePaymentEnd = (componentId: PageId, {onPaid, onLeave}: PaymentEnds) => {
   useTransition(({events}) => events.paidRegistrationSuccess, endBy(onPaid));
   useTransition(({events}) => events.redirectFromEvent, endBy(onLeave));
   useScreenAppear(componentId, () => {
+    if (isPaying.current) onReturn();
     isPaying.current = false;
   });
   return () => {
