@@ -4,6 +4,7 @@ import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';
 import {surveysConfig} from './config';
+import {campaignRight} from './rights';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
@@ -28,6 +29,7 @@ const screens = {
   surveyRespondents: {
     load: () => import('./screens/SurveyRespondents'),
     options: titled('surveys.reservedRespondents.title'),
+    extensionPermission: campaignRight,
     // Out on the street there may be no connection.
     leadsTo: ['surveys.SurveyRespondent', 'surveys.EditRespondentData', 'surveys.Survey'],
   },

@@ -90,7 +90,8 @@ const Success = ({notice, onUndo}: {notice: CheckInNotice; onUndo: () => void}) 
       {notice.people[0].participant.display_name}
     </Text>
     <Text numberOfLines={1} style={styles.text}>
-      {` ${t('events.checkIn.modal.title')}`}
+      {/* Browsers drop an ordinary blank at the beginning of a line. */}
+      {`\u00A0${t('events.checkIn.modal.title')}`}
     </Text>
     <Touchable onPress={onUndo} borderless hitSlop={{left: 10, right: 16}} style={styles.undo}>
       <Text style={styles.undoText}>{t('common.cancel')}</Text>
