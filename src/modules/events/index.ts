@@ -33,11 +33,13 @@ const screens = {
   eventDetails: {
     load: () => import('./screens/EventDetails'),
     options: titled('events.details.title'),
-    // The ticket is shown where there may be no connection.
+    // The ticket and the agenda are needed where there may be no connection.
     leadsTo: [
       'events.ParticipantTicket',
       'events.EventRegistration',
       'events.Agenda',
+      'events.SpeakersList',
+      'events.VenuesList',
       'events.ParticipantList',
       'global.DescriptionScreen',
     ],
@@ -80,18 +82,25 @@ const screens = {
   participantTicket: {load: () => import('./screens/ParticipantTicket'), options: titled('events.ticket.yourTicket')},
 
   // The agenda
-  agenda: {load: () => import('./screens/Agenda'), options: named, extensionVersion: AGENDA_VERSION},
+  agenda: {
+    load: () => import('./screens/Agenda'),
+    options: named,
+    extensionVersion: AGENDA_VERSION,
+    leadsTo: ['events.SessionDetails'],
+  },
   sessionDetails: {load: () => import('./screens/SessionDetails'), options: named},
   speakersList: {
     load: () => import('./screens/SpeakersList'),
     options: titled('events.screenTitles.speakers'),
     extensionVersion: AGENDA_VERSION,
+    leadsTo: ['events.SpeakerDetails'],
   },
   speakerDetails: {load: () => import('./screens/SpeakerDetails'), options: named},
   venuesList: {
     load: () => import('./screens/VenuesList'),
     options: titled('events.screenTitles.venuesList'),
     extensionVersion: AGENDA_VERSION,
+    leadsTo: ['events.VenueDetails'],
   },
   venueDetails: {load: () => import('./screens/VenueDetails'), options: titled('events.screenTitles.venueDetails')},
   modalGallery: {load: () => import('./screens/ModalGallery'), options: titled('events.venueScreen.showSchema')},
