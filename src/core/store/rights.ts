@@ -1,4 +1,4 @@
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {QuilleryUtils, type PermissionMap} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 
 import type {RootState} from './RootState';
@@ -18,6 +18,12 @@ export const mayFor =
   (right: string, contactId: Id | null | undefined) =>
   (state: RootState): boolean =>
     may(`${right}.${sameId(contactId, state.auth.userId) ? 'my' : 'all'}`)(state);
+
+/** For a screen's `extensionPermission` where any of several rights will do: one that the user has, or else one they lack. */
+export const anyOf =
+  (...rights: readonly string[]) =>
+  ({permission}: {permission: PermissionMap}): string =>
+    rights.find((right) => QuilleryUtils.isPermission(right, permission)) ?? rights[0];
 
 /** Whether the site's extension is at least that version. */
 export const runs =

@@ -1,6 +1,6 @@
 import type {ScreenTable} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
-import {QuilleryUtils, type PermissionMap} from '#/core/utils/QuilleryUtils';
+import {anyOf} from '#/core/store/rights';
 import {titled} from '#/modules/titled';
 
 import {Actions} from './actions';
@@ -19,14 +19,11 @@ const AGENDA_VERSION = '5.2';
 /** Whoever opens the screen gives its title. */
 const named = ({title}: {title: string}) => ({topBar: {title: {text: title}}});
 
-/** The tabs ask for the right of their own list; who has neither loses the open events, too. */
-const anyEvents = ({permission}: {permission: PermissionMap}) =>
-  QuilleryUtils.isPermission('event.view.all', permission) ? 'event.view.all' : 'event.view.my';
-
 const screens = {
   events: {
     load: () => import('./screens/Events'),
-    extensionPermission: anyEvents,
+    // Each tab asks for the right of its own list. Who has neither loses the open events, too.
+    extensionPermission: anyOf('event.view.all', 'event.view.my'),
     leadsTo: ['events.EventDetails', 'events.Filters'],
   },
   oneKeyEvents: {load: () => import('./screens/OneKeyEvents')},

@@ -1,7 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {may, useMay} from '#/core/store/rights';
+import {anyOf, may, useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {QuilleryUtils, type PermissionMap} from '#/core/utils/QuilleryUtils';
+import type {PermissionMap} from '#/core/utils/QuilleryUtils';
 
 /** What the user may do with respondents. Each takes the right to interview as well. */
 export const useRespondentRights = () => {
@@ -15,14 +15,10 @@ export const useRespondentRights = () => {
   };
 };
 
-/**
- * The surveys open to whoever may see profiles, too. Of their respondents the site tells only who has a part in campaigns:
- * this is a right to that which the user has, or else one that they lack.
- */
-export const campaignRight = ({permission}: {permission: PermissionMap}): string => {
+/** The surveys open to whoever may see profiles, too. Of their respondents the site tells only who has a part in campaigns. */
+export const campaignRight = (access: {permission: PermissionMap}): string => {
   const {VIEW_PROFILE: _view, CREATE_PROFILE: _create, ...campaignRights} = AppConfig.surveys.permissions;
-  const rights = Object.values(campaignRights);
-  return rights.find((right) => QuilleryUtils.isPermission(right, permission)) ?? rights[0];
+  return anyOf(...Object.values(campaignRights))(access);
 };
 
 export const useHasPartInCampaigns = () => useAppSelector((state) => may(campaignRight(state.global))(state));
