@@ -90,6 +90,23 @@ test('a check-in that the site does not take is no check-in', async () => {
   await row.getByText('Unable to connect').waitFor({state: 'detached'});
 });
 
+test('who leaves the list while the site is slow, and comes back, checks nobody in twice', async () => {
+  await openDoor();
+  const guest = findGuest();
+  const sent = () =>
+    stage.site.requests.filter(({method, query}) => method === 'POST' && query.entity === 'FernhopParticipant').length;
+  const row = stage.shown(`CheckInRow.${guest.id}`);
+  await row.waitFor();
+  stage.site.next({entity: 'FernhopParticipant', delayMs: 3000});
+  await row.click();
+  await until(() => sent() > 0);
+  await stage.page.goBack();
+  await stage.press('ParticipantList.check-in');
+  await row.click();
+  await row.and(stage.page.getByRole('checkbox', {checked: true})).waitFor();
+  expect(sent()).toBe(1);
+});
+
 test("a ticket's code checks in once, and the right one is taken back", async () => {
   const guest = findGuest();
   const page = await openDoor({browserArguments: showToCamera(guest.code)});
