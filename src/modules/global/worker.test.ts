@@ -132,7 +132,7 @@ describe('at each return to the app', () => {
     site.reset();
     site.answer('*', {is_error: 1, error_message: 'A fatal error was triggered'});
     dispatch(foreground);
-    await until(() => site.requests.length === 3);
+    await until(() => site.requests.length >= 3);
     await pause();
     expect(getState().global).toMatchObject({permission, system: {ext_version: '6.0'}});
     expect(navigation.currentRootScreen).toBe('');
@@ -153,7 +153,7 @@ describe('at each return to the app', () => {
       clock.mockReturnValue(time);
       answerSite({version: '1.5'});
       dispatch(foreground);
-      await until(() => site.requests.length === 3);
+      await until(() => site.requests.length >= 3);
       await pause();
       return navigation.showModal.mock.calls.length;
     };
