@@ -1,4 +1,5 @@
 import {setupConfig} from '#/core/config/setupConfig';
+import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
@@ -6,6 +7,7 @@ import {surveysConfig} from './config';
 import {personalDataToSend, personalFields} from './personalData';
 import {findLimit, limitsOf} from './reservingLimits';
 import {respondentStatistics} from './respondentStatistics';
+import {campaignRight} from './rights';
 import type {Respondent} from './types';
 
 beforeAll(() => setupConfig({modules: {surveys: surveysConfig}}));
@@ -59,6 +61,13 @@ describe('the personal data that goes along with an interview', () => {
     const fields = personalFields(asked, museum, {first_name: '', last_name: '', email: 'post@museum.example'});
     expect(fields.map(({name}) => name)).toEqual(['email-Primary', 'custom_7']);
   });
+});
+
+test.each([
+  [{surveys: {gotv_campaign_contacts: '1'}}, true],
+  [{profile: {view: '1', create: '1'}}, false],
+])('with the rights %j the respondents of a survey are open: %p', (permission, isOpen) => {
+  expect(QuilleryUtils.isPermission(campaignRight({permission}), permission)).toBe(isOpen);
 });
 
 test('the chart tells those who were asked by what came of it', () => {
