@@ -35,3 +35,16 @@ it("says what is wrong with a contact's additional information, and shows what w
   const {custom_1, custom_2, custom_4} = stage.site.site.tables.find('Contact', nothing)!;
   expect({custom_1, custom_2, custom_4}).toEqual({custom_1: '3', custom_2: ['2'], custom_4: '4'});
 });
+
+it('comes with Retry when the site refused it along with the profile', async () => {
+  const {nothing} = addKnownContacts(stage.site);
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await shown(`ContactRow.${nothing}`).waitFor();
+  stage.site.next({entity: 'Contact', action: 'getsingle', answer: 503});
+  stage.site.next({entity: 'FernhopCustomFields', answer: 503});
+  await press(`ContactRow.${nothing}`);
+  await answer('No'); // Whether this may be reported.
+  await press('RecordPage.retryButton');
+  await shown('contacts.additionalInfoButton').waitFor();
+});

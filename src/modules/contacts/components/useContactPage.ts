@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react';
+import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t, type MessageKey} from '#/core/i18n/t';
@@ -30,22 +30,24 @@ type ContactPageOptions = ScreenProps & {
 export const useContactPage = ({contactId, entity, ...options}: ContactPageOptions) => {
   const dispatch = useDispatch();
   const held = useAppSelector(Selectors.contact(contactId));
+  const [readings, setReadings] = useState(0);
   const page = useRecord({
     ...options,
     held,
+    readMore: () => {
+      options.readMore?.();
+      setReadings((count) => count + 1);
+    },
     remove: () => Actions.requestDeleteItemByEntity({contactId, entity: 'Contact', id: contactId}),
     removeFailure: () => t('contacts.editInfo.errors.deleteError', {entity: t(entity(held))}),
   });
   const {record: contact, isReading} = page;
 
+  // With each reading of the profile, or Retry would never bring them; but not before the contact's type is known.
   const contactType = contact?.contact_type;
-  const readCustomFields = useEffectEvent(() => {
-    if (contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
-  });
-  const isKnown = Boolean(contact?.contact_type);
   useEffect(() => {
-    if (isKnown) readCustomFields();
-  }, [isKnown]);
+    if (readings && contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
+  }, [dispatch, readings, contactId, contactType]);
 
   return {
     ...page,
