@@ -19,10 +19,10 @@ import type {
  */
 type FromForm = {formId?: string};
 
-/** Without a row's id a new row is made. */
-export type EmailUpdate = FromForm & {contactId: Id; emailId?: Id; email: string; type?: string};
-export type PhoneUpdate = FromForm & {contactId: Id; phoneId?: Id; phone: string; type?: string; phoneExt?: string};
-export type WebsiteUpdate = FromForm & {contactId: Id; websiteId?: Id; website: string; type?: Id};
+/** Without a row's id a new row is made. Of one that is there only what is given changes. */
+export type EmailUpdate = FromForm & {contactId: Id; emailId?: Id; email?: string; type?: string};
+export type PhoneUpdate = FromForm & {contactId: Id; phoneId?: Id; phone?: string; type?: string; phoneExt?: string};
+export type WebsiteUpdate = FromForm & {contactId: Id; websiteId?: Id; website?: string; type?: Id};
 export type AddressUpdate = FromForm & {
   contactId: Id;
   addressId?: Id;

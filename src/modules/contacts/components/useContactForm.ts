@@ -1,10 +1,8 @@
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
-import {useMay} from '#/core/store/rights';
-import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
-import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
+import type {AnyRecord, Id} from '#/core/utils/values';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 import {useChoices} from '#/ui-kit/useChoices';
 
@@ -13,6 +11,7 @@ import {findEmailProblem, findPhoneProblem} from '../fieldChecks';
 import type {Contact} from '../types';
 import {useContactFields, type ContactFields} from '../useContactFields';
 import {usePicture} from './usePicture';
+import {useProfileReading} from './useProfileReading';
 
 /** Without `contactId` the form creates a contact. */
 export type ContactFormProps = ScreenProps & {contactId?: Id};
@@ -39,10 +38,7 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
 /** What the forms of a person, an organisation and a household have in common. Draw them in a `BaseEditScreen`. */
 export const useContactForm = (options: ContactFormOptions) => {
   const {componentId, isModal, contactId, type, required, toSend, readChoices = []} = options;
-  const mayViewAll = useMay('contact.view.all');
-  const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
-  const read = () => Actions.fetchOrganizationData(contactId!);
-  const fields = useContactFields({contactId, read: mayViewAll || isOwn ? read : undefined});
+  const fields = useContactFields({contactId, read: useProfileReading(contactId)});
   const {contact, isNew, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
   const choices = useChoices(Actions.fetchContactDependencies(), ...readChoices);

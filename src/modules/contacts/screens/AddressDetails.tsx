@@ -3,18 +3,8 @@ import {sameId} from '#/core/utils/values';
 import {addressLine, filledAddresses} from '#/ui-kit/AddressRow';
 import {LocationRow} from '#/ui-kit/LocationRow';
 
+import {addressParts} from '../addressParts';
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
-import type {ContactAddress} from '../types';
-
-/** What the address's form starts with. */
-const partsOf = (address: ContactAddress) => ({
-  city: address.city ?? '',
-  street_address: address.street_address ?? '',
-  postal_code: address.postal_code ?? '',
-  supplemental_address_1: address.supplemental_address_1 ?? '',
-  state_province_id: address.state_province_id ?? '',
-  country_id: address.country_id ?? '',
-});
 
 /** All postal addresses of a contact. */
 export default function AddressDetails(props: DetailsScreenProps) {
@@ -39,7 +29,7 @@ export default function AddressDetails(props: DetailsScreenProps) {
             onMakePrimary={() => makePrimary(address.id)}
             showEditButton
             onEditPress={() =>
-              edit({addressId: address.id, addressTypeId: type?.name ?? '', separatedAddress: partsOf(address)})
+              edit({addressId: address.id, addressTypeId: type?.name ?? '', separatedAddress: addressParts(address)})
             }
             style={index > 0 && {marginLeft: 40}}
             showSeparator

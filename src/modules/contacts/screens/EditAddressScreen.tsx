@@ -1,47 +1,48 @@
-import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import type {Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {FormField} from '#/ui-kit/form/FormField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import type {Problem} from '#/ui-kit/form/useEditForm';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
+import {addressParts, type AddressParts} from '../addressParts';
 import {ItemForm} from '../components/ItemForm';
 import {LocationTypes} from '../components/LocationTypes';
 import {useItemForm, type ItemFormProps} from '../components/useItemForm';
-
-const EMPTY = {
-  street_address: '',
-  supplemental_address_1: '',
-  city: '',
-  postal_code: '',
-  country_id: '' as Id,
-  state_province_id: '' as Id,
-};
-type Address = typeof EMPTY;
+import {useProfileReading} from '../components/useProfileReading';
+import {Selectors} from '../slice';
 
 type EditAddressProps = ItemFormProps & {
   addressId?: Id;
   /** The type's name, in spite of its own. */
   addressTypeId?: string;
-  separatedAddress?: Partial<Address>;
+  separatedAddress?: Partial<AddressParts>;
 };
 
 export default function EditAddressScreen({
   addressId,
   addressTypeId = '',
-  separatedAddress,
+  separatedAddress = {},
   ...props
 }: EditAddressProps) {
-  const [address, setAddress] = useState<Address>({...EMPTY, ...separatedAddress});
-  const [type, setType] = useState(addressTypeId);
+  const {contactId} = props;
+  const addressTypes = useAppSelector(({global}) => global.addressTypes);
+  const addresses = useAppSelector(Selectors.contact(contactId))?.['api.Address.get']?.values;
+  const held = addressId ? addresses?.find(({id}) => sameId(id, addressId)) : undefined;
+  const heldType = addressTypes.find(({id}) => sameId(id, held?.location_type_id))?.name;
+  const {fields, change, toSend, ...record} = useFormRecord({
+    told: {...addressParts(held ?? separatedAddress), type: heldType ?? addressTypeId},
+    isNew: !addressId,
+    read: useProfileReading(contactId),
+  });
+  const {type, ...address} = fields;
   const {countries, provinces, readProvinces, choices} = useCountries(address.country_id);
-  const change = (part: Partial<Address>) => setAddress((before) => ({...before, ...part}));
 
   const findProblem = (): Problem | undefined => {
     if (Object.values(address).every((part) => !part)) {
@@ -59,13 +60,13 @@ export default function EditAddressScreen({
       Actions.requestUpdateAddress({
         ...ids,
         addressId,
-        streetAddress: address.street_address.trim(),
-        supplementalAddress1: address.supplemental_address_1.trim(),
-        city: address.city.trim(),
-        postalCode: address.postal_code.trim(),
-        country: address.country_id,
-        stateProvince: address.state_province_id,
-        locationType: type,
+        streetAddress: toSend('street_address', address.street_address.trim()),
+        supplementalAddress1: toSend('supplemental_address_1', address.supplemental_address_1.trim()),
+        city: toSend('city', address.city.trim()),
+        postalCode: toSend('postal_code', address.postal_code.trim()),
+        country: toSend('country_id', address.country_id),
+        stateProvince: toSend('state_province_id', address.state_province_id),
+        locationType: toSend('type', type),
       }),
   });
   const error = form.isFaulty('address');
@@ -77,7 +78,7 @@ export default function EditAddressScreen({
   });
 
   return (
-    <ItemForm form={form} readings={[choices]}>
+    <ItemForm form={form} readings={[record, choices]}>
       <FormField
         {...line('street_address')}
         label={t('contacts.organization.listItems.street_address')}
@@ -115,7 +116,11 @@ export default function EditAddressScreen({
         error={error}
         testID="EditAddressScreen.stateProvince"
       />
-      <LocationTypes title={t('contacts.editInfo.locationTypes')} selected={type} onChange={setType} />
+      <LocationTypes
+        title={t('contacts.editInfo.locationTypes')}
+        selected={type}
+        onChange={(chosen) => change({type: chosen})}
+      />
     </ItemForm>
   );
 }

@@ -1,8 +1,7 @@
-import {useState} from 'react';
-
 import {t} from '#/core/i18n/t';
 import type {Id} from '#/core/utils/values';
 import {FormField} from '#/ui-kit/form/FormField';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 
 import {Actions} from '../actions';
 import {ItemForm} from '../components/ItemForm';
@@ -18,31 +17,40 @@ type EditEmailProps = ItemFormProps & {
 };
 
 export default function EditEmailScreen({emailId, email = '', emailTypeId, ...props}: EditEmailProps) {
-  const [edited, setEdited] = useState(email);
-  const [type, setType] = useState(emailTypeId);
+  const {fields, change, toSend} = useFormRecord({told: {email, type: emailTypeId}, isNew: !emailId});
   const form = useItemForm({
     ...props,
     kind: 'email',
     itemId: emailId,
     findProblem: () => {
-      const message = findEmailProblem(edited);
+      const message = findEmailProblem(fields.email);
       return message && {message, field: 'email'};
     },
     // No type can be taken away here: an empty one is unknown, and the site keeps what it has.
-    update: (ids) => Actions.requestUpdateEmail({...ids, emailId, email: edited.trim(), type: type || undefined}),
+    update: (ids) =>
+      Actions.requestUpdateEmail({
+        ...ids,
+        emailId,
+        email: toSend('email', fields.email.trim()),
+        type: toSend('type', fields.type || undefined),
+      }),
   });
   return (
     <ItemForm form={form}>
       <FormField
         label={t('contacts.organization.listItems.email')}
-        value={edited}
-        onChangeText={setEdited}
+        value={fields.email}
+        onChangeText={(text) => change({email: text})}
         error={form.isFaulty('email')}
         keyboardType="email-address"
         autoFocus={!emailId}
         testID="contacts.editInfo.email"
       />
-      <LocationTypes title={t('contacts.editInfo.emailTypesLabel')} selected={type} onChange={setType} />
+      <LocationTypes
+        title={t('contacts.editInfo.emailTypesLabel')}
+        selected={fields.type}
+        onChange={(type) => change({type})}
+      />
     </ItemForm>
   );
 }

@@ -1,10 +1,9 @@
-import {useState} from 'react';
-
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
 import {FormField} from '#/ui-kit/form/FormField';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 
 import {Actions} from '../actions';
 import {ItemForm} from '../components/ItemForm';
@@ -15,15 +14,13 @@ type EditPhoneProps = ItemFormProps & {phoneId?: Id; phone?: string; phoneTypeNa
 
 export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, phoneExt = '', ...props}: EditPhoneProps) {
   const phoneTypes = useAppSelector(({global}) => global.phoneTypes);
-  const [edited, setEdited] = useState(phone);
-  const [extension, setExtension] = useState(phoneExt);
-  const [type, setType] = useState(phoneTypeName);
+  const {fields, change, toSend} = useFormRecord({told: {phone, phoneExt, type: phoneTypeName}, isNew: !phoneId});
   const form = useItemForm({
     ...props,
     kind: 'phone',
     itemId: phoneId,
     findProblem: () => {
-      const message = findPhoneProblem(edited);
+      const message = findPhoneProblem(fields.phone);
       return message && {message, field: 'phone'};
     },
     // No type can be taken away here: an empty one is unknown, and the site keeps what it has.
@@ -31,17 +28,17 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
       Actions.requestUpdatePhone({
         ...ids,
         phoneId,
-        phone: edited.trim(),
-        type: type || undefined,
-        phoneExt: extension.trim(),
+        phone: toSend('phone', fields.phone.trim()),
+        type: toSend('type', fields.type || undefined),
+        phoneExt: toSend('phoneExt', fields.phoneExt.trim()),
       }),
   });
   return (
     <ItemForm form={form}>
       <FormField
         label={t('contacts.editInfo.phone')}
-        value={edited}
-        onChangeText={setEdited}
+        value={fields.phone}
+        onChangeText={(text) => change({phone: text})}
         error={form.isFaulty('phone')}
         keyboardType="phone-pad"
         enablesReturnKeyAutomatically
@@ -50,8 +47,8 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
       />
       <FormField
         label={t('contacts.editInfo.phoneExtension')}
-        value={extension}
-        onChangeText={setExtension}
+        value={fields.phoneExt}
+        onChangeText={(text) => change({phoneExt: text})}
         keyboardType="decimal-pad"
         enablesReturnKeyAutomatically
         testID="contacts.editInfo.phoneExtension"
@@ -59,8 +56,8 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
       <ChoiceChips
         title={t('contacts.editInfo.phoneTypesLabel')}
         options={Object.values(phoneTypes).map(({name, label}) => ({value: name, label}))}
-        chosen={type}
-        onChange={setType}
+        chosen={fields.type}
+        onChange={(type) => change({type})}
       />
     </ItemForm>
   );

@@ -1,10 +1,9 @@
-import {useState} from 'react';
-
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {FormField} from '#/ui-kit/form/FormField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 
 import {Actions} from '../actions';
 import {ItemForm} from '../components/ItemForm';
@@ -15,24 +14,29 @@ type EditWebsiteProps = ItemFormProps & {websiteId?: Id; website?: string; websi
 
 export default function EditWebsiteScreen({websiteId, website = '', websiteTypeId = '', ...props}: EditWebsiteProps) {
   const websiteTypes = useAppSelector(({global}) => global.websiteTypes);
-  const [edited, setEdited] = useState(website);
-  const [type, setType] = useState(websiteTypeId);
+  const {fields, change, toSend} = useFormRecord({told: {website, type: websiteTypeId}, isNew: !websiteId});
   const form = useItemForm({
     ...props,
     kind: 'website',
     itemId: websiteId,
     findProblem: () => {
-      const message = findWebsiteProblem(edited);
+      const message = findWebsiteProblem(fields.website);
       return message && {message, field: 'website'};
     },
-    update: (ids) => Actions.requestUpdateWebsite({...ids, websiteId, website: edited.trim(), type}),
+    update: (ids) =>
+      Actions.requestUpdateWebsite({
+        ...ids,
+        websiteId,
+        website: toSend('website', fields.website.trim()),
+        type: toSend('type', fields.type),
+      }),
   });
   return (
     <ItemForm form={form}>
       <FormField
         label={t('contacts.editInfo.website')}
-        value={edited}
-        onChangeText={setEdited}
+        value={fields.website}
+        onChangeText={(text) => change({website: text})}
         error={form.isFaulty('website')}
         keyboardType="url"
         enablesReturnKeyAutomatically
@@ -41,8 +45,8 @@ export default function EditWebsiteScreen({websiteId, website = '', websiteTypeI
       />
       <TypesPickerField
         fieldLabel={t('contacts.editInfo.typePicker')}
-        selectedValue={type}
-        onValueChange={setType}
+        selectedValue={fields.type}
+        onValueChange={(type) => change({type})}
         renderOptions={optionsWithNone(t('contacts.editInfo.emptyType'), Object.values(websiteTypes))}
         testID="EditWebsiteScreen.type"
       />

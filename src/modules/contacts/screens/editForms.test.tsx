@@ -87,7 +87,8 @@ it('acts on the end of its own request only, and tells each failure', () => {
   dispatch(begin);
   press('save');
   expect(sent(ActionTypes.REQUEST_UPDATE_EMAIL).map(({payload}) => payload)).toEqual([
-    {contactId: '12', emailId: '3', email: 'anna@example.net', type: 'Work', formId: 'form'},
+    // Its type may have been changed by somebody else.
+    {contactId: '12', emailId: '3', email: 'anna@example.net', formId: 'form'},
   ]);
   dispatch(fail);
   press('save');
@@ -153,6 +154,29 @@ it('fills in what a late profile tells, except where the user was quicker, and n
     employer_id: '',
     gender_id: 'Male',
   });
+});
+
+it('shows an address as the site has it now, and until then sends only what was changed', () => {
+  const given = {street_address: 'Quay 1', city: 'Bristol'};
+  const {type, press, dispatch, sent} = open(
+    <EditAddressScreen {...modal} contactId="12" addressId="5" addressTypeId="Home" separatedAddress={given} />,
+  );
+  type('EditAddressScreen.postalCode', 'BS1 4DJ');
+  press('save');
+  const {requestKey: saving} = Actions.requestUpdateAddress({contactId: '12'});
+  dispatch(GlobalActions.requestInProgress({key: saving}));
+  dispatch(GlobalActions.requestFailed({key: saving, error: {}}));
+
+  const {requestKey: reading} = Actions.fetchOrganizationData('12');
+  const profile = {id: '12', contact_id: '12', 'api.Address.get': {values: [{id: '5', ...given, city: 'Bath'}]}};
+  dispatch(GlobalActions.requestInProgress({key: reading}));
+  dispatch(Actions.fetchOrganizationSuccess(profile as any, []));
+  dispatch(GlobalActions.requestSuccess({key: reading}));
+  press('save');
+  expect(sent(ActionTypes.REQUEST_UPDATE_ADDRESS).map(({payload}) => payload)).toEqual([
+    {contactId: '12', addressId: '5', formId: 'form', postalCode: 'BS1 4DJ'},
+    expect.objectContaining({streetAddress: 'Quay 1', city: 'Bath', postalCode: 'BS1 4DJ', locationType: 'Home'}),
+  ]);
 });
 
 it('asks again for countries that couldn’t be read, though a province of one of them is known', () => {

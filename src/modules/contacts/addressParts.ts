@@ -1,0 +1,13 @@
+import type {ContactAddress} from './types';
+
+/** What the form of an address is about. A state or province belongs to a country. */
+export const addressParts = (address: Partial<ContactAddress>) => ({
+  street_address: address.street_address ?? '',
+  supplemental_address_1: address.supplemental_address_1 ?? '',
+  city: address.city ?? '',
+  postal_code: address.postal_code ?? '',
+  country_id: address.country_id ?? '',
+  state_province_id: address.state_province_id ?? '',
+});
+
+export type AddressParts = ReturnType<typeof addressParts>;
