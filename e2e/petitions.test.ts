@@ -38,6 +38,9 @@ describe('a visitor', () => {
     await type('CheckProfile.first_name', ' Ada ');
     await type('CheckProfile.last_name', 'Reed');
     await type('CheckProfile.email', 'ada@river.example');
+    // Another press on the tab would lead back to its list.
+    await openTab('Petitions');
+    await stage.answer('Cancel');
     await press('CheckProfile.start');
 
     await text('Respondent: Ada Reed').waitFor();

@@ -7,6 +7,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -59,6 +60,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const [mayHavePaid, setMayHavePaid] = useState(false);
   const isRegistered = useRegisteredOn(event) !== undefined;
   const result = outcome ?? (mayHavePaid && isRegistered ? {} : undefined);
+  useUnsavedInput(profile.isChanged && !isRunning && !result);
   const awaitPayment = usePaymentEnd(componentId, {
     onPaid: () => setOutcome({}),
     onLeave: () => void NavigationService.popScreen(componentId),

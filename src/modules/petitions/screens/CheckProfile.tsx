@@ -6,6 +6,7 @@ import {t} from '#/core/i18n/t';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {useTransition} from '#/core/utils/useTransition';
@@ -54,6 +55,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {input, change, isTold, employer, genders, profile} = useProfileInput(asked, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
+  useUnsavedInput(profile.isChanged);
 
   // Also while the questions lie above, or when they were left before the site had answered.
   useTransition(isSigned(petitionId), (isNow) => isNow && leavePage(props));
