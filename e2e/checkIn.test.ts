@@ -38,6 +38,10 @@ const openDoor = async (options?: PhoneOptions) => {
   return page;
 };
 
+/** How many check-ins, and undos of them, the site was asked for. */
+const sent = () =>
+  stage.site.requests.filter(({method, query}) => method === 'POST' && query.entity === 'FernhopParticipant').length;
+
 const cancel = () => stage.page.getByRole('button', {name: 'Cancel'}).filter({visible: true}).last().click();
 
 test('a helper finds a guest by two letters, checks them in, and takes it back', async () => {
@@ -93,8 +97,6 @@ test('a check-in that the site does not take is no check-in', async () => {
 test('who leaves the list while the site is slow, and comes back, checks nobody in twice', async () => {
   await openDoor();
   const guest = findGuest();
-  const sent = () =>
-    stage.site.requests.filter(({method, query}) => method === 'POST' && query.entity === 'FernhopParticipant').length;
   const row = stage.shown(`CheckInRow.${guest.id}`);
   await row.waitFor();
   stage.site.next({entity: 'FernhopParticipant', delayMs: 3000});
@@ -105,6 +107,22 @@ test('who leaves the list while the site is slow, and comes back, checks nobody 
   await row.click();
   await row.and(stage.page.getByRole('checkbox', {checked: true})).waitFor();
   expect(sent()).toBe(1);
+});
+
+test('of a tap, its undo and another tap on a slow line the last one counts', async () => {
+  const page = await openDoor();
+  const guest = findGuest();
+  const row = stage.shown(`CheckInRow.${guest.id}`);
+  await row.waitFor();
+  stage.site.next({entity: 'FernhopParticipant', delayMs: 1500, answer: 'error', code: 'permission_required'});
+  stage.site.next({entity: 'FernhopParticipant', delayMs: 3000});
+  await row.click();
+  await cancel();
+  // The site hasn't taken the first tap, which was taken back by then: that is nothing to tell.
+  await until(() => sent() === 2);
+  expect(await page.getByText(`${guest.name}: `).count()).toBe(0);
+  await row.click();
+  await until(guest.isThere);
 });
 
 test("a ticket's code checks in once, and the right one is taken back", async () => {

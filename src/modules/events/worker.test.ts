@@ -355,17 +355,20 @@ describe('registration', () => {
       [{link: '/pay', participantPublicKey: 'fair'}],
       Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}}),
     ],
-  ])('of a visitor, %s, is kept for its site, though somebody logs in before the answer', async (_, asked, values, request) => {
-    const app = await start({userId: 0});
-    site.answer(asked, {values}, {delayMs: 60});
-    app.dispatch(request);
-    await app.until(() => site.asked(asked).length);
-    app.dispatch({type: GlobalActionTypes.RESET});
-    app.restApi.cancelAll();
-    app.restApi.setServer('http://elsewhere');
-    await app.until(() => app.entries.get('myPublicEvents')?.[9]);
-    expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair', domain: site.url}});
-  });
+  ])(
+    'of a visitor, %s, is kept for its site, though somebody logs in before the answer',
+    async (_, asked, values, request) => {
+      const app = await start({userId: 0});
+      site.answer(asked, {values}, {delayMs: 60});
+      app.dispatch(request);
+      await app.until(() => site.asked(asked).length);
+      app.dispatch({type: GlobalActionTypes.RESET});
+      app.restApi.cancelAll();
+      app.restApi.setServer('http://elsewhere');
+      await app.until(() => app.entries.get('myPublicEvents')?.[9]);
+      expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair', domain: site.url}});
+    },
+  );
 
   test.each([
     ['counts when the site has a ticket for it', [{event_name: 'Fair'}], ['9']],

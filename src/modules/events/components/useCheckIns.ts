@@ -32,8 +32,8 @@ export const useCheckIns = (eventId: Id) => {
   const store = useStore<RootState>();
   const [notices, setNotices] = useState<CheckInNotice[]>([]);
   const timers = useRef(new Map<string, ReturnType<typeof setTimeout>>());
-  /** The status that was sent last for whom the site hasn't answered yet. */
-  const onTheirWay = useRef(new Map<string, Id>());
+  /** What was sent last for whom the site hasn't answered yet. */
+  const onTheirWay = useRef(new Map<string, {statusId: Id}>());
   const isOpen = useIsOpen();
 
   useEffect(() => {
@@ -70,11 +70,12 @@ export const useCheckIns = (eventId: Id) => {
 
   const write = (id: string, participant: Participant, statusId: Id) => {
     const {qr_token, display_name} = participant;
-    onTheirWay.current.set(id, statusId);
+    const sent = {statusId};
+    onTheirWay.current.set(id, sent);
     const action = Actions.updateCheckInParticipantStatus({event_id: eventId, participant_id: id, qr_token, statusId});
     followRequest(store, action, (status, failure) => {
-      // An undo has taken over.
-      if (status === 'none') return;
+      // An undo follows, or another check-in: only how that ends is worth telling.
+      if (onTheirWay.current.get(id) !== sent) return;
       onTheirWay.current.delete(id);
       if (status !== 'failed') return;
       if (isOpen.current) tellFailure(id, participant, failure);
@@ -93,7 +94,7 @@ export const useCheckIns = (eventId: Id) => {
       if (isRunning && !onTheirWay.current.has(id)) return;
       tellSuccess(id, participant);
       // A second tap on a slow line.
-      if (onTheirWay.current.get(id) !== STATUS.attended) write(id, participant, STATUS.attended);
+      if (onTheirWay.current.get(id)?.statusId !== STATUS.attended) write(id, participant, STATUS.attended);
     },
 
     /** Gives back the status from before. */
