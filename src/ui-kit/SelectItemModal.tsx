@@ -50,7 +50,13 @@ export const SelectItemModal = (props: SelectItemModalProps) => {
       </View>
       <ScrollView style={styles.list}>
         {Object.values(items).map(({id, value, label}) => (
-          <RadioButtonRow key={id ?? value} id={value} title={label} checked={sameId(value, chosen)} onPress={setChosen} />
+          <RadioButtonRow
+            key={id ?? value}
+            id={value}
+            title={label}
+            checked={sameId(value, chosen)}
+            onPress={setChosen}
+          />
         ))}
       </ScrollView>
       <ListItemSeparator kind="long" />
