@@ -18,9 +18,13 @@ type SearchRequest = ReturnType<typeof Actions.fetchRequest>;
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new SearchApi(dependencies.restApi);
   let latestRequest: SearchRequest | undefined;
+  /** The text whose contacts are shown. */
+  let foundTerm = '';
 
   function* search(request: SearchRequest) {
-    const {term, reset, filter} = request;
+    const {term, filter} = request;
+    // The next page may be asked for while the user types on: the throttle then drops the request for the new text.
+    const reset = request.reset || term !== foundTerm;
     latestRequest = request;
     if (!term) return void (yield* put(Actions.clearTemporaryData()));
     try {
@@ -29,7 +33,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const contacts = yield* call(() => api.getContacts(term, offset, filter));
       yield* put(ContactsActions.fetchContactsSuccess(contacts));
       // The same text may have been searched again since, with another filter or from the first page.
-      if (request === latestRequest) yield* put(Actions.fetchSuccess(term, contacts, reset));
+      if (request !== latestRequest) return;
+      foundTerm = term;
+      yield* put(Actions.fetchSuccess(term, contacts, reset));
     } catch (error) {
       console.warn(`SEARCH ERROR: ${describeError(error)}`);
       const reason = error instanceof QuilApiError ? error.kind : error instanceof Error ? error.message : '';

@@ -1,9 +1,9 @@
-import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useScreenVisible, useTopBarPress} from '#/core/navigation/hooks';
+import {useScreenAppear, useScreenVisible, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
@@ -61,6 +61,17 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
   });
 
   const findAgain = () => dispatch(Actions.fetchRequest(term, true, filter));
+
+  // A search on a page above, to pick somebody for a form, leaves its own results behind.
+  const seenIds = useRef<string[]>(undefined);
+  useScreenAppear(componentId, () => {
+    if (!seenIds.current || ids === seenIds.current) return;
+    dispatch(Actions.clearTemporaryData());
+    findAgain();
+  });
+  useEffect(() => {
+    if (isVisible) seenIds.current = ids;
+  }, [isVisible, ids]);
 
   const close = () => {
     Keyboard.dismiss();
