@@ -73,7 +73,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     ...checkIn,
     requestKey: checkInKey(checkIn.participant_id),
   }),
-  registerQrCode: (payload: QrCheckInPayload) => ({payload, requestKey: 'registerQrCode'}),
+  registerQrCode: (payload: QrCheckInPayload) => ({payload, requestKey: checkInKey(payload.participant_id)}),
   /** Takes a check-in by code back. */
   cancelQrRegistration: (payload: QrCheckInPayload) => ({
     payload,

@@ -237,7 +237,8 @@ export class EventsApi extends EventsReader {
     if (profile && Object.values(profile).some((value) => value !== undefined)) {
       const {firstName, secondName, email} = profile;
       const fields = {id: contactId, first_name: firstName, last_name: secondName, email};
-      this.api.post('Contact', {fields}).catch(() => {});
+      // Who reads the event after the registration needn't do so again when this one has ended.
+      this.api.post('Contact', {fields, changesNothing: true}).catch(() => {});
     }
     const isFree = !Object.keys(feeData).length;
     return this.api.post(isFree ? 'Participant' : 'FernhopParticipantPayment', {
@@ -276,9 +277,9 @@ export class EventsApi extends EventsReader {
     return this.api.post('Participant', {fields});
   }
 
-  /** Checks a participant in at the door, or takes that back. */
+  /** Checks a participant in at the door, or takes that back. Their record is read again by itself, and no other changes. */
   updateCheckInParticipant(fields: QrCheckInPayload & {status_id: Id}) {
-    return this.api.post('FernhopParticipant', {fields, handledErrorCodes: CHECK_IN_REFUSALS});
+    return this.api.post('FernhopParticipant', {fields, handledErrorCodes: CHECK_IN_REFUSALS, changesNothing: true});
   }
 
   // The agenda

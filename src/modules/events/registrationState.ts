@@ -1,11 +1,14 @@
 import {DateUtils} from '#/core/utils/DateUtils';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 
-import type {Event, OwnRegistration} from './types';
+import {DOOR_STATUSES, type Event, type OwnRegistration} from './types';
 
 /** As the site told it with the event. */
 export const ownRegistrationOf = (event: Event | undefined, userId: Id): OwnRegistration | undefined =>
   event?.['api.Participant.get']?.values?.find(({contact_id}) => sameId(contact_id, userId));
+
+/** Whether the place is theirs: other registrations wait for the money, or for a place. */
+export const isConfirmed = (statusId: Id = ''): boolean => Object.hasOwn(DOOR_STATUSES, statusId);
 
 /** An event without a limit never is. */
 export const isFull = ({max_participants, registered_participants_count}: Event): boolean =>

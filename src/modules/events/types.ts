@@ -206,6 +206,8 @@ export type PublicRegistration = {
   publicKey?: string;
   /** The payment page was opened, and hasn't thanked. Unless the site has a ticket for it, this is no registration. */
   isPaying?: boolean;
+  /** Keys of earlier payment pages for the same event: one of those payments may still go through. */
+  earlierKeys?: string[];
 };
 
 /** `myActual` has the user's events that are not over, and so has `contact-5` for that contact. */

@@ -226,8 +226,20 @@ describe('at the door', () => {
     app.dispatch(Actions.registerQrCode({participant_id: '16', qr_token: 'abc', event_id: '9'}));
     await app.until(() => site.asked('Participant.getsingle').length);
     await new Promise((resolve) => setTimeout(resolve, 30));
-    expect(app.getState().global.requestError.registerQrCode).toMatchObject({code: 'participant_doesnt_exist'});
+    expect(app.getState().global.requestError[checkInKey('16')]).toMatchObject({code: 'participant_doesnt_exist'});
     expect(app.reported).toEqual([]);
+  });
+
+  test('who was scanned on a slow line and is tapped in the list as well comes once', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {values: {}}, {delayMs: 60});
+    site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'error_same_status', error_message: 'No'});
+    site.answer('Participant.getsingle', attended);
+    app.dispatch(Actions.registerQrCode({participant_id: '15', qr_token: 'abc', event_id: '9'}));
+    tap(app);
+    await ended(app, key);
+    expect(app.statusOf(key)).toBe('success');
+    expect(site.asked('FernhopParticipant.create')).toHaveLength(1);
   });
 
   test('an undo waits for its check-in to arrive', async () => {
@@ -386,6 +398,25 @@ describe('registration', () => {
     await read(restarted, OWN_LISTS);
     expect(site.asked('FernhopPublicParticipant.get_ticket')).toMatchObject([{public_key: 'fair'}]);
     expect(restarted.getState().events.eventIdsByKey['myActual without end']).toEqual(ids);
+  });
+
+  test('of a visitor who paid on the first of two payment pages keeps its ticket', async () => {
+    const app = await start({userId: 0});
+    const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
+    for (const participantPublicKey of ['first', 'second']) {
+      site.reset();
+      site.answer('*', {values: []});
+      site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey}]});
+      app.dispatch(payment);
+      await app.until(() => app.entries.get('myPublicEvents')?.[9]?.publicKey === participantPublicKey);
+      await ended(app, payment.requestKey);
+    }
+    site.answer('FernhopPublicParticipant.get_ticket', {is_error: 1, error_message: 'No such key'});
+    site.answer('FernhopPublicParticipant.get_ticket', {values: [{event_name: 'Fair'}]});
+    site.answer('Event.get', {values: [{id: '9', title: 'Fair'}]});
+    await read(app, OWN_LISTS);
+    expect(app.entries.get('myPublicEvents')[9]).toMatchObject({publicKey: 'first', isPaying: false});
+    expect(app.getState().events.eventIdsByKey['myActual without end']).toEqual(['9']);
   });
 
   test('of a visitor who pays for two events gives each its own ticket', async () => {

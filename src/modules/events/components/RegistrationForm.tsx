@@ -25,6 +25,8 @@ type RegistrationFormProps = {
   /** What the form needs from the site besides the prices. */
   readings: Reading[];
   isBusy: boolean;
+  /** It can't be sent yet. */
+  isHeld?: boolean;
   onSubmit: () => void;
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
   /** Also begins the names of the message and the button. */
@@ -49,7 +51,7 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
               primary
               title={t('events.register.button')}
               onPress={props.onSubmit}
-              disabled={!prices.areKnown}
+              disabled={!prices.areKnown || props.isHeld}
               style={styles.button}
               testID={`${testID}.registerButton`}
             />

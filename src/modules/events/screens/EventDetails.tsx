@@ -55,11 +55,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     read: () => Actions.fetchOneRequest(eventId),
     readMore: () => {
       dispatch(Actions.fetchPriceSetsByEventId(eventId));
-      if (!mayViewAgenda) return;
-      dispatch(Actions.fetchAgendaConfig(eventId));
-      dispatch(Actions.fetchAllSessions(eventId));
-      dispatch(Actions.fetchSpeakers(eventId));
-      dispatch(Actions.fetchParticipantsList(eventId));
+      if (mayViewAgenda) dispatch(Actions.fetchAgendaConfig(eventId));
     },
   });
   const failure = useRequestError(Actions.fetchOneRequest(eventId));

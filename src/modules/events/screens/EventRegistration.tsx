@@ -1,17 +1,16 @@
-import {useRef, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {useScreenAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, ScreenProps} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {useTransition} from '#/core/utils/useTransition';
 import {isSet, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {useContactFields} from '#/modules/contacts/useContactFields';
@@ -31,6 +30,7 @@ import {useRegisteredOn} from '../components/useRegisteredOn';
 import {feeDataOf, priceSetMapOf} from '../prices';
 import {cleanRegistrant, findRegistrantProblem, type RegistrantField} from '../registrant';
 import {AlreadyRegistered, refusalText, whyNotRegistered} from '../registrationErrors';
+import {isConfirmed, ownRegistrationOf} from '../registrationState';
 import {Selectors} from '../slice';
 
 type EventRegistrationProps = ScreenProps & {eventId: Id};
@@ -59,21 +59,36 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   // Who goes back before the site has thanked may have paid all the same.
   const [mayHavePaid, setMayHavePaid] = useState(false);
   const isRegistered = useRegisteredOn(event) !== undefined;
-  const result = outcome ?? (mayHavePaid && isRegistered ? {} : undefined);
+  const onThisPhone = useAppSelector(Selectors.publicRegistration(eventId));
+  const hasPlace = isConfirmed(
+    isLoggedIn ? ownRegistrationOf(event, userId)?.participant_status_id : onThisPhone?.statusId,
+  );
+  const result = outcome ?? (mayHavePaid && hasPlace ? {} : undefined);
+  // It waits for the money: the event's page and the ticket say so.
+  const isUnpaid = mayHavePaid && isRegistered && !hasPlace;
+  useEffect(() => {
+    if (isUnpaid) void NavigationService.popScreen(componentId);
+  }, [isUnpaid, componentId]);
   useUnsavedInput(profile.isChanged && !isRunning && !result);
-  const awaitPayment = usePaymentEnd(componentId, {
-    onPaid: () => setOutcome({}),
-    onLeave: () => void NavigationService.popScreen(componentId),
-    onReturn: () => {
-      setMayHavePaid(true);
-      dispatch(Actions.fetchOneRequest(eventId));
-    },
+  const isPaying = useRef(false);
+  useScreenAppear(componentId, () => {
+    if (!isPaying.current) return;
+    isPaying.current = false;
+    setMayHavePaid(true);
+    dispatch(Actions.fetchOneRequest(eventId));
   });
   const openPayment = () => {
     const {auth, events} = store.getState();
-    awaitPayment();
+    isPaying.current = true;
     void NavigationService.pushScreen(componentId, 'events.WebPayments', {
-      passProps: {eventId, uri: auth.domain + events.registrationLink, title: shorten(event?.title)},
+      passProps: {
+        eventId,
+        uri: auth.domain + events.registrationLink,
+        title: shorten(event?.title),
+        // Told to this form alone: another event may be paid for in another tab.
+        onPaid: () => setOutcome({}),
+        onLeftElsewhere: () => void NavigationService.popScreen(componentId),
+      },
       isAnswer: true,
     });
   };
@@ -130,6 +145,8 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
       problem={problem?.message}
       readings={[reading, profile]}
       isBusy={isRunning}
+      // Whether the payment has led to a registration is being asked.
+      isHeld={mayHavePaid && reading.isReading}
       onSubmit={submit}
       scrollProps={scrollProps}
       testID="EventRegistration"
@@ -170,28 +187,6 @@ const useRegistrant = (userId: Id) => {
     /** What may be written into the user's record. */
     toSend: (person: Registration): Partial<Registration> =>
       Object.fromEntries(FIELDS.filter((name) => isKnown(CONTACT_FIELDS[name])).map((name) => [name, person[name]])),
-  };
-};
-
-type PaymentEnds = {onPaid: () => void; onLeave: () => void; onReturn: () => void};
-
-/**
- * The payment page tells by the state how the visit ended. It counts only for the form that opened it: another event's
- * form may stand in another tab.
- */
-const usePaymentEnd = (componentId: PageId, {onPaid, onLeave, onReturn}: PaymentEnds) => {
-  const isPaying = useRef(false);
-  const endBy = (end: () => void) => (hasEnded: boolean) => {
-    if (hasEnded && isPaying.current) end();
-  };
-  useTransition(({events}) => events.paidRegistrationSuccess, endBy(onPaid));
-  useTransition(({events}) => events.redirectFromEvent, endBy(onLeave));
-  useScreenAppear(componentId, () => {
-    if (isPaying.current) onReturn();
-    isPaying.current = false;
-  });
-  return () => {
-    isPaying.current = true;
   };
 };
 

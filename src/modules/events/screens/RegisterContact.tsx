@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import type {Id} from '#/core/utils/values';
@@ -33,6 +34,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
   const [outcome, setOutcome] = useState<{refused: number}>();
+  useUnsavedInput(contactIds.length > 0 && !isRunning && !outcome);
 
   const reading = useChoices(Actions.fetchOneRequest(eventId));
 

@@ -9,10 +9,17 @@ import {PaymentPage} from '#/ui-kit/PaymentPage';
 
 import {Actions} from '../actions';
 
-type WebPaymentsProps = ScreenProps & {eventId: Id; uri: string; title: string};
+type WebPaymentsProps = ScreenProps & {
+  eventId: Id;
+  uri: string;
+  title: string;
+  /** For the form below. */
+  onPaid: () => void;
+  onLeftElsewhere: () => void;
+};
 
 /** The site's payment page for a registration. */
-export default function WebPayments({componentId, eventId, uri, title}: WebPaymentsProps) {
+export default function WebPayments({componentId, eventId, uri, title, ...form}: WebPaymentsProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
 
@@ -20,12 +27,15 @@ export default function WebPayments({componentId, eventId, uri, title}: WebPayme
     // The site knows what a user has registered for; of a visitor only this phone does.
     if (!isLoggedIn) dispatch(Actions.savePublicSuccessRegistration(eventId));
     dispatch(Actions.paidRegistrationThankYou());
+    form.onPaid();
     void NavigationService.popScreen(componentId);
   };
 
   // The event is read again then: only the site knows whether the place was kept.
   const onLeave = (from: 'site' | 'elsewhere') => {
-    if (from === 'elsewhere') dispatch(Actions.setRedirectFromEvent(true));
+    if (from !== 'elsewhere') return;
+    dispatch(Actions.setRedirectFromEvent(true));
+    form.onLeftElsewhere();
   };
 
   return <PaymentPage uri={uri} title={title} onPaid={onPaid} onLeave={onLeave} />;

@@ -6,7 +6,7 @@ import type {Id} from '#/core/utils/values';
 import {keyedBy} from '#/core/utils/keyedBy';
 
 import {Actions} from '../actions';
-import {DOOR_STATUSES, type EventParticipants} from '../types';
+import {DOOR_STATUSES, type EventParticipants, type Participant} from '../types';
 import {PARTICIPANT_INITIAL_FILTER, type EventsState} from './state';
 
 /** Behind the leading ids that are lower: a list in ascending order stays so. */
@@ -38,6 +38,7 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
       (state, {payload: {eventId, participants, actionName, found}}) => {
         const idField = participants[0]?.participant_id ? 'participant_id' : 'id';
         const ids = idsOf(participants, idField);
+        const isForDoor = ({participant_status_id: id = ''}: Participant) => Object.hasOwn(DOOR_STATUSES, id);
         return withParticipants(state, eventId, {
           participants: {
             ...state.participantsByEventId[eventId]?.participants,
@@ -45,7 +46,12 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
           },
           ...(actionName === 'participantByStatus'
             ? {participantByStatusIds: ids}
-            : {participantIds: ids, foundIds: found && idsOf(found, idField)}),
+            : {
+                participantIds: ids,
+                foundIds: found && idsOf(found, idField),
+                // The door's list then shows at once.
+                participantByStatusIds: idsOf(participants.filter(isForDoor), idField),
+              }),
         });
       },
     )

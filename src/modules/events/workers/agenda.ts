@@ -6,6 +6,7 @@ import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
+import {Selectors} from '../slice';
 import type {Site} from './site';
 
 /** Older extensions have no agendas. */
@@ -33,10 +34,15 @@ export const createAgenda = (site: Site) => ({
     yield* put(Actions.fetchParticipantsListSuccess({eventId, data}));
   },
 
+  /** And the agenda itself, where there is one: it has to be at hand when the connection has gone. */
   *fetchConfig({eventId}: {eventId: Id}) {
     if (!(yield* select(hasAgendas))) return yield* put(Actions.fetchAgendaConfigReset(eventId));
     const reader = yield* site.reader();
     yield* put(Actions.fetchAgendaConfigSuccess({eventId, data: yield* call(() => reader.getAgendaConfig(eventId))}));
+    if (!(yield* select(Selectors.showsAgenda(eventId)))) return;
+    yield* put(Actions.fetchAllSessions(eventId));
+    yield* put(Actions.fetchSpeakers(eventId));
+    yield* put(Actions.fetchParticipantsList(eventId));
   },
 
   *fetchVenues({locationId}: {locationId: Id}) {

@@ -6,7 +6,7 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
 import {entryAt, entryFor, paymentsAt, type PublicRegistrations} from '../publicRegistrations';
-import {OWN_LISTS, STATUS, type PublicRegistration} from '../types';
+import {DOOR_STATUSES, OWN_LISTS, STATUS, type PublicRegistration} from '../types';
 import type {Site} from './site';
 
 /** Outlives logouts and changes of site: nobody could give a visitor these back. */
@@ -22,18 +22,39 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
   const keep = async (eventId: Id, registration: PublicRegistration) =>
     keyValueStore.update(KEY, entryFor(eventId, registration, await read()));
 
+  const keysOf = ({publicKey, earlierKeys = []}: Partial<PublicRegistration> = {}) =>
+    [publicKey, ...earlierKeys].filter((key) => key !== undefined);
+
+  /** Who left a payment page and opens another one may have paid on the first. */
+  const keepPayment = async (eventId: Id, payment: PublicRegistration) => {
+    const held = entryAt(payment.domain, eventId, await read());
+    await keep(eventId, {...payment, isPaying: true, earlierKeys: held?.isPaying ? keysOf(held) : []});
+  };
+
   /** Nobody may have seen the end of a payment. It has led to a registration when there is a ticket. */
   const readTickets = async (domain: string, eventId: Id) => {
     const entry = entryAt(domain, eventId, await read());
-    if (!entry?.publicKey) return undefined;
-    const tickets = await site.visitors.getParticipantTicket(entry.publicKey);
-    if (entry.isPaying && tickets.length) await keep(eventId, {...entry, isPaying: false});
-    return tickets;
+    let failure: unknown;
+    for (const publicKey of keysOf(entry)) {
+      try {
+        const tickets = await site.visitors.getParticipantTicket(publicKey);
+        if (!tickets.length) continue;
+        const isRegistered = tickets[0].participant_status_name === DOOR_STATUSES[STATUS.registered];
+        const status = isRegistered ? {statusId: STATUS.registered} : {};
+        if (entry?.isPaying) await keep(eventId, {...entry, ...status, publicKey, earlierKeys: [], isPaying: false});
+        return tickets;
+      } catch (error) {
+        failure ??= error;
+      }
+    }
+    if (failure) throw failure;
+    return entry?.publicKey ? [] : undefined;
   };
 
   return {
     read,
     keep,
+    keepPayment,
     readTickets,
 
     settlePayments: async (domain: string) => {
@@ -45,7 +66,8 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
     *confirmPayment(eventId: Id) {
       const domain = yield* select(AuthSelectors.domain);
       const payment = entryAt(domain, eventId, yield* call(read));
-      if (payment) yield* call(keep, eventId, {...payment, statusId: STATUS.registered, isPaying: false});
+      if (payment)
+        yield* call(keep, eventId, {...payment, statusId: STATUS.registered, isPaying: false, earlierKeys: []});
     },
 
     /** Shows what has been added to them. */

@@ -3,7 +3,6 @@ import {call, put, select, spawn} from 'typed-redux-saga/macro';
 import {QuilApiError} from '#/core/api/RestApi';
 import {guarded, untilReset} from '#/core/store/moduleSaga';
 import type {RootState} from '#/core/store/RootState';
-import {createTurns} from '#/core/utils/createTurns';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {Actions, type CheckIn, type ParticipantList} from '../actions';
@@ -76,18 +75,15 @@ export const createParticipants = (site: Site) => {
     yield* rereadLater(eventId, participantId);
   }
 
-  /** On a slow line an undo could overtake its check-in. */
-  const {inTurn} = createTurns();
-
   /** At the door: checks a participant in, or gives back the status from before. */
-  function* writeAtDoor(payload: QrCheckInPayload, statusId: Id) {
+  function* writeAtDoor(payload: QrCheckInPayload, statusId: Id, isTap = false) {
     const {event_id: eventId, participant_id: participantId} = payload;
     const before: Participant | undefined = yield* select(Selectors.participant(eventId, participantId));
     const isUndo = !sameId(statusId, STATUS.attended);
+    // Scanned on a slow line, and tapped in the list as well: writes of one guest follow each other, see `checkInKey`.
+    if (isTap && !isUndo && sameId(before?.participant_status_id, statusId)) return;
     try {
-      yield* call(() =>
-        inTurn(participantId, () => site.users.updateCheckInParticipant({...payload, status_id: statusId})),
-      );
+      yield* call(() => site.users.updateCheckInParticipant({...payload, status_id: statusId}));
       yield* settle(eventId, participantId, statusId);
     } catch (error) {
       if (isRefusal(error)) {
@@ -106,12 +102,22 @@ export const createParticipants = (site: Site) => {
     fetchParticipants,
 
     *updateStatus({eventId, participantId, statusId}: {eventId: Id; participantId: Id; statusId: Id}) {
-      yield* call(() => site.users.updateParticipant({id: participantId, status_id: statusId}));
+      try {
+        yield* call(() => site.users.updateParticipant({id: participantId, status_id: statusId}));
+      } catch (error) {
+        // Only the answer may have been lost.
+        if (isRefusal(error) || !sameId((yield* reread(eventId, participantId)).participant_status_id, statusId))
+          throw error;
+      }
       yield* settle(eventId, participantId, statusId);
     },
 
     *checkIn({event_id, participant_id, qr_token = '', statusId}: CheckIn) {
-      yield* writeAtDoor({event_id: String(event_id), participant_id: String(participant_id), qr_token}, statusId);
+      yield* writeAtDoor(
+        {event_id: String(event_id), participant_id: String(participant_id), qr_token},
+        statusId,
+        true,
+      );
     },
 
     *registerQrCode({payload}: {payload: QrCheckInPayload}) {

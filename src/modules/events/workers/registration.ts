@@ -72,12 +72,11 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     const visitors = site.visitorsOfNow();
     return yield* call(async () => {
       const {link, participantPublicKey} = await visitors.registerToPaidEvent(payload);
-      await ownRegistrations.keep(payload.eventId, {
+      await ownRegistrations.keepPayment(payload.eventId, {
         statusId: STATUS.payLater,
         publicKey: participantPublicKey,
         regDate: Date.now(),
         domain,
-        isPaying: true,
       });
       return link;
     });
