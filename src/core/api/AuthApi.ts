@@ -70,6 +70,9 @@ const PATHS = {
   ],
 };
 
+/** An address up to the extension's route: each kind of site has a form of its own. */
+const formOf = (address: string) => address.split('quillery/fernhop')[0];
+
 const isWordPress = (cms: unknown) => String(cms).toLowerCase() === 'wordpress';
 
 const multipart = (fields: Record<string, string | number | undefined>) => {
@@ -86,6 +89,8 @@ export class AuthApi {
   private config: QuilleryAuthConfig;
   private timeout: number;
   private http: HttpEndpoint;
+  /** Under which the last login, or the check of the site, has got an answer. */
+  private knownForm = '';
 
   constructor(config: QuilleryAuthConfig, timeout = USUAL_TIMEOUT) {
     this.config = config;
@@ -100,6 +105,7 @@ export class AuthApi {
   async login(email: string, password: string, smsCode?: string): Promise<LoginResult> {
     const body = multipart({email, password, sms_code: smsCode || undefined});
     const reply = await this.postToFirst(this.loginPaths(), body);
+    if (isRecord(reply.data)) this.knownForm = formOf(reply.request.baseURL);
     const [values = {}] = rowsOf([this.checked(reply, LOGIN_ERRORS, [password, smsCode]).values]);
     return {
       apiKey: values.api_key,
@@ -153,7 +159,8 @@ export class AuthApi {
     const loginStatuses: (number | undefined)[] = [];
     let hasGenerator = false;
     for (const path of this.loginPaths()) {
-      const {data, status, headers} = this.answered(await this.http.get(path));
+      const {data, status, headers, request} = this.answered(await this.http.get(path));
+      if (isRecord(data)) this.knownForm = formOf(request.baseURL);
       if (typeof data !== 'string') return true;
       loginStatuses.push(status);
       hasGenerator ||= headers?.has('x-generator') ?? false;
@@ -251,11 +258,15 @@ export class AuthApi {
     return [loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath];
   }
 
-  /** A CMS answers a route that it doesn't know with a web page: then the next path is tried. */
+  /** A CMS answers a route that it doesn't know with a web page: then the next path is tried. The known form comes first. */
   private async postToFirst(paths: string[], body?: RequestOptions['body']): Promise<HttpReply> {
-    const [path, ...others] = paths;
-    const reply = await this.http.post(path, {body});
-    return typeof reply.data === 'string' && others.length ? this.postToFirst(others, body) : reply;
+    const known = paths.filter((path) => formOf(this.http.baseURL + path) === this.knownForm);
+    let reply!: HttpReply;
+    for (const path of new Set([...known, ...paths])) {
+      reply = await this.http.post(path, {body});
+      if (typeof reply.data !== 'string') break;
+    }
+    return reply;
   }
 
   private checked(reply: HttpReply, kinds: ErrorsByAnswer, secrets: (string | undefined)[] = []) {
