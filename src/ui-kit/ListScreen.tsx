@@ -30,6 +30,8 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   isLastPage: boolean;
   /** The last read failed. */
   hasFailed?: boolean;
+  /** The page before this one has read the list. */
+  isRead?: boolean;
   /** Reads the first page or the next one. */
   fetchPage: (reset: boolean) => void;
   /** Reads again what is shown, when the connection is back. */
@@ -66,6 +68,7 @@ export const ListScreen = ({
   isFetching,
   isLastPage,
   hasFailed = false,
+  isRead = false,
   fetchPage,
   reread,
   rereadsAfterWrites = false,
@@ -87,7 +90,7 @@ export const ListScreen = ({
   const isAtEndNow = isFetching ? running === 'nextPage' : isAtEnd && hasFailed;
   if (isAtEnd !== isAtEndNow) setIsAtEnd(isAtEndNow);
   // Before the first read nobody knows that the list is empty.
-  const [wasRead, setWasRead] = useState(isFetching);
+  const [wasRead, setWasRead] = useState(isFetching || isRead);
   if (isFetching && !wasRead) setWasRead(true);
 
   const rereadRows = () => {

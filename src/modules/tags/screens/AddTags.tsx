@@ -25,7 +25,10 @@ export default function AddTags({componentId, contactId, groupKey, tagGroupId}: 
   const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));
   const status = useRequestStatus(Actions.getTagsByContact(contactId));
   const tops = tagGroupId ? section.filter(({id}) => sameId(id, tagGroupId)) : section;
-  const free = selectableTags(tops).filter((tag) => !isGiven(tag));
+  const requestStatus = useAppSelector(({global}) => global.requestStatus);
+  const isChanging = ({id}: {id: Id}) =>
+    requestStatus[Actions.updateTag(contactId, id, true).requestKey] === 'inprogress';
+  const free = selectableTags(tops).filter((tag) => !isGiven(tag) && !isChanging(tag));
 
   return (
     <AddChecklistPage
