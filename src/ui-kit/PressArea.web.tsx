@@ -1,3 +1,4 @@
+import type {KeyboardEvent} from 'react';
 import {Pressable, StyleSheet, View, type Insets} from 'react-native';
 
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
@@ -14,6 +15,7 @@ export const PressArea = ({
 }: PressAreaProps) => (
   <Pressable
     accessibilityRole="button"
+    {...keys}
     {...props}
     style={({pressed}) => [byPress(style, pressed), feedback && pressed && styles.pressed]}
   >
@@ -25,6 +27,20 @@ export const PressArea = ({
     )}
   </Pressable>
 );
+
+const CHOICES = ['checkbox', 'radio', 'switch', 'tab'];
+
+/** Browsers press buttons by the keyboard; of what has another role, Enter leaves out links and the space bar choices. */
+const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
+  const {key, target, currentTarget, repeat} = event;
+  const role = currentTarget.getAttribute('role') ?? '';
+  if (target !== currentTarget || !(key === 'Enter' ? role === 'link' : key === ' ' && CHOICES.includes(role))) return;
+  event.preventDefault(); // Else the space bar scrolls the page.
+  if (!repeat) currentTarget.click();
+};
+
+/** Phones don't know the property. */
+const keys: object = {onKeyDown: pressByKey};
 
 /** So that tests can tell it from what is drawn. */
 const reachMark = {dataSet: {reach: true}};

@@ -2,6 +2,7 @@ import {useRef, useState, type ReactNode} from 'react';
 import {Animated, ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {Covered} from '#/core/navigation/Covered';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -102,14 +103,9 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
         contentContainerStyle={styles.pages}
       >
         {pages.map((page, index) => (
-          <View
-            key={index}
-            style={{width, height: '100%'}}
-            aria-hidden={index !== selected}
-            importantForAccessibility={index === selected ? 'auto' : 'no-hide-descendants'}
-          >
+          <Covered key={index} style={{width, height: '100%'}} isCovered={index !== selected}>
             {page}
-          </View>
+          </Covered>
         ))}
       </ScrollView>
     </View>
