@@ -33,7 +33,8 @@ export const cameraAccess: CameraAccess = {
 };
 
 const readCode = async (video: HTMLVideoElement, canvas: HTMLCanvasElement) => {
-  if (!video.videoWidth) return null;
+  // A browser halts the picture while it is covered: what it held then has been read.
+  if (!video.videoWidth || video.paused) return null;
   const {default: jsQR} = await import('jsqr');
   canvas.width = Math.min(LOOK_WIDTH, video.videoWidth);
   canvas.height = Math.round((canvas.width * video.videoHeight) / video.videoWidth);

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -10,6 +9,7 @@ import {GlidingView} from '#/ui-kit/Gliding';
 import {ImageButton} from '#/ui-kit/ImageButton';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+import {useToday} from '#/ui-kit/useToday';
 
 import {FILTER_KEYS} from '../calendarDays';
 import {monthWeeks, shiftDay} from '../monthWeeks';
@@ -35,7 +35,7 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
   const firstDayOfWeek = DateUtils.getFirstDayOfWeek();
   const weeks = monthWeeks(selected, firstDayOfWeek);
   const week = weeks.findIndex((days) => days.includes(selected));
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = useToday();
   const month = selected.slice(0, 7);
 
   const neighbour = (direction: 1 | -1) =>
