@@ -35,7 +35,7 @@ const withGroups = (state: CustomFieldsState, id: Id, type: string, groups: Cust
 });
 
 const arranged = (groups: CustomGroup[]): CustomFieldGroups => {
-  const sorted = groups.toSorted((a, b) => Number(a.weight) - Number(b.weight) || Number(a.id) - Number(b.id));
+  const sorted = [...groups].sort((a, b) => Number(a.weight) - Number(b.weight) || Number(a.id) - Number(b.id));
   return {ids: idsOf(sorted), customGroupsById: keyedBy(sorted, 'id')};
 };
 

@@ -48,6 +48,7 @@ export default function AdditionalInfo({id, type, activityType, editByACL}: Addi
       isLastPage
       fetchPage={read}
       reread={read}
+      rereadsAfterWrites
       empty={
         // The other groups of the record aren't for the app.
         ids.length ? (

@@ -13,6 +13,7 @@ import {EditForm} from '#/ui-kit/form/EditForm';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {useEditForm} from '#/ui-kit/form/useEditForm';
 import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
+import type {PollAnswer} from '#/ui-kit/poll/types';
 
 import {Actions} from '../actions';
 import {CustomFieldInput} from '../components/CustomFieldInput';
@@ -27,9 +28,10 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const {id, type, activityType, customGroupId} = props;
   const dispatch = useDispatch();
   const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
-  // As the fields were when the form opened: what is read again meanwhile doesn't change what the user works on.
-  const [questions] = useState(() => (group?.custom_fields ?? []).map(toQuestion));
-  const [answers, setAnswers] = useState(() => getFilledDataFromProps(questions));
+  const questions = (group?.custom_fields ?? []).map(toQuestion);
+  // What the user hasn't touched follows the site: the page below may still be reading it.
+  const [changes, setChanges] = useState<Record<string, PollAnswer>>({});
+  const answers = {...getFilledDataFromProps(questions), ...changes};
   const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
 
   /** The changed values, under the fields' ids or the names by which the site takes them. */
@@ -72,7 +74,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
             key={question.field_id}
             question={question}
             answer={answers[question.field_id]}
-            onChange={(answer) => setAnswers((before) => ({...before, [question.field_id]: answer}))}
+            onChange={(answer) => setChanges((before) => ({...before, [question.field_id]: answer}))}
             fault={form.wasFaulty ? faultOf(question, answers[question.field_id]) : undefined}
           />
         ))}
