@@ -55,6 +55,8 @@ const noneIn = (field: string, value: unknown) => {
 /** What is there keeps its shape, but for what sites write in two ways: texts of digits and lists of records. */
 const filledIn = (field: string, value: unknown) => {
   if (typeof value === 'number') return isText(field) ? String(value) : value;
+  // No page can draw a record where it has a text.
+  if (isText(field) && !Array.isArray(value)) return '';
   if (typeof value !== 'object' || !RECORDS.has(field)) return value;
   const rows = rowsOf(value);
   return rows.length ? rows : value;
