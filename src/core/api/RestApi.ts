@@ -84,7 +84,7 @@ type WriteOptions = {
   /** Milliseconds, in place of the client's own; 0 keeps that. */
   timeout?: number;
   handledErrorCodes?: ReadOptions['handledErrorCodes'];
-  /** Sent like a change, but no record is another one afterwards: nothing has to be read again. */
+  /** Sent like a change, but what it changes, if anything, its caller shows by itself: nothing else has to be read again. */
   changesNothing?: boolean;
 };
 
@@ -315,7 +315,8 @@ export class RestApi {
     {fields = {}, timeout, handledErrorCodes, changesNothing}: WriteOptions,
     body?: FormData,
   ) {
-    const reply = await this.rest.post('', {params: {entity, action, json: fields}, body, timeout});
+    const send = () => this.rest.post('', {params: {entity, action, json: fields}, body, timeout});
+    const reply = await (changesNothing ? send() : siteWrites.during(send));
     if (!changesNothing) siteWrites.note();
     return this.checkForErrors(reply, {operation: 'write', handledErrorCodes});
   }
@@ -350,6 +351,9 @@ export class RestApi {
       }
       throw new QuilApiError('API_ERROR', message, code);
     }
+
+    // The CRM always says `is_error`: a refusal without it comes from what stands before it, and nothing was carried out.
+    if (!reply.ok && body.is_error === undefined) throw this.exchangeError(reply);
 
     if (operation === 'list') {
       if (typeof body.values !== 'object' || body.values === null) throw this.formatError(reply);

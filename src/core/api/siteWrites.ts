@@ -1,6 +1,7 @@
 import type {HttpReply} from './http';
 
 let count = 0;
+let underWay = 0;
 const listeners = new Set<() => void>();
 
 /**
@@ -13,6 +14,16 @@ export const siteWrites = {
     count += 1;
     listeners.forEach((listener) => listener());
   },
+  /** Sends one. What is read meanwhile may be from before it. */
+  during: async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
+    underWay += 1;
+    try {
+      return await send();
+    } finally {
+      underWay -= 1;
+    }
+  },
+  areUnderWay: () => underWay > 0,
   /** Gives a function that stops listening. */
   subscribe: (listener: () => void) => {
     listeners.add(listener);

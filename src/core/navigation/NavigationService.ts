@@ -32,7 +32,7 @@ import type {
   TopBarButton,
   TopBarOptions,
 } from './types';
-import {mayTakeAway} from './unsavedInput';
+import {isSavingIn, mayTakeAway} from './unsavedInput';
 
 const FIRST_SCREEN_MS = 1500;
 
@@ -197,7 +197,7 @@ class Navigation {
       if (!this.isMoreOverlayShown) void this.showOverlay(this.MORE_SCREEN_ID);
     } else if (selected === index) {
       // A second press on the shown tab leads back to its first page, as users of phones expect.
-      void this.popAllToCurrentTabScreen(stacks[index][0]);
+      if (!isSavingIn(stacks[index])) void this.popAllToCurrentTabScreen(stacks[index][0]);
     } else {
       void this.selectTab(index);
     }
@@ -261,9 +261,12 @@ class Navigation {
    */
   async popAllToCurrentTabScreen(componentId: PageId): Promise<boolean> {
     const edit = (layout: layouts.Layout) => layouts.withPoppedToFirst(layouts.uncovered(layout), componentId);
-    const layout = engine.getLayout();
-    const kept = layouts.allPages(edit(layout));
-    if (!(await mayTakeAway(layouts.allPages(layout).filter((page) => !kept.includes(page))))) return false;
+    const going = () => {
+      const layout = engine.getLayout();
+      const kept = layouts.allPages(edit(layout));
+      return layouts.allPages(layout).filter((page) => !kept.includes(page));
+    };
+    if (!(await mayTakeAway(going))) return false;
     await engine.change(edit);
     return true;
   }

@@ -6,7 +6,7 @@ import {engine} from './engine';
 import {topPage, withModal, withPushed, withRoot} from './layout';
 import {NavigationService} from './NavigationService';
 import {PageRoot} from './pageContext';
-import {useUnsavedInput} from './unsavedInput';
+import {useSaving, useUnsavedInput} from './unsavedInput';
 
 const tab = {label: '', screen: '', icon: 0, selectedIcon: 0, crmComponent: ''};
 const Form = () => {
@@ -44,4 +44,42 @@ test.each([
   ask.mockResolvedValue(true);
   await NavigationService.popAllToCurrentTabScreen('calendar');
   expect(topPage(engine.getLayout())).toBe('calendar');
+});
+
+describe('while a form on a tab saves', () => {
+  const Saving = ({isSaving}: {isSaving: boolean}) => {
+    useSaving(isSaving);
+    return null;
+  };
+  const page = (isSaving: boolean) => (
+    <PageRoot id="activity">
+      <Saving isSaving={isSaving} />
+    </PageRoot>
+  );
+
+  test('a tapped message asks before it takes away what was opened meanwhile', async () => {
+    const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockReset().mockResolvedValueOnce(false);
+    stand('elsewhere');
+    const {rerender} = render(page(true));
+    const led = NavigationService.popAllToCurrentTabScreen('calendar');
+    void engine.change((layout) => withModal(layout, {id: 'edit', stacks: [['edit']], selected: 0}));
+    render(
+      <PageRoot id="edit">
+        <Form />
+      </PageRoot>,
+    );
+    rerender(page(false));
+    expect(await led).toBe(false);
+    expect(ask).toHaveBeenCalledTimes(1);
+    expect(topPage(engine.getLayout())).toBe('edit');
+  });
+
+  test('a press on the shown tab does nothing, as Back does', async () => {
+    stand('elsewhere');
+    const {rerender} = render(page(true));
+    NavigationService.pressTab(0);
+    rerender(page(false));
+    await new Promise((end) => setTimeout(end));
+    expect(topPage(engine.getLayout())).toBe('activity');
+  });
 });

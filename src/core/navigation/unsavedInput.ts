@@ -19,9 +19,37 @@ export const useUnsavedInput = (isUnsaved = true): void => {
   }, [isUnsaved, page]);
 };
 
-/** Whether the user agrees that these pages go, if something typed would be lost with them. */
-export const mayTakeAway = async (pages: PageId[]): Promise<boolean> => {
-  if (![...forms].some(({page}) => page !== undefined && pages.includes(page))) return true;
+const saving = new Set<{page?: PageId; end: Promise<void>}>();
+
+/** For a form: while its input is on the way to the site, nothing takes its page away. */
+export const useSaving = (isSaving: boolean): void => {
+  const page = useContext(PageContext)?.id;
+  useEffect(() => {
+    if (!isSaving) return;
+    let ended = () => {};
+    const save = {page, end: new Promise<void>((done) => (ended = done))};
+    saving.add(save);
+    return () => {
+      saving.delete(save);
+      ended();
+    };
+  }, [isSaving, page]);
+};
+
+const among =
+  (pages: PageId[]) =>
+  ({page}: {page?: PageId}) =>
+    page !== undefined && pages.includes(page);
+
+export const isSavingIn = (pages: PageId[]): boolean => [...saving].some(among(pages));
+
+/**
+ * Whether the user agrees that pages go, if something typed would be lost with them. `going` names them anew each time:
+ * while a save is waited for, the user may open others.
+ */
+export const mayTakeAway = async (going: () => PageId[]): Promise<boolean> => {
+  while (isSavingIn(going())) await Promise.all([...saving].filter(among(going())).map(({end}) => end));
+  if (![...forms].some(among(going()))) return true;
   const answer = await AlertUtils.alertQuestionAsync(
     t('contacts.editInfo.alert.discardChangesTitle'),
     t('contacts.editInfo.alert.discardChangesSubtitle'),

@@ -10,7 +10,8 @@ import {useScreenVisible} from './hooks';
  */
 export const useAfterWrites = (reread: () => void): void => {
   const isVisible = useScreenVisible();
-  const writes = useSyncExternalStore(siteWrites.subscribe, siteWrites.count);
+  // A covered page isn't drawn anew for each write.
+  const writes = useSyncExternalStore(siteWrites.subscribe, () => (isVisible ? siteWrites.count() : 0));
   const seen = useRef<number>(undefined);
   const onWritten = useEffectEvent(reread);
   useEffect(() => {
@@ -19,6 +20,8 @@ export const useAfterWrites = (reread: () => void): void => {
     if (seen.current === writes) return;
     // First the app takes note of the answer itself: what was deleted must not be asked for.
     const timer = setTimeout(() => {
+      // Of several that run side by side, the last one's end counts for all.
+      if (siteWrites.areUnderWay()) return;
       seen.current = writes;
       onWritten();
     });

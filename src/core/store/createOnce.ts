@@ -1,7 +1,7 @@
 import {call} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
-import {isRecord, type Id} from '#/core/utils/values';
+import {isRecord, sameId, type Id} from '#/core/utils/values';
 
 type Creation = {
   /** The open form that saves. Without it every save stands alone. */
@@ -38,7 +38,9 @@ export const createFormMemory = () => {
   function* madeBy(formId: string) {
     const find = unconfirmed.get(formId);
     const found = find && (yield* call(find));
-    if (found) created.set(formId, found);
+    // What another form has made is not this one's: it would be written over.
+    const isOthers = [...created].some(([form, id]) => form !== formId && sameId(id, found));
+    if (found && !isOthers) created.set(formId, found);
     return created.get(formId);
   }
 

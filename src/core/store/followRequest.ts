@@ -3,6 +3,9 @@ import type {Store} from 'redux';
 import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 
+/** The actions whose run has begun. Writes of one key follow each other: the end of one says nothing of the next. */
+export const begun = new WeakSet<object>();
+
 /**
  * Starts a tracked request and tells once how it ended: `none` when something else has cancelled it. What the key holds
  * from earlier counts for nothing. Gives a function that stops listening; the request runs on.
@@ -19,7 +22,7 @@ export const followRequest = (
   const forget = store.subscribe(() => {
     if (read() === status) return;
     status = read();
-    if (status === 'inprogress') hasBegun = true;
+    if (status === 'inprogress') hasBegun = begun.has(action);
     else if (hasBegun) {
       forget();
       onEnd(status, store.getState().global.requestError[key]);

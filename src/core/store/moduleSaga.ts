@@ -8,6 +8,7 @@ import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
+import {begun} from './followRequest';
 import {GlobalActionTypes} from './globalActions';
 import {isTracked} from './requestActions';
 import type {RootState} from './RootState';
@@ -180,6 +181,7 @@ export const createModuleSaga =
         const steps = () => handler(action);
         const run = function* () {
           if (before?.isRunning()) yield* call(() => before.toPromise());
+          begun.add(action);
           yield* isTracked(action) ? trackRequest(action.requestKey, name, steps) : guarded(name, steps);
         };
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);

@@ -53,6 +53,7 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
   await appStore.load();
 
   return {
+    store,
     restApi,
     authApi,
     entries,

@@ -1,10 +1,16 @@
 import {call, cancelled, put} from 'typed-redux-saga/macro';
 
 import {isLoginEnd} from '#/core/api/RestApi';
+import {siteWrites} from '#/core/api/siteWrites';
 import {describeError} from '#/core/utils/describeError';
 
 import type {Steps} from './moduleSaga';
 import {RequestActions} from './requestActions';
+
+/** How much the app had written when each request began that has succeeded. */
+const writesBefore = new Map<string, number>();
+/** Whether it has read what the site has since the last write. */
+export const isNewerThanWrites = (key: string) => writesBefore.get(key) === siteWrites.count();
 
 /**
  * Runs an operation that the user started (a save, a delete) and keeps its status under `key` for the screens:
@@ -19,9 +25,11 @@ export function* trackRequest(key: string, warning: string, steps: Steps) {
 
 function* track(key: string, warning: string, steps: Steps) {
   let ended = false;
+  const writes = siteWrites.count();
   try {
     yield* put(RequestActions.requestInProgress({key}));
     yield* call(steps);
+    writesBefore.set(key, writes);
     yield* put(RequestActions.requestSuccess({key}));
     ended = true;
     return true;

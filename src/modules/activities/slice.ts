@@ -107,7 +107,13 @@ const newestFirst = (a: Activity, b: Activity) =>
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
-    .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
+    // No page stands at the start: what no list has needn't be kept any longer.
+    .addCase(Actions.loadSuccess, (_, {data}) => {
+      const state = {...INITIAL_STATE, ...data};
+      const listed = new Set(state.activityIds);
+      const kept = Object.entries(state.activitiesById).filter(([id]) => listed.has(id));
+      return {...state, activitiesById: Object.fromEntries(kept)};
+    })
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Option lists

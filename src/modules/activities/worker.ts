@@ -159,6 +159,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     return yield* createOnce({formId, id: params.activityId || undefined, write, find});
   }
 
+  /** On a slow site an older edit would undo a status that was changed after it. */
+  const slotOf = (id: Id) => `write activity ${id}`;
+
   return createModuleSaga({
     storageKey: 'activities-data',
     loadSuccess: Actions.loadSuccess,
@@ -176,21 +179,29 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         if (Object.keys(yield* select(Selectors.activityDuration)).length) return;
         yield* put(Actions.fetchActivityDurationSuccess(yield* call(() => api.getActivityDurationList())));
       }),
-      onWrite(Actions.updateActivityRequest, function* ({params, destination, contactIdToUpdate}) {
-        const id = yield* writeActivity(params);
-        if (id) yield* put(Actions.fetchOneRequest(id, destination));
-        yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
-      }),
+      onWrite(
+        Actions.updateActivityRequest,
+        function* ({params, destination, contactIdToUpdate}) {
+          const id = yield* writeActivity(params);
+          if (id) yield* put(Actions.fetchOneRequest(id, destination));
+          yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
+        },
+        ({params}) => slotOf(params.activityId || params.formId || ''),
+      ),
       onWrite(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
         yield* call(() => api.updateActivity(params));
         yield* refreshOthers();
       }),
-      onWrite(Actions.updateActivityStatus, function* ({activityId, statusId}) {
-        yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
-        yield* put(Actions.fetchOneRequest(activityId));
-        // Which lists hold it may depend on the status.
-        yield* refreshOthers();
-      }),
+      onWrite(
+        Actions.updateActivityStatus,
+        function* ({activityId, statusId}) {
+          yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
+          yield* put(Actions.fetchOneRequest(activityId));
+          // Which lists hold it may depend on the status.
+          yield* refreshOthers();
+        },
+        ({activityId}) => slotOf(activityId),
+      ),
       onWrite(Actions.deleteActivityRequest, function* ({id}) {
         yield* call(() => api.deleteActivity(id));
         yield* put(Actions.deleteActivitySuccess(id));

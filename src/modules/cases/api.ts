@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecord, isGone} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecord, getNewest, isGone} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -103,6 +103,12 @@ export class CasesApi {
     return this.api.post('Relationship', {
       fields: {contact_id_a: contactA, contact_id_b: contactB, relationship_type_id: roleId, case_id: caseId},
     });
+  }
+
+  /** For when the answer to that was lost. */
+  async hasRole(contactA: Id, contactB: Id, roleId: Id, caseId: Id) {
+    const values = {contact_id_a: contactA, contact_id_b: contactB, relationship_type_id: roleId, case_id: caseId};
+    return (await getNewest(this.api, 'Relationship', {filters: {...values, is_active: '1'}, limit: 1})).length > 0;
   }
 
   deleteRole(relationId: Id) {

@@ -134,7 +134,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }: ReturnType<typeof Actions.assignCaseRole>) {
     const [contactA, contactB] = String(roleId).includes('b_a') ? [contactId, clientId] : [clientId, contactId];
     const typeId = String(roleId).replace(/\D/g, '');
-    yield* call(() => api.assignRole(contactA, contactB, typeId, caseId));
+    try {
+      yield* call(() => api.assignRole(contactA, contactB, typeId, caseId));
+    } catch (error) {
+      const hasRole = api.hasRole(contactA, contactB, typeId, caseId).catch(() => false);
+      if (!(yield* call(() => hasRole))) throw error;
+    }
     if (replacedRelationId) yield* call(() => api.deleteRole(replacedRelationId));
   }
 

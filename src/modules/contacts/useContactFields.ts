@@ -20,16 +20,16 @@ export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
   const contact = useAppSelector(Selectors.contact(contactId));
   const isNew = !contactId;
   const told = (contact ?? {}) as Partial<Record<FieldName, Id>>;
-  const {fields, change, maySend, toSend, ...profile} = useFormRecord({told, isNew, read});
+  const {fields, change, isKnown, toSend, ...profile} = useFormRecord({told, isNew, read});
 
   const value = (name: FieldName) => String(fields[name] ?? '');
   return {
     contact,
     isNew,
     value,
-    /** What the field holds is what the site has, or what the user wants it to have. */
-    isKnown: maySend,
-    /** For saving: a field that isn't known stays out, or an older value would be written back. */
+    /** For what is asked or sent whole, such as a registration: whether the field holds what the site has. */
+    isKnown,
+    /** For saving. */
     valueToSend: (name: FieldName) => toSend(name, value(name)),
     change: (name: FieldName, text: string) => change({[name]: text}),
     /** How the reading of the profile goes. */

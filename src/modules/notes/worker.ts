@@ -1,5 +1,6 @@
-import {call, put, spawn} from 'typed-redux-saga/macro';
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
+import {QuilApiError} from '#/core/api/RestApi';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga';
@@ -43,8 +44,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   /** A new note that was written before the choices came waits for them: without one everybody could read it. */
   function* getPrivacy({noteId, privacyType}: NoteSaveParams) {
     if (noteId || privacyType !== undefined) return privacyType;
-    const [first] = yield* call(() => api.getNotePrivacyTypes());
-    return first?.value ?? 0;
+    try {
+      const [first] = yield* call(() => api.getNotePrivacyTypes());
+      return first?.value ?? 0;
+    } catch (error) {
+      // Who isn't told the choices has none.
+      if (error instanceof QuilApiError && error.kind === 'API_ERROR' && !/fatal error/.test(error.message)) return 0;
+      throw error;
+    }
   }
 
   function* save({params}: ReturnType<typeof Actions.updateNoteRequest>) {
@@ -61,6 +68,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       });
     const find = (since: number) => api.findNewNote(params, since);
     const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find});
+    // Its page shows it at once, and so does a form that is opened before the site has told it anew.
+    const held = yield* select(Selectors.note(params.noteId, params.entityId));
+    if (held) {
+      const {noteText: note = held.note, subjectText: subject = held.subject} = params;
+      yield* put(Actions.fetchOneSuccess(params.entityId, {...held, note, subject}));
+    }
     if (id) yield* put(Actions.fetchOne(id, params.entityId));
     else yield* put(Actions.fetchUserNotesSnapshot(params.entityId));
   }

@@ -1,3 +1,4 @@
+import {useLayoutEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
@@ -40,13 +41,19 @@ type ContactsFieldProps = {
 export const ContactsField = (props: ContactsFieldProps) => {
   const {title, ids, onChange, isSingle, most = isSingle ? 1 : Infinity, contactType, mayFind, fixedId, testID} = props;
   const dispatch = useDispatch();
+  // While somebody is looked for, the record may be read anew.
+  const latest = useRef(props);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
   const find = () => {
     if (mayFind && !mayFind()) return;
     void NavigationService.showModal('search.SearchModal', {
       passProps: {
         onContactChoose: (id: Id) => {
           dispatch(ContactsActions.checkDownloadContacts([id]));
-          if (!ids.some((other) => sameId(other, id))) onChange([...ids, id]);
+          const {ids: held, onChange: change} = latest.current;
+          if (!held.some((other) => sameId(other, id))) change([...held, id]);
         },
         filter: contactType ? {contact_type: contactType, ...(ids.length && {contact_id: {'NOT IN': ids}})} : undefined,
       },

@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import type {PageId} from '#/core/navigation/types';
-import {useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {useSaving, useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {useAskToLeave} from './useAskToLeave';
@@ -22,9 +22,9 @@ type FormBarOptions = {
 export const useFormBar = (componentId: PageId, options: FormBarOptions) => {
   const {onSave, onLeave, isUntouched = false, isSaving = false, saveTestID, cancelTestID} = options;
   const askToLeave = useAskToLeave(onLeave);
-  const isUnsaved = !isUntouched && !isSaving;
-  const leave = isUnsaved ? askToLeave : onLeave;
-  useUnsavedInput(isUnsaved);
+  const leave = isSaving ? () => {} : isUntouched ? onLeave : askToLeave;
+  useUnsavedInput(!isUntouched && !isSaving);
+  useSaving(isSaving);
 
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],

@@ -17,13 +17,29 @@ type FormRecordOptions<Fields> = {
   preset?: Partial<Fields>;
 };
 
+/** Of a list the user has added some and taken away others: what has come to it meanwhile stays. */
+const merged = <Value>(told: Value, found: Value | undefined, typed: Value): Value => {
+  if (!Array.isArray(told) || !Array.isArray(found) || !Array.isArray(typed)) return typed;
+  const has = (list: unknown[], item: unknown) => list.some((other) => String(other) === String(item));
+  const left = told.filter((item) => has(typed, item) || !has(found, item));
+  return [...left, ...typed.filter((item) => !has(found, item) && !has(told, item))] as Value;
+};
+
 /**
- * The record behind a form. It is read when the form opens, and what the user hasn't touched follows that reading. Until it
- * has succeeded only what was changed may be sent: somebody else may have changed the rest, and a save would undo that.
+ * The record behind a form. It is read when the form opens, and what the user hasn't touched follows the store. Only what was
+ * changed is sent: somebody else may have changed the rest, and a save would undo that.
  */
 export const useFormRecord = <Fields extends object>({told, isNew, read, preset = {}}: FormRecordOptions<Fields>) => {
   const store = useStore<RootState>();
-  const [changes, setChanges] = useState<Partial<Fields>>(preset);
+  const [typed, setTyped] = useState<Partial<Fields>>(preset);
+  /** What stood in a field when the user first changed it. */
+  const [found, setFound] = useState<Partial<Fields>>({});
+  const changes: Partial<Fields> = {};
+  for (const field of Object.keys(typed) as (keyof Fields)[]) {
+    // Put back, it counts as untouched.
+    const isPutBack = !isNew && field in found && Object.is(typed[field], found[field]);
+    if (!isPutBack) changes[field] = merged(told[field], found[field], typed[field]);
+  }
   const [reading, setReading] = useState<'waits' | 'failed' | 'done'>('waits');
 
   const readNow = () => {
@@ -33,19 +49,23 @@ export const useFormRecord = <Fields extends object>({told, isNew, read, preset 
   };
   useFirstAppear(readNow);
 
-  const maySend = (field: keyof Fields) => isNew || reading === 'done' || field in changes;
+  const maySend = (field: keyof Fields) => isNew || field in changes;
 
   return {
     fields: {...told, ...changes},
-    change: (part: Partial<Fields>) => setChanges((before) => ({...before, ...part})),
+    change: (part: Partial<Fields>) => {
+      const stood = Object.fromEntries(Object.keys(part).map((field) => [field, told[field as keyof Fields]]));
+      setFound((before) => ({...stood, ...before}) as Partial<Fields>);
+      setTyped((before) => ({...before, ...part}));
+    },
     isChanged: Object.keys(changes).length > 0,
     isReading: !isNew && Boolean(read) && reading === 'waits',
     hasFailed: reading === 'failed',
     /** For Retry, and when the connection is back. */
     read: readNow,
-    /** Whether a field may be sent as it stands in the form. */
-    maySend,
-    /** For saving: what a field comes to, or nothing where that must not be sent. */
+    /** What the field holds is what the site has, or what the user wants it to have. */
+    isKnown: (field: keyof Fields) => maySend(field) || reading === 'done',
+    /** For saving: what a field comes to, or nothing where the user hasn't changed it. */
     toSend: <Value>(field: keyof Fields, value: Value) => (maySend(field) ? value : undefined),
   };
 };

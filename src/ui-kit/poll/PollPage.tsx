@@ -79,6 +79,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
           poll={poll}
           submitPoll={send}
           isSubmitted={isSubmitted || isRunning}
+          isSubmitting={isRunning}
           submitError={submitError}
           keyboardIsShown={covered > 0}
         />

@@ -28,26 +28,25 @@ export const createSigning = (
   send: (submission: PollSubmission) => Promise<unknown>,
   isHeld: (submission: PollSubmission) => Promise<boolean> = async () => false,
 ) => {
-  let unconfirmed = '';
+  const unconfirmed = new Set<string>();
   const sign = async (submission: PollSubmission) => {
     const sent = JSON.stringify(submission);
     try {
       await send(submission);
     } catch (error) {
       const hasArrived =
-        isSignedAlready(error) && (sent === unconfirmed || (await isHeld(submission).catch(() => false)));
+        isSignedAlready(error) && (unconfirmed.has(sent) || (await isHeld(submission).catch(() => false)));
       if (!hasArrived) {
-        unconfirmed = error instanceof QuilApiError && isRefusal(error) ? '' : sent;
+        if (error instanceof QuilApiError && isRefusal(error)) unconfirmed.delete(sent);
+        else unconfirmed.add(sent);
         throw error;
       }
     }
-    unconfirmed = '';
+    unconfirmed.delete(sent);
   };
   return {
     sign,
     /** The next user isn't to be taken for this one. */
-    forget: () => {
-      unconfirmed = '';
-    },
+    forget: () => unconfirmed.clear(),
   };
 };

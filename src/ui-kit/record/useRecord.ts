@@ -11,6 +11,7 @@ import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {followRequest} from '#/core/store/followRequest';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
+import {isNewerThanWrites} from '#/core/store/trackRequest';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {dialogs} from '#/platform/dialogs';
@@ -86,7 +87,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   useAfterWrites(() => {
     // Many a worker reads the record again by itself.
     const isRunning = store.getState().global.requestStatus[request] === 'inprogress';
-    if (!isRunning && !isGone && removalStatus !== 'inprogress') readNow();
+    if (!isRunning && !isNewerThanWrites(request) && !isGone && removalStatus !== 'inprogress') readNow();
   });
 
   const leave = useRef(() => {});

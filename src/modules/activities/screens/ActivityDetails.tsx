@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useEffect, useState} from 'react';
 import {shallowEqual, useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -41,11 +41,13 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const mayViewCase = useMay('case.view.all');
   const customFields = useAppSelector((state) => state.customFields.customFieldsByActivityId[activityId]);
   const [isChangingStatus, setIsChangingStatus] = useState(false);
+  const [readings, setReadings] = useState(0);
 
   const page = useRecord({
     ...props,
     held: useAppSelector(Selectors.activity(activityId)),
     read: () => Actions.fetchOneRequest(activityId),
+    readMore: () => setReadings((count) => count + 1),
     remove: () => Actions.deleteActivityRequest(activityId),
     removeFailure: () => t('activities.details.errors.deleteError'),
     onRemoved: () => {
@@ -57,14 +59,10 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const {canEdit, canDelete, canChangeStatus} = useAppSelector(activityRights(record ?? {id: ''}), shallowEqual);
 
   const type = record?.activity_type_id;
-  const readCustomFields = useEffectEvent(() =>
-    dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type)),
-  );
   // Again whenever the activity is: what couldn't be read would else never be offered.
-  const isRead = !page.isReading;
   useEffect(() => {
-    if (type && isRead) readCustomFields();
-  }, [type, isRead]);
+    if (readings && type) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type));
+  }, [dispatch, readings, activityId, type]);
 
   const edit = () =>
     void NavigationService.showModal('activities.CreateActivity', {

@@ -57,7 +57,8 @@ export const useContactForm = (options: ContactFormOptions) => {
         {
           ...toSend(fields),
           contact_type: QuilleryUtils.convertContactTypeToServer(type),
-          image_URL: picture.address,
+          // One that wasn't touched stays as the site has it.
+          ...(picture.picture !== undefined && {image_URL: picture.address}),
           ...(contactId && {contactId, id: contactId}),
         },
         isNew ? value('email').trim() : '',

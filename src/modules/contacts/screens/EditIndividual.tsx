@@ -43,7 +43,7 @@ export default function EditIndividual(props: ContactFormProps) {
       {field: 'first_name', message: 'contacts.userProfile.validation.firstName'},
       {field: 'last_name', message: 'contacts.userProfile.validation.lastName'},
     ],
-    toSend: ({contact, isKnown, valueToSend}) => {
+    toSend: ({valueToSend}) => {
       const birthday = valueToSend('birth_date');
       return {
         storeContact: isSynced,
@@ -55,7 +55,7 @@ export default function EditIndividual(props: ContactFormProps) {
         employer_id: valueToSend('current_employer_id'),
         job_title: valueToSend('job_title')?.trim(),
         birth_date: birthday && `${dayOf(birthday)} 00:00:00`,
-        gender_id: isKnown('gender_id') ? genderOf(contact) : chosenGender,
+        gender_id: chosenGender,
       };
     },
   });

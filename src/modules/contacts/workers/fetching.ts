@@ -1,5 +1,6 @@
 import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
 
+import {siteWrites} from '#/core/api/siteWrites';
 import {eachForItself} from '#/core/store/eachForItself';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
@@ -34,11 +35,17 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => eachForItself(lists)));
   }
 
+  /** Both parts of a profile. When a write has ended before the later one came, the earlier one may be from before it. */
+  function* readProfile(read: () => Promise<Contact>, contactId?: Id) {
+    for (;;) {
+      const writes = siteWrites.count();
+      const answer = yield* all({profile: call(read), websites: call(() => api.getWebsiteLinks(contactId))});
+      if (writes === siteWrites.count()) return answer;
+    }
+  }
+
   function* fetchUserProfile(contactId?: Id) {
-    const {profile, websites} = yield* all({
-      profile: call(() => api.getUserData(contactId)),
-      websites: call(() => api.getWebsiteLinks(contactId)),
-    });
+    const {profile, websites} = yield* readProfile(() => api.getUserData(contactId), contactId);
     yield* put(Actions.fetchUserSuccess(profile, websites));
     const genders = yield* select(Selectors.contactGenderNames);
     // A contact without a gender asks for nothing that the held list lacks.
@@ -52,10 +59,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   }
 
   function* fetchOrganizationProfile(contactId: Id) {
-    const {profile, websites} = yield* all({
-      profile: call(() => api.getOrganizationData(contactId)),
-      websites: call(() => api.getWebsiteLinks(contactId)),
-    });
+    const {profile, websites} = yield* readProfile(() => api.getOrganizationData(contactId), contactId);
     yield* put(Actions.fetchOrganizationSuccess(profile, websites));
     const {contact_sub_type: subTypes} = profile;
     const known = yield* select(Selectors.contactTypeNames);

@@ -3,7 +3,7 @@ import {all, call, delay, put, select, spawn} from 'typed-redux-saga/macro';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
-import {untilReset, type Steps} from '#/core/store/moduleSaga';
+import {guarded, untilReset, type Steps} from '#/core/store/moduleSaga';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {may} from '#/core/store/rights';
 import {trackRequest} from '#/core/store/trackRequest';
@@ -111,10 +111,14 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
       write: (id) => api.updateAddress({...update, addressId: id}),
     });
 
-  /** Writes, then reads the profile, so that every screen shows what the site has now. */
+  /** So that every screen shows what the site has now. It has taken the change, whatever becomes of this. */
+  function* reread(...contact: Parameters<typeof refreshContact>) {
+    yield* guarded('REFRESH CONTACT ERROR', () => refreshContact(...contact));
+  }
+
   function* writeRow(contactId: Id, write: Steps) {
     yield* write();
-    yield* refreshContact(contactId);
+    yield* reread(contactId);
   }
 
   // The contact itself
@@ -165,7 +169,7 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
     if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
     const isReadable = yield* mayRead(contactId);
     if (isReadable) {
-      yield* refreshContact(contactId, QuilleryUtils.getContactType(payload));
+      yield* reread(contactId, QuilleryUtils.getContactType(payload));
       if (isNew) yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     if (!isNew) return;
@@ -176,7 +180,7 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
 
   function* deleteItem({contactId, entity, id}: ItemOfContact) {
     yield* call(() => api.deleteItemByEntity(entity, id));
-    if (entity !== 'Contact') return yield* refreshContact(contactId);
+    if (entity !== 'Contact') return yield* reread(contactId);
     yield* put(Actions.deleteContactSuccess(contactId));
     yield* put(Actions.fetchContactsListSnapshotRequest());
   }
@@ -210,12 +214,12 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
 
     *requestMakePrimary({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
       yield* call(() => api.updateToMakePrimary(entity, id));
-      yield* refreshContact(contactId);
+      yield* reread(contactId);
     },
 
     *removeContactImage({contactId}: {contactId: Id}) {
       yield* call(() => api.removeContactImage(contactId));
-      if (yield* mayRead(contactId)) yield* refreshContact(contactId);
+      if (yield* mayRead(contactId)) yield* reread(contactId);
       else yield* openLater(PAUSE_BEFORE_NO_PERMISSION, 'global.NoPermission');
     },
   };

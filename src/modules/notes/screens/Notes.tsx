@@ -61,6 +61,7 @@ export default function Notes(props: ScreenProps & AboutContact & {showBackButto
       )}
       fetchPage={fetchPage}
       reread={() => dispatch(Actions.fetchUserNotesSnapshot(contactId))}
+      rereadsAfterWrites
       empty={
         <Container centerVertical testID="NotesScreen.EmptyScreenState">
           <EmptyScreenState
