@@ -32,7 +32,7 @@ import type {
   TopBarButton,
   TopBarOptions,
 } from './types';
-import {isSavingIn, mayTakeAway} from './unsavedInput';
+import {mayTakeAway} from './unsavedInput';
 
 const FIRST_SCREEN_MS = 1500;
 
@@ -197,7 +197,7 @@ class Navigation {
       if (!this.isMoreOverlayShown) void this.showOverlay(this.MORE_SCREEN_ID);
     } else if (selected === index) {
       // A second press on the shown tab leads back to its first page, as users of phones expect.
-      if (!isSavingIn(stacks[index])) void this.popAllToCurrentTabScreen(stacks[index][0]);
+      if (!stacks[index].some(engine.isHeld)) void this.popAllToCurrentTabScreen(stacks[index][0]);
     } else {
       void this.selectTab(index);
     }

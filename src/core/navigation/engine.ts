@@ -30,6 +30,7 @@ const createEngine = () => {
   let nextId = 0;
   const pages = new Map<PageId, Page>();
   const handlers = new Map<PageId, Handlers>();
+  const holds = new Set<{id: PageId}>();
   const layoutListeners = new Set<Listener>();
   const pageListeners = new Set<Listener>();
   const appearListeners = new Set<(page: Page) => void>();
@@ -40,6 +41,10 @@ const createEngine = () => {
     waiting = waiting.filter((wait) => !ready.includes(wait));
     ready.forEach((wait) => wait.end());
   };
+
+  const tellPages = () => pageListeners.forEach((tell) => tell());
+
+  const isHeld = (id: PageId) => [...holds].some((hold) => hold.id === id);
 
   const emit = (id: PageId, name: 'appear' | 'disappear') =>
     [...(handlers.get(id)?.[name] ?? [])].forEach((tell) => tell());
@@ -59,7 +64,7 @@ const createEngine = () => {
       const page = pages.get(id);
       if (!page) return;
       pages.set(id, change(page));
-      pageListeners.forEach((tell) => tell());
+      tellPages();
     },
 
     change(edit: (current: Layout) => Layout): Promise<void> {
@@ -98,7 +103,7 @@ const createEngine = () => {
         handlers.set(id, {button: new Set(), back: new Set(), appear: new Set(), disappear: new Set()});
       }
       const all = handlers.get(id)!;
-      const tellPile = () => name === 'back' && pageListeners.forEach((tell) => tell());
+      const tellPile = () => name === 'back' && tellPages();
       (all[name] as Set<unknown>).add(handler);
       tellPile();
       return () => {
@@ -112,12 +117,26 @@ const createEngine = () => {
       appearListeners.add(listener);
     },
 
+    /** Keeps a page on the screen, whatever is pressed, until the given function is called. */
+    hold(id: PageId) {
+      const hold = {id};
+      holds.add(hold);
+      tellPages();
+      return () => {
+        holds.delete(hold);
+        tellPages();
+      };
+    },
+
+    isHeld,
+
     pressButton(id: PageId, buttonId: string) {
+      if (isHeld(id)) return;
       [...(handlers.get(id)?.button ?? [])].forEach((tell) => tell(buttonId));
     },
 
-    /** Whether a page wants to be asked before Back leaves it: then the swipe back must not. */
-    asksBeforeBack: (id: PageId) => Boolean(handlers.get(id)?.back.size),
+    /** Whether a page wants to be asked before Back leaves it, or can't be left: then the swipe back must not. */
+    asksBeforeBack: (id: PageId) => isHeld(id) || Boolean(handlers.get(id)?.back.size),
 
     /** Android's Back key. False when the app itself is to be left. */
     pressBack(): boolean {
@@ -127,6 +146,7 @@ const createEngine = () => {
       const asked = [...visiblePages(layout)].reverse();
       for (const id of asked) {
         if (layout.menuOpen && id === topPage(layout)) break;
+        if (isHeld(id)) return true;
         for (const handle of [...(handlers.get(id)?.back ?? [])].reverse()) if (handle()) return true;
       }
       const next = afterBack(layout);
@@ -153,5 +173,8 @@ export const useLayout = () => useSyncExternalStore(engine.subscribeLayout, engi
 /** Those of the pages that want to be asked before Back leaves them. */
 export const useAskingPages = (ids: PageId[]): PageId[] =>
   useSyncExternalStore(engine.subscribePages, () => ids.filter(engine.asksBeforeBack).join(' ')).split(' ');
+
+/** Whether the page waits for the site and can't be left. */
+export const useIsHeld = (id: PageId): boolean => useSyncExternalStore(engine.subscribePages, () => engine.isHeld(id));
 
 export const usePage = (id: PageId) => useSyncExternalStore(engine.subscribePages, () => engine.getPage(id));

@@ -3,6 +3,8 @@ import {useContext, useEffect} from 'react';
 import {t} from '#/core/i18n/t';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 
+import {engine} from './engine';
+import {allPages} from './layout';
 import {PageContext} from './pageContext';
 import type {PageId} from './types';
 
@@ -19,37 +21,34 @@ export const useUnsavedInput = (isUnsaved = true): void => {
   }, [isUnsaved, page]);
 };
 
-const saving = new Set<{page?: PageId; end: Promise<void>}>();
-
-/** For a form: while its input is on the way to the site, nothing takes its page away. */
-export const useSaving = (isSaving: boolean): void => {
+/** Keeps the page on the screen while what was typed there is on its way to the site. */
+export const useHeldPage = (isSending: boolean): void => {
   const page = useContext(PageContext)?.id;
-  useEffect(() => {
-    if (!isSaving) return;
-    let ended = () => {};
-    const save = {page, end: new Promise<void>((done) => (ended = done))};
-    saving.add(save);
-    return () => {
-      saving.delete(save);
-      ended();
-    };
-  }, [isSaving, page]);
+  useEffect(() => (isSending && page !== undefined ? engine.hold(page) : undefined), [isSending, page]);
 };
 
-const among =
-  (pages: PageId[]) =>
-  ({page}: {page?: PageId}) =>
-    page !== undefined && pages.includes(page);
+/** Whether anything that was typed is on its way to the site. */
+export const isSaving = (): boolean => allPages(engine.getLayout()).some(engine.isHeld);
 
-export const isSavingIn = (pages: PageId[]): boolean => [...saving].some(among(pages));
+const untilFree = (pages: () => PageId[]) =>
+  new Promise<void>((end) => {
+    const look = () => {
+      if (pages().some(engine.isHeld)) return;
+      forget();
+      end();
+    };
+    const forget = engine.subscribePages(look);
+    look();
+  });
 
 /**
- * Whether the user agrees that pages go, if something typed would be lost with them. `going` names them anew each time:
- * while a save is waited for, the user may open others.
+ * Whether pages may go: the user is asked if something typed would be lost with them. What is on its way to the site is
+ * waited for; others may have been opened meanwhile, so `going` names the pages anew.
  */
 export const mayTakeAway = async (going: () => PageId[]): Promise<boolean> => {
-  while (isSavingIn(going())) await Promise.all([...saving].filter(among(going())).map(({end}) => end));
-  if (![...forms].some(among(going()))) return true;
+  await untilFree(going);
+  const pages = going();
+  if (![...forms].some(({page}) => page !== undefined && pages.includes(page))) return true;
   const answer = await AlertUtils.alertQuestionAsync(
     t('contacts.editInfo.alert.discardChangesTitle'),
     t('contacts.editInfo.alert.discardChangesSubtitle'),

@@ -3,31 +3,32 @@ import type {Store} from 'redux';
 import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 
-/** The actions whose run has begun. Writes of one key follow each other: the end of one says nothing of the next. */
-export const begun = new WeakSet<object>();
+type OnEnd = (status: RequestStatus, error?: unknown) => void;
 
-/**
- * Starts a tracked request and tells once how it ended: `none` when something else has cancelled it. What the key holds
- * from earlier counts for nothing. Gives a function that stops listening; the request runs on.
- */
-export const followRequest = (
-  store: Pick<Store<RootState>, 'getState' | 'subscribe' | 'dispatch'>,
-  action: TrackedAction,
-  onEnd: (status: RequestStatus, error: unknown) => void,
-) => {
-  const key = action.requestKey;
-  const read = () => store.getState().global.requestStatus[key];
-  let status = read();
-  let hasBegun = false;
-  const forget = store.subscribe(() => {
-    if (read() === status) return;
-    status = read();
-    if (status === 'inprogress') hasBegun = begun.has(action);
-    else if (hasBegun) {
-      forget();
-      onEnd(status, store.getState().global.requestError[key]);
-    }
-  });
+/** Who waits for which request. Several may run under one key, so the state can't say whose has ended. */
+const waiting = new WeakMap<object, OnEnd>();
+
+/** Starts a tracked request and tells once how it ended: `none` when something else has cancelled it. */
+export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action: TrackedAction, onEnd: OnEnd): void => {
+  waiting.set(action, onEnd);
   store.dispatch(action);
-  return forget;
+};
+
+/** For the frame of the workers. */
+export const tellEnd = (action: object, status: RequestStatus, error?: unknown): void => {
+  const tell = waiting.get(action);
+  waiting.delete(action);
+  tell?.(status, error);
+};
+
+/** For the frame: a newer reading of the same has begun. Whoever waits for the older one gets that one's end. */
+export const handOn = (older: object, newer: object): void => {
+  const tell = waiting.get(older);
+  if (!tell) return;
+  waiting.delete(older);
+  const tellOther = waiting.get(newer);
+  waiting.set(newer, (...end) => {
+    tell(...end);
+    tellOther?.(...end);
+  });
 };

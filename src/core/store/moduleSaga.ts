@@ -8,7 +8,7 @@ import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
-import {begun} from './followRequest';
+import {handOn, tellEnd} from './followRequest';
 import {GlobalActionTypes} from './globalActions';
 import {isTracked} from './requestActions';
 import type {RootState} from './RootState';
@@ -122,21 +122,28 @@ const byType = (watched: Watched[]) => {
   return operations;
 };
 
+/** What an operation does for an action. */
+type Run = {action: Action; task: Task};
+
 /** One watcher for all types of a module: every dispatched action has to pass every watcher there is. */
 function* answerEach(
   operations: Map<string, Watched>,
   answer: (run: Handler, action: Action, before?: Task) => Generator<any, void, any>,
 ) {
-  const reads = new Map<string, Task>();
-  const writes = new Map<string, Task>();
+  const reads = new Map<string, Run>();
+  const writes = new Map<string, Run>();
   while (true) {
     const action = yield* take<Action>(({type}: Action) => operations.has(type));
     const operation = operations.get(action.type)!;
     const running = operation.isWrite ? writes : reads;
     const slot = slotOf(operation, action);
     const older = running.get(slot);
-    if (older && !operation.isWrite) yield* cancel(older);
-    running.set(slot, yield* fork(answer, operation.run, action, operation.isWrite ? older : undefined));
+    if (older && !operation.isWrite) {
+      handOn(older.action, action);
+      yield* cancel(older.task);
+    }
+    const task = yield* fork(answer, operation.run, action, operation.isWrite ? older?.task : undefined);
+    running.set(slot, {action, task});
   }
 }
 
@@ -181,10 +188,11 @@ export const createModuleSaga =
         const steps = () => handler(action);
         const run = function* () {
           if (before?.isRunning()) yield* call(() => before.toPromise());
-          begun.add(action);
-          yield* isTracked(action) ? trackRequest(action.requestKey, name, steps) : guarded(name, steps);
+          yield* isTracked(action) ? trackRequest(action.requestKey, name, steps, action) : guarded(name, steps);
         };
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);
+        // A write that was still waiting for its turn when a reset came.
+        tellEnd(action, 'none');
       });
       yield* watchOtherwise(dependencies);
       if (savesOnBackground) {

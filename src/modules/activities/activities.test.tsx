@@ -39,21 +39,21 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('saves of an activity only what was changed until it was read anew, and its text only when that was', () => {
-  const held = {id: '5', subject: 'Cook', duration: '30', short_description: 'Bring the pot.'};
+it('saves of an activity only what was changed, and people only as they were added and taken away', () => {
+  const held = {
+    id: '5',
+    subject: 'Cook',
+    duration: '30',
+    short_description: 'Bring the pot.',
+    target_contact_id: ['7'],
+  };
   const {Store, set} = startStore({activitiesById: {5: held}});
   const {result} = renderHook(() => useActivityFields('5', {}), {wrapper: Store});
-  act(() => jest.runAllTimers());
-  act(() => result.current.change({subject: 'Cook soup'}));
-  expect(result.current.toSave()).toEqual({subject: 'Cook soup'});
-
-  const {requestKey} = Actions.fetchOneRequest('5');
-  set('global', {requestStatus: {[requestKey]: 'inprogress'}});
-  set('activities', {activitiesById: {5: {...held, duration: '45'}}});
-  set('global', {requestStatus: {[requestKey]: 'success'}});
-  expect(result.current.toSave()).toMatchObject({subject: 'Cook soup', duration: '45', details: undefined});
-  act(() => result.current.change({details: 'Bring the big pot.'}));
-  expect(result.current.toSave().details).toContain('Bring the big pot.');
+  act(() => result.current.change({subject: 'Cook soup', targets: ['7', '8']}));
+  expect(result.current.toSave()).toEqual({subject: 'Cook soup', targetContacts: ['7', '8']});
+  set('activities', {activitiesById: {5: {...held, duration: '45', target_contact_id: ['9']}}});
+  expect(result.current.fields.duration).toBe('45');
+  expect(result.current.toSave()).toEqual({subject: 'Cook soup', targetContacts: ['9', '8']});
 });
 
 it('reads a contact’s activities again that gave way to somebody else’s', () => {

@@ -63,13 +63,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   function* change({relation, change: deed}: ReturnType<typeof Actions.changeRelationship>) {
-    const {id, contact_id_a, contact_id_b, relationship_type_id} = relation;
-    const is_active = deed === 'enable' ? 1 : 0;
+    const {id} = relation;
     try {
       yield* call(() =>
         deed === 'delete'
           ? api.deleteRelationship(id)
-          : api.updateRelationship({id, contact_id_a, contact_id_b, relationship_type_id, is_active}),
+          : api.updateRelationship({id, is_active: deed === 'enable' ? 1 : 0}),
       );
     } catch (error) {
       const message =
@@ -100,8 +99,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           (types, {contactId}) => Actions.fetchTypesSuccess(contactId, types),
         ),
       ),
-      onWrite(Actions.updateRelationshipRequest, save),
-      onWrite(Actions.changeRelationship, change),
+      onWrite(Actions.updateRelationshipRequest, save, ({params, requestKey}) => params.relationId ?? requestKey),
+      onWrite(Actions.changeRelationship, change, ({relation}) => relation.id),
     ],
   })(dependencies);
 };

@@ -2,7 +2,8 @@ import {createElement} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {engine, type Page} from '#/core/navigation/engine';
+import {Covered} from '#/core/navigation/Covered';
+import {engine, useIsHeld, type Page} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {TopBarButton} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -22,11 +23,17 @@ const drawRegistered = (name: string, props: object) => {
 
 const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
   const {component, text, testID} = button;
+  const isHeld = useIsHeld(page.id);
   // Some components have an identifier of their own, so the button's stands around them.
   if (typeof component === 'object') {
-    return <View testID={testID ?? button.id}>{drawRegistered(component.name, component.passProps ?? {})}</View>;
+    return (
+      <Covered isCovered={isHeld} style={isHeld && styles.held}>
+        <View testID={testID ?? button.id}>{drawRegistered(component.name, component.passProps ?? {})}</View>
+      </Covered>
+    );
   }
-  const {color, fontSize, fontWeight, fontFamily, enabled = true} = button;
+  const {color, fontSize, fontWeight, fontFamily} = button;
+  const enabled = button.enabled !== false && !isHeld;
   return (
     <Touchable
       onPress={() => engine.pressButton(page.id, button.id)}
@@ -38,7 +45,7 @@ const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
     >
       <Text
         numberOfLines={1}
-        style={{color, fontSize, fontFamily, fontWeight: fontWeight as '600', opacity: enabled ? 1 : 0.5}}
+        style={[{color, fontSize, fontFamily, fontWeight: fontWeight as '600'}, !enabled && styles.held]}
       >
         {text}
       </Text>
@@ -115,5 +122,7 @@ const styles = StyleSheet.create({
   /** Between the buttons, however many there are. */
   fillingTitle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   buttons: {flexDirection: 'row', alignItems: 'center'},
+  /** Neither a way out nor anything else while the page waits for the site. */
+  held: {opacity: 0.5, pointerEvents: 'none'},
   textButton: {minHeight: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 8},
 });

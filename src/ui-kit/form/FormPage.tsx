@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'reac
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {SendingVeil} from '#/ui-kit/SendingVeil';
 
 import type {useFormScroll} from './useFormScroll';
 
@@ -26,7 +26,7 @@ export const FormPage = ({scrollProps, isBusy, style, footer, children}: FormPag
         <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
       </ScrollView>
       {footer ? <View style={{paddingBottom: bottom}}>{footer}</View> : null}
-      <FullScreenActivityIndicator active={isBusy} />
+      <SendingVeil active={isBusy} />
     </View>
   );
 };

@@ -35,8 +35,8 @@ type EditFormOptions = ScreenProps & {
 
 /**
  * A form that creates or changes something on the site. It closes when the site has taken the input; when the site
- * refuses, answers nothing or is out of reach, everything typed stays for another try. Who leaves it while the save runs
- * hears of a failure, too. Draw it in an `EditForm`.
+ * refuses, answers nothing or is out of reach, everything typed stays for another try. Draw it in an `EditForm`, which keeps
+ * it on the screen meanwhile.
  */
 export const useEditForm = (options: EditFormOptions) => {
   const {componentId, isModal, findProblem, save, saveFailure, failureTitle, onSaved} = options;
@@ -63,7 +63,7 @@ export const useEditForm = (options: EditFormOptions) => {
     if (check()) scrollToTop();
     else send(save(), saveFailure, onSaved);
   };
-  useFormBar(componentId, {...options, isSaving: isRunning, onSave: submit, onLeave: close});
+  useFormBar(componentId, {...options, onSave: submit, onLeave: close});
 
   return {
     isBusy: isRunning,

@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import type {PageId} from '#/core/navigation/types';
-import {useSaving, useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {useAskToLeave} from './useAskToLeave';
@@ -11,8 +11,6 @@ type FormBarOptions = {
   onLeave: () => void;
   /** There is nothing to lose. */
   isUntouched?: boolean;
-  /** What was typed is on its way to the site, and gets there whether or not the form stays. */
-  isSaving?: boolean;
   /** Names the buttons for tests. */
   saveTestID?: string;
   cancelTestID?: string;
@@ -20,11 +18,10 @@ type FormBarOptions = {
 
 /** Cancel and Save in a form's top bar. Cancel and Back ask first, since what was typed would be lost. */
 export const useFormBar = (componentId: PageId, options: FormBarOptions) => {
-  const {onSave, onLeave, isUntouched = false, isSaving = false, saveTestID, cancelTestID} = options;
+  const {onSave, onLeave, isUntouched = false, saveTestID, cancelTestID} = options;
   const askToLeave = useAskToLeave(onLeave);
-  const leave = isSaving ? () => {} : isUntouched ? onLeave : askToLeave;
-  useUnsavedInput(!isUntouched && !isSaving);
-  useSaving(isSaving);
+  const leave = isUntouched ? onLeave : askToLeave;
+  useUnsavedInput(!isUntouched);
 
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), cancelTestID)],

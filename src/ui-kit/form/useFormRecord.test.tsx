@@ -6,22 +6,47 @@ import {createStore} from 'redux';
 import {useFormRecord} from './useFormRecord';
 
 const wrapper = ({children}: PropsWithChildren) => <Provider store={createStore(() => ({}))}>{children}</Provider>;
-const open = (text: string, people: string[]) =>
-  renderHook(({told}) => useFormRecord({told, isNew: false}), {wrapper, initialProps: {told: {text, people}}});
+const told = {text: 'old', people: ['ann', 'bob'], country: 'DE', province: 'Hessen'};
 
-test('what was changed and put back isn’t sent, and follows the site again', () => {
-  const {result, rerender} = open('old', []);
-  act(() => result.current.change({text: 'oldx'}));
-  act(() => result.current.change({text: 'old'}));
-  rerender({told: {text: 'a colleague’s', people: []}});
-  expect(result.current.fields.text).toBe('a colleague’s');
-  expect(result.current.toSend('text', result.current.fields.text)).toBeUndefined();
-  expect(result.current.isChanged).toBe(false);
+const open = () => {
+  const {result, rerender} = renderHook(
+    (now: Partial<typeof told>) =>
+      useFormRecord({told: {...told, ...now}, isNew: false, together: ['country', 'province']}),
+    {wrapper, initialProps: {}},
+  );
+  return {
+    change: (...parts: Partial<typeof told>[]) => act(() => parts.forEach((part) => result.current.change(part))),
+    /** Somebody else has changed it on the site. */
+    tell: (now: Partial<typeof told>) => rerender(now),
+    shown: () => result.current.fields,
+    sent: () => {
+      const {fields, toSend} = result.current;
+      const names = Object.keys(fields) as (keyof typeof told)[];
+      return Object.fromEntries(names.flatMap((name) => (toSend(name, true) ? [[name, fields[name]]] : [])));
+    },
+  };
+};
+
+test('what was changed and put back follows the site again, and can be chosen all the same', () => {
+  const form = open();
+  form.change({text: 'oldx'}, {text: 'old'});
+  form.tell({text: 'a colleague’s'});
+  expect(form.shown().text).toBe('a colleague’s');
+  expect(form.sent()).toEqual({});
+  form.change({text: 'old'});
+  expect(form.sent()).toEqual({text: 'old'});
 });
 
-test('who adds somebody to a list leaves those whom a colleague has added', () => {
-  const {result, rerender} = open('', ['ann', 'bob']);
-  act(() => result.current.change({people: ['ann', 'cara']}));
-  rerender({told: {text: '', people: ['ann', 'bob', 'dora']}});
-  expect(result.current.fields.people).toEqual(['ann', 'dora', 'cara']);
+test('who adds somebody to a list and takes somebody away leaves those whom a colleague has added', () => {
+  const form = open();
+  form.change({people: ['ann', 'cara']});
+  form.tell({people: ['ann', 'bob', 'dora']});
+  expect(form.sent()).toEqual({people: ['ann', 'dora', 'cara']});
+});
+
+test('of fields that belong together none is changed alone', () => {
+  const form = open();
+  form.change({province: 'Bayern'});
+  form.tell({country: 'CH', province: 'Uri'});
+  expect(form.sent()).toEqual({country: 'DE', province: 'Bayern'});
 });

@@ -15,31 +15,38 @@ type FormRecordOptions<Fields> = {
   read?: () => TrackedAction;
   /** What the form is opened with counts as changed by the user. */
   preset?: Partial<Fields>;
+  /** Fields that only make sense together, such as a country and its province: they are changed and sent together. */
+  together?: (keyof Fields)[];
 };
 
-/** Of a list the user has added some and taken away others: what has come to it meanwhile stays. */
-const merged = <Value>(told: Value, found: Value | undefined, typed: Value): Value => {
-  if (!Array.isArray(told) || !Array.isArray(found) || !Array.isArray(typed)) return typed;
-  const has = (list: unknown[], item: unknown) => list.some((other) => String(other) === String(item));
-  const left = told.filter((item) => has(typed, item) || !has(found, item));
-  return [...left, ...typed.filter((item) => !has(found, item) && !has(told, item))] as Value;
+/** What the user has made of a field, and what stood there before. */
+type Edit<Value> = {from?: Value; to: Value};
+type Edits<Fields> = {[Name in keyof Fields]?: Edit<Fields[Name]>};
+
+const has = (list: unknown[], item: unknown) => list.some((other) => String(other) === String(item));
+
+const isSame = (a: unknown, b: unknown): boolean =>
+  Array.isArray(a) && Array.isArray(b)
+    ? a.length === b.length && a.every((item) => has(b, item))
+    : String(a ?? '') === String(b ?? '');
+
+/** Of a list the user has added some and taken away others: that is done to what the site has by now. */
+const laidOver = <Value>(told: Value, {from, to}: Edit<Value>): Value => {
+  if (!Array.isArray(told) || !Array.isArray(from) || !Array.isArray(to)) return to;
+  const kept = told.filter((item) => has(to, item) || !has(from, item));
+  return [...kept, ...to.filter((item) => !has(from, item) && !has(told, item))] as Value;
 };
 
 /**
- * The record behind a form. It is read when the form opens, and what the user hasn't touched follows the store. Only what was
- * changed is sent: somebody else may have changed the rest, and a save would undo that.
+ * The record behind a form. It is read when the form opens, and what the user hasn't changed follows the store. Only what
+ * was changed is sent: somebody else may have changed the rest, and a save would undo that.
  */
-export const useFormRecord = <Fields extends object>({told, isNew, read, preset = {}}: FormRecordOptions<Fields>) => {
+export const useFormRecord = <Fields extends object>(options: FormRecordOptions<Fields>) => {
+  const {told, isNew, read, preset = {}, together = []} = options;
   const store = useStore<RootState>();
-  const [typed, setTyped] = useState<Partial<Fields>>(preset);
-  /** What stood in a field when the user first changed it. */
-  const [found, setFound] = useState<Partial<Fields>>({});
-  const changes: Partial<Fields> = {};
-  for (const field of Object.keys(typed) as (keyof Fields)[]) {
-    // Put back, it counts as untouched.
-    const isPutBack = !isNew && field in found && Object.is(typed[field], found[field]);
-    if (!isPutBack) changes[field] = merged(told[field], found[field], typed[field]);
-  }
+  const [edits, setEdits] = useState(
+    () => Object.fromEntries(Object.entries(preset).map(([name, to]) => [name, {to}])) as Edits<Fields>,
+  );
   const [reading, setReading] = useState<'waits' | 'failed' | 'done'>('waits');
 
   const readNow = () => {
@@ -49,23 +56,41 @@ export const useFormRecord = <Fields extends object>({told, isNew, read, preset 
   };
   useFirstAppear(readNow);
 
-  const maySend = (field: keyof Fields) => isNew || field in changes;
+  const withOthers = (name: keyof Fields) => (together.includes(name) ? together : [name]);
+  /** What was changed and put back counts as untouched. */
+  const isChangedIn = (held: Edits<Fields>, name: keyof Fields) =>
+    withOthers(name).some((each) => held[each] && !isSame(held[each].from, held[each].to));
+  const fieldsWith = (held: Edits<Fields>) => {
+    const fields = {...told};
+    for (const name of Object.keys(held) as (keyof Fields)[]) {
+      if (isNew || isChangedIn(held, name)) fields[name] = laidOver(told[name], held[name]!);
+    }
+    return fields;
+  };
+
+  const change = (part: Partial<Fields>) =>
+    setEdits((before) => {
+      const after = {...before};
+      for (const name of (Object.keys(part) as (keyof Fields)[]).flatMap(withOthers)) {
+        const from = isChangedIn(before, name) ? before[name]!.from : told[name];
+        after[name] = {from, to: name in part ? part[name]! : fieldsWith(before)[name]};
+      }
+      return after;
+    });
+
+  const isChanged = (name: keyof Fields) => isChangedIn(edits, name);
 
   return {
-    fields: {...told, ...changes},
-    change: (part: Partial<Fields>) => {
-      const stood = Object.fromEntries(Object.keys(part).map((field) => [field, told[field as keyof Fields]]));
-      setFound((before) => ({...stood, ...before}) as Partial<Fields>);
-      setTyped((before) => ({...before, ...part}));
-    },
-    isChanged: Object.keys(changes).length > 0,
+    fields: fieldsWith(edits),
+    change,
+    isChanged: (Object.keys(edits) as (keyof Fields)[]).some(isChanged),
     isReading: !isNew && Boolean(read) && reading === 'waits',
     hasFailed: reading === 'failed',
     /** For Retry, and when the connection is back. */
     read: readNow,
     /** What the field holds is what the site has, or what the user wants it to have. */
-    isKnown: (field: keyof Fields) => maySend(field) || reading === 'done',
+    isKnown: (name: keyof Fields) => isNew || isChanged(name) || reading === 'done',
     /** For saving: what a field comes to, or nothing where the user hasn't changed it. */
-    toSend: <Value>(field: keyof Fields, value: Value) => (maySend(field) ? value : undefined),
+    toSend: <Value>(name: keyof Fields, value: Value) => (isNew || isChanged(name) ? value : undefined),
   };
 };

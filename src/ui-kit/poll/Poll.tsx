@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useSaving, useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import type {Id} from '#/core/utils/values';
 import {focus} from '#/platform/focus';
 import {keyboard} from '#/platform/keyboard';
@@ -36,9 +36,8 @@ export type PollProps = ScreenProps & {
   /** Answered before: to read only. */
   completed?: boolean;
   submitPoll: (submission: PollSubmission) => void;
-  /** The answers are on their way to the site, or there already: nothing is lost any more. */
+  /** The site has the answers: nothing is lost any more. */
   isSubmitted?: boolean;
-  isSubmitting?: boolean;
   /** Why the site didn't take the answers. */
   submitError?: string;
   keyboardIsShown?: boolean;
@@ -120,13 +119,12 @@ type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => v
 
 /** The ways out of a poll: to its summary at the right, away from it at the left. */
 const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: PollBar) => {
-  const {componentId, completed, isSubmitted, isSubmitting = false, title} = props;
+  const {componentId, completed, isSubmitted, title} = props;
   const leave = () => leavePage(props);
   const askToLeave = useAskToLeave(leave, 'surveys');
   const isUnsaved = !completed && !isSubmitted;
-  const leaveSafely = isSubmitting ? () => {} : isUnsaved ? askToLeave : leave;
+  const leaveSafely = isUnsaved ? askToLeave : leave;
   useUnsavedInput(isUnsaved);
-  useSaving(isSubmitting);
   const summaryTitle = t(isChanging ? 'petitions.summary.save' : 'petitions.summary.summary');
 
   useTopBar(componentId, {

@@ -10,9 +10,9 @@ import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {dialogs} from '#/platform/dialogs';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {UnreadPage} from '#/ui-kit/record/UnreadPage';
+import {SendingVeil} from '#/ui-kit/SendingVeil';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 import {isSignedAlready} from './createSigning';
@@ -42,11 +42,9 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
   if (!asked.length && offered.length) setAsked(offered);
   const poll = props.completed ? offered : asked;
 
-  const about = props.isSurvey ? props.display_name : props.title;
-
   const send = (submission: PollSubmission) => {
     setSubmitError('');
-    run(submit(submission), (status, error, isLeft) => {
+    run(submit(submission), (status, error) => {
       if (status === 'success') {
         setIsSubmitted(true);
         onSubmitted();
@@ -54,9 +52,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
       if (status !== 'failed') return;
       const isKnown = isSignedAlready(error);
       const reason = isKnown ? t('petitions.summary.submitError') : siteMessage(error);
-      // Whoever has gone on has another petition or respondent before them by now.
-      if (isLeft) dialogs.alert(about || t('common.error'), reason);
-      else if (isKnown) setSubmitError(reason);
+      if (isKnown) setSubmitError(reason);
       else dialogs.alert(t('common.error'), reason);
     });
   };
@@ -78,13 +74,12 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
           {...props}
           poll={poll}
           submitPoll={send}
-          isSubmitted={isSubmitted || isRunning}
-          isSubmitting={isRunning}
+          isSubmitted={isSubmitted}
           submitError={submitError}
           keyboardIsShown={covered > 0}
         />
       </View>
-      <FullScreenActivityIndicator active={isRunning} />
+      <SendingVeil active={isRunning} />
     </Container>
   );
 };

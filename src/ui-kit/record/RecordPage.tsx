@@ -5,10 +5,10 @@ import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
+import {SendingVeil} from '#/ui-kit/SendingVeil';
 
 import type {RecordState} from './useRecord';
 
@@ -78,7 +78,7 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
           />
         </>
       )}
-      <FullScreenActivityIndicator active={isRemoving || isBusy} />
+      <SendingVeil active={isRemoving || isBusy} />
       {children}
     </Container>
   );

@@ -81,8 +81,7 @@ export const useActivityFields = (activityId: Id | undefined, preset: Partial<Fi
     reading,
     toSave: (): Omit<ActivitySaveParams, 'activityId' | 'caseId'> => ({
       subject: toSend('subject', fields.subject.trim()),
-      // The site's text may be formatted, or longer than what a list tells of it, which the field can't show.
-      details: isNew || fields.details !== told.details ? toHtml(fields.details) : undefined,
+      details: toSend('details', toHtml(fields.details)),
       duration: toSend('duration', fields.duration.replace(/\D/g, '')),
       typeId: toSend('type', nameOf(fields.type, types)),
       statusId: toSend('status', nameOf(fields.status, statuses)),

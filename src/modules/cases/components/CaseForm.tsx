@@ -98,8 +98,6 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     findProblem,
     save: () => {
       const isNewClient = clientId !== undefined && !sameId(clientId, fields.clientId);
-      /** A new case has everything. Of another one, what stays as it was isn't sent, or goes back as it came. */
-      const differs = (field: keyof Fields) => !item || fields[field] !== told[field];
       return Actions.updateCaseRequest({
         caseId,
         formId: page.componentId,
@@ -108,9 +106,9 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
         typeId: toSend('type', fields.type),
         statusId: toSend('status', fields.status || undefined),
         subject: toSend('title', fields.title.trim()),
-        details: differs('details') ? toHtml(fields.details) : undefined,
-        duration: differs('duration') ? fields.duration.replace(/\D/g, '') : undefined,
-        date: toSend('date', differs('date') ? startToSend(fields.date, item?.start_date) : item?.start_date),
+        details: toSend('details', toHtml(fields.details)),
+        duration: toSend('duration', fields.duration.replace(/\D/g, '')),
+        date: toSend('date', startToSend(fields.date, item?.start_date)),
       });
     },
     onSaved: () => onSaved(fields.title.trim(), store.getState().cases.updatedCaseId ?? caseId ?? ''),

@@ -19,10 +19,10 @@ import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {ContactRow} from '#/ui-kit/ContactRow';
 import {Container} from '#/ui-kit/Container';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 import {ReadingState} from '#/ui-kit/ReadingState';
+import {SendingVeil} from '#/ui-kit/SendingVeil';
 import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
@@ -108,7 +108,7 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
           />
         )}
       </View>
-      <FullScreenActivityIndicator active={isRunning} />
+      <SendingVeil active={isRunning} />
     </Container>
   );
 }

@@ -92,8 +92,8 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     void NavigationService.showModal('cases.AddRoleModal', {passProps: {caseId, role}});
   const deleteRole = ({relation_id: relationId}: CaseParticipant) =>
     relationId &&
-    roleRequest.run(Actions.deleteCaseRole(relationId, caseId), (status, error, isLeft) => {
-      if (status === 'failed') dialogs.alert((isLeft && page.record?.subject) || t('common.error'), siteMessage(error));
+    roleRequest.run(Actions.deleteCaseRole(relationId, caseId), (status, error) => {
+      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
     });
 
   const table = (item: Case): RowTable => ({

@@ -40,6 +40,7 @@ export default function EditAddressScreen({
     told: {...addressParts(held ?? separatedAddress), type: heldType ?? addressTypeId},
     isNew: !addressId,
     read: useProfileReading(contactId),
+    together: ['country_id', 'state_province_id'],
   });
   const {type, ...address} = fields;
   const {countries, provinces, readProvinces, choices} = useCountries(address.country_id);

@@ -18,22 +18,19 @@ import {EmployerField} from '../components/EmployerField';
 import {FirstDetails} from '../components/FirstDetails';
 import {SyncField} from '../components/SyncField';
 import {useContactForm, type ContactFormProps} from '../components/useContactForm';
-import type {Contact} from '../types';
 
 /** Creates or changes a person. */
 export default function EditIndividual(props: ContactFormProps) {
   const prefixes = useAppSelector(({contacts}) => contacts.prefix);
   const suffixes = useAppSelector(({contacts}) => contacts.suffix);
   const genders = useAppSelector(({contacts}) => contacts.contactGenderByName);
-  const [chosenGender, setChosenGender] = useState<string>();
   const [isSynced, setIsSynced] = useState(false);
   const dispatch = useDispatch();
   const mayViewAll = useMay('contact.view.all');
   // Whoever sees a few contacts only may have one of them as employer.
   useFirstAppear(() => !mayViewAll && dispatch(Actions.fetchContactsListRequest(true)));
 
-  const genderOf = (contact?: Contact) =>
-    chosenGender ?? Object.values(genders).find(({value}) => sameId(value, contact?.gender_id))?.name;
+  const nameOfGender = (id?: string) => Object.values(genders).find(({value}) => sameId(value, id))?.name;
 
   const form = useContactForm({
     ...props,
@@ -55,7 +52,7 @@ export default function EditIndividual(props: ContactFormProps) {
         employer_id: valueToSend('current_employer_id'),
         job_title: valueToSend('job_title')?.trim(),
         birth_date: birthday && `${dayOf(birthday)} 00:00:00`,
-        gender_id: chosenGender,
+        gender_id: nameOfGender(valueToSend('gender_id')),
       };
     },
   });
@@ -107,7 +104,11 @@ export default function EditIndividual(props: ContactFormProps) {
           testID="edit.userProfile.jobTitle"
         />
         <EmployerField fields={fields} />
-        <GenderField options={Object.values(genders)} gender={genderOf(fields.contact)} onChange={setChosenGender} />
+        <GenderField
+          options={Object.values(genders)}
+          gender={nameOfGender(fields.value('gender_id'))}
+          onChange={(name) => fields.change('gender_id', String(genders[name].value))}
+        />
         {fields.isNew && <SyncField checked={isSynced} onChange={setIsSynced} />}
       </View>
     </BaseEditScreen>

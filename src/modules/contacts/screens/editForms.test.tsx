@@ -7,6 +7,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {setupConfig} from '#/core/config/setupConfig';
 import {useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {endRequest} from '#/core/store/endRequest';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {reducer as global} from '#/modules/global/slice';
 import {dialogs} from '#/platform/dialogs';
@@ -59,6 +60,15 @@ const open = (form: ReactElement, before: UnknownAction[] = []) => {
   return {
     unmount,
     dispatch: (action: UnknownAction) => act(() => void store.dispatch(action)),
+    /** Ends the last request of that type. */
+    end: (type: string, error?: object) =>
+      act(() =>
+        endRequest(
+          store,
+          actions.findLast((action) => action.type === type),
+          error,
+        ),
+      ),
     press: (buttonId: string) => act(() => jest.mocked(useTopBarPress).mock.lastCall![1](buttonId)),
     type: (testID: string, value: string) => fireEvent.change(screen.getByTestId(testID), {target: {value}}),
     sent: (type: string) => actions.filter((action) => action.type === type),
@@ -66,116 +76,78 @@ const open = (form: ReactElement, before: UnknownAction[] = []) => {
 };
 
 const modal = {componentId: 'form', isModal: true};
-const {requestKey: key} = Actions.requestUpdateEmail({contactId: '12', email: ''});
-const {requestKey: deletion} = Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Email', id: '3'});
-const {requestKey: creation} = Actions.requestUpdateContact({});
-const {requestKey: update} = Actions.requestUpdateContact({contactId: '12'});
-const begin = GlobalActions.requestInProgress({key});
-const fail = GlobalActions.requestFailed({key, error: {kind: 'SERVER_ERROR'}});
-const succeed = GlobalActions.requestSuccess({key});
+const refusal = {kind: 'SERVER_ERROR'};
 
 const email = <EditEmailScreen {...modal} contactId="12" emailId="3" email="anna@example.org" emailTypeId="Work" />;
 
 it('acts on the end of its own request only, and tells each failure', () => {
-  const {press, type, dispatch, sent} = open(email, [begin, fail]);
-  dispatch(begin);
-  dispatch(succeed);
+  const {press, type, dispatch, end, sent} = open(email);
+  const {requestKey: key} = Actions.requestUpdateEmail({contactId: '12', email: ''});
+  dispatch(GlobalActions.requestInProgress({key}));
+  dispatch(GlobalActions.requestSuccess({key}));
   expect([dismissModal, alert].map(({mock}) => mock.calls.length)).toEqual([0, 0]);
 
+  const update = ActionTypes.REQUEST_UPDATE_EMAIL;
   type('contacts.editInfo.email', ' anna@example.net ');
   press('save');
-  dispatch(begin);
   press('save');
-  expect(sent(ActionTypes.REQUEST_UPDATE_EMAIL).map(({payload}) => payload)).toEqual([
+  expect(sent(update).map(({payload}) => payload)).toEqual([
     // Its type may have been changed by somebody else.
     {contactId: '12', emailId: '3', email: 'anna@example.net', formId: 'form'},
   ]);
-  dispatch(fail);
+  end(update, refusal);
   press('save');
-  dispatch(begin);
-  dispatch(fail);
+  end(update, refusal);
   expect(alert.mock.calls).toEqual(Array(2).fill(['Error', 'Error updating email. Please try again.']));
   expect(dismissModal).not.toHaveBeenCalled();
 
   press('save');
-  dispatch(begin);
-  dispatch(succeed);
+  end(update);
   expect(dismissModal).toHaveBeenCalledWith('form');
 });
 
-it('stays open when a deletion fails, whatever became of an earlier change', () => {
-  const {dispatch} = open(email, [begin, succeed]);
+it('stays open when a deletion fails', () => {
+  const {end} = open(email);
   fireEvent.click(screen.getByTestId('contacts.editInfo.deleteEmail'));
   const [, , buttons] = alert.mock.lastCall!;
   act(() => buttons![1].onPress!());
-  dispatch(GlobalActions.requestInProgress({key: deletion}));
-  dispatch(GlobalActions.requestFailed({key: deletion, error: {}}));
+  end(ActionTypes.REQUEST_DELETE_ITEM_BY_ENTITY, refusal);
   expect(alert).toHaveBeenLastCalledWith('Error', 'Error deleting email. Please try again.');
   expect(dismissModal).not.toHaveBeenCalled();
 });
 
-it('can be left without a question while it is saved, and a failure is told all the same', () => {
-  const {type, press, dispatch, unmount} = open(<EditOrganization {...modal} />);
-  type('editOrganizationScreen.organizationName', 'Quay');
-  press('save');
-  dispatch(GlobalActions.requestInProgress({key: creation}));
-  press('cancel');
-  expect(alert).not.toHaveBeenCalled();
-  expect(dismissModal).toHaveBeenCalledTimes(1);
-  unmount();
-  dispatch(GlobalActions.requestFailed({key: creation, error: {}}));
-  expect(alert).toHaveBeenCalledWith('Error', 'Error creating organization. Please try again.');
-});
-
-it('fills in what a late profile tells, except where the user was quicker, and never sends what it doesn’t know', () => {
+it('fills in what a late profile tells, except where the user was quicker, and sends what was changed alone', () => {
   const row = {contact_id: '12', contact_type: 'Individual', first_name: 'Anna', last_name: 'Sommer'};
   const {type, press, dispatch, sent} = open(<EditIndividual {...modal} contactId="12" />, [
     Actions.fetchContactsSuccess([row]),
   ]);
   type('edit.userProfile.lastName', 'Winter');
+  dispatch(Actions.fetchOrganizationSuccess({...row, id: '12', last_name: 'Summer', job_title: 'Baker'}, []));
+  expect(screen.getByDisplayValue('Winter')).toBeTruthy();
+  expect(screen.getByDisplayValue('Baker')).toBeTruthy();
   press('save');
-  const [early] = sent(ActionTypes.REQUEST_UPDATE_CONTACT);
-  expect(early.payload).toMatchObject({first_name: undefined, last_name: 'Winter', job_title: undefined});
-  expect(early.payload.employer_id).toBeUndefined();
-
-  const profile = {...row, id: '12', last_name: 'Summer', job_title: 'Baker', birth_date: '1970-01-01', gender_id: '2'};
-  dispatch(GlobalActions.requestInProgress({key: update}));
-  dispatch(GlobalActions.requestFailed({key: update, error: {}}));
-  const {requestKey: reading} = Actions.fetchOrganizationData('12');
-  dispatch(GlobalActions.requestInProgress({key: reading}));
-  dispatch(Actions.fetchOrganizationSuccess(profile, []));
-  dispatch(GlobalActions.requestSuccess({key: reading}));
-  dispatch(Actions.fetchContactGenderSuccess([{id: '8', name: 'Male', label: 'Male', value: '2'}]));
-  press('save');
-  expect(sent(ActionTypes.REQUEST_UPDATE_CONTACT)[1].payload).toMatchObject({
+  const [{payload}] = sent(ActionTypes.REQUEST_UPDATE_CONTACT);
+  expect(JSON.parse(JSON.stringify(payload))).toEqual({
+    contactId: '12',
+    id: '12',
+    contact_type: 'Individual',
+    storeContact: false,
     last_name: 'Winter',
-    job_title: 'Baker',
-    birth_date: '1970-01-01 00:00:00',
-    employer_id: '',
-    gender_id: 'Male',
   });
 });
 
-it('shows an address as the site has it now, and until then sends only what was changed', () => {
+it('shows an address as the site has it now, and sends of it what was changed alone', () => {
   const given = {street_address: 'Quay 1', city: 'Bristol'};
   const {type, press, dispatch, sent} = open(
     <EditAddressScreen {...modal} contactId="12" addressId="5" addressTypeId="Home" separatedAddress={given} />,
   );
   type('EditAddressScreen.postalCode', 'BS1 4DJ');
-  press('save');
-  const {requestKey: saving} = Actions.requestUpdateAddress({contactId: '12'});
-  dispatch(GlobalActions.requestInProgress({key: saving}));
-  dispatch(GlobalActions.requestFailed({key: saving, error: {}}));
-
-  const {requestKey: reading} = Actions.fetchOrganizationData('12');
   const profile = {id: '12', contact_id: '12', 'api.Address.get': {values: [{id: '5', ...given, city: 'Bath'}]}};
-  dispatch(GlobalActions.requestInProgress({key: reading}));
   dispatch(Actions.fetchOrganizationSuccess(profile as any, []));
-  dispatch(GlobalActions.requestSuccess({key: reading}));
+  expect(screen.getByDisplayValue('Bath')).toBeTruthy();
   press('save');
   expect(sent(ActionTypes.REQUEST_UPDATE_ADDRESS).map(({payload}) => payload)).toEqual([
     {contactId: '12', addressId: '5', formId: 'form', postalCode: 'BS1 4DJ'},
-    expect.objectContaining({streetAddress: 'Quay 1', city: 'Bath', postalCode: 'BS1 4DJ', locationType: 'Home'}),
   ]);
 });
 

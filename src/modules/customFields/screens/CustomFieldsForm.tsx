@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {StyleSheet, View} from 'react-native';
 
@@ -12,8 +11,8 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {EditForm} from '#/ui-kit/form/EditForm';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {useEditForm} from '#/ui-kit/form/useEditForm';
+import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 import {getFilledDataFromProps} from '#/ui-kit/poll/answers';
-import type {PollAnswer} from '#/ui-kit/poll/types';
 
 import {Actions} from '../actions';
 import {CustomFieldInput} from '../components/CustomFieldInput';
@@ -29,9 +28,8 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const dispatch = useDispatch();
   const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
   const questions = (group?.custom_fields ?? []).map(toQuestion);
-  // What the user hasn't touched follows the site: the page below may still be reading it.
-  const [changes, setChanges] = useState<Record<string, PollAnswer>>({});
-  const answers = {...getFilledDataFromProps(questions), ...changes};
+  // The page below may still be reading it.
+  const {fields: answers, change} = useFormRecord({told: getFilledDataFromProps(questions), isNew: false});
   const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
 
   /** The changed values, under the fields' ids or the names by which the site takes them. */
@@ -74,7 +72,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
             key={question.field_id}
             question={question}
             answer={answers[question.field_id]}
-            onChange={(answer) => setChanges((before) => ({...before, [question.field_id]: answer}))}
+            onChange={(answer) => change({[question.field_id]: answer})}
             fault={form.wasFaulty ? faultOf(question, answers[question.field_id]) : undefined}
           />
         ))}

@@ -15,9 +15,9 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {dialogs} from '#/platform/dialogs';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {SelectItemModal} from '#/ui-kit/SelectItemModal';
+import {SendingVeil} from '#/ui-kit/SendingVeil';
 import {SortingRow} from '#/ui-kit/SortingRow';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
@@ -104,7 +104,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
         onClose={() => setIsChoosing(false)}
         testID="ParticipantStatusModal"
       />
-      <FullScreenActivityIndicator active={isRunning} />
+      <SendingVeil active={isRunning} />
     </>
   );
 }

@@ -7,7 +7,7 @@ import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {topPage, withRoot} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {RequestActions} from '#/core/store/requestActions';
+import {endRequest} from '#/core/store/endRequest';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {contactsConfig} from '#/modules/contacts/config';
 import {reducer as contacts} from '#/modules/contacts/slice';
@@ -27,7 +27,9 @@ it('lets somebody sign whose profile can’t be read, with what they typed and n
   jest.spyOn(performance, 'now').mockImplementation(() => (time += 1000)); // No press is a hurried second one.
   const showModal = jest.spyOn(NavigationService, 'showModal').mockResolvedValue();
   const auth = () => ({userId: '7'});
-  const store = legacy_createStore(combineReducers({auth, global, contacts, petitions, publicPetitions}));
+  const actions: UnknownAction[] = [];
+  const recorder = (_: null = null, action: UnknownAction) => (actions.push(action), _);
+  const store = legacy_createStore(combineReducers({auth, global, contacts, petitions, publicPetitions, recorder}));
   const dispatch = (action: UnknownAction) => act(() => void store.dispatch(action));
   const held = {contact_id: '7', first_name: 'Former', last_name: 'Name', job_title: 'Baker'};
   dispatch(ContactsActions.fetchContactsSuccess([held]));
@@ -42,10 +44,9 @@ it('lets somebody sign whose profile can’t be read, with what they typed and n
       </Provider>
     </SafeAreaInsetsContext.Provider>,
   );
-  const {requestKey: key} = ContactsActions.fetchUserData('7');
   await act(() => new Promise((end) => setTimeout(end)));
-  dispatch(RequestActions.requestInProgress({key}));
-  dispatch(RequestActions.requestFailed({key, error: 'offline'}));
+  const reading = actions.find(({type}) => type === ContactsActions.fetchUserData.type)!;
+  act(() => endRequest(store, reading, 'offline'));
   screen.getByText('Retry');
 
   fireEvent.click(screen.getByTestId('CheckProfile.start'));

@@ -33,10 +33,9 @@ export const useStatusChange = (surveyId: Id) => {
   };
 
   const change = (status: StatusChange, contactIds: Id[], {onDone, ...options}: Options) =>
-    run(Actions.changeStatus({status, surveyId, respondentsIds: contactIds, ...options}), (outcome, error, isLeft) => {
+    run(Actions.changeStatus({status, surveyId, respondentsIds: contactIds, ...options}), (outcome, error) => {
       const {title, timeout} = texts[status];
-      // A page that has gone can't be closed once more: the one on show would go in its place.
-      if ((outcome === 'success' || isTimeout(error)) && !isLeft) onDone();
+      if (outcome === 'success' || isTimeout(error)) onDone();
       if (isTimeout(error)) dialogs.alert(title, timeout);
       else if (isLimit(error)) dialogs.alert(title, t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}));
       else if (outcome === 'failed') dialogs.alert(title, siteMessage(error));

@@ -16,10 +16,10 @@ import {dialogs} from '#/platform/dialogs';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
 import {toggled} from '#/ui-kit/filter/Checklist';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {NothingFound} from '#/ui-kit/NothingFound';
+import {SendingVeil} from '#/ui-kit/SendingVeil';
 import {Text} from '#/ui-kit/Text';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
@@ -87,7 +87,7 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
         style={styles.reserve}
         testID="Reserving.reserve"
       />
-      <FullScreenActivityIndicator active={isChanging} />
+      <SendingVeil active={isChanging} />
     </Container>
   );
 }

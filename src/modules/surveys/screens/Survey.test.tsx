@@ -7,9 +7,9 @@ import {QuilApiError} from '#/core/api/RestApi';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {withRoot} from '#/core/navigation/layout';
+import {endRequest} from '#/core/store/endRequest';
 import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
-import {dialogs} from '#/platform/dialogs';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {Actions} from '../actions';
@@ -60,7 +60,7 @@ const show = (props: object) => {
       </Provider>
     </SafeAreaInsetsContext.Provider>,
   );
-  return {actions, unmount, dispatch: (action: UnknownAction) => act(() => void store.dispatch(action))};
+  return {store, actions, unmount, dispatch: (action: UnknownAction) => act(() => void store.dispatch(action))};
 };
 
 it('sends the answers with a note and the personal data', () => {
@@ -93,15 +93,10 @@ it('shows a finished interview, and asks the site again unless the page before h
   for (const words of ['Bicycle', 'Moved.']) screen.getByText(words);
 });
 
-it('tells whoever has left the interview that the site didn’t take it, and whose it was', () => {
-  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
-  const {actions, unmount, dispatch} = show({});
+it('says that somebody has been interviewed before, and stays', () => {
+  const {store, actions} = show({});
   fireEvent.click(screen.getByTestId('Poll.next'));
   fireEvent.click(screen.getByTestId('PollSummary.submit'));
-  unmount();
-  const {requestKey: key} = actions[0] as ReturnType<typeof Actions.completeSurvey>;
-  dispatch(RequestActions.requestInProgress({key}));
-  const error = new QuilApiError('API_ERROR', 'Signed', 'survey_already_signed');
-  dispatch(RequestActions.requestFailed({key, error}));
-  expect(alert.mock.calls).toEqual([['Ann Lee', 'This user has been interviewed before']]);
+  act(() => endRequest(store, actions[0], new QuilApiError('API_ERROR', 'Signed', 'survey_already_signed')));
+  screen.getByText('This user has been interviewed before');
 });

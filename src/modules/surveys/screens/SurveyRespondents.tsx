@@ -16,9 +16,9 @@ import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {toggled} from '#/ui-kit/filter/Checklist';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListScreen} from '#/ui-kit/ListScreen';
+import {SendingVeil} from '#/ui-kit/SendingVeil';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
@@ -116,7 +116,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
           </View>
         </>
       )}
-      <FullScreenActivityIndicator active={isChanging} />
+      <SendingVeil active={isChanging} />
     </Container>
   );
 }

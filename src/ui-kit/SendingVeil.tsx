@@ -1,0 +1,11 @@
+import {useHeldPage} from '#/core/navigation/unsavedInput';
+import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+
+/**
+ * Lies over a page while what the user did there is on its way to the site. Nothing below can be pressed, and nothing takes
+ * the page away: it is still there when the site refuses, with everything typed.
+ */
+export const SendingVeil = ({active = false}: {active?: boolean}) => {
+  useHeldPage(active);
+  return <FullScreenActivityIndicator active={active} />;
+};
