@@ -216,8 +216,8 @@ export class RestApi {
     {fields = {}, timeout, handledErrorCodes, changesNothing}: WriteOptions,
     action: string,
   ): Promise<T> {
-    const reply = await this.sendPublic(entity, action, fields, {timeout});
-    if (!changesNothing) siteWrites.note();
+    const send = () => this.sendPublic(entity, action, fields, {timeout});
+    const reply = await (changesNothing ? send() : siteWrites.sending(send));
     return (this.checkForErrors(reply, {operation: 'write', handledErrorCodes}).values ?? {}) as T;
   }
 
@@ -316,8 +316,7 @@ export class RestApi {
     body?: FormData,
   ) {
     const send = () => this.rest.post('', {params: {entity, action, json: fields}, body, timeout});
-    const reply = await (changesNothing ? send() : siteWrites.during(send));
-    if (!changesNothing) siteWrites.note();
+    const reply = await (changesNothing ? send() : siteWrites.sending(send));
     return this.checkForErrors(reply, {operation: 'write', handledErrorCodes});
   }
 

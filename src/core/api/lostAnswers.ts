@@ -8,33 +8,35 @@ import {NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from 
 /** Few phones are further from the true time. */
 const CLOCK_TOLERANCE = 5 * 60_000;
 
+/** Nobody makes more that read alike within that time. */
+export const MOST_FOUND = 10;
+
 /** The newest first. A site that breaks down over the question hasn't said that there are none. */
 export const getNewest = <T = AnyRecord>(api: RestApi, entity: string, options: ListOptions) =>
   api.getList<T>(entity, {...options, sortBy: 'id', sortAsc: false, emptyListErrors: [NOTHING_FOUND_ERROR]});
 
-/** Empty values are no condition. */
-const findNewest = async (api: RestApi, entity: string, values: AnyRecord) => {
-  const [newest] = await getNewest<{id: Id; created_date?: string}>(api, entity, {
+type Found = {id: Id; created_date?: string};
+
+/** The newest records with these values. Empty ones are no condition. */
+const findAlike = (api: RestApi, entity: string, values: AnyRecord, limit: number) =>
+  getNewest<Found>(api, entity, {
     fields: ['id', 'created_date'],
     filters: Object.fromEntries(Object.entries(values).filter(([, value]) => value)),
-    limit: 1,
+    limit,
   });
-  return newest;
-};
 
-/** Id of the newest record with these values. */
-const findRecord = async (api: RestApi, entity: string, values: AnyRecord) =>
-  (await findNewest(api, entity, values))?.id;
+const isThere = async (api: RestApi, entity: string, values: AnyRecord) =>
+  (await findAlike(api, entity, values, 1)).length > 0;
 
 /** Whether a date of the site lies after `since`, as far as phone and site agree on the time. */
 export const isFrom = (date: string | undefined, since: number) =>
   DateUtils.timestampFromServerDate(date) > since - CLOCK_TOLERANCE;
 
-/** The same for one that was created after `since`. */
-export const findNewRecord = async (api: RestApi, entity: string, values: AnyRecord, since: number) => {
-  const found = await findNewest(api, entity, values);
-  return isFrom(found?.created_date, since) ? found?.id : undefined;
-};
+/** Ids of records with these values that were created after `since`, the newest first. */
+export const findNewRecords = async (api: RestApi, entity: string, values: AnyRecord, since: number) =>
+  (await findAlike(api, entity, values, MOST_FOUND))
+    .filter(({created_date}) => isFrom(created_date, since))
+    .map(({id}) => id);
 
 const isOutOfReach = (error: unknown) => error instanceof QuilApiError && error.kind === 'NETWORK_ERROR';
 
@@ -43,14 +45,14 @@ const isOutOfReach = (error: unknown) => error instanceof QuilApiError && error.
  * values that a record loses when it only goes to the site's bin.
  */
 export const isGone = async (error: unknown, api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
-  !isOutOfReach(error) && !(await findRecord(api, entity, {id, ...alive}));
+  !isOutOfReach(error) && !(await isThere(api, entity, {id, ...alive}));
 
 /** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
-export const untilGone = async (remove: () => Promise<unknown>, isThere: () => Promise<unknown>) => {
+export const untilGone = async (remove: () => Promise<unknown>, isLeft: () => Promise<unknown>) => {
   try {
     await remove();
   } catch (error) {
-    if (isOutOfReach(error) || (await isThere())) throw error;
+    if (isOutOfReach(error) || (await isLeft())) throw error;
   }
 };
 
@@ -58,5 +60,5 @@ export const untilGone = async (remove: () => Promise<unknown>, isThere: () => P
 export const deleteOnce = (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
   untilGone(
     () => api.delete(entity, {fields: {id}}),
-    () => findRecord(api, entity, {id, ...alive}),
+    () => isThere(api, entity, {id, ...alive}),
   );

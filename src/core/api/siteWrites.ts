@@ -5,25 +5,28 @@ let underWay = 0;
 const listeners = new Set<() => void>();
 
 /**
- * How many writes the app has sent to the site. What was read before the last one may have changed by it, in ways that
- * only the site knows: an employer's page lists who works there.
+ * What the app has changed on the site. What was read before the last write may have changed by it, in ways that only the
+ * site knows: an employer's page lists who works there.
  */
 export const siteWrites = {
+  /** How many have ended. */
   count: () => count,
-  note: () => {
-    count += 1;
-    listeners.forEach((listener) => listener());
-  },
-  /** Sends one. What is read meanwhile may be from before it. */
-  during: async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
+  areUnderWay: () => underWay > 0,
+  /** Sends one. It counts whatever becomes of it: the site may have taken it although the answer got lost. */
+  sending: async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
     underWay += 1;
     try {
       return await send();
     } finally {
       underWay -= 1;
+      siteWrites.note();
     }
   },
-  areUnderWay: () => underWay > 0,
+  /** For what the site was told otherwise, on a page of its own. */
+  note: () => {
+    count += 1;
+    listeners.forEach((listener) => listener());
+  },
   /** Gives a function that stops listening. */
   subscribe: (listener: () => void) => {
     listeners.add(listener);
@@ -36,12 +39,14 @@ const MOST_TRIES = 3;
 
 /**
  * Reads from the site, and once more when a write has ended meanwhile: the answer may have been made before it. It would
- * bring back what was deleted, and the next edit would write an old text into the CRM.
+ * bring back what was deleted, and the next edit would write an old text into the CRM. What makes up one record is read
+ * within one call.
  */
-export const upToDate = async (read: () => Promise<HttpReply>): Promise<HttpReply> => {
+export const upToDate = async <Answer extends object>(read: () => Promise<Answer>): Promise<Answer> => {
   for (let tries = 1; ; tries++) {
     const writes = count;
-    const reply = await read();
-    if (writes === count || !reply.ok || tries === MOST_TRIES) return reply;
+    const answer = await read();
+    const hasFailed = (answer as Partial<HttpReply>).ok === false;
+    if (writes === count || hasFailed || tries === MOST_TRIES) return answer;
   }
 };

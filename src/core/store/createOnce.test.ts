@@ -10,9 +10,9 @@ const refused = new QuilApiError('API_ERROR');
 const openForm = () => {
   const {createOnce} = createFormMemory();
   const write = jest.fn().mockResolvedValue({57: {id: '57'}});
-  const find = jest.fn().mockResolvedValue(undefined);
-  const save = (formId: string | undefined = 'form') =>
-    runSaga({onError: () => {}}, createOnce, {formId, write, find})
+  const find = jest.fn().mockResolvedValue([]);
+  const save = (formId = 'form', held: string[] = []) =>
+    runSaga({onError: () => {}}, createOnce, {formId, write, find, held})
       .toPromise()
       .catch((error) => error);
   return {write, find, save, written: () => write.mock.calls.map(([id]) => id)};
@@ -21,7 +21,7 @@ const openForm = () => {
 test('what a lost answer was about is looked for, and changed instead of created again', async () => {
   const {write, find, save, written} = openForm();
   write.mockRejectedValueOnce(lost);
-  find.mockResolvedValue('56');
+  find.mockResolvedValue(['56']);
   expect(await save()).toBe(lost);
   expect(await save()).toBe('56');
   expect(await save()).toBe('56');
@@ -35,6 +35,20 @@ test('what never arrived is created by the next save', async () => {
   await save();
   expect(await save()).toBe('57');
   expect(written()).toEqual([undefined, undefined]);
+});
+
+test('what reads alike, but was there before or made by another form, is not written over', async () => {
+  const {write, find, save, written} = openForm();
+  await save('other form');
+  write.mockRejectedValueOnce(lost);
+  find.mockResolvedValue(['57', '41']);
+  await save('form', ['41']);
+  await save('form', ['41']);
+  write.mockRejectedValueOnce(lost);
+  find.mockResolvedValue(['58', '57', '41']);
+  await save('third form', ['41']);
+  await save('third form', ['41']);
+  expect(written()).toEqual([undefined, undefined, undefined, undefined, '58']);
 });
 
 test('nothing is created while the site can’t say what it has', async () => {
@@ -64,6 +78,6 @@ test.each([
 ])('takes the id from an answer with %s', async (_, answer, id) => {
   const {write, find, save} = openForm();
   write.mockResolvedValue(answer);
-  find.mockResolvedValue('56');
+  find.mockResolvedValue(['56']);
   expect(await save()).toBe(id);
 });

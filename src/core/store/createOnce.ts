@@ -9,8 +9,10 @@ type Creation = {
   /** Of what exists already. */
   id?: Id;
   write: (id?: Id) => Promise<unknown>;
-  /** Looks for what a write has made whose answer was lost; `since` is when it was sent. */
-  find: (since: number) => Promise<Id | undefined>;
+  /** Looks for what a write may have made whose answer was lost: all that reads alike. `since` is when it was sent. */
+  find: (since: number) => Promise<Id[]>;
+  /** Ids that the app knew before the save: none of them is what it has made. */
+  held?: readonly Id[];
 };
 
 /**
@@ -35,25 +37,27 @@ export const createFormMemory = () => {
   const created = new Map<string, Id>();
   const unconfirmed = new Map<string, () => Promise<Id | undefined>>();
 
-  function* madeBy(formId: string) {
-    const find = unconfirmed.get(formId);
-    const found = find && (yield* call(find));
-    // What another form has made is not this one's: it would be written over.
-    const isOthers = [...created].some(([form, id]) => form !== formId && sameId(id, found));
-    if (found && !isOthers) created.set(formId, found);
-    return created.get(formId);
-  }
+  /** What another form has made isn't this one's, however alike: it would be written over. */
+  const isOthers = (formId: string, id: Id) => [...created].some(([form, made]) => form !== formId && sameId(made, id));
 
   return {
     /** Creates a row, or changes the one that is there. Gives its id, unless the site can't say it. */
-    *createOnce({formId = '', id, write, find}: Creation) {
-      const known = id ?? (yield* madeBy(formId));
+    *createOnce({formId = '', id, write, find, held = []}: Creation) {
+      let known = id ?? created.get(formId);
+      const findMade = unconfirmed.get(formId);
+      if (!known && findMade) {
+        known = yield* call(findMade);
+        if (known) created.set(formId, known);
+      }
       const since = Date.now();
-      if (formId && !known) unconfirmed.set(formId, () => find(since));
+      const findNew = async () => {
+        const isNew = (found: Id) => !held.some((one) => sameId(one, found)) && !isOthers(formId, found);
+        return (await find(since)).find(isNew);
+      };
+      if (formId && !known) unconfirmed.set(formId, findNew);
       try {
         const written = yield* call(() => write(known));
-        const findId = () => find(since).catch(() => undefined);
-        const writtenId = known ?? idOfWritten(written) ?? (yield* call(findId));
+        const writtenId = known ?? idOfWritten(written) ?? (yield* call(() => findNew().catch(() => undefined)));
         if (formId && writtenId) created.set(formId, writtenId);
         unconfirmed.delete(formId);
         return writtenId;

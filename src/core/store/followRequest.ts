@@ -1,4 +1,5 @@
 import type {Store} from 'redux';
+import {call, put} from 'typed-redux-saga/macro';
 
 import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
@@ -13,6 +14,13 @@ export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action:
   waiting.set(action, onEnd);
   store.dispatch(action);
 };
+
+/** For a worker that shows what it has changed: reads that again and waits until it is there. A failure is told by its page. */
+export function* readAgain(reading: TrackedAction) {
+  const end = new Promise((done) => waiting.set(reading, done));
+  yield* put(reading);
+  yield* call(() => end);
+}
 
 /** For the frame of the workers. */
 export const tellEnd = (action: object, status: RequestStatus, error?: unknown): void => {

@@ -5,7 +5,6 @@ import type {ActivitiesState} from './slice';
 import type {
   Activity,
   ActivityCustomFields,
-  ActivityDestination,
   ActivityDuration,
   ActivityFilter,
   ActivityOption,
@@ -22,23 +21,12 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
   fetchActivitiesSnapshotRequest: () => ({}),
   /** The newest activities of a contact. */
   fetchActivitiesForContact: (id: Id) => ({id}),
-  fetchOneRequest: (id: Id, destination: ActivityDestination = 'default') => ({
-    id,
-    destination,
-    requestKey: `updateActivities-${id}`,
-  }),
+  fetchOneRequest: (id: Id) => ({id, requestKey: `updateActivities-${id}`}),
   /** Types, statuses and priorities. */
   fetchActivityDependencies: () => ({requestKey: 'activityDependencies'}),
   checkFetchActivityDuration: () => ({}),
-  /** `contactIdToUpdate` is the contact whose calendar changes too. */
-  updateActivityRequest: (
-    params: ActivitySaveParams,
-    destination: ActivityDestination = 'default',
-    contactIdToUpdate?: Id | null,
-  ) => ({
+  updateActivityRequest: (params: ActivitySaveParams) => ({
     params,
-    destination,
-    contactIdToUpdate,
     requestKey: `saveActivity-${params.activityId || params.formId}`,
   }),
   updateActivityCustomFieldsRequest: (params: ActivityCustomFields) => ({
@@ -71,7 +59,6 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
   fetchActivitiesForContactStarted: (id: Id) => ({id}),
   fetchActivitiesForContactSuccess: (data: Activity[]) => ({data}),
   fetchActivitiesForContactError: () => ({}),
-  fetchOneActivityForContactSuccess: (data: Activity) => ({data}),
   fetchOneSuccess: (data: Activity, relatedEvent: RelatedEvent | null) => ({data, relatedEvent}),
   deleteActivitySuccess: (id: Id) => ({id}),
   applyFilter: (data: ActivityFilter) => ({data}),

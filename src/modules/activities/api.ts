@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecord, isGone} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecords, isGone} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -106,8 +106,8 @@ export class ActivitiesApi {
     return deleteOnce(this.api, 'Activity', id);
   }
 
-  /** Id of an activity with that title and creator which was made after `since`. */
-  findNewActivity(subject: string | undefined, creatorId: Id | undefined, since: number) {
-    return findNewRecord(this.api, 'Activity', {subject, source_contact_id: creatorId}, since);
+  /** Ids of activities with that title and creator which were made after `since`. */
+  findNewActivities(subject: string | undefined, creatorId: Id | undefined, since: number) {
+    return findNewRecords(this.api, 'Activity', {subject, source_contact_id: creatorId}, since);
   }
 }

@@ -7,7 +7,6 @@ import {keyedBy, withNewer} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import {participantIds} from './participants';
 import type {Activity, ActivityDuration, ActivityFilter, ActivityPriority, ActivityStatus, ActivityType} from './types';
 
 export type ActivitiesState = {
@@ -102,9 +101,6 @@ const withNames = (row: Activity, {activityStatuses, activityPriorities}: Activi
   };
 };
 
-const newestFirst = (a: Activity, b: Activity) =>
-  String(b.activity_date_time ?? '').localeCompare(String(a.activity_date_time ?? ''));
-
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     // No page stands at the start: what no list has needn't be kept any longer.
@@ -187,14 +183,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...state,
       fetchActivitiesForContactInProgress: false,
       activitiesForContactFailed: true,
-    }))
-    .addCase(Actions.fetchOneActivityForContactSuccess, (state, {data}) => {
-      const {contactOfActivities: contactId, fetchActivitiesForContact: held} = state;
-      // By now the list may be somebody else's, or this contact no longer takes part.
-      const isTheirs = !contactId || participantIds(data).some((id) => sameId(id, contactId));
-      const others = held.filter((activity) => !sameId(activity.id, data.id));
-      return {...state, fetchActivitiesForContact: isTheirs ? [...others, data].sort(newestFirst) : others};
-    }),
+    })),
 );
 
 export const Selectors = {

@@ -75,9 +75,6 @@ export type ActivityFilter = {
   statusActive: boolean;
 };
 
-/** Where a saved activity is to appear: in the user's own list, or in that of the contact whose activities are open. */
-export type ActivityDestination = 'default' | 'forContact';
-
 /** What the activity form saves: types, statuses and priorities by their names. What is missing stays as the site has it. */
 export type ActivitySaveParams = {
   /** Empty for a new activity. */

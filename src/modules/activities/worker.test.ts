@@ -222,12 +222,11 @@ describe('a save', () => {
     return app.statusOf(action.requestKey);
   };
 
-  test('sends the form, shows the activity in the list it belongs to, and has the calendars read again', async () => {
+  test('sends the form, and has list and calendar read again', async () => {
     site.answer('Activity.create', {values: {57: {id: '57'}}});
-    site.answer('Activity.getsingle', single({id: '57', subject: 'Plan the fair', status_id: '1'}));
     const app = await start();
     await readPage(app);
-    expect(await save(app, params, 'forContact', '9')).toBe('success');
+    expect(await save(app, params)).toBe('success');
     expect(site.asked('Activity.create')).toEqual([
       {
         case_id: '',
@@ -244,22 +243,21 @@ describe('a save', () => {
         activity_date_time: '2027-05-03 10:00:00',
       },
     ]);
-    expect(refreshed(app)).toEqual(['the user', '9']);
-    await app.until((state) => state.activities.fetchActivitiesForContact[0]?.id === '57');
+    expect(refreshed(app)).toEqual(['the user']);
     // The list was empty: its first entry has to come with a first page.
     await app.until(() => site.asked('Activity.get')[1]?.options.limit === 20);
   });
 
-  test('for a contact stays out of the list of another one that was opened meanwhile', async () => {
+  test('waits for an older one of the same activity: the site would else set back what was changed last', async () => {
+    site.answer('Activity.create', {values: {5: {id: '5'}}}, {delayMs: 40});
     const app = await start();
-    app.dispatch(Actions.fetchActivitiesForContactStarted('9'));
-    const add = (id: string, target: string) =>
-      app.dispatch(
-        Actions.fetchOneActivityForContactSuccess({id, source_contact_id: USER, target_contact_id: [target]}),
-      );
-    add('57', '9');
-    add('58', '12');
-    expect(app.getState().activities.fetchActivitiesForContact.map(({id}) => id)).toEqual(['57']);
+    app.dispatch(Actions.updateActivityRequest({...params, activityId: '5'}));
+    const change = Actions.updateActivityStatus('5', 'Completed');
+    app.dispatch(change);
+    await new Promise((end) => setTimeout(end, 20));
+    expect(site.asked('Activity.create')).toHaveLength(1);
+    await app.until(() => app.statusOf(change.requestKey) === 'success');
+    expect(site.asked('Activity.create')).toHaveLength(2);
   });
 
   test('whose answer was lost is no second activity when the form is sent again', async () => {

@@ -23,7 +23,7 @@ import {ActivitiesApi} from './api';
 import {listFilter} from './listFilter';
 import {participantIds} from './participants';
 import {activitiesList, Selectors} from './slice';
-import type {Activity, ActivityDestination, ActivitySaveParams, RelatedEvent} from './types';
+import type {Activity, ActivitySaveParams, RelatedEvent} from './types';
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ActivitiesApi(dependencies.restApi);
@@ -108,7 +108,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     return event;
   }
 
-  function* fetchOne({id, destination}: {id: Id; destination: ActivityDestination}) {
+  function* fetchOne({id}: {id: Id}) {
     const activity = yield* readRecord({
       read: () => api.getActivity(id),
       isGone: (error) => api.isActivityGone(error, id),
@@ -122,19 +122,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         ? call(CommentsSagas.fetchComments, 'activity' as const, id)
         : null,
     });
-    yield* put(
-      destination === 'forContact'
-        ? Actions.fetchOneActivityForContactSuccess(activity)
-        : Actions.fetchOneSuccess(activity, event),
-    );
+    yield* put(Actions.fetchOneSuccess(activity, event));
   }
 
   // Writes
 
-  /** What a write changes elsewhere. Nobody has to wait for it: the site has the activity. */
-  function* refreshOthers(contactId?: Id | null) {
+  /** What a write changes: its page, and the lists and days that have it. Nobody waits for that: the site has the activity. */
+  function* reread(id?: Id) {
+    if (id) yield* put(Actions.fetchOneRequest(id));
     yield* put(CalendarActions.fetchSnapshot());
-    if (contactId) yield* put(CalendarActions.fetchSnapshot(contactId));
     yield* put(Actions.fetchActivitiesSnapshotRequest());
   }
 
@@ -155,12 +151,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         duration: params.duration,
         activity_date_time: date ? DateUtils.formatDateToServer(date, offset) : undefined,
       });
-    const find = (since: number) => api.findNewActivity(params.subject, params.contactId, since);
-    return yield* createOnce({formId, id: params.activityId || undefined, write, find});
+    const find = (since: number) => api.findNewActivities(params.subject, params.contactId, since);
+    const held = Object.keys(yield* select(({activities}) => activities.activitiesById));
+    return yield* createOnce({formId, id: params.activityId || undefined, write, find, held});
   }
-
-  /** On a slow site an older edit would undo a status that was changed after it. */
-  const slotOf = (id: Id) => `write activity ${id}`;
 
   return createModuleSaga({
     storageKey: 'activities-data',
@@ -179,34 +173,40 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         if (Object.keys(yield* select(Selectors.activityDuration)).length) return;
         yield* put(Actions.fetchActivityDurationSuccess(yield* call(() => api.getActivityDurationList())));
       }),
+      // On a slow site an older edit would undo a status that was changed after it.
       onWrite(
         Actions.updateActivityRequest,
-        function* ({params, destination, contactIdToUpdate}) {
-          const id = yield* writeActivity(params);
-          if (id) yield* put(Actions.fetchOneRequest(id, destination));
-          yield* refreshOthers(destination === 'forContact' ? contactIdToUpdate : null);
+        function* ({params}) {
+          yield* writeActivity(params);
+          yield* reread(params.activityId);
         },
-        ({params}) => slotOf(params.activityId || params.formId || ''),
+        ({params, requestKey}) => params.activityId || requestKey,
       ),
-      onWrite(Actions.updateActivityCustomFieldsRequest, function* ({params}) {
-        yield* call(() => api.updateActivity(params));
-        yield* refreshOthers();
-      }),
+      onWrite(
+        Actions.updateActivityCustomFieldsRequest,
+        function* ({params}) {
+          yield* call(() => api.updateActivity(params));
+          yield* reread();
+        },
+        ({params}) => params.activity_id,
+      ),
       onWrite(
         Actions.updateActivityStatus,
         function* ({activityId, statusId}) {
           yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
-          yield* put(Actions.fetchOneRequest(activityId));
-          // Which lists hold it may depend on the status.
-          yield* refreshOthers();
+          yield* reread(activityId);
         },
-        ({activityId}) => slotOf(activityId),
+        ({activityId}) => activityId,
       ),
-      onWrite(Actions.deleteActivityRequest, function* ({id}) {
-        yield* call(() => api.deleteActivity(id));
-        yield* put(Actions.deleteActivitySuccess(id));
-        yield* refreshOthers();
-      }),
+      onWrite(
+        Actions.deleteActivityRequest,
+        function* ({id}) {
+          yield* call(() => api.deleteActivity(id));
+          yield* put(Actions.deleteActivitySuccess(id));
+          yield* reread();
+        },
+        ({id}) => id,
+      ),
       onReturn(function* () {
         yield* put(Actions.fetchActivitiesSnapshotRequest());
       }),

@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecord, getNewest, isGone} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -91,8 +91,8 @@ export class CasesApi {
     return id || undefined;
   }
 
-  findNewCase(subject: string | undefined, clientId: Id | undefined, since: number) {
-    return findNewRecord(this.api, 'Case', {subject, contact_id: clientId}, since);
+  findNewCases(subject: string | undefined, clientId: Id | undefined, since: number) {
+    return findNewRecords(this.api, 'Case', {subject, contact_id: clientId}, since);
   }
 
   deleteCase(id: Id) {

@@ -1,10 +1,10 @@
-import {call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
 import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga';
+import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
@@ -63,7 +63,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.fetchCasesStatisticsSuccess(yield* call(() => api.getCaseStatistics(conditions))));
   }
 
-  /** After a write: both lists may show the case, and the dashboard counts it. */
+  /** After a write: both lists may show the case, and the dashboard counts it. Nobody waits for that. */
   function* refreshLists() {
     for (const isDashboard of [false, true]) yield* put(Actions.fetchCasesSnapshotRequest(isDashboard));
     if ((yield* select()).cases.statistics.length) yield* put(Actions.fetchCasesStatistics());
@@ -101,27 +101,33 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (failure) throw failure;
   }
 
+  /** A case that goes to another client is a new one on the site, which mustn't be made twice either. */
   function* writeCase({formId, caseId, date, ...params}: CaseUpdateParams) {
+    const {casesById} = (yield* select()).cases;
     const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
-    let savedId = caseId;
-    const write = async (id?: Id) => {
-      const newId = await api.updateCase({
-        case_id: id,
-        contact_id: params.contactId,
-        reassign_contact_id: params.reasignContactId,
-        case_type_id: params.typeId,
-        status_id: params.statusId,
-        subject: params.subject,
-        details: params.details,
-        duration: params.duration,
-        start_date: typeof date === 'number' ? DateUtils.formatDateToServer(date, offset) : date,
-      });
-      savedId = newId ?? id;
-      return {id: savedId};
-    };
-    const find = (since: number) => api.findNewCase(params.subject, params.contactId, since);
-    const id = yield* createOnce({formId, id: caseId, write, find});
-    return savedId ?? id;
+    const {contactId, reasignContactId: newClientId} = params;
+    const subject = params.subject ?? casesById[caseId ?? '']?.subject;
+    return yield* createOnce({
+      formId,
+      id: newClientId ? undefined : caseId,
+      held: Object.keys(casesById),
+      find: (since) => api.findNewCases(subject, newClientId ?? contactId, since),
+      write: async (id) => {
+        const client =
+          id && newClientId ? {contact_id: newClientId} : {contact_id: contactId, reassign_contact_id: newClientId};
+        const savedId = await api.updateCase({
+          ...client,
+          case_id: id ?? caseId,
+          case_type_id: params.typeId,
+          status_id: params.statusId,
+          subject: params.subject,
+          details: params.details,
+          duration: params.duration,
+          start_date: typeof date === 'number' ? DateUtils.formatDateToServer(date, offset) : date,
+        });
+        return {id: savedId};
+      },
+    });
   }
 
   /** Somebody has the role at any time: the new one gets it before the other one loses it. */
@@ -137,8 +143,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     try {
       yield* call(() => api.assignRole(contactA, contactB, typeId, caseId));
     } catch (error) {
-      const hasRole = api.hasRole(contactA, contactB, typeId, caseId).catch(() => false);
-      if (!(yield* call(() => hasRole))) throw error;
+      // An earlier try may have done it, or this one whose answer got lost.
+      const isDone = () => api.hasRole(contactA, contactB, typeId, caseId).catch(() => false);
+      if (!(yield* call(isDone))) throw error;
     }
     if (replacedRelationId) yield* call(() => api.deleteRole(replacedRelationId));
   }
@@ -177,25 +184,32 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchOneRequest, fetchOne),
       // Without the roles a case can be created all the same.
       on(Actions.fetchCaseDependencies, () => eachForItself(choices)),
-      onWrite(Actions.updateCaseRequest, function* ({params}) {
-        const id = yield* writeCase(params);
-        if (id) yield* put(Actions.updateCaseSuccess(id));
-        if (params.caseId && id) yield* put(Actions.fetchOneRequest(id));
-        // Nobody waits for that.
-        yield* spawn(untilReset, refreshLists);
-      }),
-      onWrite(Actions.deleteOneRequest, function* ({id}) {
-        yield* call(() => api.deleteCase(id));
-        yield* put(Actions.deleteCaseSuccess(id));
-        // Nobody waits for that.
-        yield* spawn(untilReset, refreshLists);
-      }),
-      onWrite(Actions.assignCaseRole, changingRole(assignRole)),
+      onWrite(
+        Actions.updateCaseRequest,
+        function* ({params}) {
+          const id = yield* writeCase(params);
+          if (id) yield* put(Actions.updateCaseSuccess(id));
+          if (params.caseId && id) yield* put(Actions.fetchOneRequest(id));
+          yield* refreshLists();
+        },
+        ({params, requestKey}) => params.caseId ?? requestKey,
+      ),
+      onWrite(
+        Actions.deleteOneRequest,
+        function* ({id}) {
+          yield* call(() => api.deleteCase(id));
+          yield* put(Actions.deleteCaseSuccess(id));
+          yield* refreshLists();
+        },
+        ({id}) => id,
+      ),
+      onWrite(Actions.assignCaseRole, changingRole(assignRole), ({caseId}) => caseId),
       onWrite(
         Actions.deleteCaseRole,
         changingRole(function* ({relationId}) {
           yield* call(() => api.deleteRole(relationId));
         }),
+        ({caseId}) => caseId,
       ),
       onReturn(function* () {
         yield* put(Actions.fetchCasesSnapshotRequest());

@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecord, getNewest} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecords, getNewest} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -159,22 +159,21 @@ export class ContactsApi {
 
   // After a write whose answer was lost
 
-  /** Id of a contact's row with just these values that isn't among those `before`. */
-  async findNewRow(entity: RowEntity, contactId: Id, values: AnyRecord, before: string[]) {
+  /** Ids of a contact's rows with just these values. */
+  async findRows(entity: RowEntity, contactId: Id, values: AnyRecord) {
     const rows = await getNewest<AnyRecord>(this.api, entity, {
       fields: ['id', ...Object.keys(values)],
       filters: {contact_id: contactId},
       limit: ALL_ROWS,
     });
-    const isNew = (row: AnyRecord) =>
-      !before.includes(String(row.id)) &&
+    const isAlike = (row: AnyRecord) =>
       Object.entries(values).every(([field, value]) => String(row[field] ?? '') === String(value ?? ''));
-    return rows.find(isNew)?.id as Id | undefined;
+    return rows.filter(isAlike).map(({id}) => id as Id);
   }
 
-  findNewContact({contact_type, first_name, last_name, organization_name, household_name}: Contact, since: number) {
+  findNewContacts({contact_type, first_name, last_name, organization_name, household_name}: Contact, since: number) {
     const names = {first_name, last_name, organization_name, household_name};
-    return findNewRecord(this.api, 'Contact', {contact_type, ...names}, since);
+    return findNewRecords(this.api, 'Contact', {contact_type, ...names}, since);
   }
 
   // The contact itself

@@ -243,33 +243,29 @@ describe('a new contact', () => {
     expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}, isAnswer: true});
   });
 
-  test('exists once, however often its form is saved after a failure', async () => {
+  test('was saved though the site can’t be asked for it afterwards', async () => {
     site.reset();
     site.answer('*', {values: []});
     site.answer('Contact.create', {values: {57: {id: '57'}}});
-    site.answer('Email.create', {values: {9: {id: '9'}}});
     site.answer('Contact.getsingle', '', {status: 500});
-    site.answer('Contact.getsingle', profile('57'));
-    const app = await start();
-
-    app.dispatch(create({formId: 'page-3'}));
-    await app.until(() => app.statusOf(create().requestKey) === 'failed');
-    app.dispatch(create({formId: 'page-3'}));
-    await app.until(() => app.statusOf(create().requestKey) === 'success');
-    app.dispatch(create({formId: 'page-4'}));
-    await app.until(() => site.asked('Contact.create').length === 3);
-
-    expect(site.asked('Contact.create').map(({id}) => id)).toEqual([undefined, '57', undefined]);
-    expect(site.asked('Email.create').slice(0, 2)).toMatchObject([{email: 'anna@example.org'}, {id: '9'}]);
-  });
-
-  test('is there although the site refused its phone, and the user is told', async () => {
-    const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
-    site.answer('Phone.create', {is_error: 1, error_message: 'No'});
     const app = await start();
     app.dispatch(create());
+    await app.until(() => showModal.mock.calls.length);
+    expect(app.statusOf(create().requestKey)).toBe('success');
+  });
+
+  test('is there although the site refused its phone and its picture, and the user is told', async () => {
+    const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
+    for (const entity of ['Phone', 'FernhopContact']) {
+      site.answer(`${entity}.create`, {is_error: 1, error_message: 'No'});
+    }
+    const app = await start();
+    app.dispatch(create({picture: {uri: 'data:text/plain,picture'}}));
     await app.until(() => app.statusOf(create().requestKey) === 'success');
-    expect(alert).toHaveBeenCalledWith('Error', 'Error creating phone. Please try again.');
+    expect(alert.mock.calls).toEqual([
+      ['Error', 'Error creating phone. Please try again.'],
+      ['Error', 'Error creating photo. Please try again.'],
+    ]);
   });
 });
 

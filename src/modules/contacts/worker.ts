@@ -4,6 +4,8 @@ import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 
+import type {Id} from '#/core/utils/values';
+
 import {Actions} from './actions';
 import {ContactsApi} from './api';
 import {Selectors} from './slice';
@@ -13,10 +15,14 @@ import {createWriting} from './workers/writing';
 /** What the workers of other modules may run. Filled when the store is made. */
 export const SharedSagas = {} as Pick<Fetching, 'checkDownloadContacts' | 'mergeContactsData'>;
 
+/** Writes about one contact follow each other, whatever part of it they change. */
+const ofContact = ({payload: {contactId}, requestKey}: {payload: {contactId?: Id}; requestKey: string}) =>
+  contactId ?? requestKey;
+
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ContactsApi(dependencies.restApi);
   const fetching = createFetching(api, dependencies);
-  const writing = createWriting(api, fetching);
+  const writing = createWriting(api);
   const {checkDownloadContacts, mergeContactsData} = fetching;
   Object.assign(SharedSagas, {checkDownloadContacts, mergeContactsData});
 
@@ -40,14 +46,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onReturn(function* () {
         yield* put(Actions.fetchContactsListSnapshotRequest());
       }),
-      onWrite(Actions.requestUpdateEmail, writing.requestUpdateEmail),
-      onWrite(Actions.requestUpdatePhone, writing.requestUpdatePhone),
-      onWrite(Actions.requestUpdateWebsite, writing.requestUpdateWebsite),
-      onWrite(Actions.requestUpdateAddress, writing.requestUpdateAddress),
-      onWrite(Actions.requestUpdateContact, writing.requestUpdateContact),
-      onWrite(Actions.requestDeleteItemByEntity, writing.requestDeleteItemByEntity),
-      onWrite(Actions.requestMakePrimary, writing.requestMakePrimary),
-      onWrite(Actions.removeContactImage, writing.removeContactImage),
+      onWrite(Actions.requestUpdateEmail, writing.requestUpdateEmail, ofContact),
+      onWrite(Actions.requestUpdatePhone, writing.requestUpdatePhone, ofContact),
+      onWrite(Actions.requestUpdateWebsite, writing.requestUpdateWebsite, ofContact),
+      onWrite(Actions.requestUpdateAddress, writing.requestUpdateAddress, ofContact),
+      onWrite(Actions.requestUpdateContact, writing.requestUpdateContact, ofContact),
+      onWrite(Actions.requestDeleteItemByEntity, writing.requestDeleteItemByEntity, ofContact),
+      onWrite(Actions.requestMakePrimary, writing.requestMakePrimary, ofContact),
+      onWrite(Actions.removeContactImage, writing.removeContactImage, ({contactId}) => contactId),
     ],
   })(dependencies);
 };

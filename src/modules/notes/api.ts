@@ -1,4 +1,4 @@
-import {deleteOnce, getNewest, isFrom} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, isFrom, MOST_FOUND} from '#/core/api/lostAnswers';
 import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -42,13 +42,15 @@ export class NotesApi {
     return deleteOnce(this.api, 'Note', noteId);
   }
 
-  /** Id of a note with just this text that was written after `since`. */
-  async findNewNote({entityId, contactId, noteText}: NoteSaveParams, since: number) {
+  /** Ids of notes with just this text that were written after `since`. */
+  async findNewNotes({entityId, contactId, noteText}: NoteSaveParams, since: number) {
     const newest = await getNewest<Note>(this.api, 'Note', {
       fields: ['id', 'note', 'modified_date'],
       filters: {entity_table: 'quillery_contact', entity_id: entityId, contact_id: contactId},
-      limit: 5,
+      limit: MOST_FOUND,
     });
-    return newest.find(({note, modified_date}) => note === noteText && isFrom(modified_date, since))?.id;
+    return newest
+      .filter(({note, modified_date}) => note === noteText && isFrom(modified_date, since))
+      .map(({id}) => id);
   }
 }

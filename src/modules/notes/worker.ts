@@ -66,8 +66,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         contact_id: params.contactId,
         sequential: 1,
       });
-    const find = (since: number) => api.findNewNote(params, since);
-    const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find});
+    const find = (since: number) => api.findNewNotes(params, since);
+    const known = Object.keys((yield* select()).notes.notesDataByContactIds[params.entityId] ?? {});
+    const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find, held: known});
     // Its page shows it at once, and so does a form that is opened before the site has told it anew.
     const held = yield* select(Selectors.note(params.noteId, params.entityId));
     if (held) {

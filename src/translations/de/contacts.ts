@@ -116,6 +116,7 @@ export const contacts: typeof english = {
   'contacts.editInfo.errors.address': 'adresse',
   'contacts.editInfo.errors.email': 'e-mail',
   'contacts.editInfo.errors.phone': 'telefon',
+  'contacts.editInfo.errors.photo': 'foto',
   'contacts.editInfo.errors.website': 'webseite',
   'contacts.editInfo.validation.phoneNumber': 'Bitte geben Sie die Telefonnummer ein',
   'contacts.editInfo.validation.email': 'Bitte geben Sie die E-Mail-Adresse ein',

@@ -114,6 +114,7 @@ export const contacts = {
   'contacts.editInfo.errors.address': 'address',
   'contacts.editInfo.errors.email': 'email',
   'contacts.editInfo.errors.phone': 'phone',
+  'contacts.editInfo.errors.photo': 'photo',
   'contacts.editInfo.errors.website': 'website',
   'contacts.editInfo.validation.phoneNumber': 'Please enter your phone number',
   'contacts.editInfo.validation.email': 'Please enter your email address',

@@ -116,6 +116,7 @@ export const contacts: typeof english = {
   'contacts.editInfo.errors.address': 'dirección',
   'contacts.editInfo.errors.email': 'email',
   'contacts.editInfo.errors.phone': 'teléfono',
+  'contacts.editInfo.errors.photo': 'foto',
   'contacts.editInfo.errors.website': 'sitio web',
   'contacts.editInfo.validation.phoneNumber': 'Por favor, introduzca su número de teléfono',
   'contacts.editInfo.validation.email': 'Por favor, introduzca su dirección de correo electrónico',

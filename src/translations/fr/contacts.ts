@@ -116,6 +116,7 @@ export const contacts: typeof english = {
   'contacts.editInfo.errors.address': 'adresse',
   'contacts.editInfo.errors.email': 'email',
   'contacts.editInfo.errors.phone': 'téléphone',
+  'contacts.editInfo.errors.photo': 'photo',
   'contacts.editInfo.errors.website': 'site web',
   'contacts.editInfo.validation.phoneNumber': "Entrez votre numéro de téléphone, s'il vous plaît",
   'contacts.editInfo.validation.email': "Entrez votre adresse email, s'il vous plaît",

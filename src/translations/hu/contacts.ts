@@ -115,6 +115,7 @@ export const contacts: typeof english = {
   'contacts.editInfo.errors.address': 'cím',
   'contacts.editInfo.errors.email': 'e-mail',
   'contacts.editInfo.errors.phone': 'telefonszám',
+  'contacts.editInfo.errors.photo': 'kép',
   'contacts.editInfo.errors.website': 'weboldal',
   'contacts.editInfo.validation.phoneNumber': 'Kérem adja meg a telefonszámát',
   'contacts.editInfo.validation.email': 'Kérem adja meg az e-mail címét',

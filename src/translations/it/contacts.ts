@@ -116,6 +116,7 @@ export const contacts: typeof english = {
   'contacts.editInfo.errors.address': 'indirizzo',
   'contacts.editInfo.errors.email': 'E-mail',
   'contacts.editInfo.errors.phone': 'telefono',
+  'contacts.editInfo.errors.photo': 'foto',
   'contacts.editInfo.errors.website': 'sito web',
   'contacts.editInfo.validation.phoneNumber': 'Si prega di inserire il numero di telefono',
   'contacts.editInfo.validation.email': "Si prega di inserire l'indirizzo email",

@@ -116,6 +116,7 @@ export const contacts: typeof english = {
   'contacts.editInfo.errors.address': 'adres',
   'contacts.editInfo.errors.email': 'e-mail',
   'contacts.editInfo.errors.phone': 'telefoon',
+  'contacts.editInfo.errors.photo': 'foto',
   'contacts.editInfo.errors.website': 'website',
   'contacts.editInfo.validation.phoneNumber': 'Voer je telefoonnummer in',
   'contacts.editInfo.validation.email': 'Voer je e-mailadres in',

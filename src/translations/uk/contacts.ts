@@ -116,6 +116,7 @@ export const contacts: typeof english = {
   'contacts.editInfo.errors.address': 'адреса',
   'contacts.editInfo.errors.email': 'електронна пошта',
   'contacts.editInfo.errors.phone': 'телефон',
+  'contacts.editInfo.errors.photo': 'фото',
   'contacts.editInfo.errors.website': 'вебсайт',
   'contacts.editInfo.validation.phoneNumber': 'Будь ласка, введіть номер телефону',
   'contacts.editInfo.validation.email': 'Будь ласка, введіть адресу електронної пошти',

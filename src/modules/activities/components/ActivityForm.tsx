@@ -73,17 +73,13 @@ export const ActivityForm = (props: Props) => {
     cancelTestID: 'CreateActivity.cancelButton',
     findProblem,
     save: () =>
-      Actions.updateActivityRequest(
-        {
-          ...toSave(),
-          formId: componentId,
-          activityId: activity?.id ?? '',
-          caseId: caseId ?? '',
-          contactId: caseContactId ?? (activity ? activity.source_contact_id : userId),
-        },
-        isForOther ? 'forContact' : 'default',
-        contactId,
-      ),
+      Actions.updateActivityRequest({
+        ...toSave(),
+        formId: componentId,
+        activityId: activity?.id ?? '',
+        caseId: caseId ?? '',
+        contactId: caseContactId ?? (activity ? activity.source_contact_id : userId),
+      }),
     saveFailure: (error) => {
       setIsDateRefused(error instanceof QuilApiError && String(error.code) === WRONG_DATE);
       return siteMessage(error);

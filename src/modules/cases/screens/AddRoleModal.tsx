@@ -47,6 +47,8 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const [checked, setChecked] = useState<Id | undefined>(role?.relation_type);
   const [contactId, setContactId] = useState<Id>();
   const {isRunning, run} = useOwnRequest();
+  // Who had a role before: when the answer to a first try got lost, the second one finds it done.
+  const [participants] = useState(item?.participants);
 
   useModalBackButton(page);
 
@@ -68,7 +70,7 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const assign = () => {
     const clientId = item?.contact_id?.[1];
     if (!checked || !contactId || !clientId) return;
-    const hasRole = item?.participants?.some(
+    const hasRole = participants?.some(
       ({contact_id, relation_type}) =>
         sameId(contact_id, contactId) && sameId(roleNumber(relation_type), roleNumber(checked)),
     );

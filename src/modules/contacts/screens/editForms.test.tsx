@@ -18,7 +18,6 @@ import {reducer as contacts} from '../slice';
 import EditAddressScreen from './EditAddressScreen';
 import EditEmailScreen from './EditEmailScreen';
 import EditIndividual from './EditIndividual';
-import EditOrganization from './EditOrganization';
 
 jest.mock('#/core/navigation/NavigationService', () => ({
   NavigationService: {dismissModal: jest.fn(), CANCEL_BUTTON: {}},

@@ -1,12 +1,11 @@
-import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
-import {siteWrites} from '#/core/api/siteWrites';
+import {upToDate} from '#/core/api/siteWrites';
 import {eachForItself} from '#/core/store/eachForItself';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
-import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 
@@ -35,17 +34,15 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => eachForItself(lists)));
   }
 
-  /** Both parts of a profile. When a write has ended before the later one came, the earlier one may be from before it. */
-  function* readProfile(read: () => Promise<Contact>, contactId?: Id) {
-    for (;;) {
-      const writes = siteWrites.count();
-      const answer = yield* all({profile: call(read), websites: call(() => api.getWebsiteLinks(contactId))});
-      if (writes === siteWrites.count()) return answer;
-    }
-  }
+  /** Of two parts that a write came between, one would be from before it. */
+  const readProfile = (read: () => Promise<Contact>, contactId?: Id) =>
+    upToDate(async () => {
+      const [profile, websites] = await Promise.all([read(), api.getWebsiteLinks(contactId)]);
+      return {profile, websites};
+    });
 
   function* fetchUserProfile(contactId?: Id) {
-    const {profile, websites} = yield* readProfile(() => api.getUserData(contactId), contactId);
+    const {profile, websites} = yield* call(() => readProfile(() => api.getUserData(contactId), contactId));
     yield* put(Actions.fetchUserSuccess(profile, websites));
     const genders = yield* select(Selectors.contactGenderNames);
     // A contact without a gender asks for nothing that the held list lacks.
@@ -59,7 +56,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   }
 
   function* fetchOrganizationProfile(contactId: Id) {
-    const {profile, websites} = yield* readProfile(() => api.getOrganizationData(contactId), contactId);
+    const {profile, websites} = yield* call(() => readProfile(() => api.getOrganizationData(contactId), contactId));
     yield* put(Actions.fetchOrganizationSuccess(profile, websites));
     const {contact_sub_type: subTypes} = profile;
     const known = yield* select(Selectors.contactTypeNames);
@@ -87,14 +84,6 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
         if (!hasSucceeded) yield* put(Actions.fetchFailure(contactId));
       }
     };
-
-  /** Reads a contact's profile again after a change; a failure is the caller's. */
-  function* refreshContact(contactId: Id, contactType?: ContactType) {
-    const held = yield* select(Selectors.contact(contactId));
-    const type = contactType ?? (held && QuilleryUtils.getContactType(held));
-    if (type === 'individual') yield* fetchUserProfile(contactId);
-    else if (type) yield* fetchOrganizationProfile(contactId);
-  }
 
   // Contacts that other modules' records name
 
@@ -148,7 +137,6 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   return {
     fetchUserData: profileFetch(fetchUserProfile),
     fetchOrganizationData: profileFetch(fetchOrganizationProfile),
-    refreshContact,
     checkDownloadContacts,
     mergeContactsData,
     fetchContactsList: contactsList.readPage,

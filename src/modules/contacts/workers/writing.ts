@@ -3,12 +3,12 @@ import {all, call, delay, put, select, spawn} from 'typed-redux-saga/macro';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
-import {guarded, untilReset, type Steps} from '#/core/store/moduleSaga';
-import type {TrackedAction} from '#/core/store/requestActions';
+import {readAgain} from '#/core/store/followRequest';
+import {untilReset, type Steps} from '#/core/store/moduleSaga';
 import {may} from '#/core/store/rights';
-import {trackRequest} from '#/core/store/trackRequest';
 import {AlertUtils} from '#/core/utils/AlertUtils';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {describeError} from '#/core/utils/describeError';
+import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
@@ -26,19 +26,19 @@ import type {ContactsApi} from '../api';
 import {pageOf} from '../openContact';
 import {rowsOf, Selectors} from '../slice';
 import type {RowEntity} from '../types';
-import type {Fetching} from './fetching';
 
 type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
 
 const EMAIL: MessageKey = 'contacts.editInfo.errors.email';
 const PHONE: MessageKey = 'contacts.editInfo.errors.phone';
+const PHOTO: MessageKey = 'contacts.editInfo.errors.photo';
 
 /** The form closes first; then the new contact's page opens. */
 const PAUSE_BEFORE_PAGE = 900;
 const PAUSE_BEFORE_NO_PERMISSION = 300;
 
 /** Everything that changes contacts on the site. */
-export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
+export const createWriting = (api: ContactsApi) => {
   const {createOnce, forget} = createFormMemory();
 
   /** Runs on by itself: the form that waits for the save's end is closing meanwhile. */
@@ -67,9 +67,8 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
 
   /** Adds a row to a contact, or changes the one that is there. */
   function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
-    // What stood there before is never taken for the new row: the next save would write over it.
-    const before = rowsOf(yield* select(Selectors.contact(contactId)), entity).map(({id}) => String(id));
-    return yield* createOnce({...row, find: () => api.findNewRow(entity, contactId, values, before)});
+    const held = rowsOf(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
+    return yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
   }
 
   const emailWrite = ({emailId, ...update}: EmailUpdate) =>
@@ -111,9 +110,15 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
       write: (id) => api.updateAddress({...update, addressId: id}),
     });
 
-  /** So that every screen shows what the site has now. It has taken the change, whatever becomes of this. */
-  function* reread(...contact: Parameters<typeof refreshContact>) {
-    yield* guarded('REFRESH CONTACT ERROR', () => refreshContact(...contact));
+  /** Reads the profile, so that its page shows what the site has now. */
+  function* reread(contactId: Id, type?: ContactType) {
+    const held = yield* select(Selectors.contact(contactId));
+    const known = type ?? (held && QuilleryUtils.getContactType(held));
+    if (known) {
+      yield* readAgain(
+        known === 'individual' ? Actions.fetchUserData(contactId) : Actions.fetchOrganizationData(contactId),
+      );
+    }
   }
 
   function* writeRow(contactId: Id, write: Steps) {
@@ -129,18 +134,14 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
     yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
   }
 
-  function* writeFirstDetail({type, requestKey}: TrackedAction, entity: MessageKey, write: Steps) {
-    if (!(yield* trackRequest(requestKey, `${type} ERROR`, write))) yield* tellNotCreated(entity);
-  }
-
-  function* writeFirstDetails(contactId: Id, email: string, phone: string, formId?: string) {
-    const form = (detail: string) => formId && `${formId}.${detail}`;
-    const withEmail = {contactId, email, formId: form('email')};
-    const withPhone = {contactId, phone, formId: form('phone')};
-    yield* all([
-      email && call(writeFirstDetail, Actions.requestUpdateEmail(withEmail), EMAIL, () => emailWrite(withEmail)),
-      phone && call(writeFirstDetail, Actions.requestUpdatePhone(withPhone), PHONE, () => phoneWrite(withPhone)),
-    ]);
+  /** What a contact gets besides. It exists without. */
+  function* writeDetail(entity: MessageKey, write: Steps) {
+    try {
+      yield* write();
+    } catch (error) {
+      console.warn(`CREATE DETAIL ERROR: ${describeError(error)}`);
+      yield* tellNotCreated(entity);
+    }
   }
 
   function* writePicture(contactId: Id, picture: ContactUpdateOptions['picture']) {
@@ -151,22 +152,29 @@ export const createWriting = (api: ContactsApi, {refreshContact}: Fetching) => {
   function* writeContact({payload, email = '', phone = '', options: {picture, formId} = {}}: ContactWrite) {
     const {image_URL, ...fields} = payload;
     const isNew = !payload.contactId;
-    let contactId = payload.contactId;
-
-    contactId = yield* createOnce({
+    const contactId = yield* createOnce({
       formId,
       id: payload.id ?? payload.contactId,
       write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
-      find: (since) => api.findNewContact(fields, since),
+      find: (since) => api.findNewContacts(fields, since),
+      held: Object.keys(yield* select(Selectors.dataById)),
     });
     if (!contactId) {
       // It exists all the same, though the site doesn't say where: a failure would have the user create it twice.
       if (email) yield* tellNotCreated(EMAIL);
       if (phone) yield* tellNotCreated(PHONE);
+      if (picture) yield* tellNotCreated(PHOTO);
       return yield* put(Actions.fetchContactsListSnapshotRequest());
     }
-    yield* writePicture(contactId, picture);
-    if (isNew) yield* writeFirstDetails(contactId, email, phone, formId);
+    if (isNew) {
+      const form = (detail: string) => formId && `${formId}.${detail}`;
+      const writeEmail = () => emailWrite({contactId, email, formId: form('email')});
+      const writePhone = () => phoneWrite({contactId, phone, formId: form('phone')});
+      yield* all([email && call(writeDetail, EMAIL, writeEmail), phone && call(writeDetail, PHONE, writePhone)]);
+      yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
+    } else {
+      yield* writePicture(contactId, picture);
+    }
     const isReadable = yield* mayRead(contactId);
     if (isReadable) {
       yield* reread(contactId, QuilleryUtils.getContactType(payload));
