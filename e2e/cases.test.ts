@@ -98,15 +98,16 @@ it('takes a new case, and finds it by its title', async () => {
   await stage.text('Rent unpaid since March').waitFor();
 });
 
-it('says that a case was not archived also to who has left its page meanwhile', async () => {
+it('keeps the page of a case until the site has said whether it is archived', async () => {
   await openMyCases();
   await rows('CaseItem').first().click();
   stage.site.next({entity: 'Case', action: 'delete', answer: 'error', message: 'Not today', delayMs: 800});
   await stage.press('cases.nav-bar-delete-button');
   await stage.answer('Archive');
   await stage.page.goBack();
-  await stage.shown('cases.Cases').waitFor();
   await stage.page.getByTestId('dialog').getByText('Not today').waitFor();
+  await stage.answer('OK');
+  await stage.shown('cases.CaseDetails').waitFor();
 });
 
 it('changes a case, gives a role to somebody else and archives it, whatever the site refuses at first', async () => {

@@ -154,11 +154,18 @@ describe('a new contact is there once', () => {
     expect(stored('Email', {email: 'grace@example.org'})).toHaveLength(1);
   });
 
-  it('when Save is pressed again and again on a slow site', async () => {
-    await openContacts();
+  it('when nothing could take its form away while the site was slow, and then refused it', async () => {
+    const page = await openContacts();
     await fillInGrace();
-    stage.site.next({entity: 'Contact', action: 'create', delayMs: 3000});
-    for (let i = 0; i < 3; i++) await press('saveButton');
+    stage.site.next({entity: 'Contact', action: 'create', answer: 'error', delayMs: 1500});
+    await press('saveButton');
+    for (const button of ['saveButton', 'cancelButton']) expect(await shown(button).isDisabled()).toBe(true);
+    await page.goBack();
+    await page.keyboard.press('Escape');
+    await text('Error creating individual. Please try again.').waitFor();
+    await answer('OK');
+    await answer('No'); // Whether the error may be reported in full.
+    await press('saveButton');
     await text('grace@example.org').waitFor();
     expect(stored('Contact', grace)).toHaveLength(1);
   });

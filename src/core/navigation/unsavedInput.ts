@@ -41,6 +41,9 @@ const untilFree = (pages: () => PageId[]) =>
     look();
   });
 
+/** For what can wait until the user has read how their saves have ended. */
+export const untilSent = () => untilFree(() => allPages(engine.getLayout()));
+
 /**
  * Whether pages may go: the user is asked if something typed would be lost with them. What is on its way to the site is
  * waited for; others may have been opened meanwhile, so `going` names the pages anew.

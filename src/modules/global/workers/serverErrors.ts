@@ -2,6 +2,7 @@ import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {untilSent} from '#/core/navigation/unsavedInput';
 import type {GlobalActions, ServerApiErrorPayload} from '#/core/store/globalActions';
 import type {Steps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
@@ -38,6 +39,7 @@ export const createServerErrors = () => {
   function* askThenRecord(error: ServerApiErrorPayload) {
     isAsking = true;
     try {
+      yield* call(untilSent);
       const isAllowed = yield* call(
         AlertUtils.alertQuestionAsync,
         t('global.serverApiErrorTitle'),
