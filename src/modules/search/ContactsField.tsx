@@ -5,7 +5,6 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {RR} from '#/core/utils/RR';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -39,21 +38,25 @@ type ContactsFieldProps = {
  * file itself, since the module's index is read at the start.
  */
 export const ContactsField = (props: ContactsFieldProps) => {
-  const {title, ids, onChange, isSingle, most = isSingle ? 1 : Infinity, contactType, mayFind, fixedId, testID} = props;
+  const {title, ids, isSingle, most = isSingle ? 1 : Infinity, contactType, mayFind, fixedId, testID} = props;
   const dispatch = useDispatch();
-  // While somebody is looked for, the record may be read anew.
+  // While somebody is looked for or a question stands, the record may be read anew.
   const latest = useRef(props);
   useLayoutEffect(() => {
     latest.current = props;
   });
+  /** Everybody but this one, with them at the end or not. */
+  const change = (id: Id, isChosen: boolean) => {
+    const others = latest.current.ids.filter((other) => !sameId(other, id));
+    latest.current.onChange(isChosen ? [...others, id] : others);
+  };
   const find = () => {
     if (mayFind && !mayFind()) return;
     void NavigationService.showModal('search.SearchModal', {
       passProps: {
         onContactChoose: (id: Id) => {
           dispatch(ContactsActions.checkDownloadContacts([id]));
-          const {ids: held, onChange: change} = latest.current;
-          if (!held.some((other) => sameId(other, id))) change([...held, id]);
+          change(id, true);
         },
         filter: contactType ? {contact_type: contactType, ...(ids.length && {contact_id: {'NOT IN': ids}})} : undefined,
       },
@@ -62,7 +65,7 @@ export const ContactsField = (props: ContactsFieldProps) => {
   const askToRemove = (id: Id) =>
     dialogs.alert(t(isSingle ? 'cases.newCase.alert.title' : 'activities.creation.alert.title'), undefined, [
       {text: t('common.cancel'), style: 'cancel'},
-      {text: t('common.ok'), style: 'destructive', onPress: () => onChange(RR.arrayMinusArray([id], ids))},
+      {text: t('common.ok'), style: 'destructive', onPress: () => change(id, false)},
     ]);
 
   return (
