@@ -224,6 +224,21 @@ describe('failures', () => {
     expect(reporter.mock.calls).toEqual([['server-api-error', expect.objectContaining({code, message})]]);
   });
 
+  test.each<[string, () => Promise<unknown>]>([
+    ['a write', () => api.post('Note', {fields: {note: 'Call back'}})],
+    ['a deletion', () => api.delete('Note', {fields: {id: 5}})],
+    ['a visitor’s write', () => api.postPublic('Petition', {}, 'sign')],
+    ['one record', () => api.get('Note', 5)],
+  ])('%s that something before the CRM refuses, unless the CRM itself says that all went well', async (_, send) => {
+    const refusal = {code: 'maintenance', message: 'Back soon', values: {5: {id: 5}}, id: 5};
+    site.answer('*', refusal, {status: 503});
+    site.answer('*', refusal, {status: 403});
+    site.answer('*', {...refusal, is_error: 0}, {status: 500});
+    await expect(send()).rejects.toMatchObject({kind: 'SERVER_ERROR', code: '503'});
+    await expect(send()).rejects.toMatchObject({kind: 'CLIENT_ERROR', code: '403'});
+    await expect(send()).resolves.toBeTruthy();
+  });
+
   test('an unreachable site', async () => {
     const gone = await startTestServer();
     await gone.close();
@@ -309,8 +324,18 @@ test.each<[string, unknown, unknown]>([
   ],
   [
     'several values where a text is usual, or a number where a list is',
-    [{participant_role_name: ['Speaker', 'Host'], note: {view: {my: '1'}}, participants: 12}],
-    [{participant_role_name: ['Speaker', 'Host'], note: {view: {my: '1'}}, participants: 12}],
+    [{participant_role_name: ['Speaker', 'Host'], participants: 12}],
+    [{participant_role_name: ['Speaker', 'Host'], participants: 12}],
+  ],
+  [
+    'what no page can draw as a text',
+    [{title: {value: 'Lunch'}, subject: [{value: 'Lunch'}], note: true, status: {value: 1}}],
+    [{title: '', subject: '', note: '', status: {value: 1}}],
+  ],
+  [
+    'the database’s empty date',
+    [{birth_date: '0000-00-00', custom_fields: [{current_value: '0000-00-00 00:00:00'}], start_date: '2027-01-05'}],
+    [{birth_date: '', custom_fields: [{current_value: ''}], start_date: '2027-01-05'}],
   ],
   [
     '"none" as an empty list',

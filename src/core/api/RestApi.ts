@@ -332,11 +332,14 @@ export class RestApi {
 
   // Replies
 
-  /** Gives the reply's body, or reports and raises what is wrong with it. JSON is judged by itself, whatever the status. */
+  /**
+   * Gives the reply's body, or reports and raises what is wrong with it. The CRM's own word, `is_error`, counts whatever the
+   * status. Without it a bad status is a refusal, JSON or not: it comes from what stands before the CRM.
+   */
   checkForErrors(reply: HttpReply, expected: Expected): AnyRecord {
     const {operation, record, extraRequests, handledErrorCodes = [], emptyListErrors = EMPTY_LIST_ERRORS} = expected;
     const body = reply.data as AnyRecord;
-    if (typeof body !== 'object') throw this.exchangeError(reply);
+    if (typeof body !== 'object' || (!reply.ok && body.is_error === undefined)) throw this.exchangeError(reply);
 
     if (isSet(body.is_error)) {
       const {error_message: message, error_code: code} = body;
@@ -350,9 +353,6 @@ export class RestApi {
       }
       throw new QuilApiError('API_ERROR', message, code);
     }
-
-    // The CRM always says `is_error`: a refusal without it comes from what stands before it, and nothing was carried out.
-    if (!reply.ok && body.is_error === undefined) throw this.exchangeError(reply);
 
     if (operation === 'list') {
       if (typeof body.values !== 'object' || body.values === null) throw this.formatError(reply);

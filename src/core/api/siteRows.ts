@@ -31,6 +31,9 @@ const VALUES = new Set([
   'target_contact_id',
 ]);
 
+/** What the database has in place of a date that is none. */
+const EMPTY_DATES = ['0000-00-00', '0000-00-00 00:00:00'];
+
 const known = new Map<string, boolean>();
 
 const isText = (field: string) => {
@@ -52,11 +55,15 @@ const noneIn = (field: string, value: unknown) => {
   return Array.isArray(value) && !VALUES.has(field) ? undefined : value;
 };
 
-/** What is there keeps its shape, but for what sites write in two ways: texts of digits and lists of records. */
+/** Digits come as a number, too, and several values as their list. A record is no text, and would break the page that draws it. */
+const textIn = (value: unknown) => {
+  if (typeof value === 'number') return String(value);
+  return Array.isArray(value) && !value.some(isRecord) ? value : '';
+};
+
+/** What is there keeps its shape, but for texts and lists of records. */
 const filledIn = (field: string, value: unknown) => {
-  if (typeof value === 'number') return isText(field) ? String(value) : value;
-  // No page can draw a record where it has a text.
-  if (isText(field) && !Array.isArray(value)) return '';
+  if (isText(field)) return textIn(value);
   if (typeof value !== 'object' || !RECORDS.has(field)) return value;
   const rows = rowsOf(value);
   return rows.length ? rows : value;
@@ -70,8 +77,9 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
   const fields: AnyRecord = record;
   for (const field of Object.keys(fields)) {
     const value = fields[field];
-    if (value && typeof value === 'string') continue;
-    if (field.startsWith('api.')) {
+    if (value && typeof value === 'string') {
+      if (EMPTY_DATES.includes(value)) fields[field] = '';
+    } else if (field.startsWith('api.')) {
       if (isRecord(value)) tidyReply(value);
     } else fields[field] = isEmpty(value) ? noneIn(field, value) : filledIn(field, value);
   }
