@@ -136,6 +136,12 @@ describe('the list', () => {
     expect(site.asked('Activity.get')[0].options.offset).toBeUndefined();
   });
 
+  test('says at a start which activities are still kept', async () => {
+    const stored = {activityIds: ['2'], activitiesById: {1: {id: '1', subject: 'Done'}, 2: {id: '2'}}};
+    const app = await site.startApp({stored: {'activities-data': stored}});
+    expect(app.getState().activities.activitiesById).toEqual({2: {id: '2'}});
+  });
+
   test.each([
     ['leaves it', EMPTY_FILTER, ['2']],
     ['stays where completed ones are shown', {...EMPTY_FILTER, statusActive: false}, ['1', '2']],
@@ -195,6 +201,15 @@ describe('an activity', () => {
     expect(app.getState().global.requestError[Actions.fetchOneRequest('5').requestKey]).toMatchObject({
       message: 'Not found',
     });
+  });
+
+  test('without its id counts as not read: its form would wait for it for ever', async () => {
+    site.answer('Activity.getsingle', single({subject: 'Call Ann'}));
+    const app = await start();
+    const read = Actions.fetchOneRequest('5');
+    app.dispatch(read);
+    await app.until(() => app.statusOf(read.requestKey) === 'failed');
+    expect(app.getState().activities.activitiesById).toEqual({});
   });
 });
 

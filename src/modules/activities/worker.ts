@@ -114,6 +114,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       isGone: (error) => api.isActivityGone(error, id),
       gone: () => Actions.deleteActivitySuccess(id),
     });
+    // It is kept under its id: whoever waits for it would wait for ever.
+    if (!activity.id) throw new Error('The site sent no activity');
     yield* lookUpOptions([activity]);
     const {event} = yield* all({
       event: call(fetchRelatedEvent, activity),
