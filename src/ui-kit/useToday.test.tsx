@@ -1,12 +1,12 @@
-import {act, renderHook} from '@testing-library/react-native';
+import {act, renderHook} from '@testing-library/react';
 
 import {useToday} from './useToday';
 
-test('a page that stays open overnight learns of the new day', async () => {
+test('a page that stays open overnight learns of the new day', () => {
   jest.useFakeTimers({now: new Date(2027, 0, 31, 23, 59, 30)});
-  const {result} = await renderHook(useToday);
+  const {result} = renderHook(useToday);
   expect(result.current).toBe('2027-01-31');
-  await act(async () => void jest.advanceTimersByTime(60_000));
+  act(() => void jest.advanceTimersByTime(60_000));
   expect(result.current).toBe('2027-02-01');
   jest.useRealTimers();
 });

@@ -43,5 +43,5 @@ const forms: Record<LanguageCode, typeof english> = {
 };
 
 /** A date as people say it: today, yesterday or tomorrow with the time, a weekday within the week, else the date. */
-export const calendarDate = (date: Dayjs, today?: string): string =>
-  date.isValid() ? capitalize(date.calendar(today, forms[catalogue.locale])) : '';
+export const calendarDate = (date: Dayjs): string =>
+  date.isValid() ? capitalize(date.calendar(null, forms[catalogue.locale])) : '';

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {catalogue} from '#/core/i18n/catalogue';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons, type IconName} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
@@ -8,7 +9,6 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 import type {CalendarItem} from '../types';
 
-const TIME = 'MM/DD/YYYY, h:mm a';
 const CALLS: Record<string, IconName> = {1: 'CalendarMeeting', 2: 'CalendarCall'};
 
 const iconOf = ({type, activity_type_id: activityType}: CalendarItem): IconName => {
@@ -19,9 +19,12 @@ const iconOf = ({type, activity_type_id: activityType}: CalendarItem): IconName 
 
 /** The day once, unless it ends on another: a small phone has no room for both. */
 const periodText = (start: string, end?: string) => {
-  const from = DateUtils.formatDate(start, TIME);
+  // Each language writes them in its own way. In the calendar American English has "am" and "pm" in small letters.
+  const time = catalogue.locale === 'en' ? 'h:mm a' : 'LT';
+  const from = DateUtils.formatDate(start, `L, ${time}`);
   if (!end || end === start) return from;
-  return `${from} - ${DateUtils.formatDate(end, end.slice(0, 10) === start.slice(0, 10) ? 'h:mm a' : TIME)}`;
+  const isSameDay = end.slice(0, 10) === start.slice(0, 10);
+  return `${from} - ${DateUtils.formatDate(end, isSameDay ? time : `L, ${time}`)}`;
 };
 
 const caseTitleOf = ({case_title: caseTitle, title}: CalendarItem) =>

@@ -21,6 +21,7 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
+import {useClock, useToday} from '#/ui-kit/useToday';
 
 import {Actions} from '../actions';
 import {agendaDays, dayOf} from '../calendarDays';
@@ -57,12 +58,19 @@ export default function Calendar(props: CalendarProps) {
   const hasFailed = useAppSelector(Selectors.hasFailed(contactId));
   const rightButtons = useButtons(contactId);
 
-  const [selected, setSelected] = useState(() => dayOf(Date.now()));
+  const today = useToday();
+  const [selected, setSelected] = useState(today);
   const [chosen, setChosen] = useState({day: selected});
   const choose = (day: string) => {
     setSelected(day);
     setChosen({day});
   };
+  // The app may stay open for weeks. Where nobody chose another day, the calendar goes on with them.
+  const [lastToday, setLastToday] = useState(today);
+  if (today !== lastToday) {
+    setLastToday(today);
+    if (selected === lastToday) choose(today);
+  }
   const [isOpen, setIsOpen] = useState(DeviceMetrics.height >= ROOM_FOR_MONTH);
 
   useFeatureBar(props, {
@@ -78,7 +86,7 @@ export default function Calendar(props: CalendarProps) {
   });
 
   const month = dayjs(selected).startOf('month').valueOf();
-  const endOfReach = DateUtils.timestampForCalendarPast(-REACH - 1);
+  const endOfReach = useClock(() => DateUtils.timestampForCalendarPast(-REACH - 1));
   const {min = Infinity, max = -Infinity} = range;
   // With the month after it: the agenda goes on below.
   const isKnown = min <= month && max >= Math.min(DateUtils.deltaMonthsTimestamp(month, 2), endOfReach);
@@ -111,7 +119,7 @@ export default function Calendar(props: CalendarProps) {
     if (!isOwn) readAgain();
   });
 
-  const first = dayOf(DateUtils.timestampForCalendarPast(REACH));
+  const first = useClock(() => dayOf(DateUtils.timestampForCalendarPast(REACH)));
   const last = dayOf(endOfReach - DateUtils.ONE_DAY_MS);
   const weekBefore = shiftDay(selected, -7, 'day');
 

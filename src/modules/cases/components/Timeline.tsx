@@ -8,6 +8,7 @@ import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {Touchable} from '#/ui-kit/Touchable';
+import {useClock} from '#/ui-kit/useToday';
 
 import type {CaseActivity} from '../types';
 
@@ -27,7 +28,7 @@ export const Timeline = ({activities, onPress}: TimelineProps) =>
 
 const ActivityOnLine = ({activity, onPress}: {activity: CaseActivity; onPress: () => void}) => {
   const {activity_date_time: date, details, short_description: description, 'status_id.label': status} = activity;
-  const isOverdue = status === 'Scheduled' && DateUtils.isDateInPast(date);
+  const isOverdue = useClock(() => status === 'Scheduled' && DateUtils.isDateInPast(date));
   return (
     <View style={styles.activity}>
       <Touchable onPress={onPress} style={styles.texts} testID={`Timeline.${activity.id}`}>

@@ -6,6 +6,7 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {filledAddresses} from '#/ui-kit/AddressRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {useClock} from '#/ui-kit/useToday';
 
 import type {Contact} from '../types';
 
@@ -15,6 +16,10 @@ const ageOf = (birthDate: string) => {
   if (Number.isNaN(years)) return '';
   return years ? `${years} years` : `${dayjs().diff(dayjs(birthDate), 'month')} months`;
 };
+
+const AgeRow = ({birthDate}: {birthDate: string}) => (
+  <TwoColumnsRow testID="UserInfo.age" title={t('contacts.userProfile.age')} text={useClock(() => ageOf(birthDate))} />
+);
 
 export const FullNameRow = ({contact}: {contact: Contact}) => {
   const {first_name, middle_name, last_name, gender, birth_date} = contact;
@@ -49,7 +54,7 @@ export const GenderAndBirthdayRows = ({contact: {gender, birth_date}}: {contact:
           text={DateUtils.formatDateFromServer(birth_date, 'L')}
         />
         <ListItemSeparator />
-        <TwoColumnsRow testID="UserInfo.age" title={t('contacts.userProfile.age')} text={ageOf(birth_date)} />
+        <AgeRow birthDate={birth_date} />
       </>
     ) : null}
   </>

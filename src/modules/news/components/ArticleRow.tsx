@@ -6,7 +6,7 @@ import {calendarDate} from '#/core/i18n/calendarDate';
 import {openAddress} from '#/ui-kit/openAddress';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useToday} from '#/ui-kit/useToday';
+import {useClock} from '#/ui-kit/useToday';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {parseDate} from '../feed/parseDate';
@@ -17,7 +17,7 @@ type ArticleRowProps = {article: Article; isFirst: boolean};
 /** An article of the feed; a press opens its page in the phone's browser. */
 export const ArticleRow = ({article, isFirst}: ArticleRowProps) => {
   const {title, category, description, author, published, link, picture} = article;
-  const date = calendarDate(parseDate(published), useToday());
+  const date = useClock(() => calendarDate(parseDate(published)));
   // The feed may name anything, also what would run a script or open a file.
   const open = isAbsolute(link) ? () => void openAddress(link) : undefined;
 

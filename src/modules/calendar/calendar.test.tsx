@@ -1,0 +1,55 @@
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
+
+import {setupConfig} from '#/core/config/setupConfig';
+import {catalogue} from '#/core/i18n/catalogue';
+import {DateLocales} from '#/core/i18n/DateLocales';
+import type {LanguageCode} from '#/core/i18n/languages';
+import {engine} from '#/core/navigation/engine';
+import {PageRoot} from '#/core/navigation/pageContext';
+import {sampleStore} from '#/core/store/sampleStore';
+
+import {AgendaEntry} from './components/AgendaEntry';
+import {calendarConfig} from './config';
+import Calendar from './screens/Calendar';
+import {INITIAL_STATE} from './slice';
+
+beforeAll(() => void setupConfig({modules: {calendar: calendarConfig}}));
+afterEach(cleanup);
+
+it('goes on with the days while the app stays open, unless another one was chosen', () => {
+  jest.useFakeTimers({now: new Date(2027, 0, 31, 23, 59, 30)});
+  const state = {...sampleStore().getState(), calendar: INITIAL_STATE};
+  const page = engine.addPage('fernhop.calendar.Calendar', {}, {});
+  render(
+    <Provider store={legacy_createStore(() => state)}>
+      <PageRoot id={page}>
+        <Calendar componentId={page} />
+      </PageRoot>
+    </Provider>,
+  );
+  const chosen = () => screen.getByRole('radio', {checked: true}).getAttribute('aria-label');
+  expect(chosen()).toBe('January 31, 2027');
+  act(() => void jest.advanceTimersByTime(60_000));
+  expect(chosen()).toBe('February 1, 2027');
+
+  fireEvent.click(screen.getByTestId('calendar.day.2027-02-10'));
+  act(() => void jest.advanceTimersByTime(24 * 60 * 60_000));
+  expect(chosen()).toBe('February 10, 2027');
+  jest.useRealTimers();
+});
+
+it.each<[LanguageCode, string, string]>([
+  ['en', '01/02/2027, 2:05 pm - 3:00 pm', '01/02/2027, 2:05 pm - 01/03/2027, 9:00 am'],
+  ['en-GB', '02/01/2027, 14:05 - 15:00', '02/01/2027, 14:05 - 03/01/2027, 09:00'],
+  ['de', '02.01.2027, 14:05 - 15:00', '02.01.2027, 14:05 - 03.01.2027, 09:00'],
+])('writes in %s when something takes place as that language does', async (language, within, beyond) => {
+  await DateLocales.useLocale(language);
+  catalogue.locale = language;
+  const entry = {type: 'event', start: '2027-01-02 14:05:00'} as const;
+  render(<AgendaEntry item={{...entry, end: '2027-01-02 15:00:00'}} onPress={() => undefined} />);
+  screen.getByText(within);
+  render(<AgendaEntry item={{...entry, end: '2027-01-03 09:00:00'}} onPress={() => undefined} />);
+  screen.getByText(beyond);
+});
