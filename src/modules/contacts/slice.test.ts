@@ -13,19 +13,24 @@ const after = (actions: {type: string}[], start: ContactsState = INITIAL_STATE) 
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
 
-test('rows of lists fill in what a contact lacks; only its profile changes what is there', () => {
-  const listed = {contact_id: '7', display_name: 'Anna', current_employer: 'Harbour Works'};
-  const renamed = {id: '7', contact_id: '7', display_name: 'Anna Maria', city: 'Riverbend', country: 'Utopia'};
-  const stale = {contact_id: 7, display_name: 'Anna', sort_name: 'Maria, Anna'};
+test('rows of lists tell what a contact is called now, and take nothing away from a profile', () => {
+  const profile = {id: '7', contact_id: '7', display_name: 'Anna', job_title: 'Cook', city: 'Riverbend'};
+  const emails = {'api.Email.get': {values: [{id: '1', email: 'anna@oak.example'}]}};
+  const renamed = {contact_id: 7, display_name: 'Anna Maria', job_title: '', sort_name: 'Maria, Anna'};
 
-  const afterRows = after([Actions.fetchContactsSuccess([listed]), Actions.fetchContactsSuccess([renamed])]);
-  expect(afterRows.dataById['7']).toMatchObject({display_name: 'Anna', city: 'Riverbend'});
-
-  const {dataById, contactIds} = after(
-    [Actions.fetchUserSuccess(renamed, []), Actions.mergeContactsData({7: stale})],
-    afterRows,
-  );
-  expect(dataById['7']).toEqual({...renamed, address: 'Utopia, Riverbend', websites: [], sort_name: 'Maria, Anna'});
+  const {dataById, contactIds} = after([
+    Actions.fetchContactsSuccess([{contact_id: '7', display_name: 'Ann', current_employer: 'Harbour Works'}]),
+    Actions.fetchUserSuccess({...profile, ...emails}, []),
+    Actions.mergeContactsData({7: {...renamed, 'api.Email.get': {values: []}}}),
+  ]);
+  expect(dataById['7']).toEqual({
+    ...profile,
+    ...emails,
+    address: 'Riverbend',
+    websites: [],
+    display_name: 'Anna Maria',
+    sort_name: 'Maria, Anna',
+  });
   expect(contactIds).toEqual(['7']);
 });
 

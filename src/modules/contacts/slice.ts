@@ -5,7 +5,7 @@ import {idsOf, withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {keyedBy} from '#/core/utils/keyedBy';
-import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
 import type {Contact, ContactOption, ContactsFilter, ContactTypeRow, ContactWebsite, Member, RowEntity} from './types';
@@ -115,20 +115,19 @@ const members = listIn(
 
 export const lists = {contactsList, members};
 
-/** `row` fills in what `held` lacks; `held` itself when that is nothing. */
-const filledIn = <T extends AnyRecord>(held: T, row: AnyRecord): T => {
-  let filled: AnyRecord = held;
-  for (const [field, value] of Object.entries(row)) {
-    const own = Object.hasOwn(held, field);
-    const next = !own ? value : isRecord(held[field]) && isRecord(value) ? filledIn(held[field], value) : held[field];
-    if (own && next === held[field]) continue;
-    if (filled === held) filled = {...held};
-    filled[field] = next;
-  }
-  return filled as T;
+const isPlain = (value: unknown) => typeof value !== 'object' && value !== undefined && value !== '';
+
+/**
+ * `held` as a row tells it now: somebody else may have renamed the contact. A row knows less than a profile, so what it leaves
+ * out or empty stays, and so do the lists within. `held` itself when nothing is new.
+ */
+const withRow = (held: Contact, row: Contact): Contact => {
+  const news = Object.entries(row).filter(
+    ([field, value]) => !Object.hasOwn(held, field) || (isPlain(value) && String(value) !== String(held[field])),
+  );
+  return news.length ? {...held, ...Object.fromEntries(news)} : held;
 };
 
-/** Rows of lists never change what a profile has told: they know less, and may be older. */
 const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState => {
   const changed: Record<string, Contact> = {};
   const newIds: string[] = [];
@@ -136,7 +135,7 @@ const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState
     const [id] = idsOf([row], 'contact_id');
     if (id === undefined) continue;
     const held = changed[id] ?? state.dataById[id];
-    const next = held ? filledIn(held, row) : row;
+    const next = held ? withRow(held, row) : row;
     if (!held) newIds.push(id);
     if (next !== held) changed[id] = next;
   }
