@@ -27,6 +27,24 @@ test('a user who loses access to the CRM finds the app closed, and open again wh
   await tabs().waitFor();
 });
 
+test('a user who may no longer see contacts finds a person’s page closed, and no search for others', async () => {
+  const {press, shown, text, answer} = stage;
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await press('NavBarSearchButton');
+  await page.keyboard.type('alessia');
+  await text('Alessia').click();
+  await expectText('Profile');
+  changeRole({grants: (right) => !right.startsWith('contact.view')});
+  await leaveAndReturn();
+  await expectText('Permission required');
+  // The site refuses the list that lies below.
+  await answer('No');
+  await page.goBack();
+  await expectText('Permission required');
+  expect(await shown('NavBarSearchField').count()).toBe(0);
+});
+
 test('an extension that is too old closes the app; one that is ageing is only mentioned', async () => {
   const {profile} = stage.site.site;
   await stage.logIn();

@@ -3,25 +3,27 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {useMay} from '#/core/store/rights';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {pillStyles, SearchPill} from '#/ui-kit/topBar/SearchPill';
 
 /** Looks like the search field and opens the search for contacts. */
-export const SearchButton = () => (
-  <Touchable
-    onPress={() => void NavigationService.showModal('search.SearchModal')}
-    accessibilityLabel={t('search.findContact')}
-    testID="NavBarSearchButton"
-    style={styles.area}
-  >
-    <SearchPill>
-      <Text numberOfLines={1} style={pillStyles.text}>
-        {t('search.findContact')}
-      </Text>
-    </SearchPill>
-  </Touchable>
-);
+export const SearchButton = () =>
+  useMay('contact.view.my') && (
+    <Touchable
+      onPress={() => void NavigationService.showModal('search.SearchModal')}
+      accessibilityLabel={t('search.findContact')}
+      testID="NavBarSearchButton"
+      style={styles.area}
+    >
+      <SearchPill>
+        <Text numberOfLines={1} style={pillStyles.text}>
+          {t('search.findContact')}
+        </Text>
+      </SearchPill>
+    </Touchable>
+  );
 
 /** The same below a top bar, as if it were a part of it. */
 export const SearchBand = () => (

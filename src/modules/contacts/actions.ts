@@ -56,7 +56,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
 
   /** Reads a person's profile; without an id the user's own. */
   fetchUserData: (contactId?: Id) => ({contactId, requestKey: `fetchUserData-${contactId ?? ''}`}),
-  /** Reads the profile of an organisation or household. */
+  /** Reads the profile of any contact: an organisation's page, and the forms and interviews about people, too. */
   fetchOrganizationData: (contactId: Id) => ({contactId, requestKey: `fetchOrganizationData-${contactId}`}),
   /** Reads the contacts when one of them isn't held. */
   checkDownloadContacts: (ids: Id[]) => ({ids}),

@@ -23,16 +23,28 @@ const contactForm = formTitle(
   'contacts.editContact.screenTitleEdit',
 );
 
+/** Nobody is let in without it. Whose contacts a user may see besides their own, the site alone knows. */
+const extensionPermission = 'contact.view.my';
+
 const screens = {
   filter: {load: () => import('./screens/Filter'), options: titled('contacts.filter.title')},
-  organization: {load: () => import('./screens/Organization'), options: titled('contacts.organization.title')},
-  userProfile: {load: () => import('./screens/UserProfile'), options: titled('contacts.userProfile.title')},
+  organization: {
+    load: () => import('./screens/Organization'),
+    options: titled('contacts.organization.title'),
+    extensionPermission,
+  },
+  userProfile: {
+    load: () => import('./screens/UserProfile'),
+    options: titled('contacts.userProfile.title'),
+    extensionPermission,
+  },
   contactList: {
     load: () => import('./screens/ContactList'),
     options: titled('contacts.organization.participantsTitle'),
   },
   contacts: {
     load: () => import('./screens/Contacts'),
+    extensionPermission,
     leadsTo: ['contacts.UserProfile', 'contacts.Organization', 'search.SearchModal'],
   },
   phoneDetails: {load: () => import('./screens/PhoneDetails'), options: titled('userBioScreenTitle.phone')},

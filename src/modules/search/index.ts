@@ -24,6 +24,7 @@ const search = {
   screens: {
     searchModal: {
       load: () => import('./screens/SearchModal'),
+      extensionPermission: 'contact.view.my',
       options: () => ({
         topBar: {
           title: searchTitle(),
