@@ -192,7 +192,7 @@ describe('public settings', () => {
       news_rss_feed_url: '',
       time_zone_utc_offset: 5.5,
     });
-    expect(site.requests).toHaveLength(3);
+    expect(site.requests).toHaveLength(4);
     expect(site.requests[0]).toMatchObject({method: 'POST', form: {}});
   });
 
