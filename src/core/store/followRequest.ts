@@ -1,5 +1,5 @@
 import type {Store} from 'redux';
-import {call, put} from 'typed-redux-saga/macro';
+import {call, delay, put, race} from 'typed-redux-saga/macro';
 
 import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
@@ -15,11 +15,14 @@ export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action:
   store.dispatch(action);
 };
 
-/** For a worker that shows what it has changed: reads that again and waits until it is there. A failure is told by its page. */
+/** So long a form that is saved already stays for the sake of the page below. */
+const PATIENCE_MS = 4000;
+
+/** For a worker: reads again what it has changed and waits until it is there. A failure is told by the page that shows it. */
 export function* readAgain(reading: TrackedAction) {
   const end = new Promise((done) => waiting.set(reading, done));
   yield* put(reading);
-  yield* call(() => end);
+  yield* race([call(() => end), delay(PATIENCE_MS)]);
 }
 
 /** For the frame of the workers. */

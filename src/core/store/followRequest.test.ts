@@ -1,0 +1,73 @@
+import {call} from 'typed-redux-saga/macro';
+
+import type {FeatureModule} from './FeatureModule';
+import {followRequest} from './followRequest';
+import {GlobalActionTypes} from './globalActions';
+import {createModuleActions} from './moduleActions';
+import {createModuleSaga, on, onWrite} from './moduleSaga';
+import {startTestStore} from './testStore';
+
+const {Actions} = createModuleActions('LETTERS', {
+  loadSuccess: (data: object) => ({data}),
+  read: (id: number) => ({id, requestKey: 'read'}),
+  write: (id: number) => ({id, requestKey: 'write'}),
+});
+
+/** Answers of the server, given when the test says so. */
+const answers = new Map<number, {give: () => void; fail: (error: Error) => void}>();
+function* ask({id}: {id: number}) {
+  yield* call(() => new Promise<void>((give, fail) => void answers.set(id, {give, fail})));
+}
+
+const letters: FeatureModule = {
+  key: 'letters',
+  createSaga: createModuleSaga({
+    storageKey: 'letters-data',
+    loadSuccess: Actions.loadSuccess,
+    rehydration: () => null,
+    watch: () => [on(Actions.read, ask), onWrite(Actions.write, ask)],
+  }),
+};
+
+const start = async () => {
+  const {store, until} = await startTestStore({modules: [letters]});
+  const ended: string[] = [];
+  const follow = (action: ReturnType<typeof Actions.read> | ReturnType<typeof Actions.write>) =>
+    followRequest(store, action, (status) => ended.push(`${action.id} ${status}`));
+  return {store, until, ended, follow};
+};
+
+beforeEach(() => {
+  answers.clear();
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+});
+
+test('of several writes of one key each hears how it ended itself', async () => {
+  const {follow, until, ended} = await start();
+  for (const id of [1, 2, 3]) follow(Actions.write(id));
+  for (const id of [1, 2]) {
+    answers.get(id)!.give();
+    await until(() => answers.has(id + 1));
+  }
+  expect(ended).toEqual(['1 success', '2 success']);
+  answers.get(3)!.fail(new Error('No'));
+  await until(() => ended.length > 2);
+  expect(ended.at(-1)).toBe('3 failed');
+});
+
+test('whoever waits for a reading that a newer one has taken over hears of that one', async () => {
+  const {follow, until, ended} = await start();
+  for (const id of [1, 2]) follow(Actions.read(id));
+  expect(ended).toEqual([]);
+  answers.get(2)!.give();
+  await until(() => ended.length === 2);
+  expect(ended).toEqual(['1 success', '2 success']);
+});
+
+test('a reset ends also a write that waits for its turn', async () => {
+  const {store, follow, until, ended} = await start();
+  for (const id of [1, 2]) follow(Actions.write(id));
+  store.dispatch({type: GlobalActionTypes.RESET});
+  await until(() => ended.length === 2);
+  expect(ended.sort()).toEqual(['1 none', '2 none']);
+});
