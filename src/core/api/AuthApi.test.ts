@@ -86,6 +86,33 @@ describe('login', () => {
     });
   });
 
+  test('asks at once where the site has answered before, and all the same elsewhere when it no longer does', async () => {
+    site.answer('*', PAGE, {status: 404});
+    site.answer(LOGINS[4], {is_error: 1, error_message: 'Wrong email or password'});
+    site.answer('/quillery/fernhop/public/settings', {is_fernhop_ext_has_right_folder_name: 1});
+    await api.checkQuilSetup();
+    site.requests.length = 0;
+    await api.publicAccess();
+    await expect(api.login('ann', 'guessed')).rejects.toMatchObject({kind: 'WRONG_EMAIL_OR_PASSWORD'});
+    expect(addresses()).toEqual(['/quillery/fernhop/public/settings', LOGINS[4]]);
+
+    site.reset();
+    site.answer('*', PAGE, {status: 404});
+    site.answer(LOGINS[0], {is_error: 0, values: {id: '7'}});
+    await expect(api.login('ann', 'secret')).resolves.toMatchObject({userId: '7'});
+    expect(addresses()).toEqual([LOGINS[4], LOGINS[0]]);
+  });
+
+  test('takes no password to another site that is chosen meanwhile', async () => {
+    const other = await startTestServer();
+    site.answer('*', PAGE, {status: 404});
+    const attempt = api.login('ann', 'secret').catch(() => 'refused');
+    api.setServer(other.url);
+    await attempt;
+    await other.close();
+    expect([site.requests.length, other.requests.length]).toEqual([LOGINS.length, 0]);
+  });
+
   test('lets no password into an error', async () => {
     site.answer('*', '<input name="pass" value="p&q 1"><a href="?pass=p%26q%201&code=9876">');
     const error = await api.login('ann', 'p&q 1', '9876').catch((raised) => raised);
@@ -192,7 +219,7 @@ describe('public settings', () => {
       news_rss_feed_url: '',
       time_zone_utc_offset: 5.5,
     });
-    expect(site.requests).toHaveLength(4);
+    expect(addresses()).toEqual([SETTINGS, SETTINGS_JOOMLA, '/quillery/fernhop/public/settings']);
     expect(site.requests[0]).toMatchObject({method: 'POST', form: {}});
   });
 

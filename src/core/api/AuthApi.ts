@@ -89,7 +89,7 @@ export class AuthApi {
   private config: QuilleryAuthConfig;
   private timeout: number;
   private http: HttpEndpoint;
-  /** Under which the last login, or the check of the site, has got an answer. */
+  /** Under which a site's login has answered last. */
   private knownForm = '';
 
   constructor(config: QuilleryAuthConfig, timeout = USUAL_TIMEOUT) {
@@ -98,14 +98,14 @@ export class AuthApi {
     this.http = this.endpoint('');
   }
 
+  /** What is under way stays with the site that it was meant for, a password above all. */
   setServer(address: string) {
-    this.http.baseURL = address;
+    this.http = this.endpoint(address);
   }
 
   async login(email: string, password: string, smsCode?: string): Promise<LoginResult> {
     const body = multipart({email, password, sms_code: smsCode || undefined});
-    const reply = await this.postToFirst(this.loginPaths(), body);
-    if (isRecord(reply.data)) this.knownForm = formOf(reply.request.baseURL);
+    const reply = this.noted(await this.postToFirst(this.loginPaths(), body));
     const [values = {}] = rowsOf([this.checked(reply, LOGIN_ERRORS, [password, smsCode]).values]);
     return {
       apiKey: values.api_key,
@@ -159,8 +159,7 @@ export class AuthApi {
     const loginStatuses: (number | undefined)[] = [];
     let hasGenerator = false;
     for (const path of this.loginPaths()) {
-      const {data, status, headers, request} = this.answered(await this.http.get(path));
-      if (isRecord(data)) this.knownForm = formOf(request.baseURL);
+      const {data, status, headers} = this.answered(this.noted(await this.http.get(path)));
       if (typeof data !== 'string') return true;
       loginStatuses.push(status);
       hasGenerator ||= headers?.has('x-generator') ?? false;
@@ -260,12 +259,18 @@ export class AuthApi {
 
   /** A CMS answers a route that it doesn't know with a web page: then the next path is tried. The known form comes first. */
   private async postToFirst(paths: string[], body?: RequestOptions['body']): Promise<HttpReply> {
-    const known = paths.filter((path) => formOf(this.http.baseURL + path) === this.knownForm);
+    const {http} = this;
+    const known = paths.filter((path) => formOf(http.baseURL + path) === this.knownForm);
     let reply!: HttpReply;
     for (const path of new Set([...known, ...paths])) {
-      reply = await this.http.post(path, {body});
+      reply = await http.post(path, {body});
       if (typeof reply.data !== 'string') break;
     }
+    return reply;
+  }
+
+  private noted(reply: HttpReply) {
+    if (isRecord(reply.data)) this.knownForm = formOf(reply.request.baseURL);
     return reply;
   }
 
