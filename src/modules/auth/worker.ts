@@ -14,6 +14,7 @@ import type {StoredAuthData} from './types';
 import {createAccount} from './workers/account';
 import {createLogin} from './workers/login';
 import {createPublicAccess} from './workers/publicAccess';
+import {createRegistration} from './workers/registration';
 import {asVisitor, forgetKeys, pointAt, setKeys} from './workers/site';
 import {clearCookies, setCookies} from './workers/siteCookies';
 import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
@@ -75,7 +76,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.loginRequest, loginRequest),
       on(Actions.publicAccessRequest, publicAccessRequest),
       on(Actions.logout, logout),
-      on(Actions.registrationRequest, account.registrationRequest),
+      on(Actions.registrationRequest, createRegistration(authApi)),
       on(Actions.isSiteAlive, account.isSiteAlive),
       on(Actions.phoneVerificationRequest, account.phoneVerificationRequest),
       on(Actions.setHideTips, account.setHideTips),

@@ -1,13 +1,12 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import type {AuthApi} from '#/core/api/AuthApi';
-import {AuthError, InstallError, RegistrationError} from '#/core/api/authErrors';
+import {AuthError, InstallError} from '#/core/api/authErrors';
 import type {Steps} from '#/core/store/moduleSaga';
 import {describeError} from '#/core/utils/describeError';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
-import type {RegistrationPayload} from '../types';
 
 /** Small steps around the login; each turns one call to the site into the state that its screen follows. */
 export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
@@ -22,18 +21,6 @@ export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
       console.warn(`ERROR: ${describeError(error)}`);
       const kind = error instanceof InstallError ? error.kind : 'NOT_INSTALLED_CRM_OR_EXT';
       yield* put(Actions.checkInstallFailure(kind));
-    }
-  },
-
-  *registrationRequest({payload}: {payload: RegistrationPayload}) {
-    const {email, password, username, firstname, lastname} = payload;
-    yield* put(Actions.registrationRequestStarted());
-    try {
-      const code = yield* call(() => authApi.registration(email, password, username, firstname, lastname));
-      yield* put(Actions.registrationSuccess(code));
-    } catch (error) {
-      const reason = error instanceof RegistrationError ? error.kind : (error as Error).message;
-      yield* put(Actions.registrationFailure(reason));
     }
   },
 
