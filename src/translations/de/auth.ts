@@ -170,4 +170,5 @@ export const auth: typeof english = {
     'Diese Aktion trennt dich vom aktuellen Server und alle öffentlichen Daten werden gelöscht',
   'auth.alert.loginEndedTitle': 'Sie wurden abgemeldet',
   'auth.alert.loginEndedMessage': 'Die Website hat Ihre Anmeldung beendet. Bitte melden Sie sich erneut an.',
+  'auth.alert.loginEndedUnsaved': 'Ihre letzten Änderungen wurden nicht gespeichert.',
 };

@@ -162,4 +162,5 @@ export const auth = {
     'This action will disconnect you from the current server and all public data will be cleared',
   'auth.alert.loginEndedTitle': 'You have been logged out',
   'auth.alert.loginEndedMessage': 'The site has ended your login. Please log in again.',
+  'auth.alert.loginEndedUnsaved': 'Your last changes were not saved.',
 };

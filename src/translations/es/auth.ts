@@ -177,4 +177,5 @@ export const auth: typeof english = {
     'Esta acción te desconectará del servidor actual y se borrarán todos los datos públicos',
   'auth.alert.loginEndedTitle': 'Se ha cerrado su sesión',
   'auth.alert.loginEndedMessage': 'El sitio ha finalizado su sesión. Por favor, inicie sesión de nuevo.',
+  'auth.alert.loginEndedUnsaved': 'Sus últimos cambios no se han guardado.',
 };

@@ -173,4 +173,5 @@ export const auth: typeof english = {
     'Cette action vous déconnectera du serveur actuel et toutes les données publiques seront effacées',
   'auth.alert.loginEndedTitle': 'Vous avez été déconnecté',
   'auth.alert.loginEndedMessage': 'Le site a mis fin à votre connexion. Veuillez vous reconnecter.',
+  'auth.alert.loginEndedUnsaved': "Vos dernières modifications n'ont pas été enregistrées.",
 };

@@ -171,4 +171,5 @@ export const auth: typeof english = {
     'Ez a művelet lecsatlakoztatja önt a jelenlegi szerverről, és minden nyilvános adat törlésre kerül',
   'auth.alert.loginEndedTitle': 'Kijelentkeztettük',
   'auth.alert.loginEndedMessage': 'A webhely véget vetett a bejelentkezésének. Kérem jelentkezzen be újra.',
+  'auth.alert.loginEndedUnsaved': 'Az ön által végzett utolsó módosítások nem lettek elmentve.',
 };

@@ -171,4 +171,5 @@ export const auth: typeof english = {
     'Questa azione ti disconnetterà dal server attuale e tutti i dati pubblici verranno cancellati',
   'auth.alert.loginEndedTitle': 'Sei stato disconnesso',
   'auth.alert.loginEndedMessage': 'Il sito ha terminato la tua sessione. Accedi di nuovo.',
+  'auth.alert.loginEndedUnsaved': 'Le tue ultime modifiche non sono state salvate.',
 };

@@ -170,4 +170,5 @@ export const auth: typeof english = {
     'Deze actie verbreekt uw verbinding met de huidige server en alle openbare gegevens worden gewist',
   'auth.alert.loginEndedTitle': 'U bent uitgelogd',
   'auth.alert.loginEndedMessage': 'De site heeft uw aanmelding beëindigd. Log opnieuw in.',
+  'auth.alert.loginEndedUnsaved': 'Uw laatste wijzigingen zijn niet opgeslagen.',
 };

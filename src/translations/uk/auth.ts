@@ -174,4 +174,5 @@ export const auth: typeof english = {
   'auth.alert.changeServerMessage': "Ця дія від'єднає вас від поточного сервера, і всі публічні дані буде видалено",
   'auth.alert.loginEndedTitle': 'Ви вийшли із системи',
   'auth.alert.loginEndedMessage': 'Сайт завершив ваш сеанс. Будь ласка, увійдіть знову.',
+  'auth.alert.loginEndedUnsaved': 'Ваші останні зміни не збережено.',
 };

@@ -3,6 +3,7 @@ import {call, delay, fork, join, put, race, select, spawn, take} from 'typed-red
 import {InstallError} from '#/core/api/authErrors';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {isSaving} from '#/core/navigation/unsavedInput';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {guarded, type Steps} from '#/core/store/moduleSaga';
@@ -82,12 +83,16 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
 
   let isThrownOut = false;
 
-  /** Whoever finds a login in place of their form wants to know why. The logout takes other questions away first. */
+  /**
+   * Whoever finds a login in place of their form wants to know why, and what became of their input. The logout takes other
+   * questions away first.
+   */
   function* tellWhenOut() {
+    const loss = isSaving() ? ` ${t('auth.alert.loginEndedUnsaved')}` : '';
     yield* take(GlobalActionTypes.RESET);
     isThrownOut = false;
-    const note = () => AlertUtils.alertNoteAsync(t('auth.alert.loginEndedTitle'), t('auth.alert.loginEndedMessage'));
-    yield* call(note);
+    const message = t('auth.alert.loginEndedMessage') + loss;
+    yield* call(() => AlertUtils.alertNoteAsync(t('auth.alert.loginEndedTitle'), message));
   }
 
   return {
