@@ -1,7 +1,11 @@
+import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {engine} from '#/core/navigation/engine';
+import {allPages} from '#/core/navigation/layout';
+import {mayTakeAway} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Icons, type IconName} from '#/icons/Icons';
 import {Actions as AuthActions} from '#/modules/auth/actions';
@@ -16,7 +20,16 @@ type LogoutButtonProps = {icon: IconName; align?: 'flex-start' | 'center'; separ
 export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButtonProps) => {
   const dispatch = useDispatch();
   const canLogOut = useAppSelector(Selectors.canLogOut);
+  const [isAsked, setIsAsked] = useState(false);
   if (!canLogOut) return null;
+
+  const logOut = async () => {
+    setIsAsked(true);
+    // A form on another tab may be on its way to the site, or wait for more.
+    if (await mayTakeAway(() => allPages(engine.getLayout()))) dispatch(AuthActions.logout());
+    setIsAsked(false);
+  };
+
   return (
     <>
       {separator ? <ListItemSeparator kind="long" /> : null}
@@ -26,7 +39,8 @@ export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButt
         title={t('contacts.userProfile.logout')}
         testID="MoreScreen.logoutButton"
         style={{justifyContent: align}}
-        onPress={() => dispatch(AuthActions.logout())}
+        disabled={isAsked}
+        onPress={() => void logOut()}
       />
     </>
   );
