@@ -20,14 +20,14 @@ type LogoutButtonProps = {icon: IconName; align?: 'flex-start' | 'center'; separ
 export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButtonProps) => {
   const dispatch = useDispatch();
   const canLogOut = useAppSelector(Selectors.canLogOut);
-  const [isAsked, setIsAsked] = useState(false);
+  const [isWaiting, setIsWaiting] = useState(false);
   if (!canLogOut) return null;
 
   const logOut = async () => {
-    setIsAsked(true);
+    setIsWaiting(true);
     // A form on another tab may be on its way to the site, or wait for more.
     if (await mayTakeAway(() => allPages(engine.getLayout()))) dispatch(AuthActions.logout());
-    setIsAsked(false);
+    setIsWaiting(false);
   };
 
   return (
@@ -39,7 +39,7 @@ export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButt
         title={t('contacts.userProfile.logout')}
         testID="MoreScreen.logoutButton"
         style={{justifyContent: align}}
-        disabled={isAsked}
+        disabled={isWaiting}
         onPress={() => void logOut()}
       />
     </>

@@ -1,0 +1,49 @@
+import {legacy_createStore, type UnknownAction} from 'redux';
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
+import {Provider} from 'react-redux';
+
+import {engine} from '#/core/navigation/engine';
+import {withRoot} from '#/core/navigation/layout';
+import {PageRoot} from '#/core/navigation/pageContext';
+import {useSaving, useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+import {ActionTypes} from '#/modules/auth/actions';
+
+import {LogoutButton} from './LogoutButton';
+
+const Form = ({isSaving}: {isSaving: boolean}) => {
+  useSaving(isSaving);
+  useUnsavedInput(!isSaving);
+  return null;
+};
+
+const state = {auth: {userId: '7'}, contacts: {fetchUserDataInProgress: false, inProgressForId: null}};
+
+afterEach(cleanup);
+
+test('a logout waits for what another tab is saving, and asks when that has failed', async () => {
+  const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  void engine.change((layout) => withRoot(layout, {id: 'tabs', stacks: [['menu'], ['form']], selected: 0}));
+  const done: string[] = [];
+  const store = legacy_createStore((_, {type}: UnknownAction) => (done.push(type), state));
+  const page = (isSaving: boolean) => (
+    <Provider store={store}>
+      <PageRoot id="form">
+        <Form isSaving={isSaving} />
+      </PageRoot>
+      <LogoutButton icon="Logout" />
+    </Provider>
+  );
+  const {rerender} = render(page(true));
+  const isLoggedOut = () => done.includes(ActionTypes.LOGOUT);
+  const press = () => act(async () => void fireEvent.click(screen.getByTestId('MoreScreen.logoutButton')));
+
+  await press();
+  expect([ask.mock.calls.length, isLoggedOut()]).toEqual([0, false]);
+  await act(async () => rerender(page(false)));
+  expect([ask.mock.calls.length, isLoggedOut()]).toEqual([1, false]);
+
+  await new Promise((end) => setTimeout(end, 500)); // What follows is no hurried second press.
+  await press();
+  expect([ask.mock.calls.length, isLoggedOut()]).toEqual([2, true]);
+});
