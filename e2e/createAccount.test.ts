@@ -76,3 +76,16 @@ test('where nobody has to decide, one press leads into the app', async () => {
   await stage.page.getByTestId('auth.CreateAccount.buttonSuccess').click();
   await stage.page.getByText('Set a PIN Code?').waitFor();
 });
+
+test('an account whose creation was never answered is the newcomer’s at the next try', async () => {
+  await openForm('main');
+  await fill(newcomer);
+  stage.site.next({entity: 'FernhopCmsRegistration', answer: 'empty', afterwards: true});
+  await register();
+  await stage.page.getByTestId('auth.error.registrationMessage').getByText('Unknown error').waitFor();
+  expect(await field('password').inputValue()).toBe(newcomer.password);
+  await register();
+  await stage.page.getByText('Successfully registered').waitFor();
+  await stage.press('auth.CreateAccount.buttonSuccess');
+  await stage.page.getByText('Set a PIN Code?').waitFor();
+});

@@ -1,6 +1,7 @@
 import {PASSWORD} from '../demo-site/site/accounts';
 import {connect, skipTips} from './connect';
 import {logIn, submitLogin} from './logIn';
+import {addKnownContacts} from './knownContacts';
 import {giveKeyboard, raiseKeyboard} from './onScreenKeyboard';
 import type {Phone} from './phone';
 import {readStoredNames} from './storedEntry';
@@ -14,6 +15,24 @@ let phone: Phone;
 beforeEach(async () => {
   phone = await stage.switchOn();
 });
+
+/** A note that is written and waits for Save, on the tab of the contacts. */
+const openNote = async () => {
+  const {nothing: contact} = addKnownContacts(stage.site);
+  await stage.logIn();
+  await phone.page.getByRole('tab', {name: 'Contacts'}).click();
+  for (const step of [
+    `ContactRow.${contact}`,
+    'HeaderButtonsRow.more',
+    'MoreFeaturesModal.notes',
+    'NotesScreen.addNote',
+  ]) {
+    await stage.press(step);
+  }
+  await stage.type('CreateNoteScreen.noteSubject', 'Key');
+  await stage.type('CreateNoteScreen.note', 'Back in May.');
+  return {contact};
+};
 
 test('tips lead a new user through the first page, once', async () => {
   const {page, open} = phone;
@@ -108,6 +127,8 @@ test('a login is confirmed by the code from an SMS', async () => {
   await send('1111');
   await page.getByText('Code is incorrect').waitFor();
   await page.getByTestId('auth.secondaryAuth.getCode').click();
+  await page.getByText('Please enter your phone number').waitFor();
+  expect(await page.getByText('Code is incorrect').count()).toBe(0);
   await send('+44 20 7946 0103');
   await page.getByTestId('auth.secondaryAuth.getCode').waitFor();
   await send('2468');
@@ -143,4 +164,12 @@ test('a user whose key the site no longer knows is logged out, and nothing of th
   await open();
   await submitLogin(phone, 'member');
   await page.getByText('Set a PIN Code?').waitFor();
+});
+
+test('whose login ends during a save reads that it has come to nothing', async () => {
+  const {contact} = await openNote();
+  stage.site.site.revokeKeys('staff');
+  await stage.press('saveNoteButton');
+  await phone.page.getByText('Please log in again. Your last changes were not saved.').waitFor();
+  expect(stage.site.site.tables.where('Note', 'entity_id', contact)).toEqual([]);
 });

@@ -57,10 +57,14 @@ export default function CreateAccount({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const auth = useAppSelector(({auth}) => auth);
   const [account, setAccount] = useState(nobody);
+  /** Whom the site's answer is about. */
+  const [sent, setSent] = useState<NewAccount>();
   const [faults, setFaults] = useState<AccountFaults>({});
   const [refusal, setRefusal] = useState('');
   const {scrollProps, scrollTo, scrollToTop} = useFormScroll();
   const isEmpty = Object.values(account).every((value) => !value);
+  // Keys get below the veil: nothing there may send the form twice or leave it.
+  const isBusy = auth.inProgressRegistration || auth.inProgress;
 
   const change = (name: AccountField, value: string) => {
     setAccount((held) => ({...held, [name]: value}));
@@ -70,7 +74,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
   const showField = (name: AccountField) => scrollTo(isUpperField(name) ? 0 : 'end')();
 
   const register = () => {
-    if (isEmpty) return;
+    if (isEmpty || isBusy) return;
     keyboard.dismiss();
     const cleaned = cleanAccount(account);
     const found = findAccountFaults(cleaned, auth.cms_registration_requirements);
@@ -82,17 +86,18 @@ export default function CreateAccount({componentId}: ScreenProps) {
       if (Object.keys(found).some((name) => isUpperField(name as AccountField))) scrollToTop();
       return;
     }
+    setSent(cleaned);
     const {email, password, username, firstName: firstname, lastName: lastname} = cleaned;
     dispatch(Actions.registrationRequest({email, password, username, firstname, lastname}));
   };
 
   useTransition(Selectors.state, (now, before) => {
-    if (!before.inProgressRegistration || now.inProgressRegistration) return;
+    if (!sent || !before.inProgressRegistration || now.inProgressRegistration) return;
+    const {username, email, password} = sent;
     if (now.registrationError) {
       const {min_password_upper_case: minPasswordUpperCase, min_password_lower_case: minPasswordLowerCase} =
         now.cms_registration_requirements;
       const isCounted = now.registrationError.includes('UPPER') ? minPasswordUpperCase : minPasswordLowerCase;
-      const {username, email} = account;
       setRefusal(
         (!isCounted && uncounted(now.registrationError)) ||
           getRefusal(now.registrationError, {minPasswordUpperCase, minPasswordLowerCase, username, email}),
@@ -100,7 +105,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
       scrollToTop();
     } else if (now.registrationSuccessInfo) {
       const {siteName: title, domain, registrationSuccessInfo: registrationSuccess} = now;
-      const passProps = {title, email: account.email, password: account.password, domain, registrationSuccess};
+      const passProps = {title, email, password, domain, registrationSuccess};
       void NavigationService.pushScreen(componentId, 'auth.SuccessfulRegistration', {passProps});
     } else {
       // The site has answered, but didn't say what.
@@ -110,7 +115,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
   });
 
   return (
-    <FormPage scrollProps={scrollProps} isBusy={auth.inProgressRegistration || auth.inProgress} style={styles.form}>
+    <FormPage scrollProps={scrollProps} isBusy={isBusy} style={styles.form}>
       <ConnectedSite domain={auth.domain} />
       <ErrorLine message={refusal} testID="auth.error.registrationMessage" />
       {/* As a form, browsers offer to keep the password. */}
@@ -139,7 +144,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
         <Text style={styles.question}>{t('auth.registration.fields.haveAccText')}</Text>
         <TextLink
           title={t('auth.registration.fields.loginBack')}
-          onPress={() => void NavigationService.popScreen(componentId)}
+          onPress={() => void (isBusy || NavigationService.popScreen(componentId))}
           testID="auth.registration.loginBack"
         />
       </View>

@@ -93,6 +93,25 @@ test('on a site with a public area a refused login stays at the form', () => {
   expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.NoPermissions', {isAnswer: true}]]);
 });
 
+test('nobody goes back to the visitors while their login runs', () => {
+  const {dispatch} = open({toMainLogin: true});
+  dispatch(...loadSettings(settings));
+  navigation.switchToTabs.mockClear();
+  const goBack = () => {
+    fireEvent.click(screen.getByTestId('auth.fieldLabels.backButton'));
+    act(() => void engine.pressBack());
+  };
+  type('auth.fieldLabels.login', 'ann');
+  dispatch(Actions.loginRequestStarted());
+  goBack();
+  expect(navigation.switchToTabs).not.toHaveBeenCalled();
+  dispatch(Actions.loginFailure('NETWORK_ERROR'));
+  expect(screen.getByTestId('auth.error.message').textContent).toContain('Unable to connect');
+  expect((screen.getByTestId('auth.fieldLabels.login') as HTMLInputElement).value).toBe('ann');
+  goBack();
+  expect(navigation.switchToTabs).toHaveBeenCalledWith('public');
+});
+
 test('a scanned login stands in the form, whatever the site shows without one', () => {
   const {dispatch} = open();
   fireEvent.click(screen.getByTestId('auth.buttonScanQR'));

@@ -93,8 +93,11 @@ export default function Login({
       void NavigationService.pushScreen(componentId, 'auth.CreateAccount');
   };
 
+  const isBusy = inProgress || checkInstallInProgress;
   const canGoBack = showDomain || publicAccess;
   const goBack = () => {
+    // Keys get below the veil. Whoever left now would be logged in behind the pages for visitors.
+    if (isBusy) return;
     dispatch(Actions.clearLoginErrors());
     if (toMainLogin && publicAccess) return void NavigationService.switchToTabs('public');
     fields.clearFault();
@@ -121,7 +124,6 @@ export default function Login({
     return isFormShown && canGoBack;
   });
 
-  const isBusy = inProgress || checkInstallInProgress;
   const siteStep = {
     domain: values.domain,
     errorMessage: fault.message,

@@ -85,8 +85,9 @@ export default function SecondaryAuth({loginValue, passwordValue, domainValue}: 
   };
 
   const sendAgain = () => {
-    startStep('phone');
     dispatch(Actions.resetSecondAuth());
+    // Behind it, or what was wrong with the code would be said of the number.
+    startStep('phone');
   };
 
   useTransition(Selectors.state, (now, before) => {

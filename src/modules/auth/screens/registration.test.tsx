@@ -1,12 +1,13 @@
-import {act, cleanup, render, screen} from '@testing-library/react';
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
-import {combineReducers, legacy_createStore, type Action} from 'redux';
+import {combineReducers, legacy_createStore, type Action, type UnknownAction} from 'redux';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
 
-import {Actions} from '../actions';
+import {Actions, ActionTypes} from '../actions';
 import {authConfig} from '../config';
 import {reducer} from '../slice';
 import CreateAccount from './CreateAccount';
@@ -24,27 +25,11 @@ const Success = () => (
   <SuccessfulRegistration componentId="page1" {...newcomer} registrationSuccess="registration_success" />
 );
 
-test.each<[string, ComponentType, Action[], string]>([
-  [
-    'a registration that the site answers with nothing of use',
-    Form,
-    [Actions.registrationRequestStarted(), Actions.registrationSuccess(undefined)],
-    'Unknown error',
-  ],
-  [
-    'the first login of a new user',
-    Success,
-    [Actions.loginRequestStarted(), Actions.loginFailure('USER_IS_BLOCKED')],
-    'User is blocked',
-  ],
-  [
-    'one that fails for a reason without words',
-    Success,
-    [Actions.loginRequestStarted(), Actions.loginFailure('The site stumbled')],
-    'Unknown error',
-  ],
-])('%s does not fail in silence', (_, Page, actions, message) => {
-  const store = legacy_createStore(combineReducers({auth: reducer}));
+/** The page over the state it follows. The test speaks for the workers. */
+const open = (Page: ComponentType) => {
+  const requests: UnknownAction[] = [];
+  const recorder = (state = null, action: UnknownAction) => (requests.push(action), state);
+  const store = legacy_createStore(combineReducers({auth: reducer, requests: recorder}));
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={phone}>
@@ -52,7 +37,67 @@ test.each<[string, ComponentType, Action[], string]>([
       </SafeAreaProvider>
     </Provider>,
   );
+  const dispatch = (...actions: Action[]) => act(() => actions.forEach((action) => store.dispatch(action)));
+  return {dispatch, sent: () => requests.filter(({type}) => type === ActionTypes.REGISTRATION_REQUEST).length};
+};
+
+test.each([
+  ['USER_IS_BLOCKED', 'User is blocked'],
+  ['The site stumbled', 'Unknown error'],
+])('the first login of a new user does not fail in silence: %s', (reason, message) => {
+  const {dispatch} = open(Success);
   expect(screen.queryByRole('alert')).toBeNull();
-  act(() => actions.forEach((action) => store.dispatch(action)));
+  dispatch(Actions.loginRequestStarted(), Actions.loginFailure(reason));
   expect(screen.getByRole('alert').textContent).toBe(message);
+});
+
+describe('an account that is being created', () => {
+  const account = {
+    username: 'ann',
+    password: 'secret',
+    passwordConf: 'secret',
+    firstName: 'Ann',
+    lastName: 'Oak',
+    email: 'ann@example.org',
+  };
+  const field = (name: string) => screen.getByTestId<HTMLInputElement>(`auth.CreateAccount.fieldLabels.${name}`);
+  const fill = (values: object) =>
+    Object.entries(values).forEach(([name, value]) => fireEvent.change(field(name), {target: {value}}));
+  const press = (testID: string) => fireEvent.click(screen.getByTestId(testID));
+  const register = () => {
+    const page = open(Form);
+    fill(account);
+    press('auth.CreateAccount.buttonRegistration');
+    page.dispatch(Actions.registrationRequestStarted());
+    return page;
+  };
+
+  test.each([
+    ['nothing of use', Actions.registrationSuccess(undefined), 'Unknown error'],
+    ['nothing in time', Actions.registrationFailure('TIMEOUT_ERROR'), 'Unable to connect'],
+  ])('stands in the form when the site answers %s, with the reason above', (_, end, message) => {
+    const {dispatch} = register();
+    dispatch(end);
+    expect(screen.getByRole('alert').textContent).toContain(message);
+    expect(Object.keys(account).map((name) => field(name).value)).toEqual(Object.values(account));
+  });
+
+  test('is asked for once and not left, and its owner logs in with what was sent', () => {
+    const leave = jest.spyOn(NavigationService, 'popScreen').mockResolvedValue();
+    const lead = jest.spyOn(NavigationService, 'pushScreen').mockResolvedValue();
+    const {dispatch, sent} = register();
+    // Keys get below the veil.
+    fill({password: 'changed'});
+    fireEvent.keyDown(field('email'), {key: 'Enter'});
+    press('auth.registration.loginBack');
+    expect([sent(), leave.mock.calls.length]).toEqual([1, 0]);
+    dispatch(Actions.registrationSuccess('registration_success'));
+    expect(lead.mock.calls[0][2]).toMatchObject({passProps: {email: 'ann@example.org', password: 'secret'}});
+  });
+
+  test('by a form that was left is none of the next one’s business', () => {
+    const {dispatch} = open(Form);
+    dispatch(Actions.registrationRequestStarted(), Actions.registrationFailure('USERNAME_ALREADY_EXISTS'));
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
 });
