@@ -128,8 +128,6 @@ export type EventSession = {
   description?: string;
   start_time: string;
   end_time?: string;
-  /** MM/DD/YYYY */
-  date_formatted: string;
   start_time_formatted?: string;
   end_time_formatted?: string;
   venue_id?: Id;

@@ -504,8 +504,21 @@ test("a ticket's code is kept as a picture, fetched once, also when the site bre
   expect(site.asked('/code.png')).toHaveLength(1);
 });
 
+const session = {id: '1', event_id: '9', start_time: '2030-05-04 09:30:00', is_favourite: '0'};
+
+test('a session that has no time yet takes no other away', async () => {
+  const times = [null, '0000-00-00 00:00:00', 'soon'];
+  site.answer('FernhopEventSession.get', {
+    values: [...times.map((start_time, i) => ({...session, id: `${i + 2}`, start_time})), session],
+  });
+  const app = await start();
+  app.dispatch(Actions.fetchAllSessions('9'));
+  await app.until(() => Selectors.sessions('9')(app.getState()).length);
+  expect(Selectors.sessions('9')(app.getState())).toEqual([session]);
+});
+
 test('a favourite shows at once, and no longer when the site refuses it', async () => {
-  site.answer('FernhopEventSession.get', {values: [{id: '1', event_id: '9', is_favourite: '0'}]});
+  site.answer('FernhopEventSession.get', {values: [session]});
   site.answer('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'}, {delayMs: 50});
   const app = await start();
   const mark = () => Selectors.sessions('9')(app.getState())[0]?.is_favourite;
@@ -517,7 +530,7 @@ test('a favourite shows at once, and no longer when the site refuses it', async 
 });
 
 test('a star that is pressed quickly follows each press, and ends so on the site', async () => {
-  site.answer('FernhopEventSession.get', {values: [{id: '1', event_id: '9', is_favourite: '0'}]});
+  site.answer('FernhopEventSession.get', {values: [session]});
   site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '1'}}, {delayMs: 50});
   site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '0'}});
   const app = await start();

@@ -7,6 +7,7 @@ import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
+import {useClock} from '#/ui-kit/useToday';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {columnWidth, venueColumns, type VenueColumn} from './agendaDays';
@@ -147,11 +148,7 @@ const hoursOfDay = () => {
 };
 
 const NowLine = ({hourHeight}: {hourHeight: number}) => {
-  const [hours, setHours] = useState(hoursOfDay);
-  useEffect(() => {
-    const timer = setInterval(() => setHours(hoursOfDay()), 60_000);
-    return () => clearInterval(timer);
-  }, []);
+  const hours = useClock(hoursOfDay);
   return (
     <View style={[styles.now, {top: hours * hourHeight}]}>
       <View style={styles.bullet} />

@@ -8,11 +8,12 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSet} from '#/core/utils/values';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+import {useClock} from '#/ui-kit/useToday';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {AgendaDayView} from './AgendaDayView';
-import {agendaDays, firstShownDay, gridStep} from './agendaDays';
-import {venueNow, venueTime} from './venueClock';
+import {agendaDays, dayOf, firstShownDay, gridStep} from './agendaDays';
+import {venueNow} from './venueClock';
 
 type EventCalendarProps = {
   sessions: EventSession[];
@@ -26,9 +27,11 @@ type EventCalendarProps = {
 /** The days of an event, and the timetable of the chosen one. */
 export const EventCalendar = ({sessions, onlyFeatured, ...common}: EventCalendarProps) => {
   const days = agendaDays(sessions);
-  const [chosen, choose] = useState(() => firstShownDay(days, venueTime(venueNow(), SITE_DAY)));
+  const today = useClock(() => dayOf({start_time: venueNow()}));
+  const [own, choose] = useState<string>();
+  const chosen = own ?? firstShownDay(days, today);
   const shown = sessions.filter(
-    ({date_formatted, is_favourite}) => date_formatted === chosen && (!onlyFeatured || isSet(is_favourite)),
+    (session) => dayOf(session) === chosen && (!onlyFeatured || isSet(session.is_favourite)),
   );
   return (
     <>
@@ -76,13 +79,8 @@ const DayStrip = ({days, chosen, onChoose}: DayStripProps) => {
   );
 };
 
-const SITE_DAY = 'MM/DD/YYYY';
-
 /** "Mon, 04.05" */
-const nameOf = (day: string) => {
-  const [month, date, year] = day.split('/').map(Number);
-  return dayjs(new Date(year, month - 1, date)).format('ddd, DD.MM');
-};
+const nameOf = (day: string) => dayjs(day).format('ddd, DD.MM');
 
 const TAB_WIDTH = DeviceMetrics.width / 3;
 

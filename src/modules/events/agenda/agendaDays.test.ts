@@ -1,16 +1,20 @@
 import {agendaDays, firstShownDay, gridStep, venueColumns} from './agendaDays';
 
 it('lists the days of the sessions by date, whatever the year', () => {
-  const days = ['01/02/2027', '12/31/2026', '01/02/2027', '02/01/2026'].map((date_formatted) => ({date_formatted}));
-  expect(agendaDays(days)).toEqual(['02/01/2026', '12/31/2026', '01/02/2027']);
+  const days = ['2027-01-02', '2026-12-31', '2027-01-02', '2026-02-01'];
+  expect(agendaDays(days.map((day) => ({start_time: `${day} 09:00:00`})))).toEqual([
+    '2026-02-01',
+    '2026-12-31',
+    '2027-01-02',
+  ]);
 });
 
 it.each([
-  ['today', '05/05/2026', '05/05/2026'],
-  ['the next day', '05/04/2026', '05/05/2026'],
-  ['the last day when all is over', '01/01/2027', '05/07/2026'],
+  ['today', '2026-05-05', '2026-05-05'],
+  ['the next day', '2026-05-04', '2026-05-05'],
+  ['the last day when all is over', '2027-01-01', '2026-05-07'],
 ])('opens at %s', (_, today, shown) => {
-  expect(firstShownDay(['05/03/2026', '05/05/2026', '05/07/2026'], today)).toBe(shown);
+  expect(firstShownDay(['2026-05-03', '2026-05-05', '2026-05-07'], today)).toBe(shown);
 });
 
 it.each([

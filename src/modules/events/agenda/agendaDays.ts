@@ -2,28 +2,17 @@ import {isSet, sameId, type Id} from '#/core/utils/values';
 
 import {hoursLong, type TimedSession} from './packSessions';
 
-/** A day as sessions name it: "05/04/2026". */
+/** "2026-05-04": such texts sort by date. */
 type Day = string;
 
-/** "20260504", which sorts by date. */
-const dateKey = (day: Day) => {
-  const [month, date, year] = day.split('/');
-  return year + month + date;
-};
-
-/** Earliest first. */
-export const byDay = (a: Day, b: Day): number => {
-  const [one, other] = [dateKey(a), dateKey(b)];
-  return one < other ? -1 : one > other ? 1 : 0;
-};
+export const dayOf = ({start_time}: TimedSession): Day => start_time.slice(0, 10);
 
 /** The days on which something takes place, each once. */
-export const agendaDays = (sessions: readonly {date_formatted: Day}[]): Day[] =>
-  [...new Set(sessions.map(({date_formatted}) => date_formatted))].sort(byDay);
+export const agendaDays = (sessions: readonly TimedSession[]): Day[] => [...new Set(sessions.map(dayOf))].sort();
 
 /** Which day to show first: today, else the next one, else the last. */
 export const firstShownDay = (days: readonly Day[], today: Day): Day =>
-  days.find((day) => byDay(day, today) >= 0) ?? days[days.length - 1] ?? '';
+  days.find((day) => day >= today) ?? days[days.length - 1] ?? '';
 
 /** How much the hours of a day are stretched, so that its shortest session can be read. */
 export const gridStep = (sessions: readonly TimedSession[]): number => {

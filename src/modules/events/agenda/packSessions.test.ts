@@ -35,11 +35,12 @@ it.each([
     ],
   ],
   [
-    'gives an hour to a session without an end',
-    [session('open', '01:30'), session('next', '02:15', '02:45')],
+    'gives an hour to a session without an end, or that ends before it begins',
+    [session('open', '01:30'), session('next', '02:15', '02:45'), session('odd', '04:00', '03:00')],
     [
       ['open', 150, 100, '1 of 2'],
       ['next', 225, 50, '2 of 2'],
+      ['odd', 400, 100, '1 of 1'],
     ],
   ],
   ['has nothing to draw without sessions', [], []],

@@ -4,12 +4,12 @@ export type TimedSession = {start_time: string; end_time?: string};
 const DAY = 24;
 
 /** Hours of the site's clock, which no summer time of the phone may shift. */
-const hoursOf = (time: string) => Date.parse(`${time.replace(' ', 'T')}Z`) / 3_600_000;
+const hoursOf = (time = '') => Date.parse(`${time.replace(' ', 'T')}Z`) / 3_600_000;
 
-/** From when to when. A session without an end is taken for an hour long. */
+/** From when to when. A session without an end, or with one that can't be, is taken for an hour long. */
 const spanOf = ({start_time, end_time}: TimedSession) => {
-  const start = hoursOf(start_time);
-  return {start, end: end_time ? hoursOf(end_time) : start + 1};
+  const [start, end] = [hoursOf(start_time), hoursOf(end_time)];
+  return {start, end: end >= start ? end : start + 1};
 };
 
 export const hoursLong = (session: TimedSession): number => {

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -11,6 +10,7 @@ import {Text} from '#/ui-kit/Text';
 import {TitleDay} from '#/ui-kit/TitleDay';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
+import {useClock} from '#/ui-kit/useToday';
 
 import {Selectors} from '../slice';
 import type {Event} from '../types';
@@ -21,7 +21,7 @@ export const EventItem = ({id, componentId}: {id: string; componentId: PageId}) 
   const {title, start_date = '', end_date, event_type_id = ''} = event;
   const type = useAppSelector(({events}) => events.eventTypes[event_type_id]?.label);
   const offset = useServerOffset();
-  const [isOver] = useState(() => DateUtils.isDateInPast(end_date));
+  const isOver = useClock(() => DateUtils.isDateInPast(end_date));
   const time = DateUtils.formatDateFromServer(start_date, 'L, LT', offset);
 
   return (

@@ -2,6 +2,7 @@ import {call, put, select} from 'typed-redux-saga/macro';
 
 import {runs} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
+import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
@@ -16,7 +17,9 @@ export const createAgenda = (site: Site) => ({
   *fetchSessions({eventId}: {eventId: Id}) {
     if (!(yield* select(hasAgendas))) return;
     const reader = yield* site.reader();
-    const data = yield* call(() => reader.getAllSessions(eventId));
+    const sessions = yield* call(() => reader.getAllSessions(eventId));
+    // One that has no time yet is in no timetable.
+    const data = sessions.filter(({start_time}) => DateUtils.timestampFromServerDate(start_time) > 0);
     yield* put(Actions.fetchAllSessionsSuccess({eventId, data}));
     if (!(yield* select(AuthSelectors.isLoggedIn))) yield* put(Actions.updateStoredSessions());
   },
