@@ -8,7 +8,7 @@ const HEIGHT = 480;
 const MODULE = 6;
 const [BLACK, WHITE, NO_COLOUR] = [16, 235, 128];
 
-/** One still frame, in the plainest video format there is: brightness of every point, then two quarters of colour. */
+/** A still frame, in the plainest video format there is: brightness of every point, then two quarters of colour. */
 const drawFrame = (text: string): Buffer => {
   const code = generate(text);
   const [left, top] = [WIDTH, HEIGHT].map((side) => Math.floor((side - code.size * MODULE) / 2));
@@ -22,12 +22,15 @@ const drawFrame = (text: string): Buffer => {
   return Buffer.concat([Buffer.from('FRAME\n'), brightness, Buffer.alloc((WIDTH * HEIGHT) / 2, NO_COLOUR)]);
 };
 
-/** What a browser is started with so that its camera sees a QR code. */
-export const showToCamera = (text: string): string[] => {
+/** What a browser is started with so that its camera sees a QR code, or several in turn. */
+export const showToCamera = (...texts: string[]): string[] => {
   const file = join(mkdtempSync(join(tmpdir(), 'fernhop-camera-')), 'code.y4m');
   writeFileSync(
     file,
-    Buffer.concat([Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`), drawFrame(text)]),
+    Buffer.concat([
+      Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`),
+      ...texts.map((text) => drawFrame(text)),
+    ]),
   );
   return [
     '--use-fake-ui-for-media-stream',

@@ -12,11 +12,12 @@ const EVENT = 'Summer fair';
 
 const stage = usePhone();
 
-/** The first of those who are to come, as the site has them. */
-const findGuest = () => {
+/** One of those who are to come, as the site has them. */
+const findGuest = (position = 0) => {
   const {site} = stage.site;
   const {id: eventId} = site.tables.all('Event').find(({title}) => title === EVENT)!;
-  const [guest] = site.tables.where('Participant', 'event_id', eventId).filter((row) => row.status_id === '1');
+  const guests = site.tables.where('Participant', 'event_id', eventId).filter((row) => row.status_id === '1');
+  const guest = guests[position];
   const read = (field: string) =>
     String(readField(site.viewOf({role: STAFF, contactId: ''} as Account), 'Participant', guest, field));
   return {
@@ -60,6 +61,12 @@ test('a helper finds a guest by two letters, checks them in, and takes it back',
   await cancel();
   await until(() => !guest.isThere());
   await marked(false);
+
+  // Another helper, at another door.
+  const other = findGuest(1);
+  stage.site.site.tables.change('Participant', stage.site.site.tables.find('Participant', other.id)!, {status_id: '2'});
+  await stage.page.goBack();
+  await stage.shown(`ParticipantRow.${other.id}.status`).getByText('Attended').waitFor();
 });
 
 test('a second tap on Cancel is no tap on the row below it', async () => {
@@ -138,4 +145,15 @@ test("a ticket's code checks in once, and the right one is taken back", async ()
   await stage.text(`${guest.name} has already checked in.`).waitFor();
   await cancel();
   await until(() => !guest.isThere());
+});
+
+test('a ticket that hangs on the line holds up nobody else', async () => {
+  const guests = [findGuest(0), findGuest(1)];
+  await openDoor({browserArguments: showToCamera(...guests.map(({code}) => code))});
+  stage.site.next({entity: 'FernhopParticipant', action: 'create', answer: 'silence'});
+  await stage.press('CheckInList.scan-button');
+  await until(() => guests.some(({isThere}) => isThere()));
+  const next = guests.find(({isThere}) => isThere())!;
+  await stage.text(`${next.name} has checked in.`).waitFor();
+  expect(sent()).toBe(2);
 });

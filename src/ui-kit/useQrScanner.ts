@@ -5,7 +5,7 @@ import type {InlineNotificationsHandle} from '#/ui-kit/InlineNotifications';
 import {useLater} from '#/ui-kit/useLater';
 
 /** Time to read how it went and to take the code out of sight. */
-const PAUSE_AFTER_REPORT = 5000;
+const PAUSE = 5000;
 
 type Mode = 'scanning' | 'sending' | 'reporting';
 type Notice = Parameters<InlineNotificationsHandle['showNotification']>;
@@ -40,15 +40,18 @@ export const useQrScanner = () => {
     frameColor,
     notices,
     isOpen,
-    /** A code is on its way to the server: no others meanwhile. */
-    startSending: () => change('sending', 'white'),
+    /** A code is on its way to the server. On a bad line the next one doesn't wait for its answer. */
+    startSending: () => {
+      change('sending', 'white');
+      later(() => change('scanning', 'white'), PAUSE);
+    },
     /** Takes codes again at once: there is nothing to tell. */
     resume: () => change('scanning', 'white'),
     /** Tells how it went, then takes codes again after a pause. */
     report: (...notice: Notice) => {
       notices.current?.showNotification(...notice);
       change('reporting', notice[0] === 'error' ? 'red' : 'green');
-      later(() => change('scanning', 'white'), PAUSE_AFTER_REPORT);
+      later(() => change('scanning', 'white'), PAUSE);
     },
   };
 };

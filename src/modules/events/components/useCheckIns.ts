@@ -7,7 +7,7 @@ import type {RootState} from '#/core/store/RootState';
 import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 
-import {Actions, checkInKey} from '../actions';
+import {Actions} from '../actions';
 import {STATUS, type Participant} from '../types';
 import {doorFailure, withName} from './doorMessage';
 import {useIsOpen} from './useIsOpen';
@@ -89,9 +89,6 @@ export const useCheckIns = (eventId: Id) => {
     clear: () => setNotices([]),
 
     checkIn: (id: string, participant: Participant) => {
-      // Sent before the helper left the list and came back: once more, and the guest would seem to have been here before.
-      const isRunning = store.getState().global.requestStatus[checkInKey(id)] === 'inprogress';
-      if (isRunning && !onTheirWay.current.has(id)) return;
       tellSuccess(id, participant);
       // A second tap on a slow line.
       if (onTheirWay.current.get(id)?.statusId !== STATUS.attended) write(id, participant, STATUS.attended);

@@ -1,8 +1,9 @@
 import {useDeferredValue, useRef, useState, type RefObject} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
+import {useFirstAppear, usePageLeft, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
@@ -15,6 +16,7 @@ import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
+import {Actions} from '../actions';
 import {CheckInNotices, ROOM_FOR_NOTICES} from '../components/CheckInNotices';
 import {CheckInRow} from '../components/CheckInRow';
 import {PARTICIPANT_ROW_HEIGHT} from '../components/ParticipantRow';
@@ -24,12 +26,15 @@ import {useParticipants} from '../components/useParticipants';
 /** The list at the door: a tap on a name checks somebody in. */
 export default function CheckInList({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const {ids, read, ...reading} = useParticipants(eventId, 'participantByStatus');
+  const dispatch = useDispatch();
   const {notices, checkIn, undo, close, clear} = useCheckIns(eventId);
   const toolbar = useRef<InputToolbarHandle>(null);
   const search = useSearch(eventId, ids, toolbar);
 
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId, search.toggle)});
   useFirstAppear(read);
+  // The pages below then know whom others have checked in as well.
+  usePageLeft(() => void dispatch(Actions.fetchParticipantsByEvent(eventId, 'participant')));
 
   return (
     <KeyboardAvoidingView>

@@ -48,9 +48,9 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
   const changeStatus = (statusId: string) => {
     // The participant's own may be one that the site gives no more.
     if (!changed || !statuses.some(({id}) => sameId(id, statusId))) return;
-    const {participant_id: participantId = changed.id ?? '', display_name: name} = changed;
-    run(Actions.updateParticipantStatus(eventId, participantId, statusId), (status, error, isLeft) => {
-      if (status === 'failed') dialogs.alert((isLeft && name) || t('common.error'), siteMessage(error));
+    const {participant_id: participantId = changed.id ?? ''} = changed;
+    run(Actions.updateParticipantStatus(eventId, participantId, statusId), (status, error) => {
+      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
     });
   };
 

@@ -14,7 +14,7 @@ import {QrScanner} from '#/ui-kit/QrScanner';
 import {qrScannerStyles} from '#/ui-kit/qrScannerStyles';
 import {useQrScanner} from '#/ui-kit/useQrScanner';
 
-import {Actions} from '../actions';
+import {Actions, checkInKey} from '../actions';
 import {doorFailure, withBoldName, withName} from '../components/doorMessage';
 import {useIsOpen} from '../components/useIsOpen';
 import {Selectors} from '../slice';
@@ -56,6 +56,8 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
     const {verifyUrl, parseUrl} = AppConfig.events.qrCode;
     if (!verifyUrl(text)) return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
     const {id, token} = parseUrl(text);
+    // Still before the camera while the site is slow.
+    if (store.getState().global.requestStatus[checkInKey(id)] === 'inprogress') return;
     checkIn({participant_id: id, qr_token: token, event_id: String(eventId)});
   };
 

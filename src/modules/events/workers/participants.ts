@@ -75,49 +75,45 @@ export const createParticipants = (site: Site) => {
     yield* rereadLater(eventId, participantId);
   }
 
-  /** At the door: checks a participant in, or gives back the status from before. */
-  function* writeAtDoor(payload: QrCheckInPayload, statusId: Id, isTap = false) {
-    const {event_id: eventId, participant_id: participantId} = payload;
+  /** Gives a status, at the door or in the list, or the one from before. */
+  function* write(eventId: Id, participantId: Id, statusId: Id, send: () => Promise<unknown>) {
     const before: Participant | undefined = yield* select(Selectors.participant(eventId, participantId));
-    const isUndo = !sameId(statusId, STATUS.attended);
-    // Scanned on a slow line, and tapped in the list as well: writes of one guest follow each other, see `checkInKey`.
-    if (isTap && !isUndo && sameId(before?.participant_status_id, statusId)) return;
+    const isCheckIn = sameId(statusId, STATUS.attended);
     try {
-      yield* call(() => site.users.updateCheckInParticipant({...payload, status_id: statusId}));
+      yield* call(send);
       yield* settle(eventId, participantId, statusId);
     } catch (error) {
       if (isRefusal(error)) {
         yield* rereadLater(eventId, participantId);
-        if (isUndo && error.code === 'error_same_status') return;
+        if (!isCheckIn && error.code === 'error_same_status') return;
         throw error;
       }
       // Only the answer may have been lost. Who was there before, or may have been, hasn't come by this: a ticket is good once.
       const now = yield* reread(eventId, participantId);
       const mayHaveBeenThere = !before || sameId(before.participant_status_id, STATUS.attended);
-      if (!sameId(now.participant_status_id, statusId) || (!isUndo && mayHaveBeenThere)) throw error;
+      if (!sameId(now.participant_status_id, statusId) || (isCheckIn && mayHaveBeenThere)) throw error;
     }
   }
+
+  const writeAtDoor = (payload: QrCheckInPayload, statusId: Id) =>
+    write(payload.event_id, payload.participant_id, statusId, () =>
+      site.users.updateCheckInParticipant({...payload, status_id: statusId}),
+    );
 
   return {
     fetchParticipants,
 
     *updateStatus({eventId, participantId, statusId}: {eventId: Id; participantId: Id; statusId: Id}) {
-      try {
-        yield* call(() => site.users.updateParticipant({id: participantId, status_id: statusId}));
-      } catch (error) {
-        // Only the answer may have been lost.
-        if (isRefusal(error) || !sameId((yield* reread(eventId, participantId)).participant_status_id, statusId))
-          throw error;
-      }
-      yield* settle(eventId, participantId, statusId);
+      yield* write(eventId, participantId, statusId, () =>
+        site.users.updateParticipant({id: participantId, status_id: statusId}),
+      );
     },
 
     *checkIn({event_id, participant_id, qr_token = '', statusId}: CheckIn) {
-      yield* writeAtDoor(
-        {event_id: String(event_id), participant_id: String(participant_id), qr_token},
-        statusId,
-        true,
-      );
+      // Scanned on a slow line and tapped in the list as well, they have come once. Only a ticket is refused that is shown twice.
+      const held = yield* select(Selectors.participant(event_id, participant_id));
+      if (sameId(statusId, STATUS.attended) && sameId(held?.participant_status_id, statusId)) return;
+      yield* writeAtDoor({event_id: String(event_id), participant_id: String(participant_id), qr_token}, statusId);
     },
 
     *registerQrCode({payload}: {payload: QrCheckInPayload}) {
@@ -129,5 +125,3 @@ export const createParticipants = (site: Site) => {
     },
   };
 };
-
-export type Participants = ReturnType<typeof createParticipants>;
