@@ -1,4 +1,5 @@
-import {findEvent, openEvent} from './openEvent';
+import {serverTime} from '../demo-site/site/clock';
+import {findEvent} from './openEvent';
 import {until} from './until';
 import {usePhone} from './usePhone';
 
@@ -48,7 +49,7 @@ it('registers with a choice of prices, pays, and shows the ticket where there is
   await untilCodeShows();
 });
 
-it('keeps the place of somebody who leaves while they pay at their bank', async () => {
+it('keeps the place of somebody who leaves while they pay at their bank, and lets them pay after all', async () => {
   await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
   await stage.press('EventDetails.registerButton');
@@ -57,12 +58,20 @@ it('keeps the place of somebody who leaves while they pay at their bank', async 
   await payment().getByText('Your bank').waitFor();
   await back();
   await stage.text(/You already registered on/).waitFor();
-  await stage.press('EventDetails.ticketButton');
-  await stage.text('Pending from pay later').waitFor();
+  await stage.text(/Pending from pay later/).waitFor();
+  await stage.shown('EventDetails.ticketButton').waitFor();
+
+  await stage.press('EventDetails.registerButton');
+  await stage.press('EventRegistration.registerButton');
+  await payment().getByRole('button', {name: 'Pay', exact: true}).click();
+  await stage.text('You have been successfully registered for the event').waitFor();
+  await stage.text('Back to event').click();
+  await stage.text(/You already registered on/).waitFor();
+  expect(await stage.shown('EventDetails.registerButton').count()).toBe(0);
 });
 
-it('offers no second registration to who has left while they paid, or while the site was slow', async () => {
-  await stage.logIn('member');
+it('offers no second payment to who has left while they paid', async () => {
+  const page = await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
   await stage.press('EventDetails.registerButton');
   await stage.press('EventRegistration.registerButton');
@@ -70,16 +79,25 @@ it('offers no second registration to who has left while they paid, or while the 
   stage.site.next({path: '_qf_ThankYou_display', answer: 'silence', afterwards: true});
   await payment().getByRole('button', {name: 'Pay', exact: true}).click({noWaitAfter: true});
   await until(() => stage.site.requests.some(({query}) => query._qf_ThankYou_display));
+  // Until the site has told whether they have a place, nobody knows.
+  await page.route(/entity=Event&/, (route) => route.abort());
   await back();
+  await stage.shown('EventRegistration.retry').waitFor();
+  expect(await stage.shown('EventRegistration.registerButton').isDisabled()).toBe(true);
+  await page.unroute(/entity=Event&/);
+  await stage.press('EventRegistration.retry');
   await stage.text('You have been successfully registered for the event').waitFor();
-  await stage.text('Back to event').click();
-  await back();
+});
 
-  await openEvent(stage, 'Repair café');
-  await stage.press('EventDetails.registerButton');
-  stage.site.next({entity: 'Participant', action: 'create', delayMs: 2000});
-  await stage.press('EventRegistration.registerButton');
-  await back();
-  expect(await stage.shown('EventDetails.registerButton').isDisabled()).toBe(true);
-  await stage.text(/You already registered on/).waitFor();
+it('closes the registration in time, though the page stays open', async () => {
+  const {site} = stage.site;
+  const event = site.tables.all('Event').find(({title}) => title === 'Walk along the river')!;
+  const end = serverTime(site.profile.utcOffset, new Date(Date.now() + 30 * 60_000));
+  site.tables.change('Event', event, {registration_end_date: end});
+  const page = await stage.logIn('member');
+  await page.clock.install();
+  await findEvent(stage, 'Walk along the river');
+  await stage.shown('EventDetails.registerButton').waitFor();
+  await page.clock.fastForward('35:00');
+  await stage.shown('EventDetails.registerButton').waitFor({state: 'detached'});
 });

@@ -31,9 +31,10 @@ export function findEvent({tables}: Site, id: unknown): Row {
   return event;
 }
 
-export function checkIsNew({tables}: Site, eventId: string, contactId: string): void {
+/** Who hasn't paid yet may ask for the payment page again. */
+export function checkIsNew({tables}: Site, eventId: string, contactId: string, isPayment = false): void {
   const own = tables.where('Participant', 'contact_id', contactId);
-  if (own.some((row) => row.event_id === eventId)) {
+  if (own.some((row) => row.event_id === eventId && !(isPayment && row.status_id === PAY_LATER))) {
     throw new ApiFailure('The contact is already registered.', 'contact_already_registered');
   }
 }
@@ -78,7 +79,7 @@ function priceOf({tables}: Site, priceSet: unknown): number {
 
 /** Prepares the site's payment page and gives its address, below the site's own. */
 export function preparePayment(site: Site, eventId: string, contactId: string, priceSet: unknown): Output {
-  checkIsNew(site, eventId, contactId);
+  checkIsNew(site, eventId, contactId, true);
   const publicKey = keyFor('ticket', eventId, contactId);
   const key = keyFor('payment', eventId, contactId);
   site.payments.set(key, {eventId, contactId, amount: priceOf(site, priceSet), publicKey});

@@ -39,9 +39,8 @@ export type CheckIn = {
   statusId: Id;
 };
 
-/** One for each participant: at the door several are on their way at a time. A check-in and its undo share it. */
+/** One for each participant: at the door several are on their way at a time. What concerns the same one goes in turn. */
 export const checkInKey = (participantId: Id) => `checkIn-${participantId}`;
-export const registrationKey = (eventId: Id) => `registerToEvent-${eventId}`;
 
 export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   // What the worker does
@@ -56,7 +55,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   fetchPriceSetsByEventId: (eventId: Id) => ({eventId, requestKey: `fetchPriceSet-${eventId}`}),
   /** Event types, participant roles and statuses. */
   fetchEventsDependencies: () => ({requestKey: 'fetchEventsDependencies'}),
-  fetchParticipantRoles: () => ({}),
+  fetchParticipantRoles: () => ({requestKey: 'fetchParticipantRoles'}),
   fetchParticipantsByEvent: (id: Id, actionName: ParticipantList) => ({
     id,
     actionName,
@@ -89,7 +88,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     data,
     feeData,
     role,
-    requestKey: registrationKey(eventId),
+    requestKey: `registerToEvent-${eventId}`,
   }),
   /** The same for other people, one after the other; `AlreadyRegistered` then tells how many of them were. */
   contactsRegistrationRequest: (eventId: Id, contactIds: Id[], feeData: FeeData, role: Id[]) => ({
@@ -109,7 +108,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
 
   fetchAllSessions: (eventId: Id) => ({eventId, requestKey: `fetchSessions-${eventId}`}),
   fetchSpeakers: (eventId: Id) => ({eventId, requestKey: `fetchSpeakers-${eventId}`}),
-  /** Those who may take part in sessions. */
+  /** Those who may take part in sessions, for who may see the agenda only. */
   fetchParticipantsList: (eventId: Id) => ({eventId, requestKey: `fetchSessionParticipants-${eventId}`}),
   fetchAgendaConfig: (eventId: Id) => ({eventId, requestKey: `fetchAgendaConfig-${eventId}`}),
   fetchEventsVenues: (locationId: Id) => ({locationId, requestKey: `fetchVenues-${locationId}`}),
@@ -156,14 +155,10 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   updateParticipantSuccess: (data: Participant) => ({data}),
 
   paidRegistrationSuccess: (registrationLink: string) => ({registrationLink}),
-  /** The payment page has thanked. */
-  paidRegistrationThankYou: () => ({}),
-  /** The user has left a payment page that had led away from the site: the event is to be read again. */
-  setRedirectFromEvent: (value: boolean) => ({value}),
 
   fetchAllSessionsSuccess: (payload: {eventId: Id; data: EventSession[]}) => ({payload}),
   fetchSpeakersSuccess: (payload: {eventId: Id; data: Speaker[]}) => ({payload}),
-  fetchParticipantsListSuccess: (payload: {eventId: Id; data: Speaker[]}) => ({payload}),
+  fetchParticipantsListSuccess: (payload: {eventId: Id; data: Participant[]}) => ({payload}),
   fetchAgendaConfigReset: (eventId: Id) => ({eventId}),
   fetchAgendaConfigSuccess: (payload: {eventId: Id; data: AgendaConfig[]}) => ({payload}),
   fetchEventsVenuesSuccess: (payload: {locationId: Id; data: Venue[]}) => ({payload}),

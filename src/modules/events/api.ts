@@ -237,8 +237,7 @@ export class EventsApi extends EventsReader {
     if (profile && Object.values(profile).some((value) => value !== undefined)) {
       const {firstName, secondName, email} = profile;
       const fields = {id: contactId, first_name: firstName, last_name: secondName, email};
-      // Who reads the event after the registration needn't do so again when this one has ended.
-      this.api.post('Contact', {fields, changesNothing: true}).catch(() => {});
+      this.api.post('Contact', {fields}).catch(() => {});
     }
     const isFree = !Object.keys(feeData).length;
     return this.api.post(isFree ? 'Participant' : 'FernhopParticipantPayment', {
@@ -288,7 +287,7 @@ export class EventsApi extends EventsReader {
    * Everybody who may take part in a session; nobody for those who may see the agenda only. The event is named differently
    * here.
    */
-  async getPartisipantsList(eventId: Id): Promise<Speaker[]> {
+  async getPartisipantsList(eventId: Id): Promise<Participant[]> {
     try {
       return await this.api.getList('FernhopParticipant', {
         filters: {eventId},

@@ -7,8 +7,8 @@ import {DOOR_STATUSES, type Event, type OwnRegistration} from './types';
 export const ownRegistrationOf = (event: Event | undefined, userId: Id): OwnRegistration | undefined =>
   event?.['api.Participant.get']?.values?.find(({contact_id}) => sameId(contact_id, userId));
 
-/** Whether the place is theirs: other registrations wait for the money, or for a place. */
-export const isConfirmed = (statusId: Id = ''): boolean => Object.hasOwn(DOOR_STATUSES, statusId);
+/** Whether it gives a place. Others wait for the money, say; where the site tells no status there is nothing to wait for. */
+export const isConfirmed = (statusId: Id = ''): boolean => !isSet(statusId) || Object.hasOwn(DOOR_STATUSES, statusId);
 
 /** An event without a limit never is. */
 export const isFull = ({max_participants, registered_participants_count}: Event): boolean =>

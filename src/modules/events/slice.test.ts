@@ -83,7 +83,6 @@ test('no request and no payment page outlives the app', () => {
   const state = after(
     Actions.fetchEventsPageStarted({key: 'all'}),
     Actions.paidRegistrationSuccess('/pay'),
-    Actions.setRedirectFromEvent(true),
     Actions.setCurrentEventId('5'),
   );
   expect(Selectors.rehydration({events: state} as RootState)).toEqual(INITIAL_STATE);

@@ -7,7 +7,6 @@ import {registrationFor} from './publicRegistrations';
 import {addAgendaCases} from './slice/agenda';
 import {addEventCases} from './slice/lists';
 import {addParticipantCases} from './slice/participants';
-import {addRegistrationCases} from './slice/registration';
 import {eventLists, INITIAL_STATE, type EventsState} from './slice/state';
 import type {Event, EventSession, Participant, Speaker, Ticket, Venue} from './types';
 
@@ -22,7 +21,6 @@ declare module '#/core/store/RootState' {
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) => {
   addEventCases(builder);
   addParticipantCases(builder);
-  addRegistrationCases(builder);
   addAgendaCases(builder);
 });
 
@@ -39,8 +37,6 @@ export const Selectors = {
     ...eventLists.atRest(events),
     currentEventId: '',
     registrationLink: '',
-    paidRegistrationSuccess: false,
-    redirectFromEvent: false,
     favouriteWishes: {},
   }),
   /** Undefined until the site has told something of it. */
@@ -48,6 +44,11 @@ export const Selectors = {
     (eventId: Id): Select<Event | undefined> =>
     ({events}) =>
       events.eventsById[eventId],
+  /** Everybody who is known, by id. */
+  participants:
+    (eventId: Id): Select<Record<string, Participant> | undefined> =>
+    ({events}) =>
+      events.participantsByEventId[eventId]?.participants,
   participant:
     (eventId: Id, participantId: Id): Select<Participant | undefined> =>
     ({events}) =>
@@ -69,6 +70,11 @@ export const Selectors = {
     (eventId: Id): Select<PriceField[] | undefined> =>
     ({events}) =>
       events.priceSetsByEventId[eventId],
+  /** Older extensions have no payment page. The site's own app compares the texts, and so "10.0" is an older one. */
+  hasPaymentPage:
+    (eventId: Id): Select<boolean> =>
+    ({events, global}) =>
+      Boolean(events.priceSetsByEventId[eventId]?.length) && String(global.system.ext_version ?? '') >= '5.0',
   ticket:
     (eventId: Id): Select<Ticket | undefined> =>
     ({events}) =>
@@ -92,10 +98,6 @@ export const Selectors = {
     (eventId: Id): Select<Speaker[]> =>
     ({events}) =>
       events.eventSpeakers[eventId] ?? NO_SPEAKERS,
-  sessionParticipants:
-    (eventId: Id): Select<Speaker[]> =>
-    ({events}) =>
-      events.eventParticipants[eventId] ?? NO_SPEAKERS,
   /** Those of the event's place. */
   venuesOf:
     (eventId: Id): Select<Venue[]> =>

@@ -3,6 +3,7 @@ import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import publicEvents from '#/modules/publicEvents';
+import {dialogs} from '#/platform/dialogs';
 
 import events, {Actions, Selectors} from '.';
 import {checkInKey} from './actions';
@@ -199,13 +200,16 @@ describe('at the door', () => {
     ]);
   });
 
-  test('a lost answer is cleared up by asking for the participant', async () => {
+  test.each([
+    ['at the door', 'FernhopParticipant.create', Actions.updateCheckInParticipantStatus({...person, statusId: '2'})],
+    ['in the list', 'Participant.create', Actions.updateParticipantStatus('9', '15', '2')],
+  ])('a lost answer %s is cleared up by asking for the participant', async (_, asked, request) => {
     const app = await openDoor();
-    site.answer('FernhopParticipant.create', {}, {breaks: 'half'});
+    site.answer(asked, {}, {breaks: 'half'});
     site.answer('Participant.getsingle', attended);
-    tap(app);
-    await ended(app, key);
-    expect([app.statusOf(key), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+    app.dispatch(request);
+    await ended(app, request.requestKey);
+    expect([app.statusOf(request.requestKey), held(app)?.participant_status]).toEqual(['success', 'Attended']);
   });
 
   test('nobody is taken for checked in whom the site refused', async () => {
@@ -400,23 +404,50 @@ describe('registration', () => {
     expect(restarted.getState().events.eventIdsByKey['myActual without end']).toEqual(ids);
   });
 
-  test('of a visitor who paid on the first of two payment pages keeps its ticket', async () => {
+  test('of a visitor who has left two payment pages is the one that was paid for', async () => {
     const app = await start({userId: 0});
-    const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
-    for (const participantPublicKey of ['first', 'second']) {
+    const statuses = [
+      {id: '1', name: 'Registered', label: 'Angemeldet'},
+      {id: '6', name: 'Pending', label: 'Offen'},
+    ];
+    app.dispatch(Actions.fetchParticipantStatusesSuccess(statuses));
+    const open = async (participantPublicKey: string) => {
       site.reset();
       site.answer('*', {values: []});
       site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey}]});
-      app.dispatch(payment);
+      app.dispatch(Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}}));
       await app.until(() => app.entries.get('myPublicEvents')?.[9]?.publicKey === participantPublicKey);
-      await ended(app, payment.requestKey);
-    }
-    site.answer('FernhopPublicParticipant.get_ticket', {is_error: 1, error_message: 'No such key'});
-    site.answer('FernhopPublicParticipant.get_ticket', {values: [{event_name: 'Fair'}]});
-    site.answer('Event.get', {values: [{id: '9', title: 'Fair'}]});
-    await read(app, OWN_LISTS);
-    expect(app.entries.get('myPublicEvents')[9]).toMatchObject({publicKey: 'first', isPaying: false});
-    expect(app.getState().events.eventIdsByKey['myActual without end']).toEqual(['9']);
+    };
+    /** The site tells the second one first. */
+    const readWith = async (...names: string[]) => {
+      site.reset();
+      for (const participant_status_name of names) {
+        site.answer('FernhopPublicParticipant.get_ticket', {values: [{participant_status_name}]});
+      }
+      site.answer('*', {values: []});
+      app.dispatch(fetchEvent);
+      await app.until(() => site.asked('FernhopPublicParticipant.get_ticket').length === names.length);
+      await ended(app, fetchEvent.requestKey);
+      return [
+        Selectors.ticket('9')(app.getState())?.participant_status_name,
+        Selectors.publicRegistration('9')(app.getState())?.statusId,
+      ];
+    };
+    await open('first');
+    expect(await readWith('Offen')).toEqual(['Offen', '6']);
+    await open('second');
+    expect(await readWith('Offen', 'Angemeldet')).toEqual(['Angemeldet', '1']);
+  });
+
+  test('of a visitor that fails once they have logged in is told', async () => {
+    const told = jest.spyOn(dialogs, 'alert').mockImplementation();
+    const app = await start({userId: 0});
+    site.answer('FernhopPublicParticipant.create', {is_error: 1, error_message: 'Too late'}, {delayMs: 60});
+    app.dispatch(Actions.registrationRequest('9', data, {}));
+    await app.until(() => site.asked('FernhopPublicParticipant.create').length);
+    app.dispatch({type: GlobalActionTypes.RESET});
+    await app.until(() => told.mock.calls.length);
+    expect(told).toHaveBeenCalledWith('Error', 'Too late');
   });
 
   test('of a visitor who pays for two events gives each its own ticket', async () => {
@@ -479,10 +510,11 @@ test('the event speaks of everybody, and the list of those whom its filter lets 
 
 test('who may see the agenda, but not who takes part, is troubled with no error', async () => {
   site.answer('FernhopParticipant.get', {is_error: 1, error_code: 'unauthorized', error_message: 'No'});
-  const app = await start();
+  const app = await start({permission: {participant: {}}});
   const request = Actions.fetchParticipantsList('9');
   app.dispatch(request);
   await ended(app, request.requestKey);
+  expect(site.asked('FernhopParticipant.get')).toHaveLength(1);
   expect([app.statusOf(request.requestKey), app.reported]).toEqual(['success', []]);
 });
 

@@ -4,7 +4,7 @@ import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 
-import {Actions} from './actions';
+import {Actions, checkInKey} from './actions';
 import {Selectors} from './slice';
 import {OWN_LISTS} from './types';
 import {createAgenda} from './workers/agenda';
@@ -22,7 +22,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const ownRegistrations = createOwnRegistrations(site, dependencies);
   const lists = createLists(site, choices, ownRegistrations);
   const participants = createParticipants(site);
-  const event = createEvent(site, choices, ownRegistrations);
+  const event = createEvent(site, ownRegistrations);
   const registration = createRegistration(site, ownRegistrations);
   const agenda = createAgenda(site);
 
@@ -43,7 +43,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchPriceSetsByEventId, event.fetchPriceSet),
 
       on(Actions.fetchParticipantsByEvent, participants.fetchParticipants),
-      onWrite(Actions.updateParticipantStatus, participants.updateStatus),
+      onWrite(Actions.updateParticipantStatus, participants.updateStatus, ({participantId}) =>
+        checkInKey(participantId),
+      ),
       onWrite(Actions.updateCheckInParticipantStatus, participants.checkIn),
       onWrite(Actions.registerQrCode, participants.registerQrCode),
       onWrite(Actions.cancelQrRegistration, participants.cancelQrRegistration),

@@ -5,60 +5,63 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
+import {useClock} from '#/ui-kit/useToday';
 
-import {registrationKey} from '../actions';
 import {useMayRegister} from '../rights';
 import {isFull, isOpenForRegistration} from '../registrationState';
+import {Selectors} from '../slice';
 import type {Event} from '../types';
-import {useRegisteredOn} from './useRegisteredOn';
+import {useOwnRegistration, type OwnRegistrationState} from './useOwnRegistration';
 
 type RegisterRowProps = {event: Event; componentId: PageId};
 
 /**
- * What the user can do about taking part: they do already, it is full, or here is the way to register. While the event is
- * read that can't be gone: they may have registered since. Nor while they are being registered by a form that they left.
+ * What the user can do about taking part: they do already, it is full, or here is the way to register. That stays open to who
+ * hasn't paid yet. While nobody knows what the site has by now it can't be gone: they may have registered since.
  */
-export const RegisterRow = ({event, componentId, isReading}: RegisterRowProps & {isReading: boolean}) => {
+export const RegisterRow = ({event, componentId, isKnown}: RegisterRowProps & {isKnown: boolean}) => {
   const mayRegister = useMayRegister();
-  const registeredOn = useRegisteredOn(event);
-  const isRegistering = useRequestStatus(registrationKey(event.id)) === 'inprogress';
+  const registration = useOwnRegistration(event);
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
+  const hasPaymentPage = useAppSelector(Selectors.hasPaymentPage(event.id));
+  const isOpen = useClock(() => isSet(event.is_allow_mobile_registration) && isOpenForRegistration(event));
   if (!mayRegister) return null;
   // As long as a user's event wasn't read by itself, nobody knows whether they take part.
   if (isLoggedIn && !event['api.Participant.get']) return null;
-  if (registeredOn !== undefined) {
-    return (
-      <Note>
-        {registeredOn
-          ? `${t('events.details.signedUp')} ${registeredOn}.`
-          : t('events.register.success.selfRegisterTitle')}
-      </Note>
-    );
-  }
-  if (isFull(event)) return <Note>{event.event_full_text}</Note>;
-  if (!isSet(event.is_allow_mobile_registration) || !isOpenForRegistration(event)) return null;
+  const isWanted = registration ? !registration.hasPlace && hasPaymentPage : !isFull(event);
+  const note = registration ? textOf(registration) : isFull(event) && event.event_full_text;
   return (
-    <BorderButton
-      title={event.registration_link_text || t('events.register.register')}
-      onPress={() =>
-        void NavigationService.pushScreen(componentId, 'events.EventRegistration', {passProps: {eventId: event.id}})
-      }
-      disabled={isReading || isRegistering}
-      style={styles.button}
-      testID="EventDetails.registerButton"
-    />
+    <>
+      {note ? <Text style={styles.note}>{note}</Text> : null}
+      {isOpen && isWanted && (
+        <BorderButton
+          title={event.registration_link_text || t('events.register.register')}
+          onPress={() =>
+            void NavigationService.pushScreen(componentId, 'events.EventRegistration', {passProps: {eventId: event.id}})
+          }
+          disabled={!isKnown}
+          style={styles.button}
+          testID="EventDetails.registerButton"
+        />
+      )}
+    </>
   );
 };
 
+const textOf = ({date, hasPlace, status}: OwnRegistrationState) => {
+  const success = hasPlace && t('events.register.success.selfRegisterTitle');
+  return [date ? `${t('events.details.signedUp')} ${date}.` : success, !hasPlace && status].filter(Boolean).join('\n');
+};
+
 /** The way to register others. It stands where the configuration names it. */
-export const RegisterContactRow = ({event, componentId}: RegisterRowProps) =>
-  event.registration_end_date && isOpenForRegistration(event) ? (
+export const RegisterContactRow = ({event, componentId}: RegisterRowProps) => {
+  const isOpen = useClock(() => isOpenForRegistration(event));
+  return event.registration_end_date && isOpen ? (
     <Button
       primary
       title={t('events.register.contactRegister')}
@@ -68,8 +71,7 @@ export const RegisterContactRow = ({event, componentId}: RegisterRowProps) =>
       style={styles.button}
     />
   ) : null;
-
-const Note = ({children}: {children?: string}) => (children ? <Text style={styles.note}>{children}</Text> : null);
+};
 
 const styles = StyleSheet.create({
   button: {marginHorizontal: 16, marginVertical: 12, minHeight: 48, justifyContent: 'center'},

@@ -1,7 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
+import type {Id} from '#/core/utils/values';
 import {Button} from '#/ui-kit/Button';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {FormPage} from '#/ui-kit/form/FormPage';
@@ -10,23 +14,22 @@ import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
 import {TitleRow} from '#/ui-kit/TitleRow';
 
-import type {Event} from '../types';
+import {Actions} from '../actions';
+import {Selectors} from '../slice';
 import {PriceSetFields, TotalRow} from './PriceSetFields';
 import type {PriceChoice} from './usePriceChoice';
 
 type RegistrationFormProps = {
-  event?: Event;
+  eventId: Id;
   /** Who registers. */
   children: ReactNode;
   prices: PriceChoice;
   pickerLabel: string;
   /** What keeps the form from being sent. */
   problem?: string;
-  /** What the form needs from the site besides the prices. */
+  /** What the form needs from the site besides the event and its prices. */
   readings: Reading[];
   isBusy: boolean;
-  /** It can't be sent yet. */
-  isHeld?: boolean;
   onSubmit: () => void;
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
   /** Also begins the names of the message and the button. */
@@ -35,10 +38,12 @@ type RegistrationFormProps = {
 
 /** Registers somebody for an event: who it is, what they choose of its fees, and what that costs. */
 export const RegistrationForm = (props: RegistrationFormProps) => {
-  const {event, children, prices, pickerLabel, problem = '', isBusy, testID} = props;
+  const {eventId, children, prices, pickerLabel, problem = '', isBusy, testID} = props;
+  const event = useAppSelector(Selectors.event(eventId));
+  const reading = useEventReading(eventId);
   return (
     <View style={styles.page} testID={testID}>
-      <ReadingState readings={[prices.reading, ...props.readings]} testID={`${testID}.retry`} />
+      <ReadingState readings={[reading, prices.reading, ...props.readings]} testID={`${testID}.retry`} />
       <FormPage
         scrollProps={props.scrollProps}
         isBusy={isBusy}
@@ -51,7 +56,7 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
               primary
               title={t('events.register.button')}
               onPress={props.onSubmit}
-              disabled={!prices.areKnown || props.isHeld}
+              disabled={!prices.areKnown || reading.isReading || reading.hasFailed}
               style={styles.button}
               testID={`${testID}.registerButton`}
             />
@@ -70,6 +75,17 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
       </FormPage>
     </View>
   );
+};
+
+/**
+ * The event's page has read it. It is read again when a payment page was left: until the site has told whether the payment has
+ * led to a registration, nobody may send a second one.
+ */
+const useEventReading = (eventId: Id): Reading => {
+  const dispatch = useDispatch();
+  const request = Actions.fetchOneRequest(eventId);
+  const status = useRequestStatus(request);
+  return {isReading: status === 'inprogress', hasFailed: status === 'failed', read: () => dispatch(request)};
 };
 
 const styles = StyleSheet.create({

@@ -54,6 +54,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     held,
     read: () => Actions.fetchOneRequest(eventId),
     readMore: () => {
+      dispatch(Actions.fetchEventsDependencies());
       dispatch(Actions.fetchPriceSetsByEventId(eventId));
       if (mayViewAgenda) dispatch(Actions.fetchAgendaConfig(eventId));
     },
@@ -62,12 +63,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   // What the site no longer has is gone from the state, though the page remembers it.
   const isGone = !held && page.hasFailed;
 
-  useScreenAppear(componentId, () => {
-    dispatch(Actions.setCurrentEventId(eventId));
-    if (!getState().events.redirectFromEvent) return;
-    dispatch(Actions.setRedirectFromEvent(false));
-    page.read();
-  });
+  useScreenAppear(componentId, () => void dispatch(Actions.setCurrentEventId(eventId)));
   usePageLeft(() => {
     if (sameId(getState().events.currentEventId, eventId)) dispatch(Actions.setCurrentEventId(''));
   });
@@ -100,7 +96,9 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     title: () => <TitleRow title={event.title} startDate={event.start_date} />,
     time: () => <TimeRow startDate={event.start_date} endDate={event.end_date} containerStyle={inset} />,
     address: () => <EventAddressRow event={event} />,
-    register: () => <RegisterRow event={event} componentId={componentId} isReading={page.isReading} />,
+    register: () => (
+      <RegisterRow event={event} componentId={componentId} isKnown={!page.isReading && !page.hasFailed} />
+    ),
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {
       const prices = priceFields?.[0]?.items?.map(({amount_currency}) => amount_currency);

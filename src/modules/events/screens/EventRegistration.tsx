@@ -1,13 +1,14 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
+import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
-import {useScreenAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useMay} from '#/core/store/rights';
-import type {RootState} from '#/core/store/RootState';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {useMay} from '#/core/store/rights';
+import type {TrackedAction} from '#/core/store/requestActions';
+import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -19,18 +20,16 @@ import {keyboard} from '#/platform/keyboard';
 import {useComplaint} from '#/ui-kit/form/useComplaint';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions, type Registration} from '../actions';
 import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
 import {RegistrantFields} from '../components/RegistrantFields';
 import {RegistrationForm} from '../components/RegistrationForm';
+import {useOwnRegistration} from '../components/useOwnRegistration';
 import {usePriceChoice} from '../components/usePriceChoice';
-import {useRegisteredOn} from '../components/useRegisteredOn';
 import {feeDataOf, priceSetMapOf} from '../prices';
 import {cleanRegistrant, findRegistrantProblem, type RegistrantField} from '../registrant';
-import {AlreadyRegistered, refusalText, whyNotRegistered} from '../registrationErrors';
-import {isConfirmed, ownRegistrationOf} from '../registrationState';
+import {AlreadyRegistered, refusalText} from '../registrationErrors';
 import {Selectors} from '../slice';
 
 type EventRegistrationProps = ScreenProps & {eventId: Id};
@@ -41,6 +40,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const store = useStore<RootState>();
   const userId = useAppSelector(({auth}) => auth.userId);
   const event = useAppSelector(Selectors.event(eventId));
+  const hasPaymentPage = useAppSelector(Selectors.hasPaymentPage(eventId));
   const isLoggedIn = isSet(userId);
   const mayEdit = useMay('contact.edit.my') || !isLoggedIn;
   const {registrant, profile, isUnknown, change, toSend} = useRegistrant(userId);
@@ -48,67 +48,44 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
   const [outcome, setOutcome] = useState<{warning?: string}>();
-
-  const reading = useChoices(Actions.fetchOneRequest(eventId));
-
-  const tellFailure = (error: unknown, isLeft: boolean) => {
-    if (error instanceof AlreadyRegistered && !isLeft) setOutcome({warning: refusalText(error.count)});
-    else dialogs.alert((isLeft && event?.title) || t('common.error'), whyNotRegistered(error));
-  };
-
-  // Who goes back before the site has thanked may have paid all the same.
-  const [mayHavePaid, setMayHavePaid] = useState(false);
-  const isRegistered = useRegisteredOn(event) !== undefined;
-  const onThisPhone = useAppSelector(Selectors.publicRegistration(eventId));
-  const hasPlace = isConfirmed(
-    isLoggedIn ? ownRegistrationOf(event, userId)?.participant_status_id : onThisPhone?.statusId,
-  );
-  const result = outcome ?? (mayHavePaid && hasPlace ? {} : undefined);
-  // It waits for the money: the event's page and the ticket say so.
-  const isUnpaid = mayHavePaid && isRegistered && !hasPlace;
-  useEffect(() => {
-    if (isUnpaid) void NavigationService.popScreen(componentId);
-  }, [isUnpaid, componentId]);
+  // Who has left the payment page before the site's thanks may have paid all the same.
+  const hasPlace = useOwnRegistration(event)?.hasPlace;
+  const result = outcome ?? (hasPlace ? {} : undefined);
   useUnsavedInput(profile.isChanged && !isRunning && !result);
-  const isPaying = useRef(false);
-  useScreenAppear(componentId, () => {
-    if (!isPaying.current) return;
-    isPaying.current = false;
-    setMayHavePaid(true);
-    dispatch(Actions.fetchOneRequest(eventId));
-  });
+
   const openPayment = () => {
     const {auth, events} = store.getState();
-    isPaying.current = true;
     void NavigationService.pushScreen(componentId, 'events.WebPayments', {
       passProps: {
         eventId,
         uri: auth.domain + events.registrationLink,
         title: shorten(event?.title),
-        // Told to this form alone: another event may be paid for in another tab.
         onPaid: () => setOutcome({}),
-        onLeftElsewhere: () => void NavigationService.popScreen(componentId),
+        onLeave: (from) => {
+          dispatch(Actions.fetchOneRequest(eventId));
+          if (from === 'elsewhere') void NavigationService.popScreen(componentId);
+        },
       },
       isAnswer: true,
     });
   };
 
   const send = (person: Registration) => {
-    if (prices.fields.length && takesPayments(store.getState())) {
+    const follow = (request: TrackedAction, onSuccess: () => void) =>
+      run(request, (status, error) => {
+        if (status === 'success') onSuccess();
+        else if (error instanceof AlreadyRegistered) setOutcome({warning: refusalText(error.count)});
+        else if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+      });
+    if (hasPaymentPage) {
       const priceSet = priceSetMapOf(prices.fields, prices.selection);
       const payer = isLoggedIn ? {contactId: userId} : person;
-      run(Actions.paidRegistrationRequest({...payer, eventId: Number(eventId), priceSet}), (status, error, isLeft) => {
-        if (status === 'success') openPayment();
-        if (status === 'failed') tellFailure(error, isLeft);
-      });
-      return;
+      follow(Actions.paidRegistrationRequest({...payer, eventId: Number(eventId), priceSet}), openPayment);
+    } else {
+      const role = event?.default_role_id ? [event.default_role_id] : undefined;
+      const fees = feeDataOf(prices.selection);
+      follow(Actions.registrationRequest(eventId, toSend(person), fees, role), () => setOutcome({}));
     }
-    const role = event?.default_role_id ? [event.default_role_id] : undefined;
-    const request = Actions.registrationRequest(eventId, toSend(person), feeDataOf(prices.selection), role);
-    run(request, (status, error, isLeft) => {
-      if (status === 'success') setOutcome({});
-      if (status === 'failed') tellFailure(error, isLeft);
-    });
   };
 
   const {problem, check} = useComplaint((): {message: string; field?: RegistrantField} | undefined => {
@@ -139,14 +116,12 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   if (isUnknown) return <FullScreenActivityIndicator active />;
   return (
     <RegistrationForm
-      event={event}
+      eventId={eventId}
       prices={prices}
       pickerLabel={t('events.register.priceSets.select')}
       problem={problem?.message}
-      readings={[reading, profile]}
+      readings={[profile]}
       isBusy={isRunning}
-      // Whether the payment has led to a registration is being asked.
-      isHeld={mayHavePaid && reading.isReading}
       onSubmit={submit}
       scrollProps={scrollProps}
       testID="EventRegistration"
@@ -168,7 +143,7 @@ const FIELDS = Object.keys(CONTACT_FIELDS) as RegistrantField[];
 const useRegistrant = (userId: Id) => {
   const contactId = isSet(userId) ? userId : undefined;
   const fields = useContactFields({contactId, read: () => ContactsActions.fetchUserData(userId)});
-  const {contact, profile, value, isKnown} = fields;
+  const {contact, profile, value, valueToSend} = fields;
   const registrant: Registration = {
     firstName: value('first_name'),
     secondName: value('last_name'),
@@ -184,14 +159,13 @@ const useRegistrant = (userId: Id) => {
         if (text !== undefined && text !== registrant[name]) fields.change(CONTACT_FIELDS[name], text);
       }
     },
-    /** What may be written into the user's record. */
-    toSend: (person: Registration): Partial<Registration> =>
-      Object.fromEntries(FIELDS.filter((name) => isKnown(CONTACT_FIELDS[name])).map((name) => [name, person[name]])),
+    /** What is new of the user goes into their record, and no more: somebody else may have changed the rest. */
+    toSend: (person: Registration): Partial<Registration> => {
+      const changed = FIELDS.filter((name) => valueToSend(CONTACT_FIELDS[name]) !== undefined);
+      return Object.fromEntries(changed.map((name) => [name, person[name]]));
+    },
   };
 };
-
-/** Older extensions have no payment page. The site's own app compares the texts, and so "10.0" is an older one. */
-const takesPayments = ({global}: RootState) => String(global.system.ext_version ?? '') >= '5.0';
 
 const LONGEST_TITLE = 30;
 

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -21,7 +22,7 @@ import {EventRegisterSuccess} from '../components/EventRegisterSuccess';
 import {RegistrationForm} from '../components/RegistrationForm';
 import {usePriceChoice} from '../components/usePriceChoice';
 import {feeDataOf} from '../prices';
-import {AlreadyRegistered, refusalText, whyNotRegistered} from '../registrationErrors';
+import {AlreadyRegistered, refusalText} from '../registrationErrors';
 import {Selectors} from '../slice';
 
 /** Registers other people for an event, all with the same roles and fees. */
@@ -36,7 +37,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   const [outcome, setOutcome] = useState<{refused: number}>();
   useUnsavedInput(contactIds.length > 0 && !isRunning && !outcome);
 
-  const reading = useChoices(Actions.fetchOneRequest(eventId));
+  const roleChoices = useChoices(Actions.fetchParticipantRoles());
 
   const {problem, check} = useComplaint(() => {
     if (!contactIds.length) return {message: t('events.register.validation.selectContacts')};
@@ -47,11 +48,10 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     keyboard.dismiss();
     if (check()) return scrollToTop();
     const fees = feeDataOf(prices.selection);
-    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error, isLeft) => {
+    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error) => {
       if (status === 'success') setOutcome({refused: 0});
-      else if (error instanceof AlreadyRegistered && !isLeft) setOutcome({refused: error.count});
-      else if (status === 'failed')
-        dialogs.alert((isLeft && event?.title) || t('common.error'), whyNotRegistered(error));
+      else if (error instanceof AlreadyRegistered) setOutcome({refused: error.count});
+      else if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
     });
   };
 
@@ -69,11 +69,11 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   }
   return (
     <RegistrationForm
-      event={event}
+      eventId={eventId}
       prices={prices}
       pickerLabel={t('events.register.priceSets.title')}
       problem={problem?.message}
-      readings={[reading]}
+      readings={[roleChoices]}
       isBusy={isRunning}
       onSubmit={submit}
       scrollProps={scrollProps}

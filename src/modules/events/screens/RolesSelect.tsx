@@ -1,14 +1,10 @@
 import {useState} from 'react';
-import {useDispatch} from 'react-redux';
 
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {RR} from '#/core/utils/RR';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
-
-import {Actions} from '../actions';
 
 type RolesSelectProps = ScreenProps & {
   /** Values of the roles chosen so far. */
@@ -20,11 +16,8 @@ type RolesSelectProps = ScreenProps & {
 /** What somebody is to be at an event: one role or several. */
 export default function RolesSelect(props: RolesSelectProps) {
   const {componentId, participantRolesFromRegister = [], onRolesChoose, onRolesClear} = props;
-  const dispatch = useDispatch();
   const roles = useAppSelector(({events}) => events.participantRolesByValue);
   const [chosen, setChosen] = useState(participantRolesFromRegister);
-
-  useFirstAppear(() => dispatch(Actions.fetchParticipantRoles()));
 
   return (
     <FilterPage

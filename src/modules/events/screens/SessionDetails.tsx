@@ -34,7 +34,7 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
   const session = held ?? opened;
   const venue = useAppSelector(Selectors.venuesOf(eventId)).find(({id}) => sameId(id, session.venue_id));
   const allSpeakers = useAppSelector(Selectors.speakers(eventId));
-  const allParticipants = useAppSelector(Selectors.sessionParticipants(eventId));
+  const allParticipants = Object.values(useAppSelector(Selectors.participants(eventId)) ?? {});
   const speakers = (session.speakers_names ?? []).flatMap(
     ({id}) => allSpeakers.find(({participant_id}) => sameId(participant_id, id)) ?? [],
   );

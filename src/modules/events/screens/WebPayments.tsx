@@ -13,30 +13,22 @@ type WebPaymentsProps = ScreenProps & {
   eventId: Id;
   uri: string;
   title: string;
-  /** For the form below. */
+  /** Both for the form that has opened it: another event may be paid for in another tab. */
   onPaid: () => void;
-  onLeftElsewhere: () => void;
+  onLeave: (from: 'site' | 'elsewhere') => void;
 };
 
 /** The site's payment page for a registration. */
-export default function WebPayments({componentId, eventId, uri, title, ...form}: WebPaymentsProps) {
+export default function WebPayments({componentId, eventId, onPaid, ...page}: WebPaymentsProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
 
-  const onPaid = () => {
+  const thank = () => {
     // The site knows what a user has registered for; of a visitor only this phone does.
-    if (!isLoggedIn) dispatch(Actions.savePublicSuccessRegistration(eventId));
-    dispatch(Actions.paidRegistrationThankYou());
-    form.onPaid();
+    dispatch(isLoggedIn ? Actions.fetchOneRequest(eventId) : Actions.savePublicSuccessRegistration(eventId));
+    onPaid();
     void NavigationService.popScreen(componentId);
   };
 
-  // The event is read again then: only the site knows whether the place was kept.
-  const onLeave = (from: 'site' | 'elsewhere') => {
-    if (from !== 'elsewhere') return;
-    dispatch(Actions.setRedirectFromEvent(true));
-    form.onLeftElsewhere();
-  };
-
-  return <PaymentPage uri={uri} title={title} onPaid={onPaid} onLeave={onLeave} />;
+  return <PaymentPage {...page} onPaid={thank} />;
 }

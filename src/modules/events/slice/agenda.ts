@@ -28,10 +28,6 @@ export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
       ...state,
       eventSpeakers: {...state.eventSpeakers, [eventId]: data},
     }))
-    .addCase(Actions.fetchParticipantsListSuccess, (state, {payload: {eventId, data}}) => ({
-      ...state,
-      eventParticipants: {...state.eventParticipants, [eventId]: data},
-    }))
     .addCase(Actions.fetchAgendaConfigReset, (state, {eventId}) => ({
       ...state,
       showAgenda: {...state.showAgenda, [eventId]: '0'},

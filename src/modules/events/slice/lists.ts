@@ -85,10 +85,9 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     // One event
     .addCase(Actions.fetchOneRequest, (state, {id}) => withParticipants(state, id, {}))
     .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
-      const next = {...state, paidRegistrationSuccess: false};
-      if (!data.id) return next;
+      if (!data.id) return state;
       return {
-        ...next,
+        ...state,
         eventsById: {
           ...state.eventsById,
           [data.id]: {
@@ -108,7 +107,6 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     .addCase(Actions.setCurrentEventId, (state, {currentEventId}) => ({
       ...state,
       currentEventId: String(currentEventId),
-      paidRegistrationSuccess: false,
     }))
     .addCase(Actions.fetchParticipantTicketSuccess, (state, {payload: {eventId, data}}) => ({
       ...state,
@@ -117,4 +115,6 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     .addCase(Actions.fetchPriceSetSuccess, (state, {payload: {eventId, priceSet}}) => ({
       ...state,
       priceSetsByEventId: {...state.priceSetsByEventId, [eventId]: priceSet},
-    }));
+    }))
+    .addCase(Actions.fetchDataFromStorageSuccess, (state, {data}) => ({...state, dataFromStorage: data ?? {}}))
+    .addCase(Actions.paidRegistrationSuccess, (state, {registrationLink}) => ({...state, registrationLink}));

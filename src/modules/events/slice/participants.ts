@@ -31,29 +31,41 @@ export const withParticipants = (
   },
 });
 
+/** Rows of a list have both ids, or one of them. */
+const idFieldOf = ([first]: readonly Participant[]) => (first?.participant_id ? 'participant_id' : 'id');
+
+const withRows = (
+  state: EventsState,
+  eventId: Id,
+  rows: readonly Participant[],
+  lists: Partial<EventParticipants> = {},
+) => {
+  const known = state.participantsByEventId[eventId]?.participants;
+  return withParticipants(state, eventId, {participants: {...known, ...keyedBy(rows, idFieldOf(rows))}, ...lists});
+};
+
+const isForDoor = ({participant_status_id: id = ''}: Participant) => Object.hasOwn(DOOR_STATUSES, id);
+
 export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
   builder
     .addCase(
       Actions.fetchParticipantsByEventSuccess,
       (state, {payload: {eventId, participants, actionName, found}}) => {
-        const idField = participants[0]?.participant_id ? 'participant_id' : 'id';
+        const idField = idFieldOf(participants);
         const ids = idsOf(participants, idField);
-        const isForDoor = ({participant_status_id: id = ''}: Participant) => Object.hasOwn(DOOR_STATUSES, id);
-        return withParticipants(state, eventId, {
-          participants: {
-            ...state.participantsByEventId[eventId]?.participants,
-            ...keyedBy([...participants, ...(found ?? [])], idField),
-          },
-          ...(actionName === 'participantByStatus'
-            ? {participantByStatusIds: ids}
-            : {
-                participantIds: ids,
-                foundIds: found && idsOf(found, idField),
-                // The door's list then shows at once.
-                participantByStatusIds: idsOf(participants.filter(isForDoor), idField),
-              }),
+        if (actionName === 'participantByStatus') {
+          return withRows(state, eventId, participants, {participantByStatusIds: ids});
+        }
+        return withRows(state, eventId, [...participants, ...(found ?? [])], {
+          participantIds: ids,
+          foundIds: found && idsOf(found, idField),
+          // The door's list then shows at once.
+          participantByStatusIds: idsOf(participants.filter(isForDoor), idField),
         });
       },
+    )
+    .addCase(Actions.fetchParticipantsListSuccess, (state, {payload: {eventId, data}}) =>
+      withRows(state, eventId, data),
     )
     .addCase(Actions.updateParticipantSuccess, (state, {data}) => {
       const {event_id: eventId = '', participant_id, id = participant_id} = data;
@@ -63,13 +75,13 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
       const held = event.participants[id];
       const participant = {...held, ...data};
       const ids = event.participantByStatusIds;
-      const isForDoor = Object.hasOwn(DOOR_STATUSES, participant.participant_status_id ?? '');
+      const belongsThere = isForDoor(participant);
       const isThere = ids.includes(String(id));
-      if (isForDoor === isThere && held && shallowEqual(held, participant)) return state;
+      if (belongsThere === isThere && held && shallowEqual(held, participant)) return state;
       return withParticipants(state, eventId, {
         participants: {...event.participants, [id]: participant},
-        ...(isForDoor && !isThere && {participantByStatusIds: withIdInOrder(ids, String(id))}),
-        ...(!isForDoor && isThere && {participantByStatusIds: ids.filter((other) => other !== String(id))}),
+        ...(belongsThere && !isThere && {participantByStatusIds: withIdInOrder(ids, String(id))}),
+        ...(!belongsThere && isThere && {participantByStatusIds: ids.filter((other) => other !== String(id))}),
       });
     })
 

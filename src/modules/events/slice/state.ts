@@ -52,16 +52,10 @@ export type EventsState = {
   dataFromStorage: PublicRegistrations;
   /** Payment page of a registration, below the site's address. */
   registrationLink: string;
-  /** The payment page has thanked. */
-  paidRegistrationSuccess: boolean;
-  /** The user has left a payment page elsewhere. */
-  redirectFromEvent: boolean;
 
   /** By event. */
   eventSessions: Record<string, EventSession[]>;
   eventSpeakers: Record<string, Speaker[]>;
-  /** Those who may take part in sessions. */
-  eventParticipants: Record<string, Speaker[]>;
   /** "1" for events with an agenda. */
   showAgenda: Record<string, string>;
   /** By the event's place. */
@@ -98,12 +92,9 @@ export const INITIAL_STATE: EventsState = {
 
   dataFromStorage: {},
   registrationLink: '',
-  paidRegistrationSuccess: false,
-  redirectFromEvent: false,
 
   eventSessions: {},
   eventSpeakers: {},
-  eventParticipants: {},
   showAgenda: {},
   eventsVenues: {},
   savedSessionsIds: [],

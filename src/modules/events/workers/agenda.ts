@@ -1,6 +1,6 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
-import {runs} from '#/core/store/rights';
+import {may, runs} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
@@ -30,9 +30,9 @@ export const createAgenda = (site: Site) => ({
     yield* put(Actions.fetchSpeakersSuccess({eventId, data: yield* call(() => reader.getSpeakers(eventId))}));
   },
 
-  /** Visitors aren't told who they are. */
+  /** Visitors aren't told who they are, and who may see everybody has them already. */
   *fetchParticipants({eventId}: {eventId: Id}) {
-    if (!(yield* select(AuthSelectors.isLoggedIn))) return;
+    if (!(yield* select(AuthSelectors.isLoggedIn)) || (yield* select(may('participant.view.all')))) return;
     const data = yield* call(() => site.users.getPartisipantsList(eventId));
     yield* put(Actions.fetchParticipantsListSuccess({eventId, data}));
   },

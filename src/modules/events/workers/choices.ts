@@ -29,7 +29,6 @@ export const createChoices = (site: Site) => {
 
   return {
     fetchRoles,
-    fetchStatuses,
 
     /** An event shows without the name of its type, too: a failure is nobody else's. */
     *fetchMissingTypes() {

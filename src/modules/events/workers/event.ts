@@ -13,7 +13,6 @@ import {NO_EVENT} from '../api';
 import {ownRegistrationOf} from '../registrationState';
 import {Selectors} from '../slice';
 import {OWN_LISTS, type Event, type Ticket} from '../types';
-import type {Choices} from './choices';
 import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
 
@@ -21,7 +20,7 @@ import type {Site} from './site';
 const TICKETS_VERSION = '4.0';
 
 /** One event, and what hangs on it. */
-export const createEvent = (site: Site, choices: Choices, ownRegistrations: OwnRegistrations) => {
+export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   function* fetchEvent(id: Id) {
     const userId = yield* select(AuthSelectors.userId);
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
@@ -41,18 +40,16 @@ export const createEvent = (site: Site, choices: Choices, ownRegistrations: OwnR
     }
   }
 
-  function* fetchStoredRegistrations() {
-    yield* put(Actions.fetchDataFromStorageSuccess(yield* call(ownRegistrations.read)));
-  }
-
   function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
     if (yield* select(AuthSelectors.isLoggedIn)) {
       const userId = yield* select(AuthSelectors.userId);
       return yield* call(() => site.users.getParticipantTicket(eventId, userId));
     }
-    const domain = yield* select(AuthSelectors.domain);
-    const tickets = yield* call(ownRegistrations.readTickets, domain, eventId);
-    if (tickets?.length && !(yield* select(Selectors.publicRegistration(eventId)))) yield* ownRegistrations.show();
+    const before = yield* select(Selectors.publicRegistration(eventId));
+    const tickets = yield* ownRegistrations.readTickets(eventId);
+    // A payment has led to it.
+    const isNew = !before && (yield* select(Selectors.publicRegistration(eventId)));
+    if (isNew) yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
     return tickets;
   }
 
@@ -89,17 +86,9 @@ export const createEvent = (site: Site, choices: Choices, ownRegistrations: OwnR
 
     /** All at once, since each answer shows as soon as it is there. Only the event itself is indispensable. */
     *fetchOne({id}: {id: Id}) {
-      if (!(yield* select(AuthSelectors.isLoggedIn))) yield* fetchStoredRegistrations();
-      const extra = (name: string, steps: () => Generator<any, unknown, any>) =>
-        call(guarded, `FETCH ${name} ERROR`, steps);
+      if (!(yield* select(AuthSelectors.isLoggedIn))) yield* ownRegistrations.showStored();
       yield* askForParticipants(id);
-      yield* all([
-        call(fetchEvent, id),
-        extra('PARTICIPANT STATUSES', choices.fetchStatuses),
-        extra('PARTICIPANT ROLES', choices.fetchRoles),
-        extra('TICKET', () => fetchTicket(id)),
-      ]);
-      yield* choices.fetchMissingTypes();
+      yield* all([call(fetchEvent, id), call(guarded, 'FETCH TICKET ERROR', () => fetchTicket(id))]);
     },
   };
 };

@@ -96,7 +96,7 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
     for (const key of parts) yield* put(Actions.fetchEventsPageStarted({key}));
     try {
       const domain = yield* select(AuthSelectors.domain);
-      yield* call(ownRegistrations.settlePayments, domain);
+      yield* ownRegistrations.settlePayments(domain);
       const ids = registrationsAt(domain, yield* call(ownRegistrations.read)).map(([id]) => id);
       const answers = yield* call(() => Promise.all(ids.map((id) => site.visitors.getEvent(id))));
       if (reading !== latestReading) return;

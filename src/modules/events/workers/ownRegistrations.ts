@@ -1,16 +1,22 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
-import {isRecord, type Id} from '#/core/utils/values';
+import {guarded} from '#/core/store/moduleSaga';
+import {isRecord, sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
 import {entryAt, entryFor, paymentsAt, type PublicRegistrations} from '../publicRegistrations';
-import {DOOR_STATUSES, OWN_LISTS, STATUS, type PublicRegistration} from '../types';
+import {isConfirmed} from '../registrationState';
+import {Selectors} from '../slice';
+import {OWN_LISTS, STATUS, type PublicRegistration, type Ticket} from '../types';
 import type {Site} from './site';
 
 /** Outlives logouts and changes of site: nobody could give a visitor these back. */
 const KEY = 'myPublicEvents';
+
+const keysOf = ({publicKey, earlierKeys = []}: Partial<PublicRegistration> = {}) =>
+  publicKey ? [publicKey, ...earlierKeys] : [];
 
 /** What a visitor has registered for is known to this phone only. */
 export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDependencies) => {
@@ -22,57 +28,68 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
   const keep = async (eventId: Id, registration: PublicRegistration) =>
     keyValueStore.update(KEY, entryFor(eventId, registration, await read()));
 
-  const keysOf = ({publicKey, earlierKeys = []}: Partial<PublicRegistration> = {}) =>
-    [publicKey, ...earlierKeys].filter((key) => key !== undefined);
+  function* showStored() {
+    yield* put(Actions.fetchDataFromStorageSuccess(yield* call(read)));
+  }
 
-  /** Who left a payment page and opens another one may have paid on the first. */
-  const keepPayment = async (eventId: Id, payment: PublicRegistration) => {
-    const held = entryAt(payment.domain, eventId, await read());
-    await keep(eventId, {...payment, isPaying: true, earlierKeys: held?.isPaying ? keysOf(held) : []});
-  };
+  /** What has become of it. */
+  function* change(domain: string, eventId: Id, statusId: Id) {
+    // Another payment may have begun meanwhile.
+    const entry = entryAt(domain, eventId, yield* call(read));
+    if (entry) yield* call(keep, eventId, {...entry, statusId, isPaying: false});
+    yield* showStored();
+  }
 
-  /** Nobody may have seen the end of a payment. It has led to a registration when there is a ticket. */
-  const readTickets = async (domain: string, eventId: Id) => {
-    const entry = entryAt(domain, eventId, await read());
-    let failure: unknown;
-    for (const publicKey of keysOf(entry)) {
-      try {
-        const tickets = await site.visitors.getParticipantTicket(publicKey);
-        if (!tickets.length) continue;
-        const isRegistered = tickets[0].participant_status_name === DOOR_STATUSES[STATUS.registered];
-        const status = isRegistered ? {statusId: STATUS.registered} : {};
-        if (entry?.isPaying) await keep(eventId, {...entry, ...status, publicKey, earlierKeys: [], isPaying: false});
-        return tickets;
-      } catch (error) {
-        failure ??= error;
-      }
+  /**
+   * Nobody may have seen the end of a payment: it has led to a registration when there is a ticket. Of several tickets the
+   * one comes first that gives a place. Nothing when the site can't say.
+   */
+  function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
+    const domain = yield* select(AuthSelectors.domain);
+    const entry = entryAt(domain, eventId, yield* call(read));
+    const keys = keysOf(entry);
+    const answers = yield* call(() => Promise.allSettled(keys.map((key) => site.visitors.getParticipantTicket(key))));
+    const tickets = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
+    if (!entry || !tickets.length) {
+      return answers.length && answers.every(({status}) => status === 'fulfilled') ? [] : undefined;
     }
-    if (failure) throw failure;
-    return entry?.publicKey ? [] : undefined;
-  };
+
+    const {participantStatuses} = yield* select(Selectors.state);
+    /** Tickets name it in the site's language. */
+    const statusOf = ({participant_status_name: name}: Ticket) =>
+      participantStatuses.find((status) => [status.label, status.name].includes(name ?? ''))?.id;
+    const best = tickets.find((ticket) => isConfirmed(statusOf(ticket))) ?? tickets[0];
+    const statusId = statusOf(best) ?? STATUS.registered;
+    if (entry.isPaying || !sameId(entry.statusId, statusId)) yield* change(domain, eventId, statusId);
+    return [best, ...tickets.filter((ticket) => ticket !== best)];
+  }
 
   return {
     read,
     keep,
-    keepPayment,
+    showStored,
     readTickets,
 
-    settlePayments: async (domain: string) => {
-      const ids = paymentsAt(domain, await read()).map(([id]) => id);
-      await Promise.allSettled(ids.map((id) => readTickets(domain, id)));
+    /** Who has left one payment page and opens another may have paid on the first. */
+    keepPayment: async (eventId: Id, payment: PublicRegistration) => {
+      const held = keysOf(entryAt(payment.domain, eventId, await read()));
+      const earlierKeys = held.filter((key) => key !== payment.publicKey);
+      await keep(eventId, {...payment, isPaying: true, earlierKeys});
+    },
+
+    *settlePayments(domain: string) {
+      const payments = paymentsAt(domain, yield* call(read));
+      yield* all(payments.map(([id]) => call(guarded, 'FETCH TICKET ERROR', () => readTickets(id))));
     },
 
     /** The payment page has thanked. */
     *confirmPayment(eventId: Id) {
-      const domain = yield* select(AuthSelectors.domain);
-      const payment = entryAt(domain, eventId, yield* call(read));
-      if (payment)
-        yield* call(keep, eventId, {...payment, statusId: STATUS.registered, isPaying: false, earlierKeys: []});
+      yield* change(yield* select(AuthSelectors.domain), eventId, STATUS.registered);
     },
 
     /** Shows what has been added to them. */
     *show() {
-      yield* put(Actions.fetchDataFromStorageSuccess(yield* call(read)));
+      yield* showStored();
       yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
     },
   };

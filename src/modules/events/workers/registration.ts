@@ -1,14 +1,18 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
 import {may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {dialogs} from '#/platform/dialogs';
 
 import {Actions, type PaidRegistration, type Registration} from '../actions';
-import {ALREADY_REGISTERED} from '../api';
+import {ALREADY_REGISTERED, type PublicEventsApi} from '../api';
 import type {FeeData} from '../prices';
 import {AlreadyRegistered} from '../registrationErrors';
+import {Selectors} from '../slice';
 import {STATUS} from '../types';
 import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
@@ -49,11 +53,25 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     yield* registerContact({...registration, contactId, profile});
   }
 
-  function* registerVisitor({eventId, data}: OwnRegistration) {
+  /**
+   * No reset ends it: whoever logs in before the answer is registered all the same, and needs the key. The form has gone with
+   * the visitors' pages then, so a failure is told here.
+   */
+  function* sendForVisitor<Answer>(eventId: Id, send: (visitors: PublicEventsApi, domain: string) => Promise<Answer>) {
     const domain = yield* select(AuthSelectors.domain);
-    const visitors = site.visitorsOfNow();
-    // One promise, which no reset ends: whoever logs in before the answer is registered all the same, and needs the key.
-    yield* call(async () => {
+    const title = (yield* select(Selectors.event(eventId)))?.title ?? t('common.error');
+    const answer = send(site.visitorsOfNow(), domain);
+    let isFormGone = false;
+    answer.catch((error) => isFormGone && dialogs.alert(title, siteMessage(error)));
+    try {
+      return yield* call(() => answer);
+    } finally {
+      isFormGone = true;
+    }
+  }
+
+  function* registerVisitor({eventId, data}: OwnRegistration) {
+    yield* sendForVisitor(eventId, async (visitors, domain) => {
       const created = await visitors.registerToEvent(eventId, data);
       await ownRegistrations.keep(eventId, {
         contactId: created.contact_id,
@@ -67,10 +85,8 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
   }
 
   /** From here on the payment may succeed and the phone end the app: only with its key the ticket can be asked for then. */
-  function* fetchVisitorsLink(payload: PaidRegistration) {
-    const domain = yield* select(AuthSelectors.domain);
-    const visitors = site.visitorsOfNow();
-    return yield* call(async () => {
+  const fetchVisitorsLink = (payload: PaidRegistration) =>
+    sendForVisitor(payload.eventId, async (visitors, domain) => {
       const {link, participantPublicKey} = await visitors.registerToPaidEvent(payload);
       await ownRegistrations.keepPayment(payload.eventId, {
         statusId: STATUS.payLater,
@@ -80,9 +96,8 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
       });
       return link;
     });
-  }
 
-  /** The event's page then has the ticket and the new faces, also when the user has left the form meanwhile. */
+  /** The event's page then has the ticket and the new faces. */
   function* reread(eventId: Id) {
     yield* put(Actions.fetchOneRequest(eventId));
   }
