@@ -67,6 +67,16 @@ describe('participants', () => {
     ['leave it when they cancel', {id: '9', participant_status_id: '4'}, ['3', '20']],
   ])('%s', (_, data, ids) => expect(idsAfter(data)).toEqual(ids));
 
+  test('are counted whomever the filter leaves out, and stand at the door at once', () => {
+    const participants = [...rows, {participant_id: '21', participant_status_id: '5'}];
+    const found = [participants[1]];
+    const state = after(
+      Actions.fetchParticipantsByEventSuccess({eventId: '1', participants, found, actionName: 'participant'}),
+    );
+    expect(Selectors.participantCount('1')({events: state} as RootState)).toBe(4);
+    expect(state.participantsByEventId[1]).toMatchObject({foundIds: ['9'], participantByStatusIds: ['3', '9', '20']});
+  });
+
   test('keep the token of their ticket when they are read by themselves', () => {
     const state = after(
       ...door,

@@ -496,16 +496,14 @@ test("an older reading of a visitor's events doesn't take the newest one away", 
   expect([...app.getState().events.eventIdsByKey['myActual without end']].sort()).toEqual(['5', '6']);
 });
 
-test('the event speaks of everybody, and the list of those whom its filter lets through', async () => {
-  const [ann, bob] = ['1', '2'].map((id) => ({participant_id: id, participant_status_id: '5'}));
+test('while a filter is in force everybody is asked for as well, of whom the event speaks', async () => {
   const app = await start();
   app.dispatch(Actions.applyParticipantFilter({name: 'bob', role_id: [], status_id: []}));
-  site.answer('FernhopParticipant.get', {values: [ann, bob]});
-  site.answer('FernhopParticipant.get', {values: [bob]});
   app.dispatch(fetchEvent);
   await app.until(({events: state}) => state.participantsByEventId[9]?.foundIds);
-  expect(Selectors.participantCount('9')(app.getState())).toBe(2);
-  expect(app.getState().events.participantsByEventId[9].foundIds).toEqual(['2']);
+  expect(site.asked('FernhopParticipant.get').map(({name = 'anybody'}) => name)).toEqual(
+    expect.arrayContaining(['anybody', 'bob']),
+  );
 });
 
 test('who may see the agenda, but not who takes part, is troubled with no error', async () => {
