@@ -120,6 +120,8 @@ export const listIn = <
         : Object.fromEntries(Object.entries(held).map(([key, list]) => [key, others(list)]));
       return {...state, [fields.ids]: ids};
     },
+    /** Of something that is over. */
+    emptied: (state: State, ...key: Key) => set(state, EMPTY, key),
     /** For saving: no request outlives the app, and after a restart there may be further pages. */
     atRest: (state: State): State => {
       const marks = Object.entries(names).flatMap(([field, name]) => (field === 'ids' ? [] : [[name, initial[name]]]));
