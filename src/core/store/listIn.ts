@@ -22,8 +22,14 @@ type FieldOf<State, Value> = {
   [Name in keyof State]-?: State[Name] extends Value | Record<string, Value> ? Name : never;
 }[keyof State];
 
-type ListFields<State> = {ids: FieldOf<State, string[]>; readChoice?: FieldOf<State, string>} & {
-  [Field in Exclude<ListField, 'ids' | 'readChoice'>]?: FieldOf<State, boolean>;
+type ListFields<State> = {
+  ids: FieldOf<State, string[]>;
+  isLastPage?: FieldOf<State, boolean>;
+  isFetching?: FieldOf<State, boolean>;
+  isRereading?: FieldOf<State, boolean>;
+  /** Without it an empty list that couldn't be read would pass for one without rows. */
+  hasFailed: FieldOf<State, boolean>;
+  readChoice?: FieldOf<State, string>;
 };
 
 type ListOptions<State> = {

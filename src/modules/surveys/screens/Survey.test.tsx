@@ -7,9 +7,9 @@ import {QuilApiError} from '#/core/api/RestApi';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {withRoot} from '#/core/navigation/layout';
+import {begun} from '#/core/store/followRequest';
 import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
-import {dialogs} from '#/platform/dialogs';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {Actions} from '../actions';
@@ -93,15 +93,15 @@ it('shows a finished interview, and asks the site again unless the page before h
   for (const words of ['Bicycle', 'Moved.']) screen.getByText(words);
 });
 
-it('tells whoever has left the interview that the site didn’t take it, and whose it was', () => {
-  const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
-  const {actions, unmount, dispatch} = show({});
+it('says at the answers that the site didn’t take them, because somebody else had asked before', () => {
+  const {actions, dispatch} = show({});
   fireEvent.click(screen.getByTestId('Poll.next'));
   fireEvent.click(screen.getByTestId('PollSummary.submit'));
-  unmount();
-  const {requestKey: key} = actions[0] as ReturnType<typeof Actions.completeSurvey>;
-  dispatch(RequestActions.requestInProgress({key}));
+  const [request] = actions as ReturnType<typeof Actions.completeSurvey>[];
+  begun.add(request);
+  dispatch(RequestActions.requestInProgress({key: request.requestKey}));
   const error = new QuilApiError('API_ERROR', 'Signed', 'survey_already_signed');
-  dispatch(RequestActions.requestFailed({key, error}));
-  expect(alert.mock.calls).toEqual([['Ann Lee', 'This user has been interviewed before']]);
+  dispatch(RequestActions.requestFailed({key: request.requestKey, error}));
+  screen.getByText('This user has been interviewed before');
+  screen.getByTestId('PollSummary.submit');
 });
