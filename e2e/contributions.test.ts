@@ -50,6 +50,7 @@ it('sums up everybody’s for staff, in each currency, and for the dates and peo
   await press('ContributionFilter.doneButton');
   const isAsked = (date: string) => date >= `${year}-01-01 05:30:00` && date < `${year + 1}-01-01 05:30:00`;
   await text(written('£', penceOf('GBP', undefined, isAsked))).waitFor();
+  await text(`Start date: 01/01/${year}, End date: 01/01/${year + 1}`).waitFor();
   const rows = await page.locator('[data-testid^="DashboardContributionRow."]').allInnerTexts();
   expect(rows.every((row) => row.includes(`/${year},`))).toBe(true);
 

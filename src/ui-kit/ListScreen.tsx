@@ -11,7 +11,7 @@ import {
 } from 'react';
 import {StyleSheet, View, type FlatList} from 'react-native';
 
-import {useScreenVisible} from '#/core/navigation/hooks';
+import {useFirstAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
@@ -30,8 +30,6 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   isLastPage: boolean;
   /** The last read failed. */
   hasFailed?: boolean;
-  /** The page before this one has read the list. */
-  isRead?: boolean;
   /** Reads the first page or the next one. */
   fetchPage: (reset: boolean) => void;
   /** Reads again what is shown, when the connection is back. */
@@ -68,7 +66,6 @@ export const ListScreen = ({
   isFetching,
   isLastPage,
   hasFailed = false,
-  isRead = false,
   fetchPage,
   reread,
   rereadsAfterWrites = false,
@@ -89,9 +86,10 @@ export const ListScreen = ({
   const [isAtEnd, setIsAtEnd] = useState(false);
   const isAtEndNow = isFetching ? running === 'nextPage' : isAtEnd && hasFailed;
   if (isAtEnd !== isAtEndNow) setIsAtEnd(isAtEndNow);
-  // Before the first read nobody knows that the list is empty.
-  const [wasRead, setWasRead] = useState(isFetching || isRead);
-  if (isFetching && !wasRead) setWasRead(true);
+  // The page around it asks for the list when it is first seen, unless the page before has read it. Until then nobody
+  // knows that there are no rows.
+  const [isKnown, setIsKnown] = useState(false);
+  useFirstAppear(() => void setTimeout(() => setIsKnown(true)));
 
   const rereadRows = () => {
     if (ids.length) reread();
@@ -157,7 +155,7 @@ export const ListScreen = ({
         </View>
       );
     }
-    if (!wasRead) return null;
+    if (!isKnown) return null;
     if (hasFailed) return <EmptyScreenState svg="error" onRetryPress={() => fetchPage(true)} />;
     return onChangeCriteria ? <NothingFound onChangeCriteria={onChangeCriteria} /> : empty;
   };

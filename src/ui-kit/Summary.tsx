@@ -3,10 +3,13 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
+import {ClockText} from '#/ui-kit/ClockText';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+import {useToday} from '#/ui-kit/useToday';
 
 type SummaryValue = {
   text: string | number;
@@ -17,7 +20,17 @@ type SummaryValue = {
 /** What is counted, and how much there is of it. */
 export type SummaryCell = {caption: string; values: SummaryValue[]};
 
+/** Milliseconds; 0 where no date is set. */
+type Days = {
+  startDate?: number;
+  endDate?: number;
+  /** The current year. */
+  dateType?: boolean;
+};
+
 type SummaryProps = {
+  /** Only what lies in these days is counted. */
+  days?: Days;
   /** The table, two in a line. */
   cells: SummaryCell[];
   /** The table's last line: what is counted at the left, the number beside it. */
@@ -28,7 +41,7 @@ type SummaryProps = {
 };
 
 /** Heads the list of a dashboard with the numbers behind it. It stays closed until the user wants to know. */
-export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryProps) => {
+export const Summary = ({days = {}, cells, total, children, testID = 'Summary'}: SummaryProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const hasLinks = cells.some(({values}) => values.some(({onPress}) => onPress));
   const lines = Array.from({length: Math.ceil(cells.length / 2)}, (_, i) => cells.slice(2 * i, 2 * i + 2));
@@ -48,6 +61,7 @@ export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryPro
           <Icons.ArrowRight stroke={colors.link} />
         </View>
       </Touchable>
+      <DaysInForce {...days} />
       {isOpen && (
         <>
           {lines.map((line, index) => (
@@ -84,6 +98,17 @@ export const Summary = ({cells, total, children, testID = 'Summary'}: SummaryPro
   );
 };
 
+/** A filter may have been set long ago, and at somebody else's list: nobody must take a part for the whole. */
+const DaysInForce = ({startDate, endDate, dateType}: Days) => {
+  const today = useToday();
+  const words = [
+    dateType && today.slice(0, 4),
+    startDate && `${t('events.filter.startDate')}: ${DateUtils.formatDate(startDate, 'L')}`,
+    endDate && `${t('events.filter.endDate')}: ${DateUtils.formatDate(endDate, 'L')}`,
+  ].filter(Boolean);
+  return words.length > 0 && <ClockText text={words.join(', ')} style={styles.days} testID="Summary.days" />;
+};
+
 const Values = ({caption, values, lineStyle}: SummaryCell & {lineStyle: ViewStyle}) => (
   <View style={styles.column}>
     {values.map(({text, onPress}) => (
@@ -106,6 +131,7 @@ const styles = StyleSheet.create({
   title: {flex: 1, fontSize: fonts.regular, color: colors.main},
   down: {transform: [{rotate: '90deg'}]},
   up: {transform: [{rotate: '-90deg'}]},
+  days: {paddingHorizontal: 16, paddingBottom: 12},
   cells: {flexDirection: 'row', paddingHorizontal: 16},
   column: {width: '50%'},
   caption: {width: '50%', paddingVertical: 8, textAlign: 'right', fontSize: 14, color: colors.textFieldLabel},

@@ -104,8 +104,11 @@ export const ALL_ROWS = 0;
 const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
 /** What some sites say of a record that isn't there. */
 export const NOTHING_FOUND_ERROR = 'getFieldValue failed';
+export const BREAKDOWN_ERROR = 'A fatal error was triggered';
 /** Some sites answer a list without rows with one of these. The second also stands for any breakdown. */
-const EMPTY_LIST_ERRORS = [NOTHING_FOUND_ERROR, 'A fatal error was triggered'];
+const EMPTY_LIST_ERRORS = [NOTHING_FOUND_ERROR, BREAKDOWN_ERROR];
+/** For lists that forms and filters choose from: wanted whole, and a breakdown doesn't say that there is nothing to choose. */
+export const ALL_CHOICES = {limit: ALL_ROWS, emptyListErrors: [NOTHING_FOUND_ERROR]};
 const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);

@@ -22,8 +22,14 @@ type FieldOf<State, Value> = {
   [Name in keyof State]-?: State[Name] extends Value | Record<string, Value> ? Name : never;
 }[keyof State];
 
-type ListFields<State> = {ids: FieldOf<State, string[]>; readChoice?: FieldOf<State, string>} & {
-  [Field in Exclude<ListField, 'ids' | 'readChoice'>]?: FieldOf<State, boolean>;
+type ListFields<State> = {
+  ids: FieldOf<State, string[]>;
+  isLastPage?: FieldOf<State, boolean>;
+  isFetching?: FieldOf<State, boolean>;
+  isRereading?: FieldOf<State, boolean>;
+  /** Without it an empty list that couldn't be read would pass for one without rows. */
+  hasFailed: FieldOf<State, boolean>;
+  readChoice?: FieldOf<State, string>;
 };
 
 type ListOptions<State> = {
@@ -120,6 +126,8 @@ export const listIn = <
         : Object.fromEntries(Object.entries(held).map(([key, list]) => [key, others(list)]));
       return {...state, [fields.ids]: ids};
     },
+    /** Of something that is over. */
+    emptied: (state: State, ...key: Key) => set(state, EMPTY, key),
     /** For saving: no request outlives the app, and after a restart there may be further pages. */
     atRest: (state: State): State => {
       const marks = Object.entries(names).flatMap(([field, name]) => (field === 'ids' ? [] : [[name, initial[name]]]));

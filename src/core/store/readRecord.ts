@@ -1,6 +1,8 @@
 import type {Action} from 'redux';
 import {call, put} from 'typed-redux-saga/macro';
 
+import {QuilApiError} from '#/core/api/RestApi';
+
 type RecordReading<Answer> = {
   read: () => Promise<Answer>;
   /** Whether it has failed because there is no such record any more. */
@@ -9,13 +11,17 @@ type RecordReading<Answer> = {
   gone: () => Action;
 };
 
+/** The site has said that there is no such record any more. */
+export class RecordGone extends QuilApiError {}
+
 /** Reads one record for its page. */
 export function* readRecord<Answer>({read, isGone, gone}: RecordReading<Answer>) {
   try {
     return yield* call(read);
   } catch (error) {
     // A site that can't say it hasn't said it.
-    if (yield* call(() => isGone(error).catch(() => false))) yield* put(gone());
-    throw error;
+    if (!(yield* call(() => isGone(error).catch(() => false)))) throw error;
+    yield* put(gone());
+    throw new RecordGone('API_ERROR', error instanceof Error ? error.message : undefined);
   }
 }

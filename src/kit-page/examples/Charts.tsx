@@ -135,9 +135,10 @@ export const examples: Example[] = [
     ),
   },
   {
-    name: 'Summary, with a total',
+    name: 'Summary, with a total of some days',
     Draw: () => (
       <Summary
+        days={{startDate: Date.UTC(2025, 0, 1), endDate: Date.UTC(2025, 11, 31)}}
         cells={[
           {caption: 'Amount', values: [{text: '€ 12,450.00'}, {text: '$ 1,300.00'}]},
           {caption: 'Average amount', values: [{text: '€ 124.50'}, {text: '$ 65.00'}]},

@@ -71,6 +71,7 @@ it('reads a contact’s activities again that gave way to somebody else’s', ()
   const reads = () => count(Actions.fetchActivitiesForContact.type);
   expect(reads()).toBe(1);
   for (const runs of [true, false]) set('activities', {fetchActivitiesForContactInProgress: runs});
+  act(() => jest.runAllTimers());
   screen.getByText("This contact doesn't have activities");
 
   show([page, other]);

@@ -1,5 +1,5 @@
 import {deleteOnce, findNewRecords, isGone} from '#/core/api/lostAnswers';
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
@@ -61,7 +61,7 @@ export class ActivitiesApi {
     return this.api.getList<ActivityOption>('OptionValue', {
       fields: OPTION_FIELDS,
       filters: {option_group_id: 'activity_type', is_active: '1', is_visible_in_ui: '1'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
       sortBy: 'label',
     });
   }
@@ -71,6 +71,7 @@ export class ActivitiesApi {
     return this.api.getList<ActivityOption>('FernhopAllowedActivityTypes', {
       filters: {contact_id: '2'},
       sortBy: 'label',
+      emptyListErrors: ALL_CHOICES.emptyListErrors,
     });
   }
 
@@ -86,12 +87,15 @@ export class ActivitiesApi {
     return this.api.getList<ActivityOption>('OptionValue', {
       fields: OPTION_FIELDS,
       filters: {option_group_id: group, is_active: '1'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 
   async getActivityDurationList() {
-    const durations: unknown = await this.api.getList('SpDuration', {sequential: false});
+    const durations: unknown = await this.api.getList('SpDuration', {
+      sequential: false,
+      emptyListErrors: ALL_CHOICES.emptyListErrors,
+    });
     return durations as ActivityDuration;
   }
 

@@ -1,5 +1,5 @@
 import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostAnswers';
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -65,7 +65,7 @@ export class CasesApi {
     return this.api.getList<CaseType>('CaseType', {
       fields: ['id', 'title', 'name', 'value'],
       filters: {is_active: '1'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
       sortBy: 'title',
     });
   }
@@ -74,13 +74,13 @@ export class CasesApi {
     return this.api.getList<CaseRole>('RelationshipType', {
       fields: ['id', 'label_a_b', 'name_a_b', 'contact_type_b', 'contact_type_a'],
       filters: {is_active: '1', type: 'case'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
       sortBy: 'label_a_b',
     });
   }
 
   getCasesStatuses() {
-    return this.api.getList<CaseStatus>('OptionValue', {filters: {option_group_id: 'case_status'}, limit: ALL_ROWS});
+    return this.api.getList<CaseStatus>('OptionValue', {filters: {option_group_id: 'case_status'}, ...ALL_CHOICES});
   }
 
   // Writes

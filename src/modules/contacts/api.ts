@@ -1,5 +1,5 @@
 import {deleteOnce, findNewRecords, getNewest} from '#/core/api/lostAnswers';
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -100,18 +100,18 @@ export class ContactsApi {
 
   getContactTypes() {
     const {fields} = AppConfig.contacts.organization.apiContactTypes;
-    return this.api.getList<ContactTypeRow>('ContactType', {fields, limit: ALL_ROWS});
+    return this.api.getList<ContactTypeRow>('ContactType', {fields, ...ALL_CHOICES});
   }
 
   fetchContactTypesForFilters() {
-    return this.api.getList<ContactTypeRow>('ContactType', {filters: {parent_id: {'IS NULL': 1}}, limit: ALL_ROWS});
+    return this.api.getList<ContactTypeRow>('ContactType', {filters: {parent_id: {'IS NULL': 1}}, ...ALL_CHOICES});
   }
 
   private getOptions(group: string) {
     return this.api.getList<ContactOption>('OptionValue', {
       fields: OPTION_FIELDS,
       filters: {option_group_id: group, is_active: '1'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 

@@ -1,4 +1,4 @@
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -38,7 +38,7 @@ export class ContributionsApi {
     return this.api.getList<FinancialType>('FinancialType', {
       fields: ['id', 'name'],
       filters: {is_active: '1'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 
@@ -50,7 +50,7 @@ export class ContributionsApi {
     return this.api.getList<OptionValue>('OptionValue', {
       fields: ['id', 'label', 'name', 'value'],
       filters: {option_group_id: group, is_active: '1'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 }

@@ -86,3 +86,18 @@ it('shows no totals of another filter when the new ones don’t come', async () 
   dispatch(Actions.applyFilter(INITIAL_FILTER));
   expect(held()).toEqual([]);
 });
+
+it('keeps what its filter offers when the site breaks down', async () => {
+  const {dispatch, getState, until, statusOf} = await start();
+  const request = Actions.fetchContributionsDependencies();
+  for (const entity of ['OptionValue', 'FinancialType'])
+    site.answer(`${entity}.get`, {values: [{id: '1', name: 'One'}]});
+  dispatch(request);
+  await until(() => statusOf(request.requestKey) === 'success');
+  site.reset();
+  site.answer('*', {is_error: 1, error_message: 'A fatal error was triggered'});
+  dispatch(request);
+  await until(() => statusOf(request.requestKey) === 'failed');
+  const {contributionStatuses, financialStatuses, paymentMethods} = getState().contributions;
+  expect([contributionStatuses, financialStatuses, paymentMethods].map(({length}) => length)).toEqual([1, 1, 1]);
+});

@@ -11,13 +11,13 @@ export const {Actions, ActionTypes} = createModuleActions('CUSTOM_FIELDS', {
     contactId,
     contactType,
     activityType,
+    requestKey: `customFields-${contactType}-${contactId}`,
   }),
   fetchCustomFieldsSuccess: (data: CustomGroup[], contactId: Id, contactType: string) => ({
     data,
     contactId,
     contactType,
   }),
-  fetchCustomFieldsError: () => ({}),
   /** What a form has saved: the new values by the fields' ids. */
   updateCustomFieldsFromForm: (
     contactId: Id,

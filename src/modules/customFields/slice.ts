@@ -11,7 +11,6 @@ import type {CustomFieldGroups, CustomGroup} from './types';
 export type CustomFieldsState = {
   customFieldsByContactId: Record<string, CustomFieldGroups>;
   customFieldsByActivityId: Record<string, CustomFieldGroups>;
-  fetchCustomFieldsPageInProgress: boolean;
 };
 
 declare module '#/core/store/RootState' {
@@ -23,7 +22,6 @@ declare module '#/core/store/RootState' {
 export const INITIAL_STATE: CustomFieldsState = {
   customFieldsByContactId: {},
   customFieldsByActivityId: {},
-  fetchCustomFieldsPageInProgress: false,
 };
 
 /** A contact and an activity may have the same id. */
@@ -43,12 +41,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
-    .addCase(Actions.getCustomFieldsByEntityId, (state) => ({...state, fetchCustomFieldsPageInProgress: true}))
-    .addCase(Actions.fetchCustomFieldsSuccess, (state, {data, contactId, contactType}) => ({
-      ...withGroups(state, contactId, contactType, arranged(data)),
-      fetchCustomFieldsPageInProgress: false,
-    }))
-    .addCase(Actions.fetchCustomFieldsError, (state) => ({...state, fetchCustomFieldsPageInProgress: false}))
+    .addCase(Actions.fetchCustomFieldsSuccess, (state, {data, contactId, contactType}) =>
+      withGroups(state, contactId, contactType, arranged(data)),
+    )
     .addCase(Actions.updateCustomFieldsFromForm, (state, {contactId, contactType, customGroupId, values}) => {
       const groups = state[mapFor(contactType)][contactId];
       const group = groups?.customGroupsById[customGroupId];
@@ -64,10 +59,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 const NO_GROUPS: CustomFieldGroups = {ids: [], customGroupsById: {}};
 
 export const Selectors = {
-  rehydration: ({customFields}: RootState): CustomFieldsState => ({
-    ...customFields,
-    fetchCustomFieldsPageInProgress: false,
-  }),
+  rehydration: ({customFields}: RootState) => customFields,
   groupsOf:
     (id: Id, type: string) =>
     ({customFields}: RootState): CustomFieldGroups =>

@@ -18,10 +18,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         reading(
           ({contactId, contactType, activityType}) => api.getFormFields(contactId, contactType, activityType),
           (groups, {contactId, contactType}) => Actions.fetchCustomFieldsSuccess(groups, contactId, contactType),
-          () => Actions.fetchCustomFieldsError(),
         ),
-        // A profile that is opened from another one leaves that one's request alone: both pages wait for their fields.
-        ({contactId, contactType}) => `${contactType} ${contactId}`,
       ),
     ],
   })(dependencies);

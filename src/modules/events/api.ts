@@ -1,4 +1,11 @@
-import {ALL_ROWS, NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import {
+  ALL_CHOICES,
+  ALL_ROWS,
+  NOTHING_FOUND_ERROR,
+  QuilApiError,
+  type ListOptions,
+  type RestApi,
+} from '#/core/api/RestApi';
 import {rowsOf} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -108,7 +115,7 @@ abstract class EventsReader {
     return this.list<EventType>('OptionValue', {
       fields: OPTION_FIELDS,
       filters: {option_group_id: 'event_type', is_active: '1'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 
@@ -117,7 +124,7 @@ abstract class EventsReader {
       fields: OPTION_FIELDS,
       filters: {option_group_id: 'participant_role', is_active: '1'},
       sortBy: 'label',
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 
@@ -126,7 +133,7 @@ abstract class EventsReader {
       fields: ['id', 'label', 'name'],
       filters: {is_active: '1'},
       sortBy: 'name',
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 

@@ -1,4 +1,4 @@
-import {ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {AnyRecord, Id} from '#/core/utils/values';
@@ -29,7 +29,7 @@ export class GlobalApi {
     return this.api.getList<StateProvince>('StateProvince', {
       filters: {country_id: countryId},
       fields,
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 

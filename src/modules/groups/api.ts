@@ -1,5 +1,5 @@
 import {getNewest, untilGone} from '#/core/api/lostAnswers';
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {sameId, type Id} from '#/core/utils/values';
 
 import type {Group, GroupContact, GroupListKey} from './types';
@@ -26,11 +26,11 @@ export class GroupsApi {
   /** Those that the contact isn't in. All of them: one that is missing couldn't be found by its name either. */
   getAvailableGroups(contactId: Id) {
     const filters = {contact_id: contactId, is_hidden: '0'};
-    return this.api.getList<Group>('FernhopAvailableContactGroup', {filters, limit: ALL_ROWS});
+    return this.api.getList<Group>('FernhopAvailableContactGroup', {filters, ...ALL_CHOICES});
   }
 
   getAllGroupsList() {
-    return this.api.getList<Group>('Group', {filters: {is_hidden: '0'}, limit: ALL_ROWS, sortBy: 'title'});
+    return this.api.getList<Group>('Group', {filters: {is_hidden: '0'}, ...ALL_CHOICES, sortBy: 'title'});
   }
 
   /** Puts a contact into groups. */

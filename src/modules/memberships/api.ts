@@ -1,4 +1,4 @@
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -7,7 +7,7 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 import type {Membership, MembershipStatistics, MembershipStatus, MembershipType} from './types';
 
 /** Filters offer all of them. */
-const active = {filters: {is_active: 1}, limit: ALL_ROWS};
+const active = {filters: {is_active: 1}, ...ALL_CHOICES};
 
 /** The memberships module's requests. */
 export class MembershipsApi {

@@ -15,6 +15,7 @@ export const INITIAL_STATE: MoreState = {
   notificationsLastPageLoaded: false,
   fetchNotificationsPageInProgress: false,
   fetchNotificationsSnapshotInProgress: false,
+  notificationsFailed: false,
   newsData: '',
   startAppTab: null,
   enableNotifications: true,
@@ -28,6 +29,7 @@ export const notifications = listIn(
     isLastPage: 'notificationsLastPageLoaded',
     isFetching: 'fetchNotificationsPageInProgress',
     isRereading: 'fetchNotificationsSnapshotInProgress',
+    hasFailed: 'notificationsFailed',
   },
   {limit: () => AppConfig.more.apiAllNotifications.pageLimit},
 );

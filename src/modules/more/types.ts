@@ -23,6 +23,7 @@ export type MoreState = {
   notificationsLastPageLoaded: boolean;
   fetchNotificationsPageInProgress: boolean;
   fetchNotificationsSnapshotInProgress: boolean;
+  notificationsFailed: boolean;
   /** The site's own news page, as HTML. */
   newsData: string;
   /** Index of the main tab that stands first after a launch; null for the first one. */

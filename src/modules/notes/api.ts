@@ -1,5 +1,5 @@
-import {deleteOnce, getNewest, isFrom, MOST_FOUND} from '#/core/api/lostAnswers';
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {deleteOnce, getNewest, isFrom, isGone, MOST_FOUND} from '#/core/api/lostAnswers';
+import {ALL_CHOICES, BREAKDOWN_ERROR, QuilApiError, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import type {AnyRecord, Id} from '#/core/utils/values';
@@ -14,6 +14,11 @@ export class NotesApi {
     return this.api.get<Note>('Note', noteId, {fields: AppConfig.notes.userNotes.apiFields});
   }
 
+  /** Whether reading it has failed because it was deleted. */
+  isNoteGone(error: unknown, noteId: Id) {
+    return isGone(error, this.api, 'Note', noteId);
+  }
+
   getNotesList(contactId: Id, range: PageRange) {
     const {apiFields, filters, sort} = AppConfig.notes.userNotes;
     return this.api.getList<Note>('Note', {
@@ -24,13 +29,19 @@ export class NotesApi {
     });
   }
 
-  getNotePrivacyTypes() {
-    return this.api.getList<NotePrivacy>('OptionValue', {
-      filters: {option_group_id: 'note_privacy'},
-      limit: ALL_ROWS,
-      // A breakdown doesn't say that there are none: the next note would be open to everybody.
-      emptyListErrors: [],
-    });
+  /** Who may read a note. Where the site refuses to tell, there is nothing to choose. */
+  async getNotePrivacyTypes(): Promise<NotePrivacy[]> {
+    try {
+      return await this.api.getList('OptionValue', {
+        filters: {option_group_id: 'note_privacy'},
+        ...ALL_CHOICES,
+        handledErrorCodes: 'all',
+      });
+    } catch (error) {
+      // After a breakdown the next note would be open to everybody.
+      if (error instanceof QuilApiError && error.kind === 'API_ERROR' && error.message !== BREAKDOWN_ERROR) return [];
+      throw error;
+    }
   }
 
   /** Without an id a note is created. */

@@ -4,7 +4,7 @@ import contacts from '#/modules/contacts';
 import globalModule from '#/modules/global';
 
 import notes, {Actions} from '.';
-import {notesList} from './slice';
+import {notesList, Selectors} from './slice';
 import type {Note} from './types';
 
 const site = setUpTestSite([globalModule, auth, contacts, notes]);
@@ -41,20 +41,40 @@ test.each([
   expect(app.list().ids).toEqual(ids);
 });
 
-test('a deleted note is gone at once, and the list is then read again from the site', async () => {
+test.each([
+  ['the user has deleted', Actions.deleteNoteRequest('1', 7), {'Note.delete': {values: 1}}],
+  [
+    'somebody else has deleted',
+    Actions.fetchOne('1', 7),
+    {'Note.getsingle': {is_error: 1, error_message: 'Expected one Note but found 0'}, 'Note.get': {values: []}},
+  ],
+])('a note that %s leaves the list', async (_, request, answers) => {
   const app = await start(rows({1: 12, 2: 9}));
   site.reset();
-  site.answer('Note.delete', {values: 1});
-  site.answer('Note.get', {values: rows({2: 9, 3: 8})}, {delayMs: 50});
-  app.dispatch(Actions.deleteNoteRequest('1', 7));
-  await app.until(({global}) => global.requestStatus['deleteNote-1'] === 'success');
+  for (const [call, answer] of Object.entries(answers)) site.answer(call, answer);
+  app.dispatch(request);
+  await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
   expect(app.list().ids).toEqual(['2']);
-  await app.until(() => app.list().ids.length === 1 && site.requests.at(-1)?.call === 'Note.get');
-  expect(site.requests.at(-1)?.json).toMatchObject({entity_id: 7, options: {limit: 2}});
+});
+
+test('what was written or changed shows before the site tells it', async () => {
+  const app = await start(rows({1: 12}));
+  site.answer('OptionValue.get', {values: [{value: '0', label: 'None'}]});
+  site.answer('Note.create', {values: [{id: '9'}]});
+  app.dispatch(Actions.fetchNotePrivacyTypes());
+  await app.until(({notes}) => notes.notePrivacyTypes.length);
+  app.dispatch(Actions.updateNoteRequest({entityId: 7, contactId: 5, noteText: 'Likes tea', subjectText: ''}));
+  await app.until(() => app.list().ids.length === 2);
+  expect(app.list().ids).toEqual(['9', '1']);
+  app.dispatch(Actions.updateNoteRequest({noteId: '9', entityId: 7, contactId: 5, subjectText: 'Drinks'}));
+  const note = () => Selectors.note('9', 7)(app.getState());
+  await app.until(() => note()?.subject);
+  expect(note()).toMatchObject({subject: 'Drinks', note: 'Likes tea', 'privacy.label': 'None', contact_id: 5});
 });
 
 test.each([
   ['gets the first of them', {values: [{value: '1'}, {value: '0'}]}, ['1']],
+  ['has none where the site keeps them to itself', {is_error: 1, error_message: 'Permission denied'}, [0]],
   ['isn’t written where the site can’t name them', {is_error: 1, error_message: 'A fatal error was triggered'}, []],
 ])('a new note that was saved before the choices of its readers came %s', async (_, choices, privacies) => {
   site.answer('OptionValue.get', choices);
@@ -64,4 +84,5 @@ test.each([
   app.dispatch(request);
   await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
   expect(site.asked('Note.create').map(({privacy}) => privacy)).toEqual(privacies);
+  expect(app.reported).toEqual([]);
 });

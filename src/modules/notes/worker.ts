@@ -1,18 +1,20 @@
 import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
-import {QuilApiError} from '#/core/api/RestApi';
 import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
-import type {Id} from '#/core/utils/values';
-import {SharedSagas as ContactsSagas} from '#/modules/contacts';
+import {readRecord} from '#/core/store/readRecord';
+import type {RootState} from '#/core/store/RootState';
+import {DateUtils} from '#/core/utils/DateUtils';
+import {sameId, type Id} from '#/core/utils/values';
+import {Selectors as ContactsSelectors, SharedSagas as ContactsSagas} from '#/modules/contacts';
 
 import {Actions} from './actions';
 import {NotesApi} from './api';
 import {notesList, Selectors} from './slice';
-import type {NoteSaveParams} from './types';
+import type {Note, NoteSaveParams} from './types';
 
 type ListRequest = {contactId: Id; reset?: boolean};
 const keyOf = ({contactId}: ListRequest) => String(contactId);
@@ -44,14 +46,27 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   /** A new note that was written before the choices came waits for them: without one everybody could read it. */
   function* getPrivacy({noteId, privacyType}: NoteSaveParams) {
     if (noteId || privacyType !== undefined) return privacyType;
-    try {
-      const [first] = yield* call(() => api.getNotePrivacyTypes());
-      return first?.value ?? 0;
-    } catch (error) {
-      // Who isn't told the choices has none.
-      if (error instanceof QuilApiError && error.kind === 'API_ERROR' && !/fatal error/.test(error.message)) return 0;
-      throw error;
-    }
+    const [first] = yield* call(() => api.getNotePrivacyTypes());
+    return first?.value ?? 0;
+  }
+
+  /** What was sent shows at once: the site may be slow to tell it anew, or fail to. */
+  function* showSent(id: Id, {entityId, contactId, noteText, subjectText}: NoteSaveParams, privacy?: Id) {
+    const state: RootState = yield* select();
+    const sent: Note = {
+      id,
+      entity_id: entityId,
+      contact_id: contactId,
+      'contact_id.display_name': ContactsSelectors.contact(contactId)(state)?.display_name,
+      modified_date: DateUtils.serverDateFromTimestamp(Date.now()),
+      ...(noteText !== undefined && {note: noteText}),
+      ...(subjectText !== undefined && {subject: subjectText}),
+      ...(privacy !== undefined && {
+        'privacy.value': privacy,
+        'privacy.label': state.notes.notePrivacyTypes.find(({value}) => sameId(value, privacy))?.label,
+      }),
+    };
+    yield* put(Actions.fetchOneSuccess(entityId, {...Selectors.note(id, entityId)(state), ...sent}));
   }
 
   function* save({params}: ReturnType<typeof Actions.updateNoteRequest>) {
@@ -67,16 +82,18 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         sequential: 1,
       });
     const find = (since: number) => api.findNewNotes(params, since);
-    const known = Object.keys((yield* select()).notes.notesDataByContactIds[params.entityId] ?? {});
-    const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find, held: known});
-    // Its page shows it at once, and so does a form that is opened before the site has told it anew.
-    const held = yield* select(Selectors.note(params.noteId, params.entityId));
-    if (held) {
-      const {noteText: note = held.note, subjectText: subject = held.subject} = params;
-      yield* put(Actions.fetchOneSuccess(params.entityId, {...held, note, subject}));
-    }
-    if (id) yield* put(Actions.fetchOne(id, params.entityId));
-    else yield* put(Actions.fetchUserNotesSnapshot(params.entityId));
+    const held = Object.keys((yield* select()).notes.notesDataByContactIds[params.entityId] ?? {});
+    const id = yield* createOnce({formId: params.formId, id: params.noteId, write, find, held});
+    if (id) yield* showSent(id, params, privacy);
+  }
+
+  function* fetchOne({noteId, contactId}: ReturnType<typeof Actions.fetchOne>) {
+    const note = yield* readRecord({
+      read: () => api.getNote(noteId),
+      isGone: (error) => api.isNoteGone(error, noteId),
+      gone: () => Actions.deleteNoteSuccess(noteId, contactId),
+    });
+    yield* put(Actions.fetchOneSuccess(contactId, note));
   }
 
   return createModuleSaga({
@@ -89,23 +106,20 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     watch: () => [
       on(Actions.fetchNotesRequest, list.readPage),
       on(Actions.fetchUserNotesSnapshot, list.rereadHeld),
-      on(
-        Actions.fetchOne,
-        reading(
-          ({noteId}) => api.getNote(noteId),
-          (note, {contactId}) => Actions.fetchOneSuccess(contactId, note),
-        ),
-      ),
+      on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchNotePrivacyTypes,
         reading(() => api.getNotePrivacyTypes(), Actions.fetchNotePrivacyTypesSuccess),
       ),
-      onWrite(Actions.updateNoteRequest, save),
-      onWrite(Actions.deleteNoteRequest, function* ({noteId, contactId}) {
-        yield* call(() => api.deleteNote(noteId));
-        yield* put(Actions.deleteNoteSuccess(noteId, contactId));
-        yield* put(Actions.fetchUserNotesSnapshot(contactId));
-      }),
+      onWrite(Actions.updateNoteRequest, save, ({params, requestKey}) => params.noteId ?? requestKey),
+      onWrite(
+        Actions.deleteNoteRequest,
+        function* ({noteId, contactId}) {
+          yield* call(() => api.deleteNote(noteId));
+          yield* put(Actions.deleteNoteSuccess(noteId, contactId));
+        },
+        ({noteId}) => noteId,
+      ),
     ],
   })(dependencies);
 };

@@ -1,5 +1,5 @@
 import {deleteOnce} from '#/core/api/lostAnswers';
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import type {PageRange} from '#/core/store/pagedList';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
@@ -60,6 +60,7 @@ export class RelationshipsApi {
     return this.api.getList<RelationshipTypeOption>('FernhopAllowedExtendedRelationshipTypes', {
       filters: {contact_id: contactId, fields: {}, filters: {is_active: '1'}, limit: ALL_ROWS},
       sortBy: 'label',
+      emptyListErrors: ALL_CHOICES.emptyListErrors,
     });
   }
 

@@ -1,18 +1,24 @@
+import type {PageId} from '#/core/navigation/types';
 import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 import type {Contact} from '#/modules/contacts/types';
 
 import type {SearchFilter} from './types';
 
+/** `searchId` is the page of a search: from one that was found a form may be opened, which looks for somebody else. */
 export const {Actions, ActionTypes} = createModuleActions('SEARCH', {
   /** Looks for contacts by name: the first page, or the next one. */
-  fetchRequest: (term: string, reset: boolean, filter: SearchFilter = {}) => ({term, reset, filter}),
+  fetchRequest: (searchId: PageId, term: string, reset: boolean, filter: SearchFilter = {}) => ({
+    searchId,
+    term,
+    reset,
+    filter,
+  }),
   loadSuccess: (data: Record<string, number>) => ({data}),
-  setTerm: (term: string) => ({term}),
   /** The user has opened a contact from the search. */
   saveLastSearchedContacts: (id: Id) => ({id}),
-  fetchStarted: (term: string) => ({term}),
-  fetchSuccess: (term: string, data: Contact[], reset: boolean) => ({term, data, reset}),
-  fetchFailure: (term: string, error?: string) => ({term, error}),
-  clearTemporaryData: () => ({}),
+  fetchStarted: (searchId: PageId) => ({searchId}),
+  fetchSuccess: (searchId: PageId, term: string, data: Contact[], reset: boolean) => ({searchId, term, data, reset}),
+  fetchFailure: (searchId: PageId) => ({searchId}),
+  clearTemporaryData: (searchId: PageId) => ({searchId}),
 });

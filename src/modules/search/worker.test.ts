@@ -4,14 +4,19 @@ import contacts from '#/modules/contacts';
 
 import search, {Actions} from '.';
 import {mostOpened} from './components/RecentContacts';
+import {foundContacts} from './slice';
 
 const site = setUpTestSite([contacts, search]);
 
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
 
-const start = () => site.startApp({stored: {'search-data': {5: 2}}});
+const start = async () => {
+  const app = await site.startApp({stored: {'search-data': {5: 2}}});
+  return {...app, found: (search = 'search') => foundContacts.shown(search)(app.getState())};
+};
 const terms = () => site.requests.map(({json}) => json.display_name);
+const find = (term: string, reset = true) => Actions.fetchRequest('search', term, reset);
 
 test('quick typing searches for the first letter and for the whole text; the first answer is dropped', async () => {
   site.answer('Contact.get', {values: rows(1, 3)}, {delayMs: 450});
@@ -19,29 +24,31 @@ test('quick typing searches for the first letter and for the whole text; the fir
   site.answer('Contact.get', {values: rows(29, 5)});
   const app = await start();
 
-  for (const text of ['a', 'an', 'ann', 'anna']) app.dispatch(Actions.fetchRequest(text, true));
+  for (const text of ['a', 'an', 'ann', 'anna']) app.dispatch(find(text));
   await app.until(({contacts: {dataById}}) => dataById['1'] && dataById['10']);
   expect(terms()).toEqual(['a', 'anna']);
-  expect(app.getState().search).toMatchObject({
-    allIds: rows(10, 20).map((row) => row.contact_id),
-    lastPageLoaded: false,
-  });
+  expect(app.found()).toMatchObject({ids: rows(10, 20).map((row) => row.contact_id), isLastPage: false});
 
-  app.dispatch(Actions.fetchRequest('anna', false));
-  await app.until((state) => state.search.lastPageLoaded);
+  app.dispatch(find('anna', false));
+  await app.until(() => app.found().isLastPage);
   expect(site.requests[2].json.options).toEqual({limit: 20, offset: 20, sort: 'display_name ASC'});
-  expect(app.getState().search.allIds).toHaveLength(24);
+  expect(app.found().ids).toHaveLength(24);
 });
 
-test('the same text with another filter drops the answer to the former one', async () => {
-  site.answer('Contact.get', {values: rows(1, 3)}, {delayMs: 350});
-  site.answer('Contact.get', {values: rows(10, 2)}, {delayMs: 200});
+test('a search keeps what it has found while another one, with a filter, looks for somebody else', async () => {
+  site.answer('Contact.get', {values: rows(1, 20)});
+  site.answer('Contact.get', {values: rows(21, 2)}, {delayMs: 350});
+  site.answer('Contact.get', {values: rows(40, 2)});
   const app = await start();
-  app.dispatch(Actions.fetchRequest(' ', true));
-  app.dispatch(Actions.fetchRequest(' ', true, {contact_type: 'Organization', is_active: 0}));
-  await app.until((state) => state.search.allIds.length);
-  expect(app.getState().search.allIds).toEqual(['10', '11']);
-  expect(site.requests[1].json).toMatchObject({display_name: ' ', is_active: 0, contact_type: 'Organization'});
+  app.dispatch(find('ann'));
+  await app.until(() => app.found().ids.length);
+  app.dispatch(find('ann', false));
+  await app.until(() => site.requests.length === 2);
+  app.dispatch(Actions.fetchRequest('pick', ' ', true, {contact_type: 'Organization', is_active: 0}));
+  await app.until(() => app.found('pick').ids.length);
+  expect(site.requests[2].json).toMatchObject({display_name: ' ', is_active: 0, contact_type: 'Organization'});
+  await app.until(() => app.found().isLastPage);
+  expect([app.found().ids.length, app.found('pick').ids]).toEqual([22, ['40', '41']]);
 });
 
 test('a failure keeps the results and is forgotten with the next success', async () => {
@@ -49,13 +56,13 @@ test('a failure keeps the results and is forgotten with the next success', async
   site.answer('Contact.get', '', {status: 500});
   site.answer('Contact.get', {values: []});
   const app = await start();
-  app.dispatch(Actions.fetchRequest('a', true));
-  app.dispatch(Actions.fetchRequest('ab', true));
-  await app.until((state) => state.search.error);
-  expect(app.getState().search).toMatchObject({error: 'SERVER_ERROR', allIds: ['1', '2', '3'], fetchInProgress: false});
-  app.dispatch(Actions.fetchRequest('abc', true));
-  await app.until((state) => state.search.lastPageLoaded && !state.search.allIds.length);
-  expect(app.getState().search.error).toBeNull();
+  app.dispatch(find('a'));
+  app.dispatch(find('ab'));
+  await app.until(() => app.found().hasFailed);
+  expect(app.found()).toMatchObject({ids: ['1', '2', '3'], isFetching: false});
+  app.dispatch(find('abc'));
+  await app.until(() => app.found().isLastPage && !app.found().ids.length);
+  expect(app.found().hasFailed).toBe(false);
 });
 
 test('only the counters outlast the search, until a logout', async () => {

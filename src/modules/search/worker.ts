@@ -1,14 +1,13 @@
-import {call, cancelled, put, select, throttle} from 'typed-redux-saga/macro';
+import {call, put, throttle} from 'typed-redux-saga/macro';
 
-import {QuilApiError} from '#/core/api/RestApi';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, untilReset} from '#/core/store/moduleSaga';
-import {describeError} from '#/core/utils/describeError';
+import {createPagedList} from '#/core/store/pagedList';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 
 import {Actions, ActionTypes} from './actions';
 import {SearchApi} from './api';
-import {Selectors} from './slice';
+import {foundContacts, Selectors} from './slice';
 
 /** Between two searches while the user types. */
 const THROTTLE_MS = 300;
@@ -17,33 +16,20 @@ type SearchRequest = ReturnType<typeof Actions.fetchRequest>;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new SearchApi(dependencies.restApi);
-  let latestRequest: SearchRequest | undefined;
-  /** The text whose contacts are shown. */
-  let foundTerm = '';
 
-  function* search(request: SearchRequest) {
-    const {term, filter} = request;
-    // The next page may be asked for while the user types on: the throttle then drops the request for the new text.
-    const reset = request.reset || term !== foundTerm;
-    latestRequest = request;
-    if (!term) return void (yield* put(Actions.clearTemporaryData()));
-    try {
-      yield* put(Actions.fetchStarted(term));
-      const offset = reset ? 0 : (yield* select(Selectors.allIds)).length;
-      const contacts = yield* call(() => api.getContacts(term, offset, filter));
+  const list = createPagedList({
+    name: 'SEARCH',
+    list: foundContacts,
+    keyOf: ({searchId}: SearchRequest) => searchId,
+    *read(range, {term, filter}) {
+      const contacts = yield* call(() => api.getContacts(term, range, filter));
       yield* put(ContactsActions.fetchContactsSuccess(contacts));
-      // The same text may have been searched again since, with another filter or from the first page.
-      if (request !== latestRequest) return;
-      foundTerm = term;
-      yield* put(Actions.fetchSuccess(term, contacts, reset));
-    } catch (error) {
-      console.warn(`SEARCH ERROR: ${describeError(error)}`);
-      const reason = error instanceof QuilApiError ? error.kind : error instanceof Error ? error.message : '';
-      if (request === latestRequest) yield* put(Actions.fetchFailure(term, reason));
-    } finally {
-      if (yield* cancelled()) yield* put(Actions.fetchFailure(term));
-    }
-  }
+      return contacts;
+    },
+    started: ({searchId}) => Actions.fetchStarted(searchId),
+    pageRead: (contacts, {searchId, term, reset}) => Actions.fetchSuccess(searchId, term, contacts, reset),
+    pageFailed: ({searchId}) => Actions.fetchFailure(searchId),
+  });
 
   return createModuleSaga({
     storageKey: 'search-data',
@@ -51,8 +37,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     // A search that runs is never ended by a newer one: on a slow connection nothing would ever be found.
     *watchOtherwise() {
-      yield* throttle(THROTTLE_MS, ActionTypes.FETCH_REQUEST, function* (action: SearchRequest) {
-        yield* untilReset(() => search(action));
+      yield* throttle(THROTTLE_MS, ActionTypes.FETCH_REQUEST, function* (request: SearchRequest) {
+        yield* untilReset(() => list.readPage(request));
       });
     },
   })(dependencies);

@@ -1,4 +1,4 @@
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {Id} from '#/core/utils/values';
 import type {PollSubmission} from '#/ui-kit/poll/types';
@@ -27,7 +27,7 @@ export class SurveysApi {
   getSurveysTypes() {
     return this.api.getList<SurveyType>('OptionValue', {
       filters: {option_group_id: 'activity_type', component_id: 'QuilCampaign'},
-      limit: ALL_ROWS,
+      ...ALL_CHOICES,
     });
   }
 

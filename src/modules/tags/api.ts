@@ -1,5 +1,5 @@
 import {untilGone} from '#/core/api/lostAnswers';
-import {ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {isGiven, selectableTags} from './tagItems';
@@ -30,6 +30,6 @@ export class TagsApi {
   }
 
   getAllTagsList() {
-    return this.api.getList<Tag>('Tag', {filters: {parent_id: {'IS NULL': 1}, is_selectable: 1}, limit: ALL_ROWS});
+    return this.api.getList<Tag>('Tag', {filters: {parent_id: {'IS NULL': 1}, is_selectable: 1}, ...ALL_CHOICES});
   }
 }

@@ -1,7 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
-import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {useScreenAppear, useScreenVisible} from '#/core/navigation/hooks';
@@ -9,6 +8,7 @@ import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {followRequest} from '#/core/store/followRequest';
+import {RecordGone} from '#/core/store/readRecord';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {isNewerThanWrites} from '#/core/store/trackRequest';
@@ -63,8 +63,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const failure = useAppSelector(({global}) => global.requestError[request]);
   const [wasAsked, setWasAsked] = useState(isFresh && held !== undefined);
   const isReading = !wasAsked || status === 'inprogress';
-  /** The site was asked and hasn't given it: it is gone, perhaps, or never was. */
-  const isMissing = status === 'failed' && !(failure instanceof QuilApiError && failure.kind === 'NETWORK_ERROR');
+  const isMissing = status === 'failed' && failure instanceof RecordGone;
   const [isRefreshing, setIsRefreshing] = useState(false);
   if (isRefreshing && !isReading) setIsRefreshing(false);
 
@@ -112,6 +111,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     isReading,
     /** The last read failed; an older state may be held all the same. */
     hasFailed: wasAsked && status === 'failed',
+    /** The site says that it is gone, or never was. */
     isMissing,
     isRefreshing,
     isRemoving: removalStatus === 'inprogress',

@@ -211,7 +211,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
       rows={AppConfig.cases.detailsList}
       table={table}
       failureSvg="noCases"
-      failureTitle={t('contacts.userProfile.noDataTitle')}
+      failureTitle={page.isMissing ? t('contacts.userProfile.noDataTitle') : undefined}
       failureText={page.isMissing ? t('cases.details.noCase') : undefined}
       isBusy={roleRequest.isRunning}
       testID="cases.CaseDetails"

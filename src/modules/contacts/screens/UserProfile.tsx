@@ -7,9 +7,11 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
+import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
@@ -53,6 +55,9 @@ export default function UserProfile(props: UserProfileProps) {
     entity: () => 'contacts.editInfo.errors.individual',
   });
   const {record, isReading, isSettled} = page;
+  const fieldsStatus = useRequestStatus(
+    CustomFieldsActions.getCustomFieldsByEntityId(contactId, record?.contact_type ?? ''),
+  );
 
   const onSyncPress = useAddressBookSync({
     contact: isProfile(record) ? record : undefined,
@@ -122,7 +127,7 @@ export default function UserProfile(props: UserProfileProps) {
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}
       failureExtra={deleteButton}
-      isReadingMore={customFields.fetchCustomFieldsPageInProgress}
+      isReadingMore={fieldsStatus === 'inprogress'}
       testID="contacts.UserProfile.Container"
       failureTestID="contacts.UserProfile.NoDataContainer"
       waitingTestID="contacts.UserProfile.EmptyStateContainer"

@@ -6,9 +6,12 @@ import {BarChart} from '#/ui-kit/BarChart';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {Summary} from '#/ui-kit/Summary';
 
+import {Selectors} from '../slice';
+
 /** Totals and averages, one for each currency, and for everybody's contributions a chart of the periods. */
 export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   const statistics = useAppSelector(({contributions}) => contributions.statisticsByContactId[listKey(contactId)]);
+  const filter = useAppSelector((state) => Selectors.filterOf(contactId)(state).filter);
   const {all_time: allTime, chart_bar, period = ''} = statistics ?? {};
   const {amount, avg, count} = allTime?.total ?? {};
   // While nothing is completed a site may send null in place of a list, and a record at other times.
@@ -19,6 +22,7 @@ export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   return (
     <Summary
       testID="ContributionsSummary"
+      days={filter.dateFilter}
       cells={
         allTime
           ? [

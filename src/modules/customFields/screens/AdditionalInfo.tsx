@@ -6,6 +6,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useMayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {capitalize} from '#/core/utils/StringUtils';
 import {isSet} from '#/core/utils/values';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -27,7 +28,7 @@ type AdditionalInfoProps = ScreenProps &
 export default function AdditionalInfo({id, type, activityType, editByACL}: AdditionalInfoProps) {
   const dispatch = useDispatch();
   const {ids, customGroupsById} = useAppSelector(Selectors.groupsOf(id, type));
-  const isFetching = useAppSelector(({customFields}) => customFields.fetchCustomFieldsPageInProgress);
+  const status = useRequestStatus(Actions.getCustomFieldsByEntityId(id, type));
   const mayEdit = useMayFor('custom_fields.edit', type === 'Activity' ? null : id) || isSet(editByACL);
   const read = () => dispatch(Actions.getCustomFieldsByEntityId(id, type, activityType));
   useFirstAppear(read);
@@ -44,7 +45,8 @@ export default function AdditionalInfo({id, type, activityType, editByACL}: Addi
         return <CustomGroupCard group={group} onEdit={mayEdit ? edit : undefined} />;
       }}
       hasLines={false}
-      isFetching={isFetching}
+      isFetching={status === 'inprogress'}
+      hasFailed={status === 'failed'}
       isLastPage
       fetchPage={read}
       reread={read}

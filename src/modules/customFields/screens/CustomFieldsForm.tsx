@@ -24,7 +24,7 @@ type CustomFieldsFormProps = ScreenProps & FieldsOwner & {customGroupId: Id; tit
 
 /** Changes one group of an organisation's own fields. What the user doesn't touch isn't sent. */
 export default function CustomFieldsForm(props: CustomFieldsFormProps) {
-  const {id, type, activityType, customGroupId} = props;
+  const {id, type, customGroupId} = props;
   const dispatch = useDispatch();
   const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
   const questions = (group?.custom_fields ?? []).map(toQuestion);
@@ -51,7 +51,6 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
     saveFailure: t('customFields.customeFieldsForm.error.errorSaving'),
     onSaved: () => {
       dispatch(Actions.updateCustomFieldsFromForm(id, type, customGroupId, changesBy('field_id')));
-      dispatch(Actions.getCustomFieldsByEntityId(id, type, activityType));
       leavePage(props);
     },
   });

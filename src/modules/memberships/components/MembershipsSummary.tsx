@@ -38,6 +38,7 @@ export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
   return (
     <Summary
       testID="MembershipsSummary"
+      days={filter.dateFilter}
       cells={[
         {caption: t('memberships.membershipStatistics.type'), values: types},
         count('current', 'Current'),

@@ -22,13 +22,13 @@ type RenewRowsOptions = {
   isDashboard: boolean;
   /** Missing for those who may not renew it. */
   onRenew?: () => void;
-  /** Renewing waits: what is held may have been paid for since. */
-  isReading: boolean;
+  /** The site has just told it. Until then renewing waits: what is held may have been paid for since. */
+  isFresh: boolean;
 };
 
 /** The rows of a membership's page. */
 export const renewRows = (membership: Membership, options: RenewRowsOptions): RowTable => {
-  const {componentId, isDashboard, onRenew, isReading} = options;
+  const {componentId, isDashboard, onRenew, isFresh} = options;
   const canRenew = isSet(membership.can_renewal);
   return {
     membershipRow: () =>
@@ -54,7 +54,7 @@ export const renewRows = (membership: Membership, options: RenewRowsOptions): Ro
         <BorderButton
           title={t('memberships.renewScreen.renewText')}
           onPress={onRenew}
-          disabled={isReading}
+          disabled={!isFresh}
           style={styles.button}
           testID="RenewMembership.renewButton"
         />

@@ -78,7 +78,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
           componentId,
           isDashboard,
           onRenew: mayRenew ? renew : undefined,
-          isReading: page.isReading,
+          isFresh: !page.isReading && !page.hasFailed,
         })
       }
       testID="RenewMembership"

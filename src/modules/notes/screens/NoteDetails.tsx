@@ -54,7 +54,6 @@ export default function NoteDetails(props: NoteDetailsProps) {
       rows={AppConfig.notes.detailsList}
       table={(note) => noteRows(note, componentId)}
       failureSvg="noNotes"
-      failureTitle={t('notes.emptyScreen.noNotes')}
       testID="NoteDetailsScreen"
     />
   );

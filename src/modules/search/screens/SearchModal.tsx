@@ -1,9 +1,9 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {Keyboard} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useScreenAppear, useScreenVisible, useTopBarPress} from '#/core/navigation/hooks';
+import {useScreenVisible, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
@@ -33,45 +33,33 @@ const ANYBODY = ' ';
 export default function SearchModal({componentId, onContactChoose, filter}: ScreenProps & SearchModalProps) {
   const dispatch = useDispatch();
   const isVisible = useScreenVisible(componentId);
-  const {ids, isFetching, isLastPage} = useList(foundContacts);
-  const error = useAppSelector(({search}) => search.error);
+  const {ids, isFetching, isLastPage, hasFailed} = useList(foundContacts, componentId);
+  const foundTerm = useAppSelector(({search}) => search.term[componentId]);
   const [term, setTerm] = useState(ANYBODY);
   const isPicked = useRef(false);
 
-  const find = useEffectEvent((text: string) => {
+  const find = (text: string, reset = true) => dispatch(Actions.fetchRequest(componentId, text, reset, filter));
+  const begin = useEffectEvent(() => find(term));
+  const onType = useEffectEvent((text: string) => {
     setTerm(text || ANYBODY);
-    dispatch(Actions.fetchRequest(text || ANYBODY, true, filter));
-  });
-  // Before the first frame, so that none shows what was found the last time.
-  useLayoutEffect(() => {
-    dispatch(Actions.clearTemporaryData());
-    dispatch(Actions.fetchRequest(ANYBODY, true, filter));
-    NavigationService.mergeComponentOptions(componentId, {
-      topBar: {title: searchTitle({onChangeText: (text: string) => find(text)})},
-    });
-    // Once for each opening.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-
-  const onEndReached = useNextPage({
-    rowCount: ids.length,
-    isDue: isVisible && !error && !isLastPage && !isFetching,
-    hasFailed: Boolean(error),
-    fetchNext: () => dispatch(Actions.fetchRequest(term, false, filter)),
-  });
-
-  const findAgain = () => dispatch(Actions.fetchRequest(term, true, filter));
-
-  // A search on a page above, to pick somebody for a form, leaves its own results behind.
-  const seenIds = useRef<string[]>(undefined);
-  useScreenAppear(componentId, () => {
-    if (!seenIds.current || ids === seenIds.current) return;
-    dispatch(Actions.clearTemporaryData());
-    findAgain();
+    find(text || ANYBODY);
   });
   useEffect(() => {
-    if (isVisible) seenIds.current = ids;
-  }, [isVisible, ids]);
+    NavigationService.mergeComponentOptions(componentId, {
+      topBar: {title: searchTitle({onChangeText: (text: string) => onType(text)})},
+    });
+    begin();
+    return () => void dispatch(Actions.clearTemporaryData(componentId));
+  }, [componentId, dispatch]);
+
+  // Once the user types on, there is no next page of what was found before.
+  const isCurrent = term === foundTerm;
+  const onEndReached = useNextPage({
+    rowCount: ids.length,
+    isDue: isVisible && isCurrent && !hasFailed && !isLastPage && !isFetching,
+    hasFailed: isCurrent && hasFailed,
+    fetchNext: () => find(term, false),
+  });
 
   const close = () => {
     Keyboard.dismiss();
@@ -94,7 +82,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
   const renderRow = (id: string) => <FoundContact id={id} onPress={onRowPress} />;
 
   const withoutResults = () => {
-    if (error) return <EmptyScreenState svg="error" />;
+    if (hasFailed) return <EmptyScreenState svg="error" />;
     if (isLastPage) {
       return (
         <EmptyScreenState
@@ -115,14 +103,16 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
           active={isFetching}
           absolutePosition="progress"
           onConnectionAvailable={() => {
-            if (error) findAgain();
+            if (hasFailed) find(term);
           }}
         />
         {ids.length > 0 ? (
           <>
             {/* What was found for the text before still stands. */}
-            {error && <RetryRow onPress={findAgain} testID="SearchModal.retryButton" />}
+            {hasFailed && <RetryRow onPress={() => find(term)} testID="SearchModal.retryButton" />}
             <LongList
+              // With another text it begins at its top.
+              key={foundTerm}
               ids={ids}
               renderRow={renderRow}
               keyboardDismissMode="on-drag"

@@ -158,9 +158,12 @@ const Respondents = ({resultStatuses, onPress, onRetryPress}: RespondentsProps) 
     ids.map((id) => respondents[id]),
     resultStatuses,
   );
+  const retry = hasFailed && <RetryRow onPress={onRetryPress} />;
+  // Nobody knows whether there are none.
+  if (!ids.length && retry) return retry;
   return (
     <View>
-      {hasFailed && <RetryRow onPress={onRetryPress} />}
+      {retry}
       <MoreParticipantsRow
         rowWithImage
         ids={ids}

@@ -38,7 +38,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const {componentId, surveyId} = props;
   const dispatch = useDispatch();
   const list = useList(respondentsList);
-  const {respondents, respondentsChoice, filter, interviewerId} = useAppSelector(Selectors.state);
+  const {respondents, filter, interviewerId} = useAppSelector(Selectors.state);
   const countFilters = countCriteria(filter);
   const {canReserve, canRelease, canGoTV} = useRespondentRights();
   const canChange = canRelease || canGoTV;
@@ -95,7 +95,6 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
           testID="surveys.SurveyRespondents"
           {...list}
           isLastPage
-          isRead={respondentsChoice !== ''}
           renderRow={renderRow}
           rowHeight={RESPONDENT_ROW_HEIGHT}
           fetchPage={read}

@@ -4,7 +4,6 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {useMayFor} from '#/core/store/rights';
-import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/ImageButton';
@@ -13,6 +12,7 @@ import {TagButton} from '#/ui-kit/TagButton';
 import {Actions} from '../actions';
 import {isGiven, selectableTags} from '../tagItems';
 import type {TagItem} from '../types';
+import {useIsChanging} from './useIsChanging';
 
 type TagChipsProps = {
   contactId: Id;
@@ -29,9 +29,7 @@ export const TagChips = ({contactId, title, tags, groupKey, tagGroupId}: TagChip
   const dispatch = useDispatch();
   const mayAdd = useMayFor('tags.add', contactId);
   const mayRemove = useMayFor('tags.remove', contactId);
-  const requestStatus = useAppSelector(({global}) => global.requestStatus);
-  const isChanging = ({id}: TagItem) =>
-    requestStatus[Actions.updateTag(contactId, id, false).requestKey] === 'inprogress';
+  const isChanging = useIsChanging(contactId);
   const shown = selectableTags(tags).filter((tag) => isGiven(tag) || isChanging(tag));
 
   return (

@@ -8,6 +8,7 @@ import {sameId, type Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
 
 import {Actions} from '../actions';
+import {useIsChanging} from '../components/useIsChanging';
 import {Selectors} from '../slice';
 import {isGiven, selectableTags} from '../tagItems';
 
@@ -25,9 +26,7 @@ export default function AddTags({componentId, contactId, groupKey, tagGroupId}: 
   const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));
   const status = useRequestStatus(Actions.getTagsByContact(contactId));
   const tops = tagGroupId ? section.filter(({id}) => sameId(id, tagGroupId)) : section;
-  const requestStatus = useAppSelector(({global}) => global.requestStatus);
-  const isChanging = ({id}: {id: Id}) =>
-    requestStatus[Actions.updateTag(contactId, id, true).requestKey] === 'inprogress';
+  const isChanging = useIsChanging(contactId);
   const free = selectableTags(tops).filter((tag) => !isGiven(tag) && !isChanging(tag));
 
   return (

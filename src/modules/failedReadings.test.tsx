@@ -1,0 +1,91 @@
+import {fireEvent, screen} from '@testing-library/react';
+import type {ReactNode} from 'react';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import {setupConfig} from '#/core/config/setupConfig';
+import {openTestPage} from '#/core/navigation/openTestPage';
+import type {PageId} from '#/core/navigation/types';
+import {RequestActions, type TrackedAction} from '#/core/store/requestActions';
+
+import cases, {Actions as CasesActions} from './cases';
+import CaseDetails from './cases/screens/CaseDetails';
+import contacts from './contacts';
+import customFields, {Actions as CustomFieldsActions} from './customFields';
+import AdditionalInfo from './customFields/screens/AdditionalInfo';
+import {Actions as GlobalActions} from './global';
+import {reducer as global} from './global/slice';
+import more, {Actions as MoreActions} from './more';
+import Notifications from './more/screens/Notifications';
+import notes, {Actions as NotesActions} from './notes';
+import NoteDetails from './notes/screens/NoteDetails';
+import surveys, {Actions as SurveysActions} from './surveys';
+import SurveyDetails from './surveys/screens/SurveyDetails';
+
+// Its package can't be read here.
+jest.mock('#/ui-kit/RingChart', () => ({}));
+jest.useFakeTimers();
+
+const modules = {cases, contacts, customFields, more, notes, surveys};
+beforeAll(() =>
+  setupConfig({
+    modules: Object.fromEntries(Object.entries(modules).map(([key, {config}]: any) => [key, config ?? {}])),
+  }),
+);
+
+const failed = ({requestKey: key}: TrackedAction) =>
+  RequestActions.requestFailed({key, error: new QuilApiError('SERVER_ERROR')});
+
+const slices = Object.fromEntries(Object.entries(modules).map(([key, {reducer}]) => [key, reducer]));
+const open = (draw: (page: PageId) => ReactNode) => openTestPage({...slices, global}, draw);
+
+it.each<[string, (page: PageId) => ReactNode, object, object]>([
+  [
+    'messages',
+    (page) => <Notifications componentId={page} />,
+    MoreActions.fetchNotificationsRequest(true),
+    MoreActions.fetchNotificationsError(),
+  ],
+  [
+    'additional information',
+    (page) => <AdditionalInfo componentId={page} id="9" type="Individual" />,
+    CustomFieldsActions.getCustomFieldsByEntityId('9', 'Individual'),
+    failed(CustomFieldsActions.getCustomFieldsByEntityId('9', 'Individual')),
+  ],
+  [
+    'a note',
+    (page) => <NoteDetails componentId={page} noteId="5" contactId="9" />,
+    NotesActions.fetchOne('5', '9'),
+    failed(NotesActions.fetchOne('5', '9')),
+  ],
+  [
+    'a case',
+    (page) => <CaseDetails componentId={page} caseId="5" />,
+    CasesActions.fetchOneRequest('5'),
+    failed(CasesActions.fetchOneRequest('5')),
+  ],
+])('%s that couldn’t be read pass neither for none nor for deleted', (_, draw, reading, failure) => {
+  const {asked, dispatch} = open(draw);
+  dispatch(failure as any);
+  const words = screen.getByText('Failed to retrieve data').parentElement!;
+  expect(words.textContent).toBe('Failed to retrieve dataRetry');
+  asked.length = 0;
+  fireEvent.click(screen.getByText('Retry'));
+  expect(asked).toEqual([expect.objectContaining(reading)]);
+});
+
+it('a survey’s respondents who couldn’t be read aren’t called none', () => {
+  const {dispatch} = open((page) => <SurveyDetails componentId={page} surveyId="3" />);
+  const question = {field_id: '1', name: 'bus', title: 'Bus?', html_type: 'Text'};
+  const survey = {
+    survey: [question],
+    profileData: [question],
+    surveyResultStatuses: [{value: '1', label: 'Yes', name: '1'}],
+  };
+  dispatch(
+    GlobalActions.fetchPermissionSuccess([{surveys: {interview_campaign_contacts: '1'}}]),
+    SurveysActions.fetchSurveySuccess({...survey, surveyId: '3', surveyDetails: {title: 'Getting about'}}),
+    SurveysActions.fetchSurveyRespondentsError(),
+  );
+  screen.getByText('Failed to retrieve data');
+  expect(screen.queryByText('No respondents')).toBeNull();
+});

@@ -1,0 +1,35 @@
+import {act} from '@testing-library/react';
+
+import {setupConfig} from '#/core/config/setupConfig';
+import {NavigationService} from '#/core/navigation/NavigationService';
+import {openTestPage} from '#/core/navigation/openTestPage';
+import {contactsConfig} from '#/modules/contacts/config';
+import type {Contact} from '#/modules/contacts/types';
+
+import {Actions} from '../actions';
+import {searchConfig} from '../config';
+import {reducer} from '../slice';
+import SearchModal from './SearchModal';
+
+jest.useFakeTimers();
+beforeAll(() => void setupConfig({modules: {search: searchConfig, contacts: contactsConfig}}));
+
+const contacts = Array.from({length: 20}, (_, i): Contact => ({contact_id: String(i), display_name: `Ann ${i}`}));
+
+it('asks for no further page while the text is another one, after a failure too', () => {
+  const setTitle = jest.spyOn(NavigationService, 'mergeComponentOptions').mockImplementation();
+  const {page, asked, dispatch} = openTestPage({search: reducer, contacts: () => ({dataById: {}})}, (id) => (
+    <SearchModal componentId={id} />
+  ));
+  const {onChangeText} = (setTitle.mock.calls[0][1] as any).topBar.title.component.passProps;
+  const type = (text: string) => act(() => onChangeText(text));
+
+  dispatch(Actions.fetchSuccess(page, ' ', contacts, true));
+  type('r');
+  dispatch(Actions.fetchStarted(page), Actions.fetchFailure(page));
+  type('ro');
+  dispatch(Actions.fetchStarted(page));
+  type('rosa');
+  dispatch(Actions.fetchSuccess(page, 'ro', contacts, true));
+  expect(asked).toEqual([' ', 'r', 'ro', 'rosa'].map((text) => Actions.fetchRequest(page, text, true)));
+});

@@ -1,0 +1,38 @@
+import {act, screen} from '@testing-library/react';
+
+import {siteWrites} from '#/core/api/siteWrites';
+import {openTestPage} from '#/core/navigation/openTestPage';
+import {RequestActions} from '#/core/store/requestActions';
+import {reducer as global} from '#/modules/global/slice';
+
+import {Actions} from '../actions';
+import {reducer as tags} from '../slice';
+import AddTags from './AddTags';
+import Tags from './Tags';
+
+jest.useFakeTimers();
+
+it('offers no tag that is just being added', () => {
+  const {dispatch} = openTestPage({tags, global}, (id) => (
+    <AddTags componentId={id} contactId="9" groupKey="tag_tree" />
+  ));
+  const named = (id: string, name: string) => ({id, name, is_selectable: '1', is_tag_checked: '0'});
+  dispatch(
+    Actions.fetchTagsByContactSuccess('9', {tag_tree: [named('1', 'Music'), named('2', 'First aid')]}),
+    RequestActions.requestInProgress({key: Actions.updateTag('9', '1', true).requestKey}),
+  );
+  expect(screen.getAllByRole('checkbox').map(({textContent}) => textContent)).toEqual(['First aid']);
+});
+
+it('reads a contact’s tags once when several were added side by side', async () => {
+  const {asked, dispatch} = openTestPage({tags, global}, (id) => <Tags componentId={id} contactId="9" />);
+  const ends: (() => void)[] = [];
+  const writes = [1, 2, 3].map(() => siteWrites.sending(() => new Promise<void>((end) => ends.push(end))));
+  asked.length = 0;
+  for (const [index, write] of writes.entries()) {
+    ends[index]();
+    await act(() => write);
+    dispatch(Actions.updateTagSuccess('9', String(index), true));
+  }
+  expect(asked).toEqual([Actions.getTagsByContact('9')]);
+});
