@@ -14,6 +14,9 @@ type RecordReading<Answer> = {
 /** The site has said that there is no such record any more. */
 export class RecordGone extends QuilApiError {}
 
+/** The record is there; something that its page shows besides couldn't be read. A form does without. */
+export class RecordIncomplete extends QuilApiError {}
+
 /** Reads one record for its page. */
 export function* readRecord<Answer>({read, isGone, gone}: RecordReading<Answer>) {
   try {

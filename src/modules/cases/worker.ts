@@ -8,10 +8,11 @@ import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
-import {readRecord} from '#/core/store/readRecord';
+import {readRecord, RecordIncomplete} from '#/core/store/readRecord';
 import {runs} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -80,7 +81,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     });
     const hasRoles = yield* select(runs(AppConfig.cases.extVersion));
     const parts: Pick<Case, 'relatedActivities' | 'participants'> = {};
-    let failure: unknown;
+    let isWhole = true;
     try {
       yield* eachForItself([
         function* () {
@@ -95,10 +96,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         },
       ]);
     } catch (error) {
-      failure = error;
+      console.warn(`FETCH CASE ERROR: ${describeError(error)}`);
+      isWhole = false;
     }
     yield* put(Actions.fetchOneSuccess({...found, ...parts}));
-    if (failure) throw failure;
+    if (!isWhole) throw new RecordIncomplete('API_ERROR');
   }
 
   /** A case that goes to another client is a new one on the site, which mustn't be made twice either. */

@@ -3,6 +3,7 @@ import {useStore} from 'react-redux';
 
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {followRequest} from '#/core/store/followRequest';
+import {RecordIncomplete} from '#/core/store/readRecord';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 
@@ -52,7 +53,9 @@ export const useFormRecord = <Fields extends object>(options: FormRecordOptions<
   const readNow = () => {
     if (isNew || !read || reading === 'done') return;
     setReading('waits');
-    followRequest(store, read(), (status) => setReading(status === 'success' ? 'done' : 'failed'));
+    followRequest(store, read(), (status, error) =>
+      setReading(status === 'success' || error instanceof RecordIncomplete ? 'done' : 'failed'),
+    );
   };
   useFirstAppear(readNow);
 

@@ -55,7 +55,6 @@ const NoTicket = ({eventId}: {eventId: Id}) => {
         <EmptyScreenState
           svg="noEvents"
           title={t('contacts.userProfile.noDataTitle')}
-          subtitle={t('events.details.noEvent')}
           onRetryPress={() => dispatch(Actions.fetchOneRequest(eventId))}
         />
       )}
