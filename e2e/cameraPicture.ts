@@ -9,8 +9,8 @@ const MODULE = 6;
 const [BLACK, WHITE, NO_COLOUR] = [16, 235, 128];
 
 /** One still frame, in the plainest video format there is: brightness of every point, then two quarters of colour. */
-const drawFrame = (text: string): Buffer => {
-  const code = generate(text);
+const drawFrame = (text?: string): Buffer => {
+  const code = text ? generate(text) : {size: 0, get: () => false};
   const [left, top] = [WIDTH, HEIGHT].map((side) => Math.floor((side - code.size * MODULE) / 2));
   const brightness = Buffer.alloc(WIDTH * HEIGHT, WHITE);
   for (let y = 0; y < code.size * MODULE; y++) {
@@ -22,13 +22,14 @@ const drawFrame = (text: string): Buffer => {
   return Buffer.concat([Buffer.from('FRAME\n'), brightness, Buffer.alloc((WIDTH * HEIGHT) / 2, NO_COLOUR)]);
 };
 
-/** What a browser is started with so that its camera sees a QR code. */
-export const showToCamera = (text: string): string[] => {
+/** What a browser is started with so that its camera sees a QR code, or sees it for three seconds of each half minute. */
+export const showToCamera = (text: string, isTakenAway = false): string[] => {
   const file = join(mkdtempSync(join(tmpdir(), 'fernhop-camera-')), 'code.y4m');
-  writeFileSync(
-    file,
-    Buffer.concat([Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`), drawFrame(text)]),
-  );
+  const [speed, ...film] = isTakenAway
+    ? ['1:1', ...Array<Buffer>(3).fill(drawFrame(text)), ...Array<Buffer>(27).fill(drawFrame())]
+    : ['10:1', drawFrame(text)];
+  const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F${speed} Ip A1:1 C420jpeg\n`);
+  writeFileSync(file, Buffer.concat([header, ...film]));
   return [
     '--use-fake-ui-for-media-stream',
     '--use-fake-device-for-media-stream',

@@ -88,9 +88,9 @@ it('renews a member’s membership for staff, and leads back to the list of all'
   await row.filter({hasText: 'Current', visible: true}).waitFor();
 });
 
-it('shows staff whose card they scan', async () => {
-  const scan = async (code: string) => {
-    const page = await stage.logIn('staff', {browserArguments: showToCamera(code), permissions: ['camera']});
+it('shows staff whose card they scan, once', async () => {
+  const scan = async (...code: Parameters<typeof showToCamera>) => {
+    const page = await stage.logIn('staff', {browserArguments: showToCamera(...code), permissions: ['camera']});
     await openDashboard();
     await press('memberships.scanButton');
     return page;
@@ -99,9 +99,16 @@ it('shows staff whose card they scan', async () => {
   await text('Invalid QR code.').waitFor();
   await stage.phone.switchOff();
 
-  const page = await scan('http://fernhop.example/membership?qr=4_token_of_the_site');
+  const page = await scan('http://fernhop.example/membership?qr=4_token_of_the_site', true);
   const {tables} = stage.site.site;
   const member = tables.find('Contact', tables.find('Membership', '4')!.contact_id)!;
   await shown('MembershipCard').getByText(String(member.display_name)).waitFor();
   expect(await page.getByTestId('MembershipCard.code').count()).toBe(0);
+
+  await page.waitForTimeout(4000); // The card is put away. The camera's film has stood still meanwhile.
+  await stage.phone.rest();
+  await page.goBack();
+  await shown('memberships.QrCodeScanner').waitFor();
+  await page.waitForTimeout(1500);
+  expect(await shown('MembershipCard').count()).toBe(0);
 });
