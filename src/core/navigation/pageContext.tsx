@@ -4,8 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {Covered} from './Covered';
 import type {PageId} from './types';
 
-type PageInContext = {id: PageId; layers: Layers};
-type Layer = {page: PageInContext; drawn: ReactNode};
+type Layer = {pageId: PageId; drawn: ReactNode};
 
 /** What is drawn above pages. Kept beside React's state, so that a change draws these layers anew and not the pages. */
 const createLayers = () => {
@@ -28,7 +27,7 @@ const createLayers = () => {
 type Layers = ReturnType<typeof createLayers>;
 
 /** Tells what stands in a page which page that is. */
-export const PageContext = createContext<PageInContext | null>(null);
+export const PageContext = createContext<{id: PageId; layers: Layers} | null>(null);
 
 const LayersContext = createContext<Layers | null>(null);
 
@@ -38,12 +37,12 @@ export const SheetGround = ({shown, children}: {shown?: PageId; children: ReactN
   const entries = Object.entries(useSyncExternalStore(layers.subscribe, layers.get));
   return (
     <LayersContext.Provider value={layers}>
-      <Covered isCovered={entries.some(([, {page}]) => page.id === shown)} style={styles.ground}>
+      <Covered isCovered={entries.some(([, {pageId}]) => pageId === shown)} style={styles.ground}>
         {children}
       </Covered>
-      {entries.map(([key, {page, drawn}]) => (
-        <PageContext.Provider key={key} value={page}>
-          <View style={[StyleSheet.absoluteFill, page.id !== shown && styles.away]} pointerEvents="box-none">
+      {entries.map(([key, {pageId, drawn}]) => (
+        <PageContext.Provider key={key} value={{id: pageId, layers}}>
+          <View style={[StyleSheet.absoluteFill, pageId !== shown && styles.away]} pointerEvents="box-none">
             {drawn}
           </View>
         </PageContext.Provider>
@@ -68,10 +67,10 @@ export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
  * and come with the page, unlike React Native's `Modal`, which would stay on top of everything, the PIN too.
  */
 export const PageLayer = ({children}: {children: ReactNode}) => {
-  const page = useContext(PageContext);
+  const {id: pageId = '', layers} = useContext(PageContext) ?? {};
   const key = useId();
-  useEffect(() => page?.layers.set(key, {page, drawn: children}), [page, key, children]);
-  useEffect(() => () => page?.layers.set(key, null), [page, key]);
+  useEffect(() => layers?.set(key, {pageId, drawn: children}), [layers, pageId, key, children]);
+  useEffect(() => () => layers?.set(key, null), [layers, key]);
   return null;
 };
 

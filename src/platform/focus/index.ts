@@ -6,7 +6,7 @@ export const focus: Focus = {
   moveInto: (view) => {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
-  catch: () => {},
+  beginAt: () => {},
   // A phone doesn't tell where its screen reader is.
   remember: () => () => {},
 };

@@ -26,7 +26,7 @@ const moveInto: Focus['moveInto'] = (view) => {
 
 export const focus: Focus = {
   moveInto,
-  catch: (view) => {
+  beginAt: (view) => {
     if (isLost()) moveInto(view);
   },
   remember: () => {
