@@ -76,3 +76,21 @@ test.each([
   const feed = await (await fetch(`${demo.url}/news/${file}`)).text();
   expect(XMLValidator.validate(feed) === true).toBe(isWellFormed);
 });
+
+test('the front page names an address that the app takes', async () => {
+  const home = await (await fetch(demo.url.replace('127.0.0.1', 'localhost'))).text();
+  expect(home).toContain(demo.url);
+  expect(home).not.toContain('localhost');
+});
+
+test('a renewal is for the membership that was chosen', async () => {
+  const {tables, accounts} = demo.site;
+  const {contactId} = accounts.find(({login}) => login === 'member')!;
+  const ends = () => tables.where('Membership', 'contact_id', contactId).map(({end_date}) => String(end_date));
+  const before = ends();
+  const form = await (await fetch(`${demo.url}/pay/renewal?reset=1&cid=${contactId}`)).text();
+  const friend = /<option value="(\d+)">Friend/.exec(form)![1];
+  await fetch(`${demo.url}/pay/renewal?cid=${contactId}&membership=${friend}&amount=15&card=good`);
+  const oneYearOn = `${Number(before[0].slice(0, 4)) + 1}${before[0].slice(4)}`;
+  expect(ends()).toEqual([oneYearOn, ...before.slice(1)]);
+});

@@ -10,7 +10,7 @@ const [BLACK, WHITE, NO_COLOUR] = [16, 235, 128];
 
 /** A still frame, in the plainest video format there is: brightness of every point, then two quarters of colour. */
 const drawFrame = (text: string): Buffer => {
-  const code = generate(text);
+  const code = text ? generate(text) : {size: 0, get: () => false};
   const [left, top] = [WIDTH, HEIGHT].map((side) => Math.floor((side - code.size * MODULE) / 2));
   const brightness = Buffer.alloc(WIDTH * HEIGHT, WHITE);
   for (let y = 0; y < code.size * MODULE; y++) {
@@ -22,16 +22,11 @@ const drawFrame = (text: string): Buffer => {
   return Buffer.concat([Buffer.from('FRAME\n'), brightness, Buffer.alloc((WIDTH * HEIGHT) / 2, NO_COLOUR)]);
 };
 
-/** What a browser is started with so that its camera sees a QR code, or several in turn. */
-export const showToCamera = (...texts: string[]): string[] => {
+/** What a browser is started with so that its camera sees these QR codes in turn; an empty text is none. */
+export const showToCamera = (texts: string[], perSecond = 10): string[] => {
   const file = join(mkdtempSync(join(tmpdir(), 'fernhop-camera-')), 'code.y4m');
-  writeFileSync(
-    file,
-    Buffer.concat([
-      Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F10:1 Ip A1:1 C420jpeg\n`),
-      ...texts.map((text) => drawFrame(text)),
-    ]),
-  );
+  const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F${perSecond}:1 Ip A1:1 C420jpeg\n`);
+  writeFileSync(file, Buffer.concat([header, ...texts.map((text) => drawFrame(text))]));
   return [
     '--use-fake-ui-for-media-stream',
     '--use-fake-device-for-media-stream',

@@ -134,7 +134,7 @@ test('of a tap, its undo and another tap on a slow line the last one counts', as
 
 test("a ticket's code checks in once, and the right one is taken back", async () => {
   const guest = findGuest();
-  const page = await openDoor({browserArguments: showToCamera(guest.code)});
+  const page = await openDoor({browserArguments: showToCamera([guest.code])});
   await page.clock.install();
   await stage.press('CheckInList.scan-button');
   await stage.text(`${guest.name} has checked in.`).waitFor();
@@ -149,7 +149,7 @@ test("a ticket's code checks in once, and the right one is taken back", async ()
 
 test('a ticket that hangs on the line holds up nobody else', async () => {
   const guests = [findGuest(0), findGuest(1)];
-  await openDoor({browserArguments: showToCamera(...guests.map(({code}) => code))});
+  await openDoor({browserArguments: showToCamera(guests.map(({code}) => code))});
   stage.site.next({entity: 'FernhopParticipant', action: 'create', answer: 'silence'});
   await stage.press('CheckInList.scan-button');
   await until(() => guests.some(({isThere}) => isThere()));

@@ -88,20 +88,29 @@ it('renews a member’s membership for staff, and leads back to the list of all'
   await row.filter({hasText: 'Current', visible: true}).waitFor();
 });
 
-it('shows staff whose card they scan', async () => {
-  const scan = async (code: string) => {
-    const page = await stage.logIn('staff', {browserArguments: showToCamera(code), permissions: ['camera']});
+it('shows staff whose card they scan, once', async () => {
+  const scan = async (...film: Parameters<typeof showToCamera>) => {
+    const page = await stage.logIn('staff', {browserArguments: showToCamera(...film), permissions: ['camera']});
     await openDashboard();
     await press('memberships.scanButton');
     return page;
   };
-  await scan('http://fernhop.example/membership?qr=constructor_abc');
+  await scan(['http://fernhop.example/membership?qr=constructor_abc']);
   await text('Invalid QR code.').waitFor();
   await stage.phone.switchOff();
 
-  const page = await scan('http://fernhop.example/membership?qr=4_token_of_the_site');
+  // Seen for three seconds of each half minute.
+  const card = 'http://fernhop.example/membership?qr=4_token_of_the_site';
+  const page = await scan([card, card, card, ...Array<string>(27).fill('')], 1);
   const {tables} = stage.site.site;
   const member = tables.find('Contact', tables.find('Membership', '4')!.contact_id)!;
   await shown('MembershipCard').getByText(String(member.display_name)).waitFor();
   expect(await page.getByTestId('MembershipCard.code').count()).toBe(0);
+
+  await page.waitForTimeout(4000); // The card is put away. The camera's film has stood still meanwhile.
+  await stage.phone.rest();
+  await page.goBack();
+  await shown('memberships.QrCodeScanner').waitFor();
+  await page.waitForTimeout(1500);
+  expect(await shown('MembershipCard').count()).toBe(0);
 });

@@ -8,7 +8,7 @@ beforeEach(() => stage.switchOn());
 const openContacts = () => stage.page.getByRole('tab', {name: 'Contacts'}).click();
 const contact = () => stage.page.getByTestId(/^ContactRow\.\d+$/).first();
 const offlineStrip = () => stage.page.getByText('No network connection').filter({visible: true});
-const failure = () => stage.page.getByText('Failed to retrieve data');
+const failure = () => stage.page.getByText('Failed to retrieve data').filter({visible: true});
 
 test('a phone that loses its connection says so, keeps what it shows and reads again when it is back', async () => {
   await stage.logIn();

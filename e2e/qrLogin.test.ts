@@ -16,7 +16,7 @@ const openScanner = async (browserArguments: string[]) => {
 
 test("a site's code leads to its login form, filled in", async () => {
   await openScanner(
-    showToCamera(`https://crm.example/login?domain=${stage.site.url}&login=staff&password=fernhop-demo`),
+    showToCamera([`https://crm.example/login?domain=${stage.site.url}&login=staff&password=fernhop-demo`]),
   );
   const {page} = stage;
   await page.getByTestId('auth.buttonTitle').click();
@@ -25,7 +25,7 @@ test("a site's code leads to its login form, filled in", async () => {
 });
 
 test('a foreign code is refused once, and again after a pause', async () => {
-  await openScanner(showToCamera('https://shop.example/?offer=5'));
+  await openScanner(showToCamera(['https://shop.example/?offer=5']));
   const {page} = stage;
   const notices = page.getByText('Invalid QR code.');
   await notices.waitFor();

@@ -42,6 +42,7 @@ export function showGift(site: Site, {path, query}: SiteRequest): SiteReply {
   return paymentPage(
     isRenewal ? 'Renew your membership' : String(appeal?.title ?? 'Make a donation'),
     `<form action="${form}">
+${isRenewal ? chooseMembership(site, query) : ''}
 <p><label>Amount <input name="amount" type="number" min="1" value="15" required></label></p>
 <p><label>Card <select name="card"><option value="good">that pays</option><option value="refused">that is refused</option></select></label></p>
 ${given.map(([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`).join('\n')}
@@ -68,14 +69,26 @@ function keepContribution(site: Site, query: SiteRequest['query'], isRenewal: bo
   });
 }
 
-/** One more year, from today or from the end of what runs, for the membership that ends first. */
-function renew(site: Site, query: SiteRequest['query']): void {
-  const today = serverDate(site.profile.utcOffset, new Date());
-  const [membership] = site.tables
+/** The address tells whose memberships are to be renewed, and not which. Those that end first stand first. */
+const renewableOf = (site: Site, query: SiteRequest['query']) =>
+  site.tables
     .where('Membership', 'contact_id', payerOf(site, query))
-    .filter(({end_date, status_id}) => end_date && status_id !== '6')
+    .filter((row) => row.end_date && row.status_id !== '6' && !row.by_relationship_contact_id)
     .sort((a, b) => String(a.end_date).localeCompare(String(b.end_date)));
+
+const chooseMembership = (site: Site, query: SiteRequest['query']): string => {
+  const options = renewableOf(site, query).map(({id, membership_type_id, end_date}) => {
+    const type = site.tables.find('MembershipType', membership_type_id);
+    return `<option value="${id}">${escapeHtml(`${type?.name}, until ${end_date}`)}</option>`;
+  });
+  return `<p><label>Membership <select name="membership" required>${options.join('')}</select></label></p>`;
+};
+
+/** One more year, from today or from the end of what runs. */
+function renew(site: Site, query: SiteRequest['query']): void {
+  const membership = renewableOf(site, query).find(({id}) => id === query.membership);
   if (!membership) return;
+  const today = serverDate(site.profile.utcOffset, new Date());
   const from = String(membership.end_date) > today ? String(membership.end_date) : today;
   const end_date = `${Number(from.slice(0, 4)) + 1}${from.slice(4)}`;
   site.tables.change('Membership', membership, {end_date, status_id: '2'});

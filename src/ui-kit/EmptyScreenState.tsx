@@ -14,6 +14,7 @@ import {searchEmpty} from '#/icons/pictures/searchEmpty';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
+import {useSaid} from '#/ui-kit/useSaid';
 
 type EmptyScreenStateProps = {
   /** Name of a picture, such as `noEvents` or `searchEmpty`. A name that no picture has shows `error`. */
@@ -31,7 +32,10 @@ type EmptyScreenStateProps = {
   stylesButton?: StyleProp<ViewStyle>;
 };
 
-/** What stands in place of a list that is empty, couldn't be loaded or may not be seen. */
+/**
+ * What stands in place of a list that is empty, couldn't be loaded or may not be seen. Its title is said when it appears:
+ * somebody waits for rows then, or types what to look for.
+ */
 export const EmptyScreenState = ({
   svg,
   image,
@@ -42,19 +46,23 @@ export const EmptyScreenState = ({
   retryType = 'border',
   retryTitle = t('emptyStates.retry'),
   stylesButton,
-}: EmptyScreenStateProps) => (
-  <View style={styles.page}>
-    {image ? <Image source={image} resizeMode="contain" style={styles.image} /> : null}
-    {svg ? <EmptyStatePicture name={svg} /> : null}
-    <Text accessibilityRole="header" style={styles.title}>
-      {title || typeTitles[type]()}
-    </Text>
-    {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-    {onRetryPress ? (
-      <RetryButton border={retryType === 'border'} title={retryTitle} onPress={onRetryPress} style={stylesButton} />
-    ) : null}
-  </View>
-);
+}: EmptyScreenStateProps) => {
+  const said = title || typeTitles[type]();
+  useSaid(said);
+  return (
+    <View style={styles.page}>
+      {image ? <Image source={image} resizeMode="contain" style={styles.image} /> : null}
+      {svg ? <EmptyStatePicture name={svg} /> : null}
+      <Text accessibilityRole="header" aria-live="polite" style={styles.title}>
+        {said}
+      </Text>
+      {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+      {onRetryPress ? (
+        <RetryButton border={retryType === 'border'} title={retryTitle} onPress={onRetryPress} style={stylesButton} />
+      ) : null}
+    </View>
+  );
+};
 
 const typeTitles = {
   error: () => t('emptyStates.errorTitle'),

@@ -1,5 +1,7 @@
+import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {focus} from '#/platform/focus';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {FadingCover} from '#/ui-kit/FadingCover';
 
@@ -10,12 +12,16 @@ type FullScreenActivityIndicatorProps = {
 };
 
 /** Covers its parent while something long goes on there (saving, deleting), so that nothing below can be pressed. */
-export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => (
-  <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
-    <View style={styles.veil} />
-    <ActivityIndicator />
-  </FadingCover>
-);
+export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => {
+  // What was sent may come back: then a keyboard goes on where it was.
+  useEffect(() => (active ? focus.remember() : undefined), [active]);
+  return (
+    <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
+      <View style={styles.veil} />
+      <ActivityIndicator />
+    </FadingCover>
+  );
+};
 
 const styles = StyleSheet.create({
   above: {zIndex: 1000},

@@ -39,7 +39,7 @@ const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
   if (!repeat) currentTarget.click();
 };
 
-/** Phones don't know the property. */
+/** React Native's types leave it out. */
 const keys: object = {onKeyDown: pressByKey};
 
 /** So that tests can tell it from what is drawn. */

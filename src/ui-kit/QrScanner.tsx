@@ -12,6 +12,7 @@ import {QrScanFrame, type QrScanFrameProps} from '#/ui-kit/QrScanFrame';
 import {qrScannerStyles as styles} from '#/ui-kit/qrScannerStyles';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+import {useHeardTitle} from '#/ui-kit/useHeardTitle';
 import type {useQrScanner} from '#/ui-kit/useQrScanner';
 
 type QrScannerProps = {
@@ -31,6 +32,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, centerUI, testID, bac
   const {hasCameraPermission, mode, frameColor, notices, isOpen} = scanner;
   const {top} = useSafeAreaInsets();
   const isVisible = useScreenVisible();
+  const title = useHeardTitle();
   const BackIcon = DeviceMetrics.isIOS ? Icons.Back : Icons.AndroidBack;
 
   return (
@@ -50,7 +52,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, centerUI, testID, bac
       <View style={[StyleSheet.absoluteFill, {paddingTop: top}]} pointerEvents="box-none">
         <View style={styles.navBar}>
           <View style={styles.titleWrap}>
-            <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+            <Text ref={title} style={styles.title} numberOfLines={1} accessibilityRole="header">
               {t('auth.tooltip.second.title')}
             </Text>
           </View>

@@ -58,6 +58,7 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
       {children}
       <Animated.View
         pointerEvents="none"
+        aria-hidden={!refreshing}
         style={[
           styles.indicator,
           {

@@ -1,13 +1,13 @@
-import {useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react';
+import {useContext, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {t} from '#/core/i18n/t';
 import {useHardwareBack} from '#/core/navigation/hooks';
 import {PageContext, PageLayer} from '#/core/navigation/pageContext';
-import {focus} from '#/platform/focus';
 import {keyboard} from '#/platform/keyboard';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {useFocusInside} from '#/ui-kit/useFocusInside';
 import {usePullDown} from '#/ui-kit/usePullDown';
 
 type SheetProps = {
@@ -28,12 +28,9 @@ export const Sheet = ({onHidden, ...sheet}: SheetProps) => {
   const {isVisible, onClose} = sheet;
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
-  const giveFocusBack = useRef(() => {});
   useEffect(() => {
-    if (!isVisible) return;
-    giveFocusBack.current = focus.remember();
     // An iPhone's keyboard stays up for the field below, and would lie over the sheet.
-    keyboard.dismiss();
+    if (isVisible) keyboard.dismiss();
   }, [isVisible]);
   if (!isDrawn) return null;
 
@@ -46,7 +43,7 @@ export const Sheet = ({onHidden, ...sheet}: SheetProps) => {
     <>
       {isVisible && <CloseOnBack onClose={onClose} />}
       <PageLayer>
-        <SlidingSheet {...sheet} onSlideEnd={onSlideEnd} onGone={() => giveFocusBack.current()} />
+        <SlidingSheet {...sheet} onSlideEnd={onSlideEnd} />
       </PageLayer>
     </>
   );
@@ -61,20 +58,16 @@ const CloseOnBack = ({onClose}: {onClose: () => void}) => {
   return null;
 };
 
-type SlidingSheetProps = Omit<SheetProps, 'onHidden'> & {onSlideEnd: () => void; onGone: () => void};
+type SlidingSheetProps = Omit<SheetProps, 'onHidden'> & {onSlideEnd: () => void};
 
 const SlidingSheet = (props: SlidingSheetProps) => {
-  const {isVisible, onClose, onSlideEnd, onGone, label, children, style, testID} = props;
+  const {isVisible, onClose, onSlideEnd, label, children, style, testID} = props;
   const [progress] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState(0);
   const {bottom} = useSafeAreaInsets();
   const end = useEffectEvent(onSlideEnd);
   const {sheet, pull, handlers} = usePullDown(onClose);
-  const [leave] = useState(() => onGone);
-  useEffect(() => {
-    focus.moveInto(sheet.current);
-    return leave;
-  }, [sheet, leave]);
+  useFocusInside(sheet);
 
   useEffect(() => {
     const slide = Animated.timing(progress, {toValue: isVisible ? 1 : 0, duration: 250, useNativeDriver: nativeDriver});
@@ -120,7 +113,7 @@ const styles = StyleSheet.create({
   sheet: {
     maxHeight: '70%',
     backgroundColor: '#ffffff',
-    // Browsers: a finger that pulls the sheet doesn't scroll the page, and the sheet as a whole needs no focus ring.
-    ...({touchAction: 'none', outlineStyle: 'none'} as object),
+    // Browsers: a finger that pulls the sheet doesn't scroll the page.
+    ...({touchAction: 'none'} as object),
   },
 });

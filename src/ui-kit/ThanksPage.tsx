@@ -1,9 +1,11 @@
-import {StyleSheet, View} from 'react-native';
+import {useRef} from 'react';
+import {StyleSheet, View, type Text as PlatformText} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {Text} from '#/ui-kit/Text';
 import {TextLink} from '#/ui-kit/TextLink';
+import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 type ThanksPageProps = {
   title?: string;
@@ -17,28 +19,32 @@ type ThanksPageProps = {
   testID?: string;
 };
 
-/** What stands in place of a form or a payment page once the site has taken it. */
-export const ThanksPage = ({title, text, warning, linkTitle, onLinkPress, testID}: ThanksPageProps) => (
-  <View style={styles.page} testID={testID}>
-    <View style={styles.picture}>
-      <CheckedImage width={64} height={64} />
+/** What stands in place of a form or a payment page once the site has taken it. Screen readers are led to its title. */
+export const ThanksPage = ({title, text, warning, linkTitle, onLinkPress, testID}: ThanksPageProps) => {
+  const heading = useRef<PlatformText>(null);
+  useFocusInside(heading);
+  return (
+    <View style={styles.page} testID={testID}>
+      <View style={styles.picture}>
+        <CheckedImage width={64} height={64} />
+      </View>
+      {title ? (
+        <Text ref={heading} style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+      ) : null}
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+      {warning ? (
+        <Text style={styles.warning} role="alert">
+          {warning}
+        </Text>
+      ) : null}
+      <View style={styles.link}>
+        <TextLink title={linkTitle} titleStyle={styles.linkTitle} onPress={onLinkPress} />
+      </View>
     </View>
-    {title ? (
-      <Text style={styles.title} accessibilityRole="header">
-        {title}
-      </Text>
-    ) : null}
-    {text ? <Text style={styles.text}>{text}</Text> : null}
-    {warning ? (
-      <Text style={styles.warning} role="alert">
-        {warning}
-      </Text>
-    ) : null}
-    <View style={styles.link}>
-      <TextLink title={linkTitle} titleStyle={styles.linkTitle} onPress={onLinkPress} />
-    </View>
-  </View>
-);
+  );
+};
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({

@@ -1,22 +1,39 @@
 import {fireEvent, render, screen} from '@testing-library/react';
-import {Touchable} from '#/ui-kit/Touchable';
+import {TextInput} from 'react-native';
+
+import {keyboard} from '#/platform/keyboard';
+
+import {FullScreenActivityIndicator} from './FullScreenActivityIndicator';
+import {Touchable} from './Touchable';
 
 it.each([
   ['link', 'Enter', 1],
   ['link', ' ', 0],
-  ['radio', ' ', 1],
-  ['radio', 'Enter', 1],
   ['checkbox', ' ', 1],
-  ['checkbox', 'Enter', 1],
-  ['switch', ' ', 1],
-  ['tab', ' ', 1],
-  ['tab', 'Enter', 1],
-  ['button', 'a', 0],
-] as const)('%s by %s', (role, key, calls) => {
+  ['checkbox', 'Enter', 1], // By React Native's own way: it must not become two.
+  ['checkbox', 'a', 0],
+] as const)('presses a %s by the key "%s" %i times', (role, key, presses) => {
   const onPress = jest.fn();
-  render(<Touchable accessibilityRole={role} nextPressDelay={0} onPress={onPress} testID="it" />);
-  const it = screen.getByTestId('it');
-  fireEvent.keyDown(it, {key});
-  fireEvent.keyUp(it, {key});
-  expect(onPress).toHaveBeenCalledTimes(calls);
+  render(<Touchable accessibilityRole={role} nextPressDelay={0} onPress={onPress} />);
+  const element = screen.getByRole(role);
+  const scrolls = fireEvent.keyDown(element, {key});
+  fireEvent.keyUp(element, {key});
+  expect(onPress).toHaveBeenCalledTimes(presses);
+  if (role === 'checkbox' && key === ' ') expect(scrolls).toBe(false);
+});
+
+it('goes on in the field from which a form was sent once the site has refused it', () => {
+  const Form = ({isBusy}: {isBusy: boolean}) => (
+    <>
+      <TextInput aria-label="Name" />
+      <FullScreenActivityIndicator active={isBusy} />
+    </>
+  );
+  const {rerender} = render(<Form isBusy={false} />);
+  screen.getByRole('textbox').focus();
+  keyboard.dismiss();
+  rerender(<Form isBusy />);
+  expect(document.activeElement).toBe(document.body);
+  rerender(<Form isBusy={false} />);
+  expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });

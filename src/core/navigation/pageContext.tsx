@@ -4,13 +4,15 @@ import {StyleSheet, View} from 'react-native';
 import {Covered} from './Covered';
 import type {PageId} from './types';
 
-/** What is drawn above a page. Kept beside React's state, so that a change draws these layers anew and not the page. */
+type Layer = {pageId: PageId; drawn: ReactNode};
+
+/** What is drawn above pages. Kept beside React's state, so that a change draws these layers anew and not the pages. */
 const createLayers = () => {
-  let layers: Record<string, ReactNode> = {};
+  let layers: Record<string, Layer> = {};
   const listeners = new Set<() => void>();
   return {
     get: () => layers,
-    set: (key: string, layer: ReactNode | null) => {
+    set: (key: string, layer: Layer | null) => {
       const {[key]: _former, ...others} = layers;
       layers = layer === null ? others : {...others, [key]: layer};
       listeners.forEach((tell) => tell());
@@ -27,44 +29,49 @@ type Layers = ReturnType<typeof createLayers>;
 /** Tells what stands in a page which page that is. */
 export const PageContext = createContext<{id: PageId; layers: Layers} | null>(null);
 
-const DrawnLayers = ({layers}: {layers: Layers}) =>
-  Object.entries(useSyncExternalStore(layers.subscribe, layers.get)).map(([key, layer]) => (
-    <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {layer}
-    </View>
-  ));
+const LayersContext = createContext<Layers | null>(null);
 
-/** The page itself. It isn't drawn anew when a sheet comes above it. */
-const Ground = ({layers, children}: {layers: Layers; children: ReactNode}) => {
-  const isCovered = useSyncExternalStore(layers.subscribe, () => Object.keys(layers.get()).length > 0);
+/** Stands around pages and what they share, such as their tabs: the shown page's sheets lie above all of it. */
+export const SheetGround = ({shown, children}: {shown?: PageId; children: ReactNode}) => {
+  const [layers] = useState(createLayers);
+  const entries = Object.entries(useSyncExternalStore(layers.subscribe, layers.get));
   return (
-    <Covered isCovered={isCovered} style={styles.ground}>
-      {children}
-    </Covered>
+    <LayersContext.Provider value={layers}>
+      <Covered isCovered={entries.some(([, {pageId}]) => pageId === shown)} style={styles.ground}>
+        {children}
+      </Covered>
+      {entries.map(([key, {pageId, drawn}]) => (
+        <PageContext.Provider key={key} value={{id: pageId, layers}}>
+          <View style={[StyleSheet.absoluteFill, pageId !== shown && styles.away]} pointerEvents="box-none">
+            {drawn}
+          </View>
+        </PageContext.Provider>
+      ))}
+    </LayersContext.Provider>
   );
 };
 
-/** Stands around all that a page draws, and draws its sheets above that. */
+/** Stands around all that a page draws. */
 export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
-  const [page] = useState(() => ({id, layers: createLayers()}));
+  const layers = useContext(LayersContext);
+  if (layers) return <PageContext.Provider value={{id, layers}}>{children}</PageContext.Provider>;
   return (
-    <PageContext.Provider value={page}>
-      <Ground layers={page.layers}>{children}</Ground>
-      <DrawnLayers layers={page.layers} />
-    </PageContext.Provider>
+    <SheetGround shown={id}>
+      <PageRoot id={id}>{children}</PageRoot>
+    </SheetGround>
   );
 };
 
 /**
- * Draws its children over the whole page, top bar included, from anywhere inside it: sheets and pickers. They go and
- * come with the page, unlike React Native's `Modal`, which would stay on top of everything, the PIN too.
+ * Draws its children over the whole page, top bar and tabs included, from anywhere inside it: sheets and pickers. They go
+ * and come with the page, unlike React Native's `Modal`, which would stay on top of everything, the PIN too.
  */
 export const PageLayer = ({children}: {children: ReactNode}) => {
-  const layers = useContext(PageContext)?.layers;
+  const {id: pageId = '', layers} = useContext(PageContext) ?? {};
   const key = useId();
-  useEffect(() => layers?.set(key, children), [layers, key, children]);
+  useEffect(() => layers?.set(key, {pageId, drawn: children}), [layers, pageId, key, children]);
   useEffect(() => () => layers?.set(key, null), [layers, key]);
   return null;
 };
 
-const styles = StyleSheet.create({ground: {flex: 1}});
+const styles = StyleSheet.create({ground: {flex: 1}, away: {display: 'none'}});

@@ -32,9 +32,12 @@ export const cameraAccess: CameraAccess = {
   },
 };
 
+/** A browser halts the camera's film while it is covered, and shows the last picture, which has been read, for a while. */
+const nextPicture = (video: HTMLVideoElement) =>
+  new Promise<unknown>((arrived) => void video.requestVideoFrameCallback(arrived));
+
 const readCode = async (video: HTMLVideoElement, canvas: HTMLCanvasElement) => {
-  // A browser halts the picture while it is covered: what it held then has been read.
-  if (!video.videoWidth || video.paused) return null;
+  await nextPicture(video);
   const {default: jsQR} = await import('jsqr');
   canvas.width = Math.min(LOOK_WIDTH, video.videoWidth);
   canvas.height = Math.round((canvas.width * video.videoHeight) / video.videoWidth);

@@ -1,3 +1,5 @@
+import {focus} from '#/platform/focus';
+
 import {holding} from './holding';
 
 const STYLE = `
@@ -59,12 +61,14 @@ export const dialogs = holding((title, message, buttons = [], {cancelable = fals
     dialog.setAttribute('aria-describedby', text.id);
   }
 
+  const giveFocusBack = focus.remember();
   const placeAgain = () => coverFrame(dialog);
   const close = (then?: () => void) => {
     if (!dialog.isConnected) return;
     window.removeEventListener('resize', placeAgain);
-    dialog.close?.(); // Gives the focus back to where it was.
+    dialog.close?.();
     dialog.remove();
+    giveFocusBack();
     then?.();
   };
   for (const {text, style = 'default', onPress} of buttons) {

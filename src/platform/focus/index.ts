@@ -6,6 +6,7 @@ export const focus: Focus = {
   moveInto: (view) => {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
-  // A phone doesn't tell where its screen reader is, and finds a place by itself.
+  beginAt: () => {},
+  // A phone doesn't tell where its screen reader is.
   remember: () => () => {},
 };

@@ -1,20 +1,39 @@
 import type {Focus} from './types';
 
+/** What had it last: a form that is being sent takes it from its field, which frees the screen, and from its button. */
+let last: HTMLElement | null = null;
+globalThis.document?.addEventListener('focusin', ({target}) => {
+  last = target as HTMLElement;
+});
+
+const isLost = () => {
+  const {activeElement: now, body} = document;
+  if (!now || now === body) return true;
+  // What has just been hidden or covered keeps it until the next frame.
+  return now.closest('[inert]') !== null || now.checkVisibility?.({visibilityProperty: true}) === false;
+};
+
+const moveInto: Focus['moveInto'] = (view) => {
+  const element = view as unknown as HTMLElement | null;
+  if (!element || element.contains(document.activeElement)) return;
+  if (element.tabIndex < 0) {
+    // Else what isn't there to be pressed takes no focus. The Tab key passes it by, and it needs no frame.
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
+  element.focus({preventScroll: true});
+};
+
 export const focus: Focus = {
-  moveInto: (view) => {
-    const element = view as unknown as HTMLElement | null;
-    if (!element || element.contains(document.activeElement)) return;
-    // Else what isn't there to be pressed takes no focus. The Tab key passes it by.
-    if (element.tabIndex < 0) element.tabIndex = -1;
-    element.focus({preventScroll: true});
+  moveInto,
+  beginAt: (view) => {
+    if (isLost()) moveInto(view);
   },
   remember: () => {
-    const before = document.activeElement as HTMLElement | null;
+    const before = last;
     return () => {
-      // Somebody may have gone on meanwhile. What has just been hidden keeps the focus until the next frame.
-      const {activeElement: now, body} = document;
-      const isLost = !now || now === body || now.checkVisibility?.({visibilityProperty: true}) === false;
-      if (isLost && before?.isConnected) before.focus({preventScroll: true});
+      // Somebody may have gone on meanwhile.
+      if (isLost() && before?.isConnected) before.focus({preventScroll: true});
     };
   },
 };

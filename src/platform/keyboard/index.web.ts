@@ -28,7 +28,7 @@ const onResize = () => {
 globalThis.window?.visualViewport?.addEventListener('resize', onResize);
 
 const findField = () => {
-  const field = document.activeElement;
+  const field = document.activeElement as HTMLElement | null;
   return field?.matches('input, textarea') ? field : undefined;
 };
 
@@ -38,7 +38,7 @@ export const keyboard: Keyboard = {
     subscriptions.add(subscription);
     return () => void subscriptions.delete(subscription);
   },
-  dismiss: () => (document.activeElement as HTMLElement | null)?.blur?.(),
+  dismiss: () => findField()?.blur(),
   isInUse: () => Boolean(findField()),
   measureField: (tell) => {
     const field = findField();

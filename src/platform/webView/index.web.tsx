@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
+import {dropFrameSteps} from '../backKey/index.web';
 import type {WebViewProps} from './types';
 
 type Page = {url?: string; title?: string; html?: string};
@@ -41,6 +42,7 @@ export const PageView = (props: WebViewProps) => {
   });
 
   useEffect(() => start(), [address]);
+  useEffect(() => () => void dropFrameSteps(), []);
   useEffect(() => {
     const listener = (event: MessageEvent) => onMessage(event);
     window.addEventListener('message', listener);

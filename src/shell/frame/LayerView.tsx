@@ -5,6 +5,7 @@ import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-c
 import {engine, useAskingPages, usePage} from '#/core/navigation/engine';
 import type {Layer} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {SheetGround} from '#/core/navigation/pageContext';
 import type {PageId} from '#/core/navigation/types';
 
 import {covered} from './covered';
@@ -38,8 +39,8 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   const [shown, setShown] = useState([selected]);
   const [allShown, setAllShown] = useState(false);
   const insets = useSafeAreaInsets();
-  const topPage = usePage(stacks[selected].at(-1) ?? '');
-  const hasBar = topPage?.options.bottomTabs?.visible !== false;
+  const top = stacks[selected].at(-1) ?? '';
+  const hasBar = usePage(top)?.options.bottomTabs?.visible !== false;
   if (!shown.includes(selected)) setShown([...shown, selected]);
 
   const showAll = useEffectEvent(async () => {
@@ -54,7 +55,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   }, []);
 
   return (
-    <View style={styles.fill}>
+    <SheetGround shown={top}>
       {/* The phone's bar lies below the tabs, not below their pages. */}
       <SafeAreaInsetsContext.Provider value={hasBar ? {...insets, bottom: 0} : insets}>
         <View style={styles.fill}>
@@ -69,7 +70,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
         </View>
       </SafeAreaInsetsContext.Provider>
       {hasBar && <TabBar tabs={tabs} selected={selected} onPress={(index) => NavigationService.pressTab(index)} />}
-    </View>
+    </SheetGround>
   );
 };
 

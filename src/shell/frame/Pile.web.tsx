@@ -1,4 +1,4 @@
-import {useEffect, useLayoutEffect, useRef, type ReactNode} from 'react';
+import {useLayoutEffect, useRef, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {focus} from '#/platform/focus';
@@ -10,7 +10,7 @@ import type {PileProps} from './PileProps';
 export const Pile = ({ids, children}: PileProps) => (
   <View style={styles.fill}>
     {ids.map((id, i) => (
-      <Item key={id} isFirst={!i} isCovered={i < ids.length - 1}>
+      <Item key={id} isCovered={i < ids.length - 1}>
         {children(id)}
       </Item>
     ))}
@@ -18,26 +18,14 @@ export const Pile = ({ids, children}: PileProps) => (
 );
 
 /** Whoever comes back to it goes on where they were: at the row that led away. */
-const Item = ({isFirst, isCovered, children}: {isFirst: boolean; isCovered: boolean; children: ReactNode}) => {
-  const frame = useRef<View>(null);
+const Item = ({isCovered, children}: {isCovered: boolean; children: ReactNode}) => {
   const giveFocusBack = useRef<() => void>(null);
   // Before the browser takes the focus from what can't be seen.
   useLayoutEffect(() => {
     if (isCovered) giveFocusBack.current = focus.remember();
     else giveFocusBack.current?.();
   }, [isCovered]);
-  // What has just opened is heard by its title, unless a field in it has taken the keyboard.
-  useEffect(() => {
-    const page = frame.current as unknown as HTMLElement | null;
-    if (isFirst || page?.contains(document.activeElement)) return;
-    focus.moveInto((page?.querySelector('h1') as unknown as View | null) ?? frame.current);
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-  return (
-    <View ref={frame} style={isCovered ? covered : styles.fill}>
-      {children}
-    </View>
-  );
+  return <View style={isCovered ? covered : styles.fill}>{children}</View>;
 };
 
 const styles = StyleSheet.create({fill: {flex: 1}});

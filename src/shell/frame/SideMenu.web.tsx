@@ -53,6 +53,7 @@ export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
       <View style={[StyleSheet.absoluteFill, !isOpen && styles.closed]} {...closing}>
         <Pressable
           style={[StyleSheet.absoluteFill, styles.shade]}
+          role="button"
           aria-label={t('common.cancel')}
           testID="side-menu-shade"
           onPress={() => onChange(false)}

@@ -1,9 +1,10 @@
-import {Image, Pressable, StyleSheet, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import type {TabItem} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
 
 type Props = {tabs: TabItem[]; selected: number; onPress: (index: number) => void};
@@ -16,9 +17,10 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
         const isSelected = i === selected;
         const color = isSelected ? AppConfig.colors.main : AppConfig.colors.tabIconColor;
         return (
-          <Pressable
+          <PressArea
             key={screen}
-            role="tab"
+            feedback={false}
+            accessibilityRole="tab"
             aria-selected={isSelected}
             aria-label={label}
             testID={testID ?? `tab-${screen}`}
@@ -44,7 +46,7 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
             >
               {label}
             </Text>
-          </Pressable>
+          </PressArea>
         );
       })}
     </View>

@@ -68,7 +68,7 @@ export const Poll = (props: PollProps) => {
     submitPoll(prepareDataForSubmit({poll, answers: whole.answers, pollId, contactId, profileData, survey}));
   };
 
-  const title = useNewQuestionHeard(isSummary ? undefined : question.field_id);
+  const heard = useNewPartHeard(isSummary ? 'summary' : question.field_id);
   usePollBar(props, {...progress, onSummaryPress: () => setProgress(atSummary)});
 
   return (
@@ -77,6 +77,7 @@ export const Poll = (props: PollProps) => {
       <ListItemSeparator kind="long" />
       {isSummary ? (
         <PollSummary
+          ref={heard}
           poll={poll}
           answers={answers}
           errors={errors}
@@ -88,7 +89,7 @@ export const Poll = (props: PollProps) => {
         />
       ) : (
         <PollQuestionView
-          titleRef={title}
+          titleRef={heard}
           question={question}
           number={number}
           count={poll.length}
@@ -104,15 +105,15 @@ export const Poll = (props: PollProps) => {
   );
 };
 
-/** Leads screen readers to the title of each question but the first, unless a text field keeps the keyboard. */
-const useNewQuestionHeard = (shown?: Id) => {
-  const title = useRef<Text>(null);
+/** Leads screen readers to the title of each next question and to the summary, unless a text field keeps the keyboard. */
+const useNewPartHeard = (shown: Id) => {
+  const part = useRef<Text & View>(null);
   const heard = useRef(shown);
   useEffect(() => {
-    if (heard.current !== shown && !keyboard.isInUse()) focus.moveInto(title.current);
+    if (heard.current !== shown && !keyboard.isInUse()) focus.moveInto(part.current);
     heard.current = shown;
   }, [shown]);
-  return title;
+  return part;
 };
 
 type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => void};

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef, useState, type Ref} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -29,6 +29,8 @@ import type {PollAnswers, PollQuestion, SurveyResultStatus} from './types';
 export type Remarks = {note: string; resultValue: Id};
 
 type PollSummaryProps = {
+  /** Lets the page lead screen readers here. */
+  ref?: Ref<View>;
   poll: PollQuestion[];
   answers: PollAnswers;
   errors: Record<string, string[]>;
@@ -49,7 +51,7 @@ type PollSummaryProps = {
 };
 
 /** All answers of a poll at a glance: to change and send them, or to read them later. */
-export const PollSummary = (props: PollSummaryProps) => {
+export const PollSummary = ({ref, ...props}: PollSummaryProps) => {
   const {poll, answers, errors, completed, submitError = '', onChangePress, onSubmitPress, interview} = props;
   const page = useRef<MeasuredScrollView>(null);
   const {revealField, followProps} = useRevealField(page);
@@ -66,7 +68,7 @@ export const PollSummary = (props: PollSummaryProps) => {
   };
 
   return (
-    <View style={styles.fill}>
+    <View ref={ref} role="group" aria-label={t('petitions.summary.summary')} style={styles.fill}>
       <ScrollView
         ref={page}
         {...followProps}

@@ -3,6 +3,7 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Text} from '#/ui-kit/Text';
+import {useHeardTitle} from '#/ui-kit/useHeardTitle';
 
 type ScreenTitleProps = {
   /** Often a name that the site gives, so it may be anything. What is no text isn't shown. */
@@ -13,9 +14,11 @@ type ScreenTitleProps = {
 /** The title in a top bar, on two lines if it must. It leaves room for the buttons at both sides. */
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
   const text = typeof title === 'string' ? title : '';
+  const heading = useHeardTitle(text !== '');
   return (
     <View style={[styles.box, viewStyle]}>
       <Text
+        ref={heading}
         accessibilityRole="header"
         numberOfLines={2}
         ellipsizeMode="tail"
@@ -28,12 +31,14 @@ export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
 };
 
 const styles = StyleSheet.create({
-  box: {
-    width: '100%',
-    maxWidth: DeviceMetrics.width * (DeviceMetrics.isIOS ? 0.65 : 0.7),
+  box: {width: '100%', maxWidth: DeviceMetrics.width * (DeviceMetrics.isIOS ? 0.65 : 0.7)},
+  title: {
     paddingBottom: DeviceMetrics.isIOS ? 4 : 0,
+    textAlign: 'center',
+    fontSize: 18,
+    lineHeight: 20,
+    color: AppConfig.colors.whiteText,
   },
-  title: {textAlign: 'center', fontSize: 18, lineHeight: 20, color: AppConfig.colors.whiteText},
-  /** Two lines of these fit an iPhone's bar. */
-  long: {fontSize: 16, lineHeight: 18},
+  /** Two lines of these fit an iPhone's bar, with as much room above as below. */
+  long: {paddingBottom: 0, fontSize: 16, lineHeight: 18},
 });

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, type View} from 'react-native';
 
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
+import {useHeardTitle} from '#/ui-kit/useHeardTitle';
 
 import {pillStyles, SearchPill, SearchPillField} from './SearchPill';
 
@@ -12,6 +13,7 @@ type SearchTitleProps = {placeholder: string; onChangeText: (text: string) => vo
 export const SearchTitle = ({placeholder, onChangeText}: SearchTitleProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [text, setText] = useState('');
+  const button = useHeardTitle<View>();
 
   if (isOpen) {
     return (
@@ -29,6 +31,7 @@ export const SearchTitle = ({placeholder, onChangeText}: SearchTitleProps) => {
   }
   return (
     <Touchable
+      ref={button}
       onPress={() => setIsOpen(true)}
       accessibilityLabel={placeholder}
       testID="SearchTitle"

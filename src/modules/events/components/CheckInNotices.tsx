@@ -82,16 +82,12 @@ const useShield = (keys: string[]) => {
   return {shield, measure: (key: string, height: number) => void heights.current.set(key, height)};
 };
 
-/** In one line, however long the name. */
 const Success = ({notice, onUndo}: {notice: CheckInNotice; onUndo: () => void}) => (
   <View accessibilityRole="alert" aria-live="polite" style={styles.success}>
     <Icons.StatusDone />
-    <Text numberOfLines={1} style={styles.name}>
-      {notice.people[0].participant.display_name}
-    </Text>
-    <Text numberOfLines={1} style={styles.text}>
-      {/* Browsers drop an ordinary blank at the beginning of a line. */}
-      {`\u00A0${t('events.checkIn.modal.title')}`}
+    <Text style={styles.text}>
+      <Text style={styles.name}>{notice.people[0].participant.display_name}</Text>
+      {` ${t('events.checkIn.modal.title')}`}
     </Text>
     <Touchable onPress={onUndo} borderless hitSlop={{left: 10, right: 16}} style={styles.undo}>
       <Text style={styles.undoText}>{t('common.cancel')}</Text>
@@ -115,14 +111,14 @@ const styles = StyleSheet.create({
   notice: {borderTopWidth: 1, borderTopColor: colors.sectionBorder},
   shield: {position: 'absolute', left: 0, right: 0},
   success: {
-    height: 50,
+    minHeight: 50,
     paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: colors.background,
   },
-  name: {flexShrink: 1, marginLeft: 12, fontFamily: fonts.semiBold, fontSize: 15, color: colors.primaryText},
-  text: {flexGrow: 1, fontSize: 15, color: colors.primaryText},
+  text: {flex: 1, minWidth: 0, marginLeft: 12, paddingVertical: 4, fontSize: 15, color: colors.primaryText},
+  name: {fontFamily: fonts.semiBold},
   undo: {height: 50, marginLeft: 12, justifyContent: 'center'},
   undoText: {fontSize: 14, color: colors.main},
 });

@@ -27,12 +27,11 @@ export default function Agenda({componentId, eventId, title}: AgendaProps) {
   useTopBar(componentId, {
     rightButtons: sessions.length
       ? [
-          iconButton(
-            onlyFeatured ? 'FeaturedFilterButton' : 'FeaturedFilterFilledButton',
-            'Agenda.favourites',
-            () => setOnlyFeatured(!onlyFeatured),
-            {isOn: onlyFeatured},
-          ),
+          // One button in both states: another in its place would take the focus away.
+          iconButton('FeaturedFilterButton', 'Agenda.favourites', () => setOnlyFeatured(!onlyFeatured), {
+            isOn: onlyFeatured,
+            filled: !onlyFeatured,
+          }),
         ]
       : [],
   });

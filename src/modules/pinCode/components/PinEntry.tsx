@@ -1,10 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react';
-import {AccessibilityInfo, StyleSheet, Vibration, View} from 'react-native';
+import {StyleSheet, Vibration, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
 import {Text} from '#/ui-kit/Text';
+import {useSaid} from '#/ui-kit/useSaid';
 
 import {PinDots} from './PinDots';
 import {PinPad} from './PinPad';
@@ -49,10 +49,7 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
   });
   useEffect(() => keyboard.subscribeToKeys((key) => onKey(key)), []);
 
-  // Android and browsers read a live region by themselves.
-  useEffect(() => {
-    if (DeviceMetrics.isIOS) AccessibilityInfo.announceForAccessibility(`${title} ${subtitle}`);
-  }, [title, subtitle]);
+  useSaid(`${title} ${subtitle}`);
 
   return (
     <>

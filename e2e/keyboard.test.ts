@@ -1,0 +1,108 @@
+import {openEvent} from './openEvent';
+import {usePhone} from './usePhone';
+
+jest.setTimeout(90_000);
+
+const stage = usePhone({phone: {width: 360}});
+
+/** What has the focus: its name for screen readers, or its text. */
+const focused = () =>
+  stage.page.evaluate(() => {
+    const element = document.activeElement;
+    return element === document.body ? '' : (element?.getAttribute('aria-label') ?? element?.textContent ?? '');
+  });
+const untilFocused = (name: string) =>
+  stage.page.waitForFunction((wanted) => {
+    const element = document.activeElement;
+    return (element?.getAttribute('aria-label') ?? element?.textContent) === wanted;
+  }, name);
+
+/** Goes there by the Tab key, backwards with `Shift+Tab`, and presses a key. */
+const press = async (name: string | RegExp, key = 'Enter', way = 'Tab') => {
+  for (let steps = 0; !(await focused()).match(name); steps++) {
+    if (steps > 60) throw new Error(`The Tab key doesn't get to ${name}`);
+    await stage.page.keyboard.press(way);
+  }
+  await stage.phone.rest();
+  await stage.page.keyboard.press(key);
+};
+
+it('an interview needs no mouse, and each page is heard', async () => {
+  const page = await stage.logIn();
+  const {tables} = stage.site.site;
+  const survey = tables.where('Survey', 'title', 'Warm homes')[0];
+  const [{contact_id}] = tables.where('SurveyRespondent', 'survey_id', survey.id);
+  const name = String(tables.find('Contact', contact_id)!.display_name);
+  if (!tables.where('Email', 'contact_id', contact_id).length) {
+    tables.add('Email', {contact_id, email: 'ada@river.example', is_primary: '1', location_type_id: '1'});
+  }
+
+  await press('Menu');
+  await press('Surveys');
+  await untilFocused('Surveys');
+  await press(/^Warm homes/);
+  await untilFocused('Survey details');
+  await press(/interviewed$/);
+  await untilFocused('Reserved respondents');
+  await press(new RegExp(`^${name}`));
+  await untilFocused('Contact details');
+  await press('Start Interview');
+  await untilFocused('Warm homes');
+  await press('Yes', ' ');
+  await press('Next');
+  await page.waitForFunction(() => document.activeElement?.textContent?.startsWith('2. '));
+  await press('Next');
+  await untilFocused('Summary');
+
+  stage.site.next({entity: 'FernhopSurvey', action: 'sign', answer: 'error', message: 'Not before noon.'});
+  await press('Complete');
+  await untilFocused('OK');
+  await page.keyboard.press('Enter');
+  await press('No'); // Whether this may be reported.
+  await untilFocused('Complete');
+  await press('Complete');
+  await stage.text(/Interviewed/).waitFor();
+});
+
+it('the Tab key changes no tab, the space bar does, and a list that is read has no progress', async () => {
+  const page = await stage.logIn();
+  await press('Menu');
+  await press('Events');
+  await untilFocused('Events');
+  await page
+    .getByTestId(/^EventItem/)
+    .first()
+    .waitFor();
+  for (let steps = 0; steps < 25; steps++) await page.keyboard.press('Tab');
+  const selected = () => page.getByRole('tab', {selected: true}).innerText();
+  expect(await selected()).toBe('All events');
+  await expect(page.getByRole('progressbar').count()).resolves.toBe(0);
+  await press('My events', ' ');
+  expect(await selected()).toBe('My events');
+});
+
+it('the thanks for a payment are heard, and Back passes over the pages that led there', async () => {
+  const page = await stage.logIn('member');
+  await press('Menu');
+  await press('Events');
+  await openEvent(stage, 'Neighbourhood conference');
+  await press('Register now');
+  await press('Register');
+  await page.frameLocator('[data-testid=PaymentPage]').getByRole('button', {name: 'Pay', exact: true}).click();
+  await untilFocused('You have been successfully registered for the event');
+  await page.waitForTimeout(300); // The browser clears up its history.
+  await page.goBack();
+  await stage.text('Event details').waitFor();
+});
+
+it('a sheet lies above the tabs, and gives the keyboard back', async () => {
+  const page = await stage.logIn();
+  await press('Contacts', ' ', 'Shift+Tab');
+  await press(/^Sorting/);
+  await untilFocused('Sorting contacts');
+  await expect(page.getByRole('tab').count()).resolves.toBe(0);
+  const [tabs, shade] = [await stage.shown('TabBar').boundingBox(), await stage.shown('Sheet.backdrop').boundingBox()];
+  expect(shade!.y + shade!.height).toBe(tabs!.y + tabs!.height);
+  await page.keyboard.press('Escape');
+  await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'SortingRow');
+});
