@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View, type StyleProp, type ViewStyle} from 'reac
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {Covered} from '#/core/navigation/Covered';
 import {SendingVeil} from '#/ui-kit/SendingVeil';
 
 import type {useFormScroll} from './useFormScroll';
@@ -22,10 +23,13 @@ export const FormPage = ({scrollProps, isBusy, style, footer, children}: FormPag
   const {bottom} = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      <ScrollView {...scrollProps}>
-        <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
-      </ScrollView>
-      {footer ? <View style={{paddingBottom: bottom}}>{footer}</View> : null}
+      {/* A keyboard or a screen reader would else get below the veil. */}
+      <Covered isCovered={isBusy} style={styles.page}>
+        <ScrollView {...scrollProps}>
+          <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
+        </ScrollView>
+        {footer ? <View style={{paddingBottom: bottom}}>{footer}</View> : null}
+      </Covered>
       <SendingVeil active={isBusy} />
     </View>
   );

@@ -63,7 +63,6 @@ export default function CreateAccount({componentId}: ScreenProps) {
   const [refusal, setRefusal] = useState('');
   const {scrollProps, scrollTo, scrollToTop} = useFormScroll();
   const isEmpty = Object.values(account).every((value) => !value);
-  // Keys get below the veil: nothing there may send the form twice or leave it.
   const isBusy = auth.inProgressRegistration || auth.inProgress;
 
   const change = (name: AccountField, value: string) => {
@@ -144,7 +143,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
         <Text style={styles.question}>{t('auth.registration.fields.haveAccText')}</Text>
         <TextLink
           title={t('auth.registration.fields.loginBack')}
-          onPress={() => void (isBusy || NavigationService.popScreen(componentId))}
+          onPress={() => void NavigationService.popScreen(componentId)}
           testID="auth.registration.loginBack"
         />
       </View>

@@ -7,6 +7,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {withRoot} from '#/core/navigation/layout';
+import {PageRoot} from '#/core/navigation/pageContext';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {ActionTypes as PinCodeActionTypes} from '#/modules/pinCode/actions';
@@ -41,7 +42,9 @@ const open = (props = {}) => {
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={{frame, insets}}>
-        <Login componentId="page1" {...props} />
+        <PageRoot id="page1">
+          <Login componentId="page1" {...props} />
+        </PageRoot>
       </SafeAreaProvider>
     </Provider>,
   );
@@ -97,14 +100,13 @@ test('nobody goes back to the visitors while their login runs', () => {
   const {dispatch} = open({toMainLogin: true});
   dispatch(...loadSettings(settings));
   navigation.switchToTabs.mockClear();
-  const goBack = () => {
-    fireEvent.click(screen.getByTestId('auth.fieldLabels.backButton'));
-    act(() => void engine.pressBack());
-  };
+  const button = () => screen.getByTestId('auth.fieldLabels.backButton');
+  const goBack = () => act(() => void engine.pressBack());
   type('auth.fieldLabels.login', 'ann');
   dispatch(Actions.loginRequestStarted());
   goBack();
   expect(navigation.switchToTabs).not.toHaveBeenCalled();
+  expect(button().closest('[inert]')).not.toBeNull();
   dispatch(Actions.loginFailure('NETWORK_ERROR'));
   expect(screen.getByTestId('auth.error.message').textContent).toContain('Unable to connect');
   expect((screen.getByTestId('auth.fieldLabels.login') as HTMLInputElement).value).toBe('ann');

@@ -96,8 +96,6 @@ export default function Login({
   const isBusy = inProgress || checkInstallInProgress;
   const canGoBack = showDomain || publicAccess;
   const goBack = () => {
-    // Keys get below the veil. Whoever left now would be logged in behind the pages for visitors.
-    if (isBusy) return;
     dispatch(Actions.clearLoginErrors());
     if (toMainLogin && publicAccess) return void NavigationService.switchToTabs('public');
     fields.clearFault();

@@ -4,7 +4,6 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {useHardwareBack} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -53,8 +52,6 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
   const [fault, setFault] = useState('');
   const login = {email, password, domain};
   useSecondFactor(componentId, login);
-  // What becomes of the login is told here.
-  useHardwareBack(componentId, () => inProgress);
   useTransition(
     ({auth}) => auth.error,
     (error) => setFault(error && (getLoginMessage(error) || t('auth.error.unknown'))),

@@ -83,14 +83,12 @@ describe('an account that is being created', () => {
   });
 
   test('is asked for once and not left, and its owner logs in with what was sent', () => {
-    const leave = jest.spyOn(NavigationService, 'popScreen').mockResolvedValue();
     const lead = jest.spyOn(NavigationService, 'pushScreen').mockResolvedValue();
     const {dispatch, sent} = register();
-    // Keys get below the veil.
     fill({password: 'changed'});
-    fireEvent.keyDown(field('email'), {key: 'Enter'});
-    press('auth.registration.loginBack');
-    expect([sent(), leave.mock.calls.length]).toEqual([1, 0]);
+    press('auth.CreateAccount.buttonRegistration');
+    expect(sent()).toBe(1);
+    expect(screen.getByTestId('auth.registration.loginBack').closest('[inert]')).not.toBeNull();
     dispatch(Actions.registrationSuccess('registration_success'));
     expect(lead.mock.calls[0][2]).toMatchObject({passProps: {email: 'ann@example.org', password: 'secret'}});
   });
