@@ -101,6 +101,7 @@ Object.assign(expo.modules, {
   ExpoContactsNext: {...events, Contact: class {}, Group: class {}, Container: class {}},
   ExpoFetchModule: {NativeRequest, NativeResponse},
   Backup: {leaveOut: () => undefined},
+  OpenAlert: {close: jest.fn()},
   BootClock: {getMillisecondsSinceBoot: async () => performance.now()},
   ExpoScreenCapture: {
     ...events,

@@ -10,13 +10,14 @@ type QuestionOptions = {
   yesDefault?: boolean;
   cancelable?: boolean;
   isOfLock?: boolean;
+  hasTime?: boolean;
 };
 
 /** Asks the user; a worker can wait for the answer. A question that was taken away unanswered gives nothing. */
 const alertQuestionAsync = (
   title: string,
   message?: string,
-  {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, cancelable, isOfLock}: QuestionOptions = {},
+  {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, ...options}: QuestionOptions = {},
 ): Promise<boolean | undefined> =>
   new Promise((resolve) => {
     const answer = (result?: boolean, onPress?: () => void) => () => {
@@ -31,7 +32,7 @@ const alertQuestionAsync = (
         {text: no || t('common.no'), onPress: answer(false, onPressFuncNo)},
         {text: yes || t('common.yes'), style, onPress: answer(true, onPressFuncYes)},
       ],
-      {cancelable, isOfLock, onDismiss: answer()},
+      {...options, onDismiss: answer()},
     );
   });
 

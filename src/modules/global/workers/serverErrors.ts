@@ -42,7 +42,8 @@ export const createServerErrors = () => {
         AlertUtils.alertQuestionAsync,
         t('global.serverApiErrorTitle'),
         t('global.serverApiErrorMessage'),
-        {no: t('common.no'), yes: t('common.yes'), yesDefault: true},
+        // First the user hears what has failed.
+        {no: t('common.no'), yes: t('common.yes'), yesDefault: true, hasTime: true},
       );
       if (isAllowed !== undefined) {
         yield* put(Actions.setKeyValue({key: 'sendServerApiFullError', value: isAllowed ? 'yes' : 'no'}));
