@@ -20,7 +20,7 @@ const likePhone = '<rootDir>/phones/likeHermes.js';
 const phone = (os) => ({
   displayName: 'phones',
   preset: `jest-expo/${os}`,
-  testMatch: ['<rootDir>/phones/**/*.test.tsx'],
+  testMatch: ['<rootDir>/phones/**/*.test.{ts,tsx}'],
   setupFiles: [likePhone, '<rootDir>/phones/nativeModules.ts'],
   // As it runs on phones: with the work of React's compiler, too.
   transform: {
