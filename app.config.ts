@@ -66,6 +66,18 @@ const withOwnNotificationLook = (config: ExpoConfig) =>
   });
 
 /**
+ * From Android 16 on, tablets and unfolded phones turn an app on its side that wants to stand upright, unless it says so.
+ * One that is built for Android 17 has no say in it.
+ */
+const withUprightPages = (config: ExpoConfig) =>
+  withAndroidManifest(config, (manifestConfig) => {
+    const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    const [application] = manifestConfig.modResults.manifest.application!;
+    Object.assign(application, {property: [{$: {'android:name': name, 'android:value': 'true'}}]});
+    return manifestConfig;
+  });
+
+/**
  * Firebase's Swift packages can't be linked statically, which all other packages here are. And nobody here needs to know
  * the phone by its number for advertisers; `firebase.json` says the same for Android.
  */
@@ -78,7 +90,7 @@ const withFirebaseFromPods = (config: ExpoConfig) =>
   });
 
 const withNativeSettings = (config: ExpoConfig) =>
-  withFirebaseFromPods(withOwnNotificationLook(withLinkQueries(config)));
+  withFirebaseFromPods(withOwnNotificationLook(withLinkQueries(withUprightPages(config))));
 
 export default withNativeSettings({
   name: 'Fernhop',

@@ -15,11 +15,13 @@ const transformForBrowser = {
   '\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}],
 };
 
+const likePhone = '<rootDir>/phones/likeHermes.js';
+
 const phone = (os) => ({
   displayName: 'phones',
   preset: `jest-expo/${os}`,
-  testMatch: ['<rootDir>/phones/**/*.test.tsx'],
-  setupFiles: ['<rootDir>/phones/nativeModules.ts'],
+  testMatch: ['<rootDir>/phones/**/*.test.{ts,tsx}'],
+  setupFiles: [likePhone, '<rootDir>/phones/nativeModules.ts'],
   // As it runs on phones: with the work of React's compiler, too.
   transform: {
     '\\.m?[jt]sx?$': [
@@ -47,6 +49,7 @@ module.exports = {
       testMatch: ['<rootDir>/{src,demo-site,scripts}/**/*.test.ts'],
       testPathIgnorePatterns: ignored,
       moduleNameMapper: alias,
+      setupFiles: [likePhone],
       // Browser bodies of the platform layer are plain enough to run in Node.
       moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
       transform: transformForBrowser,
@@ -57,6 +60,7 @@ module.exports = {
       preset: 'jest-expo/web',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       testPathIgnorePatterns: ignored,
+      setupFiles: [likePhone],
       moduleNameMapper: alias,
     },
     phone('android'),

@@ -56,8 +56,9 @@ test.each(['html', 'half-json', 'empty', 'nothing', 'silence', 503] as const)(
     await openContacts();
     if (answer === 'silence') await stage.page.clock.runFor(30_000);
     await failure().waitFor();
-    // Whether the report may hold what the site said.
-    if (answer !== 'nothing' && answer !== 'silence') await stage.page.getByRole('button', {name: 'No'}).click();
+    // Whether the report may hold what the site said. Of a lost connection there is none.
+    const isLost = ['half-json', 'nothing', 'silence'].includes(String(answer));
+    if (!isLost) await stage.page.getByRole('button', {name: 'No'}).click();
     stage.site.reset();
     await stage.page.getByTestId('EmptyScreenState.retryButton').filter({visible: true}).click();
     await contact().waitFor();

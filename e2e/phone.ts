@@ -71,6 +71,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     permissions,
     timezoneId,
   });
+  await context.addInitScript({path: 'phones/likeHermes.js'});
   const page = await context.newPage();
   page.setDefaultTimeout(10_000);
   const errors: string[] = [];

@@ -72,3 +72,25 @@ test('a key that the site no longer knows leads to its login, also after a resta
   await stage.page.getByTestId('auth.fieldLabels.login').waitFor();
   await expectText(stage.site.url);
 });
+
+test('a failure that happens while the app is away is told at the return, and stays until it has been read', async () => {
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await page
+    .getByTestId(/^ContactRow/)
+    .first()
+    .click();
+  stage.site.next({entity: 'Contact', action: 'delete', answer: 'error', delayMs: 500});
+  await stage.press('UserProfile.deleteContactProfile');
+  await stage.answer('Delete');
+  await stage.phone.toBackground();
+  await page.waitForResponse((response) => response.url().includes('action=delete'));
+  await page.waitForTimeout(300);
+  expect(await page.getByTestId('dialog').count()).toBe(0);
+
+  await stage.phone.toForeground();
+  await expectText('Error deleting individual. Please try again.');
+  await leaveAndReturn();
+  await stage.answer('OK');
+  await stage.answer('No'); // Whether a report may be sent.
+});

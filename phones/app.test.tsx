@@ -140,8 +140,8 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   ]);
   await leaveFor(61_000);
   await find('PinCodeScreen');
-  // The phone leaves the question above the PIN, where a stranger could answer it.
-  await answer(ask, 'Delete');
+  // The phone would leave the question above the PIN, where a stranger could answer it.
+  expect(globalThis.expo.modules.OpenAlert.close).toHaveBeenCalledTimes(1);
   expect(decide.mock.calls).toEqual([['keep']]);
   if (isAndroid) expect(pressBackKey()).toBe(true);
   await enterPin();

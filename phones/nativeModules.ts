@@ -1,8 +1,7 @@
 // What a phone's native code gives the app, as small as the app needs it to start, log in and be used. All that is
 // written in JavaScript runs as it does on a phone, Expo's `fetch` too.
-import {request, type ClientRequest, type IncomingHttpHeaders} from 'node:http';
-import {buffer} from 'node:stream/consumers';
-import {NativeModules} from 'react-native';
+import {request, type ClientRequest, type IncomingMessage} from 'node:http';
+import {NativeModules, Platform} from 'react-native';
 
 const nothing = async () => undefined;
 const events = {addListener: () => ({remove: () => undefined}), removeListeners: () => undefined};
@@ -53,23 +52,43 @@ for (const [name, value] of Object.entries(reactNative)) {
 type ExpoGlobal = {modules: Record<string, object>; SharedObject: new () => object};
 const {expo} = globalThis as unknown as {expo: ExpoGlobal};
 
+/** An answer whose connection breaks is whole for Android: it hands over what had come. */
+const readBody = async (message: IncomingMessage) => {
+  const parts: Buffer[] = [];
+  try {
+    for await (const part of message) parts.push(part);
+  } catch (error) {
+    if (Platform.OS !== 'android') throw error;
+  }
+  return Buffer.concat(parts);
+};
+
 /** Filled by the request, as the phone's network code does. */
 class NativeResponse extends expo.SharedObject {
-  answer = {status: 0, url: '', headers: {} as IncomingHttpHeaders, body: Buffer.alloc(0)};
-  get status() {
-    return this.answer.status;
+  url = '';
+  message?: IncomingMessage;
+  private received = Promise.resolve(Buffer.alloc(0));
+
+  take(url: string, message: IncomingMessage) {
+    this.url = url;
+    this.message = message;
+    this.received = readBody(message);
+    this.received.catch(() => undefined); // Whoever reads it is told.
   }
-  get url() {
-    return this.answer.url;
+  get status() {
+    return this.message?.statusCode;
   }
   get redirected() {
     return false;
   }
   get _rawHeaders() {
-    return Object.entries(this.answer.headers).map(([name, value]) => [name, String(value)]);
+    return Object.entries(this.message?.headers ?? {}).map(([name, value]) => [name, String(value)]);
   }
   async text() {
-    return this.answer.body.toString();
+    return (await this.received).toString();
+  }
+  async arrayBuffer() {
+    return new Uint8Array(await this.received).buffer;
   }
 }
 
@@ -82,9 +101,8 @@ class NativeRequest extends expo.SharedObject {
   }
   start(url: string, {method, headers}: RequestInit, body: Uint8Array | null) {
     return new Promise<void>((resolve, reject) => {
-      this.running = request(url, {method, headers: Object.fromEntries(headers)}, async (message) => {
-        const {statusCode = 0, headers} = message;
-        this.response.answer = {status: statusCode, url, headers, body: await buffer(message)};
+      this.running = request(url, {method, headers: Object.fromEntries(headers)}, (message) => {
+        this.response.take(url, message);
         resolve();
       });
       this.running.on('error', reject).end(body);
@@ -101,6 +119,7 @@ Object.assign(expo.modules, {
   ExpoContactsNext: {...events, Contact: class {}, Group: class {}, Container: class {}},
   ExpoFetchModule: {NativeRequest, NativeResponse},
   Backup: {leaveOut: () => undefined},
+  OpenAlert: {close: jest.fn()},
   BootClock: {getMillisecondsSinceBoot: async () => performance.now()},
   ExpoScreenCapture: {
     ...events,

@@ -187,7 +187,8 @@ describe('failures', () => {
       [-1, 'UNKNOWN_ERROR'],
     ],
     ['a page', [PAGE], {kind: 'WRONG_REPONSE_FORMAT', message: '"<html>"'}, [-1, 'WRONG_REPONSE_FORMAT']],
-    ['half a JSON text', ['{"values": [{'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    ['half a JSON text', ['{"values": [{'], {kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'}, null],
+    ['a JSON text with a warning', ['{}<b>'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
     ['a JSON text that is no record', ['null'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
     ['nothing', [''], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
     [

@@ -1,7 +1,9 @@
 import {fixImageURL} from '#/core/utils/quillery/contacts';
 import {toBase64} from '#/platform/cipher/base64';
 
+import {readBytes} from './brokenAnswers';
 import {USUAL_TIMEOUT} from './http';
+import {requestFollowing} from './redirects';
 
 /** What is kept is saved with its slice each time the app goes to the background. */
 const LARGEST = 200_000;
@@ -11,11 +13,12 @@ const LARGEST = 200_000;
  * a door, where there may be no connection.
  */
 export const downloadPicture = async (address: string): Promise<string> => {
+  const signal = AbortSignal.timeout(USUAL_TIMEOUT);
   // The site may have drawn another code at the same address.
-  const response = await fetch(fixImageURL(address), {cache: 'no-store', signal: AbortSignal.timeout(USUAL_TIMEOUT)});
+  const response = await requestFollowing(fixImageURL(address), {cache: 'no-store', signal});
   const type = response.headers.get('Content-Type') ?? '';
   if (!response.ok || !type.startsWith('image/')) throw new Error(`No picture came: ${response.status}`);
-  const bytes = new Uint8Array(await response.arrayBuffer());
+  const bytes = await readBytes(response, signal);
   if (bytes.length > LARGEST) throw new Error('The picture is too large to be kept');
   return `data:${type};base64,${await toBase64(bytes)}`;
 };

@@ -1,5 +1,6 @@
 import {schedule} from '#/platform/schedule';
 
+import {breaksOff} from './brokenAnswers';
 import {requestFollowing} from './redirects';
 
 /** Why an exchange failed. */
@@ -71,10 +72,12 @@ const LONG_ANSWER = 200_000;
 const parse = async (text: string): Promise<HttpReply['data']> => {
   if (!text) return undefined;
   try {
-    const value = JSON.parse(text);
+    // Phones leave a byte order mark in its place, which counts as a blank.
+    const value = JSON.parse(text.trim());
     if (text.length > LONG_ANSWER) await schedule.pause();
     return typeof value === 'object' && value !== null ? value : text;
   } catch {
+    if (breaksOff(text)) throw new Error('The answer broke off');
     return text;
   }
 };

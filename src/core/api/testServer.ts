@@ -17,8 +17,8 @@ type ReceivedRequest = {
 type AnswerOptions = {
   status?: number;
   headers?: Record<string, string>;
-  /** Never answers; with `"half"` it breaks off within the body. */
-  breaks?: 'before' | 'half';
+  /** Never answers; with `"half"` it breaks off within the body, with `"stalls"` it sends no more than that half. */
+  breaks?: 'before' | 'half' | 'stalls';
   delayMs?: number;
 };
 
@@ -70,9 +70,9 @@ export const startTestServer = async () => {
     if (options.breaks === 'before') return;
     if (options.delayMs) await new Promise((resolve) => setTimeout(resolve, options.delayMs));
     const text = typeof body === 'object' ? JSON.stringify(body) : String(body ?? '');
-    if (options.breaks === 'half') {
-      response.writeHead(200, {'Content-Length': text.length});
-      response.write(text.slice(0, text.length / 2), () => response.destroy());
+    if (options.breaks) {
+      response.writeHead(200, {...options.headers, 'Content-Length': text.length});
+      response.write(text.slice(0, text.length / 2), () => options.breaks === 'half' && response.destroy());
       return;
     }
     response.writeHead(options.status ?? 200, options.headers);

@@ -1,3 +1,4 @@
+import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {describeError} from '#/core/utils/describeError';
 import {push} from '#/platform/push';
 import type {PushMessage} from '#/platform/push/types';
@@ -7,8 +8,11 @@ import {DeepLinks} from './DeepLinks';
 const CHANNEL = {id: 'default', description: 'default channel'};
 const ACTIVITIES = ['Activity', 'ActivityInCase'];
 
+const FOLLOWED_KEY = 'followedMessage';
+
 /** Leads to the record that a tapped notification is about, unless that is an activity which no longer exists. */
-const openRecord = ({data}: PushMessage) => {
+const openRecord = ({id, data}: PushMessage) => {
+  void KeyValueStore.save(FOLLOWED_KEY, id);
   if (!data?.entity) return;
   const isDeleted = data.body?.includes('delet');
   if (isDeleted && ACTIVITIES.includes(data.entity)) return;
@@ -32,7 +36,9 @@ export class NotificationHandlerService {
         openRecord(message);
       }),
     ];
+    // A phone names the one that was tapped last also when the app starts again by itself: in another language, or because
+    // Android had ended it.
     const initial = await push.getInitial();
-    if (initial) openRecord(initial);
+    if (initial && initial.id !== (await KeyValueStore.get(FOLLOWED_KEY))) openRecord(initial);
   }
 }

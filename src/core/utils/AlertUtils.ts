@@ -16,7 +16,7 @@ type QuestionOptions = {
 const alertQuestionAsync = (
   title: string,
   message?: string,
-  {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, cancelable, isOfLock}: QuestionOptions = {},
+  {no, yes, onPressFuncNo, onPressFuncYes, yesDestructive, yesDefault, ...options}: QuestionOptions = {},
 ): Promise<boolean | undefined> =>
   new Promise((resolve) => {
     const answer = (result?: boolean, onPress?: () => void) => () => {
@@ -31,7 +31,7 @@ const alertQuestionAsync = (
         {text: no || t('common.no'), onPress: answer(false, onPressFuncNo)},
         {text: yes || t('common.yes'), style, onPress: answer(true, onPressFuncYes)},
       ],
-      {cancelable, isOfLock, onDismiss: answer()},
+      {...options, onDismiss: answer()},
     );
   });
 

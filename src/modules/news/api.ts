@@ -1,3 +1,4 @@
+import {readBytes} from '#/core/api/brokenAnswers';
 import {isAbsolute} from '#/core/api/http';
 import {StringUtils} from '#/core/utils/StringUtils';
 
@@ -24,7 +25,7 @@ const download = async (address: string, signal: AbortSignal) => {
     const response = await fetch(isAbsolute(address) ? address : `https://${address}`, init);
     return {
       contentType: response.headers.get('Content-Type') ?? '',
-      bytes: new Uint8Array(await response.arrayBuffer()),
+      bytes: await readBytes(response, signal),
     };
   } catch {
     throw new UnreachableError('The feed did not arrive');

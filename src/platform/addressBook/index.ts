@@ -10,9 +10,11 @@ const FIELDS = [
   ContactField.JOB_TITLE,
   ContactField.PHONES,
   ContactField.EMAILS,
-  // Android keeps a birthday as one of the dates.
-  Platform.OS === 'ios' ? ContactField.BIRTHDAY : ContactField.DATES,
 ] as const;
+
+const isIPhone = Platform.OS === 'ios';
+/** Android keeps a birthday as one of the dates. */
+const BIRTHDAY = isIPhone ? ContactField.BIRTHDAY : ContactField.DATES;
 
 type Details = {id: string} & Partial<ContactDetails>;
 
@@ -27,8 +29,8 @@ const toEntry = (details: Details): AddressBookEntry & {id: string} => {
     company: details.company ?? '',
     jobTitle: details.jobTitle ?? '',
     ...(birthday && {birthday: {year: birthday.year ?? 0, month: birthday.month, day: birthday.day}}),
-    phones: (details.phones ?? []).map(({label = '', number = ''}) => ({label, number})),
-    emails: (details.emails ?? []).map(({label = '', address = ''}) => ({label, email: address})),
+    phones: (details.phones ?? []).map(({label, number}) => ({label: label ?? '', number: number ?? ''})),
+    emails: (details.emails ?? []).map(({label, address}) => ({label: label ?? '', email: address ?? ''})),
   };
 };
 
@@ -41,17 +43,21 @@ const toDetails = ({givenName, familyName, company, jobTitle, phones, emails}: A
   emails: emails.map(({label, email}) => ({label, address: email})),
 });
 
-const birthdayOf = ({birthday}: AddressBookEntry, held: ContactDetails['dates'] = []) => {
+/** On Android it stands among the entry's `dates`. Where those can't be read, they stay as they are. */
+const birthdayOf = ({birthday}: AddressBookEntry, dates?: ContactDetails['dates']) => {
   if (!birthday) return {};
   const {year, month, day} = birthday;
   const date = {month, day, ...(year && {year})};
-  if (Platform.OS === 'ios') return {birthday: date};
-  return {dates: [...held.filter((other) => !isBirthday(other)), {label: 'birthday', date}]};
+  if (isIPhone) return {birthday: date};
+  return dates ? {dates: [...dates.filter((other) => !isBirthday(other)), {label: 'birthday', date}]} : {};
 };
 
 const read = async (id: string): Promise<Details | null> => {
+  const contact = new Contact(id);
   try {
-    return (await new Contact(id).getDetails(FIELDS)) as Details;
+    // On Android nothing of an entry can be read along with a date that some app has written as `19800517`.
+    const details = await contact.getDetails([...FIELDS, BIRTHDAY]).catch(() => contact.getDetails(FIELDS));
+    return details as Details;
   } catch (error) {
     if ((error as {code?: string}).code === 'ERR_CONTACT_NOT_FOUND') return null;
     throw error;
@@ -66,7 +72,13 @@ export const addressBook: AddressBook = {
     const details = await read(id);
     return details && toEntry(details);
   },
-  add: async (entry) => (await Contact.create({...toDetails(entry), ...birthdayOf(entry)})).id,
+  add: async (entry) => {
+    const birthday = birthdayOf(entry, []);
+    const contact = await Contact.create({...toDetails(entry), ...birthday});
+    // On an iPhone the new entry is still without it.
+    if (isIPhone && entry.birthday) await contact.patch(birthday);
+    return contact.id;
+  },
   update: async (entry) => {
     const held = await read(entry.id);
     if (!held) throw new Error('The entry is no longer in the address book');

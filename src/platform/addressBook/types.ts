@@ -15,6 +15,7 @@ export type AddressBookEntry = {
 export type AddressBook = {
   getPermission(): Promise<AddressBookPermission>;
   requestPermission(): Promise<AddressBookPermission>;
+  /** Without birthdays. */
   getAll(): Promise<AddressBookEntry[]>;
   getById(id: string): Promise<AddressBookEntry | null>;
   /** Gives the new entry's id. */

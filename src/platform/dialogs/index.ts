@@ -1,14 +1,16 @@
+import {requireNativeModule} from 'expo';
 import {Alert} from 'react-native';
 
-import {holding} from './holding';
+import {queue} from './queue';
 import type {Dialogs} from './types';
 
-/** React Native can't take an alert off the screen. */
-const stay = () => undefined;
+/** React Native can't take an alert off the screen: `native/open-alert` does. */
+const closeAlert = () => requireNativeModule<{close(): void}>('OpenAlert').close();
 
-const held = holding((title, message, buttons, {cancelable = false, onDismiss} = {}) => {
-  Alert.alert(title, message, buttons, {cancelable, onDismiss});
-  return stay;
-});
-
-export const dialogs: Dialogs = {...held, takesBack: () => false};
+export const dialogs: Dialogs = {
+  ...queue((title, message, buttons, {cancelable = false, onDismiss} = {}) => {
+    Alert.alert(title, message, buttons, {cancelable, onDismiss});
+    return closeAlert;
+  }),
+  takesBack: () => false,
+};

@@ -1,6 +1,7 @@
 import {focus} from '#/platform/focus';
 
-import {holding} from './holding';
+import {queue} from './queue';
+import type {Dialogs} from './types';
 
 const STYLE = `
 .fernhop-dialog {position: fixed; margin: 0; padding: 24px; border: 0; max-width: none; max-height: none;
@@ -43,7 +44,18 @@ const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
   return element;
 };
 
-export const dialogs = holding((title, message, buttons = [], {cancelable = false, onDismiss} = {}) => {
+type OpenDialog = {
+  /** Escape, Back or a tap outside. */
+  leave: () => void;
+  pushAway: () => void;
+};
+let open: OpenDialog | undefined;
+
+const shown = queue((title, message, buttons = [], {cancelable = false, onDismiss} = {}) => {
+  // As on Android, there is room for one, and none opens while the app is away: it is the queue that has to see to both.
+  open?.pushAway();
+  if (document.visibilityState === 'hidden') return () => undefined;
+
   addStyleOnce();
   const dialog = document.createElement('dialog');
   const card = document.createElement('div');
@@ -65,6 +77,7 @@ export const dialogs = holding((title, message, buttons = [], {cancelable = fals
   const placeAgain = () => coverFrame(dialog);
   const close = (then?: () => void) => {
     if (!dialog.isConnected) return;
+    open = undefined;
     window.removeEventListener('resize', placeAgain);
     dialog.close?.();
     dialog.remove();
@@ -80,7 +93,6 @@ export const dialogs = holding((title, message, buttons = [], {cancelable = fals
   card.append(footer);
   dialog.append(card);
 
-  // Escape is the keyboard's way out: as on a phone it works only where a tap outside does.
   const leave = () => {
     if (cancelable) close(onDismiss);
   };
@@ -91,6 +103,7 @@ export const dialogs = holding((title, message, buttons = [], {cancelable = fals
   dialog.onclick = ({target}) => {
     if (target === dialog) leave();
   };
+  open = {leave, pushAway: () => close(onDismiss)};
 
   document.body.append(dialog);
   placeAgain();
@@ -99,3 +112,12 @@ export const dialogs = holding((title, message, buttons = [], {cancelable = fals
   else dialog.setAttribute('open', '');
   return () => close();
 });
+
+export const dialogs: Dialogs = {
+  ...shown,
+  takesBack: () => {
+    const isOpen = open !== undefined;
+    open?.leave();
+    return isOpen;
+  },
+};

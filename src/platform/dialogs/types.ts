@@ -1,7 +1,13 @@
 export type DialogButton = {text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void};
 
+/** Why alerts have to wait: the app is `away`, or `locked` by the PIN. */
+export type Hold = 'away' | 'locked' | null;
+
 export type Dialogs = {
-  /** The phone's own alert. `onDismiss` follows a tap outside, possible only when `cancelable`. */
+  /**
+   * The phone's own alert. It comes when the one that is open has ended. `onDismiss` follows a tap outside, possible only
+   * when `cancelable`.
+   */
   alert(
     title: string,
     message?: string,
@@ -13,14 +19,14 @@ export type Dialogs = {
       isOfLock?: boolean;
     },
   ): void;
-  /** While a lock covers the app, alerts wait: a phone draws them above everything, and a stranger could answer. */
-  hold(isLocked: boolean): void;
-  /** Before a lock: open questions are cancelled, and messages, which only have an OK, wait behind it. */
-  clearForLock(): void;
   /**
-   * Takes all alerts away, as if Cancel had been pressed. Where the phone leaves them on the screen, their buttons have
-   * lost their effect.
+   * Until it is called with `null`, alerts wait, the open one too: a phone draws them above everything, and a stranger
+   * could answer. Only the lock's own are shown while it is there.
    */
+  hold(reason: Hold): void;
+  /** Before a lock: questions are cancelled. Messages, which only have an OK, wait behind it. */
+  clearForLock(): void;
+  /** Takes all alerts away, as if Cancel had been pressed. */
   dismissAll(): void;
   /**
    * Whether Back is for an open question: it closes one that may go unanswered, and never the page below. A phone sees to

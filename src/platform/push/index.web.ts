@@ -51,9 +51,5 @@ export const push: Push = {
   show: async (message) => void state.shown.push(message),
   onReceived: received.subscribe,
   onOpened: opened.subscribe,
-  getInitial: async () => {
-    const {initial} = state;
-    state.initial = null;
-    return initial;
-  },
+  getInitial: async () => state.initial,
 };

@@ -15,6 +15,6 @@ export type Push = {
   onReceived(listener: (message: PushMessage) => void): () => void;
   /** The user tapped a notification while the app ran. */
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** The notification whose tap started the app, once. */
+  /** The notification whose tap started the app. A phone may name it again at the next start. */
   getInitial(): Promise<PushMessage | null>;
 };

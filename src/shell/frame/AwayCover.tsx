@@ -12,19 +12,21 @@ const STAYS_AFTER_RETURN_MS = 300;
 
 /**
  * Phones show an app's last picture at a return, before its code runs. With a PIN set that picture shows nothing: it is
- * not known yet who came back. Nor does an alert stand above it, or above the PIN: both keep them waiting.
+ * not known yet who came back. Nor does an alert stand above it, or above the PIN: they wait while the app is away.
  */
 export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
   const hasPin = useAppSelector(Selectors.usePinCode) === 'yes';
-  const [isAway, setAway] = useState(false);
+  const [trip, setTrip] = useState<'away' | 'returning' | null>(null);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     // Asked of the phone itself: the app leaves some trips unmentioned.
     const stop = appState.subscribe((state) => {
+      if (state === 'inactive') return;
       clearTimeout(timer);
-      if (state === 'background') setAway(true);
-      if (state === 'active') timer = setTimeout(() => setAway(false), STAYS_AFTER_RETURN_MS);
+      // A call or the phone's own menus also end with `active`, and nobody was away.
+      setTrip((last) => (state === 'background' ? 'away' : last && 'returning'));
+      if (state === 'active') timer = setTimeout(() => setTrip(null), STAYS_AFTER_RETURN_MS);
     });
     return () => {
       stop();
@@ -32,9 +34,9 @@ export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
     };
   }, []);
 
-  const isCovering = hasPin && isAway;
-  const isHolding = isLocked || isCovering;
-  useLayoutEffect(() => dialogs.hold(isHolding), [isHolding]);
+  const isCovering = hasPin && trip !== null;
+  const reason = isCovering || trip === 'away' ? 'away' : isLocked ? 'locked' : null;
+  useLayoutEffect(() => dialogs.hold(reason), [reason]);
 
   return isCovering ? <View style={[StyleSheet.absoluteFill, styles.cover]} testID="away-cover" /> : null;
 };

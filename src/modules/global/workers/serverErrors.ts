@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, delay, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
@@ -13,6 +13,8 @@ import {Selectors} from '../slice';
 
 /** What a site says whose public area was switched off meanwhile. */
 const PUBLIC_AREA_REFUSED = 'Not allow api with public info.';
+
+const PAUSE_BEFORE_QUESTION = 300;
 
 /** Code and message always go into the crash report; what the server said and was asked, only with the user's consent. */
 const record = ({code = 0, message = '', data = {}, request = {}}: ServerApiErrorPayload, isFull: boolean) => {
@@ -39,7 +41,9 @@ export const createServerErrors = () => {
   function* askThenRecord(error: ServerApiErrorPayload) {
     isAsking = true;
     try {
+      // First the user reads what has failed.
       yield* call(untilSent);
+      yield* delay(PAUSE_BEFORE_QUESTION);
       const isAllowed = yield* call(
         AlertUtils.alertQuestionAsync,
         t('global.serverApiErrorTitle'),

@@ -1,0 +1,46 @@
+import {Platform} from 'react-native';
+
+import {downloadPicture} from '../src/core/api/downloadPicture';
+import {HttpEndpoint} from '../src/core/api/http';
+import {startTestServer, type TestServer} from '../src/core/api/testServer';
+
+const CODE = 'the squares of a code';
+const headers = {'Content-Type': 'image/png'};
+
+let site: TestServer;
+beforeAll(async () => (site = await startTestServer()));
+afterEach(() => site.reset());
+afterAll(() => site.close());
+
+describe(`on ${Platform.OS}`, () => {
+  test('a picture is asked of the site itself, not of what the phone has kept', async () => {
+    site.answer('/code.png', CODE, {headers});
+    expect(await downloadPicture(`${site.url}/code.png`)).toBe(`data:image/png;base64,${btoa(CODE)}`);
+    expect(site.requests[0].headers['cache-control']).toBe('no-cache');
+  });
+
+  test.each(['half', 'stalls'] as const)('half a picture is none: %s', async (breaks) => {
+    const timeIsUp = new AbortController();
+    jest.spyOn(AbortSignal, 'timeout').mockReturnValue(timeIsUp.signal);
+    if (breaks === 'stalls') setTimeout(() => timeIsUp.abort(), 200);
+    site.answer('/code.png', CODE, {headers, breaks});
+    await expect(downloadPicture(`${site.url}/code.png`)).rejects.toThrow();
+  });
+
+  const ask = () => new HttpEndpoint({baseURL: site.url, timeout: 2000}).get('/rest');
+  const record = {values: [{name: 'Ann "[{" O\\Hara'}, {name: 'Bob'}]};
+
+  test('an answer may begin with a byte order mark', async () => {
+    site.answer('/rest', `\uFEFF${JSON.stringify(record)}`);
+    expect(await ask()).toMatchObject({ok: true, data: record});
+  });
+
+  test('half a record is a lost connection; a text that no connection has cut is the fault of the site', async () => {
+    site.answer('/rest', record, {breaks: 'half'});
+    expect(await ask()).toMatchObject({ok: false, failure: 'CONNECTION_ERROR', data: undefined});
+    site.reset();
+    const text = `${JSON.stringify(record)}<b>Warning</b>`;
+    site.answer('/rest', text);
+    expect(await ask()).toMatchObject({ok: true, data: text});
+  });
+});

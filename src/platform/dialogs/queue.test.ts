@@ -1,0 +1,87 @@
+import {queue} from './queue';
+import type {DialogButton} from './types';
+
+/** An Android phone: a new alert takes the open one's place, and what comes while the app is away is lost. */
+const createPhone = () => {
+  type Shown = {title: string; buttons: DialogButton[]; onDismiss?: () => void};
+  let open: Shown | undefined;
+  let isAway = false;
+  const end = () => {
+    const ended = open;
+    open = undefined;
+    return ended;
+  };
+  const dialogs = queue((title, _, buttons = [], {onDismiss} = {}) => {
+    end()?.onDismiss?.();
+    if (!isAway) open = {title, buttons, onDismiss};
+    return () => end()?.onDismiss?.();
+  });
+  return {
+    dialogs,
+    shown: () => open?.title,
+    press: (button: string) => end()!.buttons.find(({text}) => text === button)!.onPress!(),
+    leave: () => (isAway = true),
+    comeBack: () => (isAway = false),
+  };
+};
+
+const answers: string[] = [];
+const button = (text: string, style?: DialogButton['style']): DialogButton => ({
+  text,
+  style,
+  onPress: () => answers.push(text),
+});
+const question = [button('Keep', 'cancel'), button('Delete')];
+beforeEach(() => (answers.length = 0));
+
+test('each alert waits until the one before has been read or answered', () => {
+  const {dialogs, shown, press} = createPhone();
+  dialogs.alert('Not saved', undefined, [{text: 'OK', onPress: () => dialogs.alert('Try again?')}]);
+  dialogs.alert('Delete it?', undefined, question);
+  expect(shown()).toBe('Not saved');
+  press('OK');
+  expect(shown()).toBe('Delete it?');
+  press('Delete');
+  expect([shown(), answers]).toEqual(['Try again?', ['Delete']]);
+});
+
+test('what comes while the app is away is shown at the return, after what was open, though the phone had lost both', () => {
+  const {dialogs, shown, press, leave, comeBack} = createPhone();
+  leave();
+  dialogs.alert('Delete it?', undefined, question);
+  dialogs.hold('away');
+  dialogs.alert('Not sent');
+  comeBack();
+  expect(shown()).toBeUndefined();
+  dialogs.hold(null);
+  press('Keep');
+  expect([shown(), answers]).toEqual(['Not sent', ['Keep']]);
+});
+
+test('a lock cancels questions, and messages wait behind it; its own questions are shown', () => {
+  const {dialogs, shown, press} = createPhone();
+  dialogs.alert('Delete it?', undefined, question);
+  dialogs.alert('Not saved');
+  dialogs.clearForLock();
+  dialogs.hold('locked');
+  expect([shown(), answers]).toEqual([undefined, ['Keep']]);
+
+  dialogs.alert('Log out?', undefined, question, {isOfLock: true});
+  expect(shown()).toBe('Log out?');
+  press('Keep');
+  expect(shown()).toBeUndefined();
+  dialogs.hold(null);
+  expect(shown()).toBe('Not saved');
+});
+
+test('a logout takes everything away, also what waits', () => {
+  const {dialogs, shown} = createPhone();
+  const onDismiss = jest.fn();
+  dialogs.alert('Not saved', undefined, undefined, {onDismiss});
+  dialogs.alert('Not sent', undefined, undefined, {onDismiss});
+  dialogs.dismissAll();
+  expect(shown()).toBeUndefined();
+  expect(onDismiss).toHaveBeenCalledTimes(2);
+  dialogs.alert('Welcome');
+  expect(shown()).toBe('Welcome');
+});
