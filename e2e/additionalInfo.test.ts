@@ -29,7 +29,7 @@ it("says what is wrong with a contact's additional information, and shows what w
   await save();
   await text('Error saving custom fields data. Please try again.').waitFor();
   await answer('OK');
-  if (await page.getByTestId('dialog').isVisible()) await answer('No');
+  await answer('No'); // Whether this may be reported.
   await save();
   await shown('CustomGroupCard.1').getByText('Cooking').waitFor();
   const {custom_1, custom_2, custom_4} = stage.site.site.tables.find('Contact', nothing)!;

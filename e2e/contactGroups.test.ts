@@ -31,7 +31,7 @@ it('puts a contact into groups, takes it out of one, and brings it back', async 
   await answer('Remove');
   await text('Error removing Aaa Nobody from Choir. Please, try again.').waitFor();
   await answer('OK');
-  if (await page.getByTestId('dialog').isVisible()) await answer('No');
+  await answer('No'); // Whether this may be reported.
   await change('Choir', 'remove');
   await answer('Remove');
   await page.getByText('Choir').waitFor({state: 'detached'});

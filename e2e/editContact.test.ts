@@ -145,7 +145,7 @@ describe('a new contact is there once', () => {
     await failure().waitFor();
     await answer('OK');
     // What the site says itself may go into a report, if the user likes.
-    if (await page.getByTestId('dialog').isVisible()) await answer('No');
+    await answer('No'); // Whether this may be reported.
     expect(await shown('edit.userProfile.lastName').inputValue()).toBe('Ledger');
 
     await press('saveButton');
@@ -195,7 +195,7 @@ it('adds, changes and deletes a phone, and closes its list with the last one', a
   await answer('Delete');
   await text('Error deleting phone. Please try again.').waitFor();
   await answer('OK');
-  if (await page.getByTestId('dialog').isVisible()) await answer('No');
+  await answer('No'); // Whether this may be reported.
   await press('contacts.editInfo.deletePhone');
   await answer('Delete');
   await page.getByTestId('phoneDetailScreen').waitFor({state: 'detached'});

@@ -58,7 +58,8 @@ it('an interview needs no mouse, and each page is heard', async () => {
   await press('Complete');
   await untilFocused('OK');
   await page.keyboard.press('Enter');
-  await press('No'); // Whether this may be reported.
+  await untilFocused('No'); // Whether this may be reported.
+  await page.keyboard.press('Enter');
   await untilFocused('Complete');
   await press('Complete');
   await stage.text(/Interviewed/).waitFor();

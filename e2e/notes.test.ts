@@ -28,7 +28,7 @@ it('writes a private note about a contact, changes it and puts it away', async (
   stage.site.next({entity: 'Note', action: 'create', answer: 502, afterwards: true});
   await press('saveNoteButton');
   await stage.answer('OK');
-  if (await page.getByTestId('dialog').isVisible()) await stage.answer('No');
+  await stage.answer('No'); // Whether this may be reported.
   await press('saveNoteButton');
   await text('Has no. 14. Back in May.').click();
   expect(stored()).toMatchObject([{subject: 'Key', note: 'Has no. 14.\nBack in May.', privacy: '1'}]);
