@@ -140,7 +140,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           Actions.fetchSurveyRespondentsError,
         ),
       ),
-      onWrite(Actions.changeStatus, changeStatus),
+      onWrite(Actions.changeStatus, changeStatus, ({surveyId, respondentsIds}) => `${surveyId} of ${respondentsIds}`),
       on(
         Actions.fetchContactsForReserving,
         reading(
