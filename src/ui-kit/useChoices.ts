@@ -1,3 +1,4 @@
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {shallowEqual, useDispatch} from 'react-redux';
 
 import {useFirstAppear} from '#/core/navigation/hooks';
@@ -6,15 +7,31 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 
 import type {Reading} from './ReadingState';
 
-/** Reads what a form or filter offers to choose from when it opens, and again what couldn't be read. */
+/**
+ * Reads what a form or filter offers to choose from when it opens, what it comes to need later, and again what couldn't be
+ * read.
+ */
 export const useChoices = (...requests: TrackedAction[]): Reading => {
   const dispatch = useDispatch();
-  const statuses = useAppSelector(
-    ({global}) => requests.map(({requestKey}) => global.requestStatus[requestKey]),
-    shallowEqual,
-  );
+  const keys = requests.map(({requestKey}) => requestKey);
+  const statuses = useAppSelector(({global}) => keys.map((key) => global.requestStatus[key]), shallowEqual);
   const hasFailed = statuses.map((status) => status === 'failed');
-  useFirstAppear(() => requests.forEach((request) => dispatch(request)));
+
+  const [isOpen, setIsOpen] = useState(false);
+  useFirstAppear(() => setIsOpen(true));
+  const asked = useRef(new Set<string>());
+  const askForNew = useEffectEvent(() => {
+    for (const request of requests) {
+      if (asked.current.has(request.requestKey)) continue;
+      asked.current.add(request.requestKey);
+      dispatch(request);
+    }
+  });
+  const allKeys = keys.join(' ');
+  useEffect(() => {
+    if (isOpen) askForNew();
+  }, [isOpen, allKeys]);
+
   return {
     isReading: statuses.includes('inprogress'),
     hasFailed: hasFailed.includes(true),

@@ -97,7 +97,6 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     // Further down there may be a second page of the same record: it closes when its turn comes.
     if (isGone && isVisible) leave.current();
   }, [isGone, isVisible]);
-  /** The user hears of a refusal also when the page has been left meanwhile. */
   const removeNow = () => {
     if (!remove) return;
     followRequest(store, remove(), (end, error) => {

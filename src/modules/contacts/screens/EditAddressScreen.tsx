@@ -1,5 +1,3 @@
-import {useDispatch} from 'react-redux';
-
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
@@ -43,7 +41,7 @@ export default function EditAddressScreen({
     together: ['country_id', 'state_province_id'],
   });
   const {type, ...address} = fields;
-  const {countries, provinces, readProvinces, choices} = useCountries(address.country_id);
+  const {countries, provinces, choices} = useCountries(address.country_id);
 
   const findProblem = (): Problem | undefined => {
     if (Object.values(address).every((part) => !part)) {
@@ -101,10 +99,7 @@ export default function EditAddressScreen({
       <TypesPickerField
         fieldLabel={t('contacts.organization.listItems.country')}
         selectedValue={address.country_id}
-        onValueChange={(country_id) => {
-          readProvinces(country_id);
-          change({country_id, state_province_id: ''});
-        }}
+        onValueChange={(country_id) => change({country_id, state_province_id: ''})}
         renderOptions={optionsWithNone(t('contacts.editInfo.emptyTypeCountry'), countries)}
         error={error}
         testID="EditAddressScreen.country"
@@ -130,7 +125,6 @@ const toOptions = (places: {id: Id; name: string}[]) => places.map(({id, name}) 
 
 /** The countries, and the states or provinces of the chosen one. Each list is asked for when it isn't held. */
 const useCountries = (countryId: Id) => {
-  const dispatch = useDispatch();
   const countries = useAppSelector(({global}) => global.countries);
   const provinces = countries[countryId]?.stateProvinces;
   // Provinces may be held of a country whose name never came.
@@ -140,9 +134,5 @@ const useCountries = (countryId: Id) => {
     ...(named.length ? [] : [GlobalActions.fetchCountriesRequest()]),
     ...(provinces || !countryId ? [] : [GlobalActions.fetchStateProvinceRequest(countryId)]),
   );
-  const readProvinces = (id: Id) => {
-    if (id && !countries[id]?.stateProvinces) dispatch(GlobalActions.fetchStateProvinceRequest(id));
-  };
-
-  return {countries: toOptions(named), provinces: toOptions(Object.values(provinces ?? {})), readProvinces, choices};
+  return {countries: toOptions(named), provinces: toOptions(Object.values(provinces ?? {})), choices};
 };

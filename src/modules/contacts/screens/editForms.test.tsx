@@ -161,3 +161,12 @@ it('asks again for countries that couldn’t be read, though a province of one o
   fireEvent.click(screen.getByTestId('retryButton'));
   expect(sent(type)).toHaveLength(2);
 });
+
+it('offers the provinces of the country to which somebody else has moved the address', () => {
+  const address = <EditAddressScreen {...modal} contactId="12" addressId="5" separatedAddress={{country_id: '1082'}} />;
+  const {dispatch, sent} = open(address);
+  const moved = {id: '12', contact_id: '12', 'api.Address.get': {values: [{id: '5', country_id: '1205'}]}};
+  dispatch(Actions.fetchOrganizationSuccess(moved as any, []));
+  const {type} = GlobalActions.fetchStateProvinceRequest('1205');
+  expect(sent(type).map(({countryId}) => countryId)).toEqual(['1082', '1205']);
+});
