@@ -1,65 +1,56 @@
-import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
-import {act, fireEvent, render, screen} from '@testing-library/react';
-import {Provider} from 'react-redux';
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {act, fireEvent, screen} from '@testing-library/react';
 
 import {setupConfig} from '#/core/config/setupConfig';
-import {useTopBarPress} from '#/core/navigation/hooks';
+import {engine} from '#/core/navigation/engine';
+import {openTestPage} from '#/core/navigation/openTestPage';
+import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {reducer as global} from '#/modules/global/slice';
 
 import {Actions} from '../actions';
 import {reducer as customFields} from '../slice';
 import CustomFieldsForm from './CustomFieldsForm';
 
-jest.mock('#/core/navigation/NavigationService', () => ({
-  NavigationService: {dismissModal: jest.fn(), CANCEL_BUTTON: {}},
-}));
-jest.mock('#/core/navigation/hooks', () => ({
-  useTopBar: jest.fn(),
-  useTopBarPress: jest.fn(),
-  useHardwareBack: jest.fn(),
-  useFirstAppear: (appear: () => void) => jest.requireActual('react').useEffect(() => void appear(), []),
-  useScreenVisible: () => true,
-}));
-beforeAll(() => setupConfig({modules: {}}));
+jest.useFakeTimers();
+beforeAll(() => void setupConfig({modules: {}}));
 
-const groups = (badge: string, motto: string): any => [
-  {
-    id: '12',
-    title: 'Card',
-    weight: '1',
-    style: 'Inline',
-    is_multiple: '0',
-    custom_fields: [
-      {id: '31', label: 'Badge', html_type: 'Text', data_type: 'String', current_value: badge},
-      {id: '34', label: 'Motto', html_type: 'Text', data_type: 'String', current_value: motto},
-    ],
-  },
-];
+const field = (id: string, current_value: unknown, kind = {}) => ({
+  id,
+  label: id,
+  html_type: 'Text',
+  current_value,
+  ...kind,
+});
+const colours = {
+  html_type: 'CheckBox',
+  available_values: ['Red', 'Green', 'Blue'].map((label) => ({value: label, label})),
+};
 
-it('follows the reading that runs when it opens, but for what was changed', () => {
-  const actions: any[] = [];
-  const store = legacy_createStore(
-    combineReducers({
-      global,
-      customFields,
-      auth: () => ({userId: '12'}),
-      recorder: (_: null | undefined, action: UnknownAction) => (actions.push(action), null),
-    }),
+/** What the site tells of the additional information. */
+const told = (badge: string, motto: string, likes: string[]) =>
+  Actions.fetchCustomFieldsSuccess(
+    [
+      {id: '12', title: 'Card', custom_fields: [field('31', badge), field('34', motto), field('35', likes, colours)]},
+    ] as any,
+    '10',
+    'Individual',
   );
-  store.dispatch(Actions.fetchCustomFieldsSuccess(groups('B7', 'Old'), '10', 'Individual'));
-  render(
-    <SafeAreaInsetsContext.Provider value={{top: 0, right: 0, bottom: 0, left: 0}}>
-      <Provider store={store}>
-        <CustomFieldsForm componentId="form" isModal id="10" type="Individual" customGroupId="12" title="Card" />
-      </Provider>
-    </SafeAreaInsetsContext.Provider>,
+
+it('follows what the site tells, but for what was changed, and sends that alone', () => {
+  const {page, asked, dispatch} = openTestPage(
+    {
+      global,
+      customFields: (state = customFields(undefined, told('B7', 'Old', ['Red'])), action) =>
+        customFields(state, action),
+    },
+    (id) => <CustomFieldsForm componentId={id} isModal id="10" type="Individual" customGroupId="12" title="Card" />,
   );
   fireEvent.change(screen.getByDisplayValue('B7'), {target: {value: 'B8'}});
-  act(() => void store.dispatch(Actions.fetchCustomFieldsSuccess(groups('B9', 'New'), '10', 'Individual')));
+  fireEvent.click(screen.getByRole('checkbox', {name: 'Blue'}));
+  dispatch(told('B9', 'New', ['Red', 'Green']));
   expect(screen.queryByDisplayValue('New')).toBeTruthy();
-  expect(screen.queryByDisplayValue('B8')).toBeTruthy();
-  act(() => jest.mocked(useTopBarPress).mock.lastCall![1]('save'));
-  const sent = actions.filter(({type}) => type === 'QUIL/CONTACTS/REQUEST_UPDATE_CONTACT').map(({payload}) => payload);
-  expect(sent).toEqual([{contactId: '10', id: '10', contact_type: 'Individual', custom_31: 'B8'}]);
+  asked.length = 0;
+  act(() => engine.pressButton(page, 'save'));
+  const changes = {custom_31: 'B8', custom_35: ['Red', 'Green', 'Blue']};
+  const contact = {contactId: '10', id: '10', contact_type: 'Individual'};
+  expect(asked).toEqual([ContactsActions.requestUpdateContact({...contact, ...changes})]);
 });
