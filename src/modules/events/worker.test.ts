@@ -212,6 +212,23 @@ describe('at the door', () => {
     expect([app.statusOf(request.requestKey), held(app)?.participant_status]).toEqual(['success', 'Attended']);
   });
 
+  test('who came when the connection went is let in at the next try, and their ticket is refused from then on', async () => {
+    const app = await openDoor();
+    const scan = async () => {
+      const request = Actions.registerQrCode({participant_id: '15', qr_token: 'abc', event_id: '9'});
+      app.dispatch(request);
+      await ended(app, request.requestKey);
+      return app.statusOf(request.requestKey);
+    };
+    site.answer('FernhopParticipant.create', {}, {breaks: 'half'});
+    site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'error_same_status', error_message: 'No'});
+    site.answer('Participant.getsingle', {}, {breaks: 'half'});
+    site.answer('Participant.getsingle', attended);
+    expect(await scan()).toBe('failed');
+    expect([await scan(), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+    expect(await scan()).toBe('failed');
+  });
+
   test('nobody is taken for checked in whom the site refused', async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'not_allowed_status', error_message: 'No'});
