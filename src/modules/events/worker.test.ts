@@ -1,5 +1,6 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
+import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import publicEvents from '#/modules/publicEvents';
@@ -484,6 +485,23 @@ describe('registration', () => {
     for (const eventId of ['9', '10']) app.dispatch(Actions.savePublicSuccessRegistration(eventId));
     await app.until(() => app.entries.get('myPublicEvents')?.[10]);
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
+  });
+
+  test.each([
+    ['has just made counts, though the phone has sent it twice', 0, 'success'],
+    ['had made before is no new one', 3_600_000, 'failed'],
+  ])('that the user %s', async (_, age, status) => {
+    const participant_register_date = DateUtils.serverDateFromTimestamp(Date.now() - age);
+    site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
+    site.answer('Event.getsingle', {
+      id: '9',
+      'api.Participant.get': {values: [{contact_id: '7', participant_register_date}]},
+    });
+    const app = await start();
+    const request = Actions.registrationRequest('9', data, {});
+    app.dispatch(request);
+    await ended(app, request.requestKey);
+    expect(app.statusOf(request.requestKey)).toBe(status);
   });
 
   test('whose answer was lost counts as done when the site knows of it at the next try', async () => {
