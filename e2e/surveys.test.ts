@@ -89,20 +89,22 @@ it('reserves as many contacts as the survey allows', async () => {
   await stage.text('The total number of reserved contacts cannot exceed 12').waitFor();
   await stage.answer('OK');
 
-  // Meanwhile a colleague has reserved somebody for the same interviewer.
+  // Meanwhile a colleague has reserved one of them for the same interviewer: the others are still to be had.
   const {tables} = stage.site.site;
   const survey_id = tables.where('Survey', 'title', 'How Riverbend gets about')[0].id;
   const {contactId: interviewer_id} = stage.site.site.accountFor('staff')!;
-  const other = tables.add('SurveyRespondent', {
-    survey_id,
-    interviewer_id,
-    contact_id: contactNamed('Toby Ashworth').id,
-  });
+  const [name] = (await rows().first().innerText()).split('\n');
+  tables.add('SurveyRespondent', {survey_id, interviewer_id, contact_id: contactNamed(name).id});
   await stage.press('Reserving.reserve');
   await stage.text('The total number of reserved contacts cannot exceed 12').waitFor();
   await stage.answer('OK');
-  tables.remove('SurveyRespondent', other.id);
+  // The site takes them, and its answer gets lost.
+  stage.site.next({entity: 'FernhopSurveyRespondent', action: 'reserve', answer: 'half-json', afterwards: true});
   await stage.press('Reserving.reserve');
+  await stage.answer('OK');
+  await stage.page.waitForFunction(() => !document.querySelector('[data-testid^="RespondentRow."][aria-checked=true]'));
+  expect(await stage.shown('Reserving.reserve').isDisabled()).toBe(true);
+  await stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
   await stage.shown('surveys.SurveyRespondents').waitFor();
   await stage.page.goBack();
   await stage.text(`4 of ${before + 3} interviewed`).waitFor();

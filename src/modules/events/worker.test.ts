@@ -1,5 +1,6 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
+import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import publicEvents from '#/modules/publicEvents';
@@ -210,6 +211,23 @@ describe('at the door', () => {
     app.dispatch(request);
     await ended(app, request.requestKey);
     expect([app.statusOf(request.requestKey), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+  });
+
+  test('who came when the connection went is let in at the next try, and their ticket is refused from then on', async () => {
+    const app = await openDoor();
+    const scan = async () => {
+      const request = Actions.registerQrCode({participant_id: '15', qr_token: 'abc', event_id: '9'});
+      app.dispatch(request);
+      await ended(app, request.requestKey);
+      return app.statusOf(request.requestKey);
+    };
+    site.answer('FernhopParticipant.create', {}, {breaks: 'half'});
+    site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'error_same_status', error_message: 'No'});
+    site.answer('Participant.getsingle', {}, {breaks: 'half'});
+    site.answer('Participant.getsingle', attended);
+    expect(await scan()).toBe('failed');
+    expect([await scan(), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+    expect(await scan()).toBe('failed');
   });
 
   test('nobody is taken for checked in whom the site refused', async () => {
@@ -467,6 +485,23 @@ describe('registration', () => {
     for (const eventId of ['9', '10']) app.dispatch(Actions.savePublicSuccessRegistration(eventId));
     await app.until(() => app.entries.get('myPublicEvents')?.[10]);
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
+  });
+
+  test.each([
+    ['has just made counts, though the phone has sent it twice', 0, 'success'],
+    ['had made before is no new one', 3_600_000, 'failed'],
+  ])('that the user %s', async (_, age, status) => {
+    const participant_register_date = DateUtils.serverDateFromTimestamp(Date.now() - age);
+    site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
+    site.answer('Event.getsingle', {
+      id: '9',
+      'api.Participant.get': {values: [{contact_id: '7', participant_register_date}]},
+    });
+    const app = await start();
+    const request = Actions.registrationRequest('9', data, {});
+    app.dispatch(request);
+    await ended(app, request.requestKey);
+    expect(app.statusOf(request.requestKey)).toBe(status);
   });
 
   test('whose answer was lost counts as done when the site knows of it at the next try', async () => {

@@ -32,6 +32,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     *onReset() {
       registration.forget();
+      participants.forget();
     },
     watch: () => [
       on(Actions.fetchEventsPageRequest, lists.fetchPage, ({keys}) => `page ${keys}`),

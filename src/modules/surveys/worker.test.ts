@@ -42,14 +42,11 @@ it('keeps who is shown while they are read again, but nobody of another intervie
 });
 
 it('shows the interviewer for whom it has reserved', async () => {
-  const {dispatch, until, held} = await start();
+  const {dispatch, until} = await start();
   site.answer('FernhopSurveyRespondent.reserve', {is_error: 0});
-  site.answer('FernhopSurveyRespondent.get', {values: [respondent('7')]});
   dispatch(Actions.changeStatus({status: 'reserve', surveyId: '9', respondentsIds: ['7'], interviewerId: '2'}));
-  await until(({surveys: {respondentsIds}}) => respondentsIds[0] === '7');
-  expect(held().interviewerId).toBe('2');
-  expect(site.requests.at(-2)?.json).toEqual({survey_id: '9', interviewer_id: '2', contact_ids: '7'});
-  expect(site.requests.at(-1)?.json).toMatchObject({interviewer_id: '2'});
+  await until(({surveys: {interviewerId}}) => interviewerId === '2');
+  expect(site.requests.at(-1)?.json).toEqual({survey_id: '9', interviewer_id: '2', contact_ids: '7'});
 });
 
 it('leaves the user what they have gone on to while a reservation was on its way', async () => {
@@ -76,17 +73,15 @@ it('reads the list again when somebody has been interviewed before', async () =>
   await until(({surveys: {respondents}}) => respondents['6'].survey_status === 'Interviewed');
 });
 
-it('knows who was released and interviewed also when the list can’t be read any more', async () => {
-  const {dispatch, until, isRead, held} = await start();
+it('knows who was released and interviewed before the list is read again', async () => {
+  const {dispatch, until} = await start();
   site.answer('FernhopSurveyRespondent.release', {is_error: 0});
   dispatch(Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: ['5']}));
-  await until(({surveys: {fetchSurveyRespondentsFailed: hasFailed}}) => hasFailed);
-  expect(held().respondentsIds).toEqual(['6']);
+  await until(({surveys: {respondentsIds}}) => respondentsIds.join() === '6');
 
   site.answer('FernhopSurvey.sign', {is_error: 0});
   dispatch(Actions.completeSurvey({survey_id: '9', contact_id: 6, values: {}, note: '', result: ''}));
   await until(({surveys: {respondents}}) => respondents['6'].survey_status === 'Interviewed');
-  await isRead();
 });
 
 it('takes an interview for sent when the phone has repeated it by itself, and no other one', async () => {

@@ -83,7 +83,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       if (now.reservingRespondentsIds === before.reservingRespondentsIds) yield* put(Actions.finishReserving());
     }
     if (updateInterviewersList) yield* put(Actions.fetchSurveyInterviewers(surveyId));
-    yield* put(Actions.fetchSurveyRespondents(surveyId));
   }
 
   function* completeSurvey({payload}: ReturnType<typeof Actions.completeSurvey>) {
@@ -91,14 +90,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     try {
       yield* call(() => sign(payload));
     } catch (error) {
-      // Somebody else has asked them, and the list doesn't know it yet.
+      // Somebody else has asked them, and the respondent's page doesn't know it yet.
       const isOld = isSignedAlready(error) && !(yield* select(Selectors.isLeft(survey_id)));
       if (isOld) yield* put(Actions.fetchSurveyRespondents(survey_id));
       throw error;
     }
-    if (yield* select(Selectors.isLeft(survey_id))) return;
-    yield* put(Actions.completeSurveySuccess(payload));
-    yield* put(Actions.fetchSurveyRespondents(survey_id));
+    if (!(yield* select(Selectors.isLeft(survey_id)))) yield* put(Actions.completeSurveySuccess(payload));
   }
 
   return createModuleSaga({

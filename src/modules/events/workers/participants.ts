@@ -16,6 +16,9 @@ const isRefusal = (error: unknown): error is QuilApiError =>
 
 /** Who takes part in an event, and who has come. */
 export const createParticipants = (site: Site) => {
+  /** Check-ins that count, or may still do so, though the helper was told that they have failed. */
+  const unconfirmed = new Set<string>();
+
   // Reading
 
   /** The event's page speaks of everybody, and their list of those whom the filter lets through: both come together. */
@@ -79,19 +82,27 @@ export const createParticipants = (site: Site) => {
   function* write(eventId: Id, participantId: Id, statusId: Id, send: () => Promise<unknown>) {
     const before: Participant | undefined = yield* select(Selectors.participant(eventId, participantId));
     const isCheckIn = sameId(statusId, STATUS.attended);
+    const key = String(participantId);
     try {
       yield* call(send);
+      unconfirmed.delete(key);
       yield* settle(eventId, participantId, statusId);
     } catch (error) {
       if (isRefusal(error)) {
+        // It was the last try, and this is the next one.
+        const hasCounted = unconfirmed.delete(key);
+        if (error.code === 'error_same_status' && (!isCheckIn || hasCounted)) {
+          return yield* settle(eventId, participantId, statusId);
+        }
         yield* rereadLater(eventId, participantId);
-        if (!isCheckIn && error.code === 'error_same_status') return;
         throw error;
       }
       // Only the answer may have been lost. Who was there before, or may have been, hasn't come by this: a ticket is good once.
-      const now = yield* reread(eventId, participantId);
       const mayHaveBeenThere = !before || sameId(before.participant_status_id, STATUS.attended);
+      if (isCheckIn && !mayHaveBeenThere) unconfirmed.add(key);
+      const now = yield* reread(eventId, participantId);
       if (!sameId(now.participant_status_id, statusId) || (isCheckIn && mayHaveBeenThere)) throw error;
+      unconfirmed.delete(key);
     }
   }
 
@@ -101,6 +112,9 @@ export const createParticipants = (site: Site) => {
     );
 
   return {
+    /** The next site may know other people by the same ids. */
+    forget: () => unconfirmed.clear(),
+
     fetchParticipants,
 
     *updateStatus({eventId, participantId, statusId}: {eventId: Id; participantId: Id; statusId: Id}) {

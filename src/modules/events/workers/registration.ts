@@ -1,8 +1,10 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
+import {isFrom} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
+import {readAgain} from '#/core/store/followRequest';
 import {may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -12,6 +14,7 @@ import {Actions, type PaidRegistration, type Registration} from '../actions';
 import {ALREADY_REGISTERED, type PublicEventsApi} from '../api';
 import type {FeeData} from '../prices';
 import {AlreadyRegistered} from '../registrationErrors';
+import {ownRegistrationOf} from '../registrationState';
 import {Selectors} from '../slice';
 import {STATUS} from '../types';
 import type {OwnRegistrations} from './ownRegistrations';
@@ -102,22 +105,22 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     yield* put(Actions.fetchOneRequest(eventId));
   }
 
-  function* refused(error: unknown, eventId: Id): Generator<any, never, any> {
-    if (!wasRegistered(error)) throw error;
-    yield* reread(eventId);
-    throw new AlreadyRegistered();
-  }
-
   return {
     /** The next user may know other people by the same ids. */
     forget: () => unconfirmed.clear(),
 
     *register(request: OwnRegistration) {
+      const {eventId} = request;
+      const since = Date.now();
       try {
         yield* (yield* select(AuthSelectors.isLoggedIn)) ? registerUser(request) : registerVisitor(request);
-        yield* reread(request.eventId);
+        yield* reread(eventId);
       } catch (error) {
-        yield* refused(error, request.eventId);
+        if (!wasRegistered(error)) throw error;
+        yield* readAgain(Actions.fetchOneRequest(eventId));
+        // A phone whose connection changes sends a request again by itself: the second one has found the first.
+        const own = ownRegistrationOf(yield* select(Selectors.event(eventId)), yield* select(AuthSelectors.userId));
+        if (!isFrom(own?.participant_register_date, since)) throw new AlreadyRegistered();
       }
     },
 
@@ -154,7 +157,9 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
           yield* put(Actions.paidRegistrationSuccess(linkFrom(yield* fetchVisitorsLink(payload))));
         }
       } catch (error) {
-        yield* refused(error, payload.eventId);
+        if (!wasRegistered(error)) throw error;
+        yield* reread(payload.eventId);
+        throw new AlreadyRegistered();
       }
     },
 

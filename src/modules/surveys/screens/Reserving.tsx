@@ -74,6 +74,7 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
           rowHeight={RESPONDENT_ROW_HEIGHT}
           fetchPage={read}
           reread={read}
+          rereadsAfterWrites
           empty={<NothingFound onChangeCriteria={() => void NavigationService.popScreen(componentId)} />}
         />
       </View>

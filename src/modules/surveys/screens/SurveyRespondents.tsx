@@ -99,6 +99,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
           rowHeight={RESPONDENT_ROW_HEIGHT}
           fetchPage={read}
           reread={read}
+          rereadsAfterWrites
           choice={interviewerId + JSON.stringify(filter)}
           onChangeCriteria={countFilters ? openFilter : undefined}
           empty={
