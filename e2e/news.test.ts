@@ -1,3 +1,5 @@
+import type {Route} from 'playwright-core';
+
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
@@ -78,22 +80,31 @@ test('feeds of all kinds end in their articles or in a clear word', async () => 
   expect(await openedLinks()).toEqual([]);
 }, 90_000);
 
+const cut = (route: Route) => route.abort();
+const breakDown = (route: Route) =>
+  route.fulfill({status: 502, contentType: 'text/html', body: '<h1>Bad gateway</h1>'});
+
 test.each([
-  ['a press on Retry', () => stage.page.getByRole('button', {name: 'Retry'}).click()],
+  ['a press on Retry', cut, () => stage.page.getByRole('button', {name: 'Retry'}).click()],
+  [
+    'a press on Retry when the server is back',
+    breakDown,
+    () => stage.page.getByRole('button', {name: 'Retry'}).click(),
+  ],
   [
     'the return of the connection',
+    cut,
     async () => {
       await stage.phone.setOnline(false);
       await expectText('No network connection');
       await stage.phone.setOnline(true);
     },
   ],
-])('news that did not arrive come with %s', async (_, ask) => {
+])('news that did not arrive come with %s', async (_, fail, ask) => {
   await stage.startSite({contacts: 10});
-  await stage.page.route('**/news/rss.xml', (route) => route.abort());
+  await stage.page.route('**/news/rss.xml', fail);
   await visit(stage.phone, stage.site);
   await openTab();
-  await expectText('Wrong news source');
   await expectText('Failed to retrieve data');
   await stage.page.unrouteAll();
   await ask();

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {focus} from '#/platform/focus';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {FadingCover} from '#/ui-kit/FadingCover';
+import {tSpoken} from '#/ui-kit/tSpoken';
 
 type FullScreenActivityIndicatorProps = {
   active?: boolean;
@@ -18,7 +19,7 @@ export const FullScreenActivityIndicator = ({active = false, onHideFinished}: Fu
   return (
     <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
       <View style={styles.veil} />
-      <ActivityIndicator />
+      <ActivityIndicator accessible accessibilityLabel={tSpoken('wait')} aria-live="polite" />
     </FadingCover>
   );
 };

@@ -1,5 +1,7 @@
 import {useHeldPage} from '#/core/navigation/unsavedInput';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {tSpoken} from '#/ui-kit/tSpoken';
+import {useSaid} from '#/ui-kit/useSaid';
 
 /**
  * Lies over a page while what the user did there is on its way to the site. Nothing below can be pressed, and nothing takes
@@ -7,5 +9,6 @@ import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator'
  */
 export const SendingVeil = ({active = false}: {active?: boolean}) => {
   useHeldPage(active);
+  useSaid(active ? tSpoken('wait') : '');
   return <FullScreenActivityIndicator active={active} />;
 };

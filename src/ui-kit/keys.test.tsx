@@ -34,6 +34,7 @@ it('goes on in the field from which a form was sent once the site has refused it
   keyboard.dismiss();
   rerender(<Form isBusy />);
   expect(document.activeElement).toBe(document.body);
+  screen.getByRole('progressbar', {name: 'Please wait'});
   rerender(<Form isBusy={false} />);
   expect(document.activeElement).toBe(screen.getByRole('textbox'));
 });

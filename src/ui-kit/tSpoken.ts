@@ -4,7 +4,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 
 type Word = Record<Exclude<LanguageCode, 'en-GB'>, string>;
 
-/** What only screen readers say: names of controls that show a picture and have no text anywhere in the app. */
+/** What only screen readers say: names of pictures that have no text anywhere in the app. */
 const words = {
   menu: {en: 'Menu', uk: 'Меню', de: 'Menü', fr: 'Menu', hu: 'Menü', it: 'Menu', es: 'Menú', nl: 'Menu'},
   favourites: {
@@ -26,6 +26,16 @@ const words = {
     it: 'Invia',
     es: 'Enviar',
     nl: 'Verzenden',
+  },
+  wait: {
+    en: 'Please wait',
+    uk: 'Зачекайте, будь ласка',
+    de: 'Bitte warten',
+    fr: 'Veuillez patienter',
+    hu: 'Kérjük, várjon',
+    it: 'Attendere prego',
+    es: 'Espere, por favor',
+    nl: 'Even geduld',
   },
 } satisfies Record<string, Word>;
 

@@ -8,6 +8,6 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 export const useSaid = (text: string) => {
   const isVisible = useScreenVisible();
   useEffect(() => {
-    if (DeviceMetrics.isIOS && isVisible) AccessibilityInfo.announceForAccessibility(text);
+    if (text && DeviceMetrics.isIOS && isVisible) AccessibilityInfo.announceForAccessibility(text);
   }, [text, isVisible]);
 };

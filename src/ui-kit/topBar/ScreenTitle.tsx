@@ -14,6 +14,7 @@ type ScreenTitleProps = {
 /** The title in a top bar, on two lines if it must. It leaves room for the buttons at both sides. */
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
   const text = typeof title === 'string' ? title : '';
+  const isLong = text.length > 20;
   const heading = useHeardTitle(text !== '');
   return (
     <View style={[styles.box, viewStyle]}>
@@ -22,23 +23,24 @@ export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
         accessibilityRole="header"
         numberOfLines={2}
         ellipsizeMode="tail"
-        style={[styles.title, text.length > 20 && styles.long]}
+        style={[styles.title, isLong && styles.long]}
       >
         {text}
       </Text>
+      {!isLong && <View style={styles.below} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  box: {width: '100%', maxWidth: DeviceMetrics.width * (DeviceMetrics.isIOS ? 0.65 : 0.7)},
+  // As high as two lines, which leave nothing of the room below.
+  box: {width: '100%', maxHeight: 40, maxWidth: DeviceMetrics.width * (DeviceMetrics.isIOS ? 0.65 : 0.7)},
   title: {
-    paddingBottom: DeviceMetrics.isIOS ? 4 : 0,
     textAlign: 'center',
     fontSize: 18,
     lineHeight: 20,
     color: AppConfig.colors.whiteText,
   },
-  /** Two lines of these fit an iPhone's bar, with as much room above as below. */
-  long: {paddingBottom: 0, fontSize: 16, lineHeight: 18},
+  below: {height: DeviceMetrics.isIOS ? 4 : 0, flexShrink: 1},
+  long: {fontSize: 16, lineHeight: 18},
 });

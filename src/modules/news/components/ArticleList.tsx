@@ -27,7 +27,7 @@ export const ArticleList = ({address, onRetry}: ArticleListProps) => {
     return (
       <>
         <NetworkActivityBar onConnectionAvailable={onRetry} />
-        <WrongSource subtitle={t('emptyStates.errorTitle')} onRetryPress={onRetry} />
+        <EmptyScreenState svg="error" onRetryPress={onRetry} />
       </>
     );
   }
@@ -46,8 +46,4 @@ export const ArticleList = ({address, onRetry}: ArticleListProps) => {
   );
 };
 
-type WrongSourceProps = {subtitle?: string; onRetryPress?: () => void};
-
-export const WrongSource = (props: WrongSourceProps) => (
-  <EmptyScreenState svg="error" title={t('news.emptyScreen.error')} {...props} />
-);
+export const WrongSource = () => <EmptyScreenState svg="error" title={t('news.emptyScreen.error')} />;

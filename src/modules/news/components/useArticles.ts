@@ -10,7 +10,7 @@ type Reading =
   | {status: 'read'; articles: Article[]}
   /** What came is no feed. */
   | {status: 'unusable'}
-  /** Nothing came. */
+  /** Nothing came, or a server's word that it can't answer now. */
   | {status: 'unreachable'};
 
 /** Reads the feed once. Leaving ends the download. */

@@ -4,6 +4,7 @@ import {StyleSheet, Vibration, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {keyboard} from '#/platform/keyboard';
 import {Text} from '#/ui-kit/Text';
+import {useHeardTitle} from '#/ui-kit/useHeardTitle';
 import {useSaid} from '#/ui-kit/useSaid';
 
 import {PinDots} from './PinDots';
@@ -49,12 +50,13 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
   });
   useEffect(() => keyboard.subscribeToKeys((key) => onKey(key)), []);
 
+  const heading = useHeardTitle();
   useSaid(`${title} ${subtitle}`);
 
   return (
     <>
       <View accessibilityLiveRegion="polite">
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text ref={heading} accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
         <Text style={styles.subtitle}>{subtitle}</Text>

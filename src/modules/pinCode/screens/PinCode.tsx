@@ -10,6 +10,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {Actions as AuthActions} from '#/modules/auth/actions';
+import {focus} from '#/platform/focus';
 import {keyboard} from '#/platform/keyboard';
 import {AppLogo} from '#/ui-kit/AppLogo';
 import {Button} from '#/ui-kit/Button';
@@ -32,6 +33,7 @@ export default function PinCode({componentId, status}: PinCodeProps) {
   const {isKnown, isLocked, secondsLeft, readLock} = usePinLock();
   const isChoosing = status === 'choose';
 
+  useEffect(() => focus.remember(), []);
   useEffect(() => {
     // It would go on typing into a field that nobody sees.
     keyboard.dismiss();
