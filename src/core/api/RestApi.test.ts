@@ -315,8 +315,8 @@ test.each<[string, unknown, unknown]>([
   ],
   [
     'the same in chained answers',
-    [{'api.Phone.get': {values: {4: {id: 4, phone_ext: 12}}}}],
-    [{'api.Phone.get': {values: [{id: 4, phone_ext: '12'}]}}],
+    [{'api.Phone.get': {values: {4: {id: 4, phone_ext: 12}}}, 'api.Email.get': [{id: 5}]}],
+    [{'api.Phone.get': {values: [{id: 4, phone_ext: '12'}]}, 'api.Email.get': {values: [{id: 5}]}}],
   ],
   [
     'lists within records as records',
@@ -331,7 +331,7 @@ test.each<[string, unknown, unknown]>([
   [
     'what no page can draw as a text',
     [{title: {value: 'Lunch'}, subject: [{value: 'Lunch'}], note: true, status: {value: 1}}],
-    [{title: '', subject: '', note: '', status: {value: 1}}],
+    [{title: '', subject: '', note: '', status: undefined}],
   ],
   [
     'the database’s empty date',

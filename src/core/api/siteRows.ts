@@ -8,6 +8,7 @@ const TEXT =
 const RECORDS = new Set([
   'attached_files',
   'child_tags',
+  'comments',
   'custom_fields',
   'items',
   'participants',
@@ -31,6 +32,22 @@ const VALUES = new Set([
   'target_contact_id',
 ]);
 
+/** Fields whose record has a shape of its own, which stays. In any other field a record would break the page that draws it. */
+const SHAPES = new Set([
+  'activity_profile',
+  'all_time',
+  'attributes',
+  'chart_bar',
+  'cms_registration_requirements',
+  'contact_id',
+  'contact_profile',
+  'cookies',
+  'profiles',
+  'result_set',
+  'value',
+  'values',
+]);
+
 /** What the database has in place of a date that is none. */
 const EMPTY_DATES = ['0000-00-00', '0000-00-00 00:00:00'];
 
@@ -52,10 +69,10 @@ const isEmpty = (value: unknown) =>
 const noneIn = (field: string, value: unknown) => {
   if (RECORDS.has(field)) return [];
   if (isText(field)) return '';
-  return Array.isArray(value) && !VALUES.has(field) ? undefined : value;
+  return typeof value === 'object' && !VALUES.has(field) ? undefined : value;
 };
 
-/** Digits come as a number, too, and several values as their list. A record is no text, and would break the page that draws it. */
+/** Digits come as a number, too, and several values as their list. */
 const textIn = (value: unknown) => {
   if (typeof value === 'number') return String(value);
   return Array.isArray(value) && !value.some(isRecord) ? value : '';
@@ -64,9 +81,11 @@ const textIn = (value: unknown) => {
 /** What is there keeps its shape, but for texts and lists of records. */
 const filledIn = (field: string, value: unknown) => {
   if (isText(field)) return textIn(value);
-  if (typeof value !== 'object' || !RECORDS.has(field)) return value;
-  const rows = rowsOf(value);
-  return rows.length ? rows : value;
+  if (RECORDS.has(field)) {
+    const rows = rowsOf(value);
+    return rows.length ? rows : value;
+  }
+  return isRecord(value) && !VALUES.has(field) && !SHAPES.has(field) ? undefined : value;
 };
 
 /**
@@ -80,7 +99,7 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
     if (value && typeof value === 'string') {
       if (EMPTY_DATES.includes(value)) fields[field] = '';
     } else if (field.startsWith('api.')) {
-      if (isRecord(value)) tidyReply(value);
+      fields[field] = isRecord(value) ? {...value, values: rowsOf(value.values)} : {values: rowsOf(value)};
     } else fields[field] = isEmpty(value) ? noneIn(field, value) : filledIn(field, value);
   }
   return record;
