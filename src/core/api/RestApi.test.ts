@@ -326,7 +326,7 @@ test.each<[string, unknown, unknown]>([
   [
     'several values where a text is usual, or a number where a list is',
     [{participant_role_name: ['Speaker', 'Host'], participants: 12}],
-    [{participant_role_name: ['Speaker', 'Host'], participants: 12}],
+    [{participant_role_name: 'Speaker, Host', participants: 12}],
   ],
   [
     'what no page can draw as a text',

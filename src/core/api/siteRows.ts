@@ -73,10 +73,11 @@ const noneIn = (field: string, value: unknown) => {
 };
 
 /** Digits come as a number, too, and several values as their list. */
-const textIn = (value: unknown) => {
-  if (typeof value === 'number') return String(value);
-  return Array.isArray(value) && !value.some(isRecord) ? value : '';
-};
+const textIn = (value: unknown) =>
+  [value]
+    .flat()
+    .filter((part) => typeof part === 'number' || (typeof part === 'string' && part))
+    .join(', ');
 
 /** What is there keeps its shape, but for texts and lists of records. */
 const filledIn = (field: string, value: unknown) => {
