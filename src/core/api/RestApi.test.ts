@@ -325,13 +325,13 @@ test.each<[string, unknown, unknown]>([
   ],
   [
     'several values where a text is usual, or a number where a list is',
-    [{participant_role_name: ['Speaker', 'Host'], participants: 12}],
-    [{participant_role_name: 'Speaker, Host', participants: 12}],
+    [{participant_role: ['Speaker', 'Host'], participants: 12}],
+    [{participant_role: 'Speaker, Host', participants: 12}],
   ],
   [
     'what no page can draw as a text',
     [{title: {value: 'Lunch'}, subject: [{value: 'Lunch'}], note: true, status: {value: 1}}],
-    [{title: '', subject: '', note: '', status: undefined}],
+    [{title: '', subject: '', note: '', status: ''}],
   ],
   [
     'the database’s empty date',

@@ -32,7 +32,7 @@ const VALUES = new Set([
   'target_contact_id',
 ]);
 
-/** Fields whose record has a shape of its own, which stays. In any other field a record would break the page that draws it. */
+/** Fields whose value has a shape of its own. */
 const SHAPES = new Set([
   'activity_profile',
   'all_time',
@@ -72,21 +72,21 @@ const noneIn = (field: string, value: unknown) => {
   return typeof value === 'object' && !VALUES.has(field) ? undefined : value;
 };
 
-/** Digits come as a number, too, and several values as their list. */
+/** Digits come as a number, too, and several values as their list. A record is no text. */
 const textIn = (value: unknown) =>
   [value]
     .flat()
     .filter((part) => typeof part === 'number' || (typeof part === 'string' && part))
     .join(', ');
 
-/** What is there keeps its shape, but for texts and lists of records. */
+/** What is there keeps its shape where the field may have one; elsewhere no page could draw it. */
 const filledIn = (field: string, value: unknown) => {
-  if (isText(field)) return textIn(value);
   if (RECORDS.has(field)) {
     const rows = rowsOf(value);
     return rows.length ? rows : value;
   }
-  return isRecord(value) && !VALUES.has(field) && !SHAPES.has(field) ? undefined : value;
+  const isOdd = typeof value === 'object' && !VALUES.has(field) && !SHAPES.has(field);
+  return isOdd || isText(field) ? textIn(value) : value;
 };
 
 /**
