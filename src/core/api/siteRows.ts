@@ -81,11 +81,9 @@ const textIn = (value: unknown) =>
 
 /** What is there keeps its shape where the field may have one; elsewhere no page could draw it. */
 const filledIn = (field: string, value: unknown) => {
-  if (RECORDS.has(field)) {
-    const rows = rowsOf(value);
-    return rows.length ? rows : value;
-  }
-  const isOdd = typeof value === 'object' && !VALUES.has(field) && !SHAPES.has(field);
+  const isObject = typeof value === 'object';
+  if (isObject && RECORDS.has(field)) return rowsOf(value);
+  const isOdd = isObject && !VALUES.has(field) && !SHAPES.has(field);
   return isOdd || isText(field) ? textIn(value) : value;
 };
 
