@@ -10,7 +10,7 @@ import type {Article} from './types';
 /** By then a silent server won't answer any more. A large feed on a slow connection has to arrive within it too. */
 const LONGEST_WAIT_MS = 60_000;
 
-/** Raised when no answer came: another try may help. */
+/** Raised when no feed came, for now: another try may help. */
 export class UnreachableError extends Error {}
 
 /** Whether a feed can be asked for there. Escaped letters (`%D0%BD`), which a site's own address never has, are fine. */
@@ -23,6 +23,7 @@ const download = async (address: string, signal: AbortSignal) => {
     // Phones would add the cookies of pages that were open in the app.
     const init = {signal, credentials: 'omit'} as const;
     const response = await fetch(isAbsolute(address) ? address : `https://${address}`, init);
+    if (response.status >= 500) throw new Error(`The feed's site has broken down: ${response.status}`);
     return {
       contentType: response.headers.get('Content-Type') ?? '',
       bytes: await readBytes(response, signal),
