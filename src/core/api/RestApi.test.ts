@@ -324,9 +324,9 @@ test.each<[string, unknown, unknown]>([
     [{id: 1, child_tags: [{id: 3, child_tags: []}], participants: [], items: [{id: 5, title: 'Lunch'}]}],
   ],
   [
-    'several values where a text is usual, or a number where a list is',
-    [{participant_role: ['Speaker', 'Host'], participants: 12}],
-    [{participant_role: 'Speaker, Host', participants: 12}],
+    'several values where a text is usual, or a plain one where records are',
+    [{participant_role: ['Speaker', 'Host'], participants: 12, items: 'none'}],
+    [{participant_role: 'Speaker, Host', participants: [], items: []}],
   ],
   [
     'what no page can draw as a text',

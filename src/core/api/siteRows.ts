@@ -67,7 +67,6 @@ const isEmpty = (value: unknown) =>
 
 /** Sites write "none" as null, as an empty text or as an empty list, whatever the field holds otherwise. */
 const noneIn = (field: string, value: unknown) => {
-  if (RECORDS.has(field)) return [];
   if (isText(field)) return '';
   return typeof value === 'object' && !VALUES.has(field) ? undefined : value;
 };
@@ -81,9 +80,7 @@ const textIn = (value: unknown) =>
 
 /** What is there keeps its shape where the field may have one; elsewhere no page could draw it. */
 const filledIn = (field: string, value: unknown) => {
-  const isObject = typeof value === 'object';
-  if (isObject && RECORDS.has(field)) return rowsOf(value);
-  const isOdd = isObject && !VALUES.has(field) && !SHAPES.has(field);
+  const isOdd = typeof value === 'object' && !VALUES.has(field) && !SHAPES.has(field);
   return isOdd || isText(field) ? textIn(value) : value;
 };
 
@@ -95,7 +92,8 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
   const fields: AnyRecord = record;
   for (const field of Object.keys(fields)) {
     const value = fields[field];
-    if (value && typeof value === 'string') {
+    if (RECORDS.has(field)) fields[field] = rowsOf(value);
+    else if (value && typeof value === 'string') {
       if (EMPTY_DATES.includes(value)) fields[field] = '';
     } else if (field.startsWith('api.')) {
       fields[field] = isRecord(value) ? {...value, values: rowsOf(value.values)} : {values: rowsOf(value)};
