@@ -19,6 +19,14 @@ describe(`on ${Platform.OS}`, () => {
     expect(site.requests[0].headers['cache-control']).toBe('no-cache');
   });
 
+  test('half a picture is none where the site names no length either', async () => {
+    const picture = '.PNG the squares of a code IEND.';
+    site.answer('/code.png', picture.slice(0, 20), {headers});
+    site.answer('/code.png', picture, {headers});
+    await expect(downloadPicture(`${site.url}/code.png`)).rejects.toThrow();
+    expect(await downloadPicture(`${site.url}/code.png`)).toBe(`data:image/png;base64,${btoa(picture)}`);
+  });
+
   test.each(['half', 'stalls'] as const)('half a picture is none: %s', async (breaks) => {
     const timeIsUp = new AbortController();
     jest.spyOn(AbortSignal, 'timeout').mockReturnValue(timeIsUp.signal);

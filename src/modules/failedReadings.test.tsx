@@ -46,6 +46,12 @@ it.each<[string, (page: PageId) => ReactNode, object, object]>([
     MoreActions.fetchNotificationsError(),
   ],
   [
+    'messages without any id',
+    (page) => <Notifications componentId={page} />,
+    MoreActions.fetchNotificationsRequest(true),
+    MoreActions.fetchNotificationsSuccess([{entity_table: 'case'}] as any, true),
+  ],
+  [
     'additional information',
     (page) => <AdditionalInfo componentId={page} id="9" type="Individual" />,
     CustomFieldsActions.getCustomFieldsByEntityId('9', 'Individual'),

@@ -315,8 +315,8 @@ test.each<[string, unknown, unknown]>([
   ],
   [
     'the same in chained answers',
-    [{'api.Phone.get': {values: {4: {id: 4, phone_ext: 12}}}}],
-    [{'api.Phone.get': {values: [{id: 4, phone_ext: '12'}]}}],
+    [{'api.Phone.get': {values: {4: {id: 4, phone_ext: 12}}}, 'api.Email.get': [{id: 5}]}],
+    [{'api.Phone.get': {values: [{id: 4, phone_ext: '12'}]}, 'api.Email.get': {values: [{id: 5}]}}],
   ],
   [
     'lists within records as records',
@@ -324,14 +324,14 @@ test.each<[string, unknown, unknown]>([
     [{id: 1, child_tags: [{id: 3, child_tags: []}], participants: [], items: [{id: 5, title: 'Lunch'}]}],
   ],
   [
-    'several values where a text is usual, or a number where a list is',
-    [{participant_role_name: ['Speaker', 'Host'], participants: 12}],
-    [{participant_role_name: ['Speaker', 'Host'], participants: 12}],
+    'several values where a text is usual, or a plain one where records are',
+    [{participant_role: ['Speaker', 'Host'], participants: 12, items: 'none'}],
+    [{participant_role: 'Speaker, Host', participants: [], items: []}],
   ],
   [
     'what no page can draw as a text',
     [{title: {value: 'Lunch'}, subject: [{value: 'Lunch'}], note: true, status: {value: 1}}],
-    [{title: '', subject: '', note: '', status: {value: 1}}],
+    [{title: '', subject: '', note: '', status: ''}],
   ],
   [
     'the database’s empty date',

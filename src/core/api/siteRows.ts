@@ -8,6 +8,7 @@ const TEXT =
 const RECORDS = new Set([
   'attached_files',
   'child_tags',
+  'comments',
   'custom_fields',
   'items',
   'participants',
@@ -31,6 +32,22 @@ const VALUES = new Set([
   'target_contact_id',
 ]);
 
+/** Fields whose value has a shape of its own. */
+const SHAPES = new Set([
+  'activity_profile',
+  'all_time',
+  'attributes',
+  'chart_bar',
+  'cms_registration_requirements',
+  'contact_id',
+  'contact_profile',
+  'cookies',
+  'profiles',
+  'result_set',
+  'value',
+  'values',
+]);
+
 /** What the database has in place of a date that is none. */
 const EMPTY_DATES = ['0000-00-00', '0000-00-00 00:00:00'];
 
@@ -50,23 +67,21 @@ const isEmpty = (value: unknown) =>
 
 /** Sites write "none" as null, as an empty text or as an empty list, whatever the field holds otherwise. */
 const noneIn = (field: string, value: unknown) => {
-  if (RECORDS.has(field)) return [];
   if (isText(field)) return '';
-  return Array.isArray(value) && !VALUES.has(field) ? undefined : value;
+  return typeof value === 'object' && !VALUES.has(field) ? undefined : value;
 };
 
-/** Digits come as a number, too, and several values as their list. A record is no text, and would break the page that draws it. */
-const textIn = (value: unknown) => {
-  if (typeof value === 'number') return String(value);
-  return Array.isArray(value) && !value.some(isRecord) ? value : '';
-};
+/** Digits come as a number, too, and several values as their list. A record is no text. */
+const textIn = (value: unknown) =>
+  [value]
+    .flat()
+    .filter((part) => typeof part === 'number' || (typeof part === 'string' && part))
+    .join(', ');
 
-/** What is there keeps its shape, but for texts and lists of records. */
+/** What is there keeps its shape where the field may have one; elsewhere no page could draw it. */
 const filledIn = (field: string, value: unknown) => {
-  if (isText(field)) return textIn(value);
-  if (typeof value !== 'object' || !RECORDS.has(field)) return value;
-  const rows = rowsOf(value);
-  return rows.length ? rows : value;
+  const isOdd = typeof value === 'object' && !VALUES.has(field) && !SHAPES.has(field);
+  return isOdd || isText(field) ? textIn(value) : value;
 };
 
 /**
@@ -77,10 +92,11 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
   const fields: AnyRecord = record;
   for (const field of Object.keys(fields)) {
     const value = fields[field];
-    if (value && typeof value === 'string') {
+    if (RECORDS.has(field)) fields[field] = rowsOf(value);
+    else if (value && typeof value === 'string') {
       if (EMPTY_DATES.includes(value)) fields[field] = '';
     } else if (field.startsWith('api.')) {
-      if (isRecord(value)) tidyReply(value);
+      fields[field] = isRecord(value) ? {...value, values: rowsOf(value.values)} : {values: rowsOf(value)};
     } else fields[field] = isEmpty(value) ? noneIn(field, value) : filledIn(field, value);
   }
   return record;

@@ -51,6 +51,9 @@ const EMPTY = {
   readChoice: '',
 };
 
+/** Rows without any id can't be shown. There are some, though: the list isn't empty. */
+const isUnreadable = (rows: readonly AnyRecord[], ids: string[]) => rows.length > 0 && !ids.length;
+
 /** The transitions of a paged list whose parts stand in a slice under names of their own. */
 export const listIn = <
   Slice extends keyof RootState,
@@ -107,15 +110,18 @@ export const listIn = <
     failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRereading: false, hasFailed: true}, key),
     pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
       const options = {reset, rowCount: rows.length, limit: limit()};
-      const page = withPage(get(state, 'ids', key), idsOf(rows, idField), options);
+      const ids = idsOf(rows, idField);
+      const page = withPage(get(state, 'ids', key), ids, options);
+      const hasFailed = isUnreadable(rows, ids);
       // A new beginning takes the place of what was being read again.
-      return set(state, {...page, isFetching: false, ...(reset && {isRereading: false})}, key);
+      return set(state, {...page, hasFailed, isFetching: false, ...(reset && {isRereading: false})}, key);
     },
     rereadStarted: (state: State, ...key: Key) => set(state, {isRereading: true}, key),
     rereadFailed: (state: State, ...key: Key) => set(state, {isRereading: false}, key),
     reread: (state: State, rows: readonly AnyRecord[], requestedCount: number, ...key: Key) => {
-      const list = withReread(of(state, key), idsOf(rows, idField), {rowCount: rows.length, requestedCount});
-      return set(state, {...list, hasFailed: false, isRereading: false}, key);
+      const ids = idsOf(rows, idField);
+      const list = withReread(of(state, key), ids, {rowCount: rows.length, requestedCount});
+      return set(state, {...list, hasFailed: isUnreadable(rows, ids), isRereading: false}, key);
     },
     /** When a record is gone: takes it out of the list, or out of all lists of a map. */
     without: (state: State, id: Id): State => {

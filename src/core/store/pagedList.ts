@@ -2,7 +2,7 @@ import type {Action} from 'redux';
 import {put, select} from 'typed-redux-saga/macro';
 
 import {siteWrites} from '#/core/api/siteWrites';
-import type {AnyRecord} from '#/core/utils/values';
+import {isId, type AnyRecord} from '#/core/utils/values';
 
 import {announced} from './announced';
 import {guarded, type Steps} from './moduleSaga';
@@ -20,7 +20,7 @@ type HeldList = {ids: string[]; isLastPage: boolean; hasFailed?: boolean};
 /** Ids as text, whatever the site sends, each once. A row without one can't be shown. */
 export const idsOf = (rows: readonly AnyRecord[], idField = 'id'): string[] => {
   const ids = new Set<string>();
-  for (const {[idField]: id} of rows) if (id !== undefined && id !== null && id !== '') ids.add(String(id));
+  for (const {[idField]: id} of rows) if (isId(id)) ids.add(String(id));
   return [...ids];
 };
 

@@ -6,7 +6,8 @@ export const isSet = (value: unknown): boolean => Boolean(value) && value !== '0
 /** The server sends ids as text or as number; two missing ids are not the same one. */
 export const sameId = (a: unknown, b: unknown): boolean => isId(a) && isId(b) && String(a) === String(b);
 
-const isId = (value: unknown): value is Id => typeof value === 'number' || (typeof value === 'string' && value !== '');
+export const isId = (value: unknown): value is Id =>
+  typeof value === 'number' || (typeof value === 'string' && value !== '');
 
 export type AnyRecord = Record<string, any>;
 

@@ -10,7 +10,7 @@ import type {Article} from './types';
 /** By then a silent server won't answer any more. A large feed on a slow connection has to arrive within it too. */
 const LONGEST_WAIT_MS = 60_000;
 
-/** Raised when no answer came, or only word of a breakdown: another try may help. */
+/** Raised when no feed came, for now: another try may help. */
 export class UnreachableError extends Error {}
 
 /** Whether a feed can be asked for there. Escaped letters (`%D0%BD`), which a site's own address never has, are fine. */
@@ -23,8 +23,8 @@ const download = async (address: string, signal: AbortSignal) => {
     // Phones would add the cookies of pages that were open in the app.
     const init = {signal, credentials: 'omit'} as const;
     const response = await fetch(isAbsolute(address) ? address : `https://${address}`, init);
+    if (response.status >= 500) throw new Error(`The feed's site has broken down: ${response.status}`);
     return {
-      hasBrokenDown: response.status >= 500,
       contentType: response.headers.get('Content-Type') ?? '',
       bytes: await readBytes(response, signal),
     };
@@ -35,11 +35,6 @@ const download = async (address: string, signal: AbortSignal) => {
 
 /** Reads the articles of the feed at that address. */
 export const fetchArticles = async (address: string, signal: AbortSignal): Promise<Article[]> => {
-  const untilTooLate = AbortSignal.any([signal, AbortSignal.timeout(LONGEST_WAIT_MS)]);
-  const {contentType, bytes, hasBrokenDown} = await download(address, untilTooLate);
-  try {
-    return await parseFeed(findFeed(decodeText(bytes, contentType), contentType), signal);
-  } catch (error) {
-    throw hasBrokenDown ? new UnreachableError('The server of the feed has broken down') : error;
-  }
+  const {contentType, bytes} = await download(address, AbortSignal.any([signal, AbortSignal.timeout(LONGEST_WAIT_MS)]));
+  return parseFeed(findFeed(decodeText(bytes, contentType), contentType), signal);
 };

@@ -1,3 +1,4 @@
+import {idsOf} from '#/core/store/pagedList';
 import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
@@ -25,7 +26,7 @@ export const Checklist = ({options, found = options, chosen, onToggle}: Checklis
   const chosenIds = new Set(chosen.map(String));
   return (
     <LongList
-      ids={found.map(({id}) => String(id))}
+      ids={idsOf(found)}
       rowHeight={48}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"

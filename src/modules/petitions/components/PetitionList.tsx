@@ -1,4 +1,5 @@
 import {t} from '#/core/i18n/t';
+import {idsOf} from '#/core/store/pagedList';
 import {sameId} from '#/core/utils/values';
 import type {Petition} from '#/modules/surveys/types';
 import {ArrowRow} from '#/ui-kit/ArrowRow';
@@ -24,7 +25,7 @@ export const PetitionList = (props: PetitionListProps) => {
   };
   return (
     <ListScreen
-      ids={petitionsList.map(({id}) => String(id))}
+      ids={idsOf(petitionsList)}
       renderRow={renderRow}
       isFetching={isFetching}
       isLastPage

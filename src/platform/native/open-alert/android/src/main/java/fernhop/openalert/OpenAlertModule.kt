@@ -2,6 +2,7 @@ package fernhop.openalert
 
 import androidx.fragment.app.DialogFragment
 import androidx.fragment.app.FragmentActivity
+import com.facebook.react.bridge.ReactContext
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
@@ -14,11 +15,17 @@ class OpenAlertModule : Module() {
     Name("OpenAlert")
 
     Function("close") {
-      (appContext.currentActivity as? FragmentActivity)?.run {
-        runOnUiThread {
-          (supportFragmentManager.findFragmentByTag(ALERT) as? DialogFragment)?.dismissAllowingStateLoss()
-        }
+      // An alert takes this way to the screen, too: one that was asked for just before is there first.
+      (appContext.reactContext as? ReactContext)?.runOnNativeModulesQueueThread {
+        (appContext.currentActivity as? FragmentActivity)?.run { runOnUiThread { closeAlert(this) } }
       }
     }
+  }
+
+  private fun closeAlert(activity: FragmentActivity) {
+    val fragments = activity.supportFragmentManager
+    if (fragments.isDestroyed) return
+    fragments.executePendingTransactions()
+    (fragments.findFragmentByTag(ALERT) as? DialogFragment)?.dismissAllowingStateLoss()
   }
 }

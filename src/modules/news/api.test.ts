@@ -1,0 +1,18 @@
+import {startTestServer, type TestServer} from '#/core/api/testServer';
+
+import {fetchArticles, UnreachableError} from './api';
+
+let site: TestServer;
+beforeAll(async () => (site = await startTestServer()));
+afterAll(() => site.close());
+
+test.each([
+  [503, true],
+  [404, false],
+])('a web page in place of the feed, with status %i, may be gone at the next try: %s', async (status, mayBeGone) => {
+  site.reset();
+  site.answer('/feed', '<html>Down for maintenance</html>', {status, headers: {'Content-Type': 'text/html'}});
+  const failure = await fetchArticles(`${site.url}/feed`, new AbortController().signal).catch((error) => error);
+  expect(failure).toBeInstanceOf(Error);
+  expect(failure instanceof UnreachableError).toBe(mayBeGone);
+});
