@@ -9,7 +9,7 @@ import {may} from '#/core/store/rights';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
-import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
+import {given, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {
@@ -173,6 +173,9 @@ export const createWriting = (api: ContactsApi) => {
       yield* all([email && call(writeDetail, EMAIL, writeEmail), phone && call(writeDetail, PHONE, writePhone)]);
       yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
     } else {
+      // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
+      const isHeld = (yield* select(Selectors.contact(contactId))) !== undefined;
+      if (isHeld) yield* put(Actions.mergeContactsData([{...given(fields), contact_id: contactId}]));
       yield* writePicture(contactId, picture);
     }
     const isReadable = yield* mayRead(contactId);
