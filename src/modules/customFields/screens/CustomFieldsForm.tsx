@@ -30,14 +30,14 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const questions = (group?.custom_fields ?? []).map(toQuestion);
   // The page below may still be reading it.
   const record = useFormRecord({told: getFilledDataFromProps(questions), isNew: false});
-  const {fields: answers, change, changesList} = record;
+  const {fields: answers, change, changesList, toSend} = record;
   const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
 
   /** The changed values, under the fields' ids or the names by which the site takes them. */
   const changesBy = (key: 'field_id' | 'name') =>
     Object.fromEntries(
       questions.flatMap((question) => {
-        const value = changeOf(question, answers[question.field_id]);
+        const value = changeOf(question, answers[question.field_id], toSend(question.field_id, true));
         return value === undefined ? [] : [[question[key], value]];
       }),
     );
