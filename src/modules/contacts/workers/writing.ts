@@ -68,7 +68,9 @@ export const createWriting = (api: ContactsApi) => {
   /** Adds a row to a contact, or changes the one that is there. */
   function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
     const held = rowsOf(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
-    return yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
+    const id = yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
+    if (id) yield* put(Actions.changeRowSuccess(contactId, entity, {...given(values), id}));
+    return id;
   }
 
   const emailWrite = ({emailId, ...update}: EmailUpdate) =>
