@@ -138,7 +138,7 @@ describe('a new contact is there once', () => {
     ['refused', {answer: 'error', message: 'Out of order'}],
     ['carried out, but the answer is lost', {answer: 502, afterwards: true}],
   ] as const)('when its first save is %s', async (_, mischief) => {
-    const page = await openContacts();
+    await openContacts();
     await fillInGrace();
     stage.site.next({entity: 'Contact', action: 'create', ...mischief});
     await press('saveButton');
