@@ -30,10 +30,12 @@ it("says what is wrong with a contact's additional information, and shows what w
   await text('Error saving custom fields data. Please try again.').waitFor();
   await answer('OK');
   await answer('No'); // Whether this may be reported.
+  const {tables} = stage.site.site;
+  tables.change('Contact', tables.find('Contact', nothing)!, {custom_2: ['1']}); // Meanwhile, by somebody else.
   await save();
   await shown('CustomGroupCard.1').getByText('Cooking').waitFor();
-  const {custom_1, custom_2, custom_4} = stage.site.site.tables.find('Contact', nothing)!;
-  expect({custom_1, custom_2, custom_4}).toEqual({custom_1: '3', custom_2: ['2'], custom_4: '4'});
+  const {custom_1, custom_2, custom_4} = tables.find('Contact', nothing)!;
+  expect({custom_1, custom_2, custom_4}).toEqual({custom_1: '3', custom_2: ['1', '2'], custom_4: '4'});
 });
 
 it('comes with Retry when the site refused it along with the profile', async () => {

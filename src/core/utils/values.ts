@@ -14,3 +14,7 @@ export type AnyRecord = Record<string, any>;
 /** A JSON object, as opposed to a list, a plain value or nothing. */
 export const isRecord = (value: unknown): value is AnyRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What of a record has a value. */
+export const given = <T extends object>(record: T): Partial<T> =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Partial<T>;

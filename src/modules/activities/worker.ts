@@ -11,7 +11,7 @@ import {reading} from '#/core/store/reading';
 import {readRecord} from '#/core/store/readRecord';
 import {runs} from '#/core/store/rights';
 import {DateUtils} from '#/core/utils/DateUtils';
-import type {Id} from '#/core/utils/values';
+import {given, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Actions as CalendarActions} from '#/modules/calendar/actions';
 import {SharedSagas as CommentsSagas} from '#/modules/comments';
@@ -136,6 +136,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.fetchActivitiesSnapshotRequest());
   }
 
+  /** Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones. */
+  function* showSent(id: Id, {subject, details, duration}: ActivitySaveParams) {
+    const held = (yield* select()).activities.activitiesById[id];
+    if (!held) return;
+    const sent = {...held, ...given({subject, details, duration})};
+    yield* put(Actions.fetchOneSuccess(sent, held.relatedEvent));
+  }
+
   function* writeActivity({formId, date, ...params}: ActivitySaveParams) {
     const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
     const write = (id?: Id) =>
@@ -180,6 +188,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.updateActivityRequest,
         function* ({params}) {
           yield* writeActivity(params);
+          if (params.activityId) yield* showSent(params.activityId, params);
           yield* reread(params.activityId);
         },
         ({params, requestKey}) => params.activityId || requestKey,

@@ -14,7 +14,7 @@ import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import type {Id} from '#/core/utils/values';
+import {given, sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {SharedSagas as CommentsSagas} from '#/modules/comments';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
@@ -191,7 +191,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         function* ({params}) {
           const id = yield* writeCase(params);
           if (id) yield* put(Actions.updateCaseSuccess(id));
-          if (params.caseId && id) yield* put(Actions.fetchOneRequest(id));
+          // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
+          const {caseId, subject, details, duration} = params;
+          const sent = given({subject, details, duration});
+          if (id && sameId(id, caseId)) yield* put(Actions.fetchOneSuccess({...sent, id}));
+          if (caseId && id) yield* put(Actions.fetchOneRequest(id));
           yield* refreshLists();
         },
         ({params, requestKey}) => params.caseId ?? requestKey,

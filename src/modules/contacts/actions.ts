@@ -11,6 +11,7 @@ import type {
   ContactWebsite,
   MembersAnswer,
   NewPicture,
+  RowEntity,
 } from './types';
 
 /**
@@ -116,6 +117,8 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactTypesSuccess: (data: ContactTypeRow[]) => ({data}),
   fetchContactTypesForFiltersSuccess: (data: ContactTypeRow[]) => ({data}),
   fetchContactGenderSuccess: (data: ContactOption[]) => ({data}),
+  /** `row` is what the user has made of an e-mail, a phone, a website or an address that was there. */
+  changeRowSuccess: (contactId: Id, entity: RowEntity, row: {id: Id}) => ({contactId, entity, row}),
   deleteContactSuccess: (contactId: Id) => ({contactId}),
   applyFilters: (data: ContactsFilter) => ({data}),
   clearFilters: () => ({}),

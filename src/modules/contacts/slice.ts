@@ -151,6 +151,12 @@ const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState
 export const rowsOf = (contact: Contact | undefined, entity: RowEntity): readonly {id: Id}[] =>
   (entity === 'Website' ? contact?.websites : contact?.[`api.${entity}.get`]?.values) ?? [];
 
+const withRowOf = (contact: Contact, entity: RowEntity, row: {id: Id}): Contact => {
+  const rows = rowsOf(contact, entity).map((held) => (sameId(held.id, row.id) ? {...held, ...row} : held));
+  const part = entity === 'Website' ? {websites: rows} : {[`api.${entity}.get`]: {values: rows}};
+  return {...contact, ...(part as Contact)};
+};
+
 const addressLine = ({country, state_province_name, city, street_address, postal_code}: Contact) =>
   [country, state_province_name, city, street_address, postal_code].filter(Boolean).join(', ');
 
@@ -192,6 +198,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // Contacts that lists and other modules bring
     .addCase(Actions.fetchContactsSuccess, (state, {data}) => withRows(state, data))
     .addCase(Actions.mergeContactsData, (state, {data}) => withRows(state, Object.values(data)))
+    .addCase(Actions.changeRowSuccess, (state, {contactId, entity, row}) => {
+      const {[contactId]: held} = state.dataById;
+      return held ? {...state, dataById: {...state.dataById, [contactId]: withRowOf(held, entity, row)}} : state;
+    })
     .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
       return {
         ...contactsList.without(state, contactId),

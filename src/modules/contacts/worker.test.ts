@@ -305,6 +305,25 @@ describe('a change', () => {
     upload.mockRestore();
   });
 
+  test('of texts shows at once, though the site can’t be asked for them', async () => {
+    site.answer('Contact.create', {values: [{id: '12'}]});
+    site.answer('Email.create', {values: [{id: '3'}]});
+    site.answer('Contact.getsingle', '<html>', {status: 500});
+    const emails = {values: [{id: '3', email: 'old@example.org', is_primary: '1'}]};
+    const contact = profile('12', {first_name: 'Ana', last_name: 'Lee', 'api.Email.get': emails});
+    const app = await start({stored: {'contacts-data': {dataById: {12: contact}, contactIds: ['12']}}});
+    const requests = [
+      Actions.requestUpdateContact({contactId: '12', id: '12', first_name: 'Anna'}),
+      Actions.requestUpdateEmail({contactId: '12', emailId: '3', email: 'new@example.org'}),
+    ];
+    requests.forEach(app.dispatch);
+    await app.until(() => requests.every(({requestKey}) => app.statusOf(requestKey) === 'success'));
+    expect(app.getState().contacts.dataById[12]).toMatchObject({
+      ...{first_name: 'Anna', last_name: 'Lee'},
+      'api.Email.get': {values: [{id: '3', email: 'new@example.org', is_primary: '1'}]},
+    });
+  });
+
   const city = 'Riverbend';
   test.each([
     ['the same one that stood there before', {id: '3', city}, undefined],

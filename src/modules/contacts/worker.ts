@@ -15,9 +15,11 @@ import {createWriting} from './workers/writing';
 /** What the workers of other modules may run. Filled when the store is made. */
 export const SharedSagas = {} as Pick<Fetching, 'checkDownloadContacts' | 'mergeContactsData'>;
 
-/** Writes about one contact follow each other, whatever part of it they change. */
-const ofContact = ({payload: {contactId}, requestKey}: {payload: {contactId?: Id}; requestKey: string}) =>
-  contactId ?? requestKey;
+type ContactWrite = {payload: {contactId?: Id}; options?: {formId?: string}; requestKey: string};
+
+/** Writes about one contact follow each other, whatever part of it they change. A new one waits for no other. */
+const ofContact = ({payload: {contactId}, options, requestKey}: ContactWrite) =>
+  contactId ?? options?.formId ?? requestKey;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ContactsApi(dependencies.restApi);

@@ -75,9 +75,13 @@ export const faultOf = (question: FieldQuestion, answer: PollAnswer): string | u
   return validateQuestionInput(answer ?? null, question, missing).at(-1);
 };
 
-/** The answer as the site stores it, or undefined when that is what it has already. */
-export const changeOf = (question: FieldQuestion, answer: PollAnswer): string | string[] | undefined => {
-  if (!isChanged(question, answer)) return undefined;
+/** The answer as the site stores it, or undefined when that is what it has already. What `isMeant` is sent all the same. */
+export const changeOf = (
+  question: FieldQuestion,
+  answer: PollAnswer,
+  isMeant = false,
+): string | string[] | undefined => {
+  if (!isMeant && !isChanged(question, answer)) return undefined;
   const sent = answerToSend(question, typeof answer === 'string' ? answer.trim() : answer) ?? '';
   if (isFormatted(question)) return toHtml(String(sent));
   // The time at which the day was picked is none of its value: who looks for the day should find it.

@@ -57,6 +57,19 @@ test.each([
   expect(app.list().ids).toEqual(['2']);
 });
 
+test('a new note waits for no other that hangs', async () => {
+  const app = await start([]);
+  const write = (formId: string) => {
+    const note = {formId, entityId: 7, contactId: 7, noteText: formId, subjectText: '', privacyType: 0};
+    app.dispatch(Actions.updateNoteRequest(note));
+  };
+  site.answer('Note.create', {values: [{id: '50'}]}, {delayMs: 300});
+  site.answer('Note.create', {values: [{id: '51'}]});
+  for (const form of ['slow', 'quick']) write(form);
+  await app.until(() => app.list().ids.length > 0);
+  expect(app.list().ids).toEqual(['51']);
+});
+
 test('what was written or changed shows before the site tells it', async () => {
   const app = await start(rows({1: 12}));
   site.answer('OptionValue.get', {values: [{value: '0', label: 'None'}]});

@@ -111,7 +111,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.fetchNotePrivacyTypes,
         reading(() => api.getNotePrivacyTypes(), Actions.fetchNotePrivacyTypesSuccess),
       ),
-      onWrite(Actions.updateNoteRequest, save, ({params, requestKey}) => params.noteId ?? requestKey),
+      onWrite(Actions.updateNoteRequest, save, ({params, requestKey}) => params.noteId ?? params.formId ?? requestKey),
       onWrite(
         Actions.deleteNoteRequest,
         function* ({noteId, contactId}) {

@@ -1,4 +1,4 @@
-import {deleteOnce} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, MOST_FOUND} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import type {PageRange} from '#/core/store/pagedList';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -62,6 +62,16 @@ export class RelationshipsApi {
       sortBy: 'label',
       emptyListErrors: ALL_CHOICES.emptyListErrors,
     });
+  }
+
+  /** Ids of those that relate the two in that way. */
+  async findRelationships(sides: AnyRecord) {
+    const found = await getNewest<Relationship>(this.api, 'Relationship', {
+      fields: ['id'],
+      filters: {...sides, case_id: {'IS NULL': 1}},
+      limit: MOST_FOUND,
+    });
+    return found.map(({id}) => id);
   }
 
   /** With an `id` that one is changed. */

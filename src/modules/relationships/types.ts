@@ -38,6 +38,8 @@ export type RelationshipTypeOption = {
 };
 
 export type RelationshipUpdate = {
+  /** The open form: what it has created isn't created again when it is saved once more. */
+  formId?: string;
   /** Of the one that is changed. Without it one is created for each contact. */
   relationId?: Id;
   /** Whose relationships are shown. */

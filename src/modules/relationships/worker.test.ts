@@ -39,6 +39,23 @@ describe('a relationship saved for three contacts', () => {
   });
 });
 
+test('one whose answer was lost is changed when the form is saved again, not refused as a duplicate', async () => {
+  site.answer('Relationship.create', {}, {breaks: 'half'});
+  site.answer('Relationship.create', {values: [{id: '1'}]});
+  site.answer('Relationship.get', {values: [{id: '1'}]});
+  const app = await site.startApp();
+  const save = async (startDate: string) => {
+    const params = {formId: 'form', contactId: 7, assignedContacts: [1], relationTypeId: 5, contactPositionA: true};
+    const request = Actions.updateRelationshipRequest({...params, startDate, endDate: ''});
+    app.dispatch(request);
+    await app.until(({global}) => global.requestStatus[request.requestKey] !== 'inprogress');
+  };
+  await save('');
+  await save('2024-06-10');
+  const sent = site.requests.filter(({call}) => call === 'Relationship.create').map(({json}) => json);
+  expect(sent).toMatchObject([{start_date: 0}, {id: '1', start_date: '2024-06-10'}]);
+});
+
 test('a change sends nothing that its form neither read nor changed', async () => {
   site.answer('Relationship.create', {values: [{id: '4'}]});
   const app = await site.startApp();

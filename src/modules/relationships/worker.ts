@@ -1,7 +1,8 @@
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put, select} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';
+import {createFormMemory} from '#/core/store/createOnce';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
@@ -22,6 +23,7 @@ const isDuplicate = (error: unknown) => error instanceof QuilApiError && error.m
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new RelationshipsApi(dependencies.restApi);
+  const {createOnce, forget} = createFormMemory();
 
   const list = createPagedList({
     name: 'RELATIONSHIPS',
@@ -41,19 +43,26 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   /** One after the other, so that those made before a failure are known; the site refuses what exists already. */
   function* save({params}: ReturnType<typeof Actions.updateRelationshipRequest>) {
-    const {relationId, contactId, assignedContacts, relationTypeId, contactPositionA, startDate, endDate} = params;
+    const {formId, contactId, assignedContacts, relationTypeId, contactPositionA, startDate, endDate} = params;
+    const held = Object.keys((yield* select()).relationships.relationsById);
     let duplicates = 0;
     for (const otherId of assignedContacts) {
       const [sideA, sideB] = contactPositionA ? [contactId, otherId] : [otherId, contactId];
+      const sides = {contact_id_a: sideA, contact_id_b: sideB, relationship_type_id: relationTypeId};
       const fields = {
-        id: relationId,
-        ...(relationTypeId && {contact_id_a: sideA, contact_id_b: sideB, relationship_type_id: relationTypeId}),
+        ...(relationTypeId && sides),
         start_date: startDate === '' ? 0 : startDate,
         end_date: endDate === '' ? 0 : endDate,
         sequential: 1,
       };
       try {
-        yield* call(() => api.updateRelationship(fields));
+        yield* createOnce({
+          formId: formId && `${formId}.${relationTypeId}.${otherId}`,
+          id: params.relationId,
+          held,
+          find: () => api.findRelationships(sides),
+          write: (id) => api.updateRelationship({id, ...fields}),
+        });
       } catch (error) {
         if (!isDuplicate(error)) throw error;
         duplicates++;
@@ -85,6 +94,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'relationships-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
+    *onReset() {
+      forget();
+    },
     watch: () => [
       on(Actions.fetchUserRelationships, list.readPage),
       on(Actions.fetchUserRelationshipsSnapshot, list.rereadHeld),

@@ -2,10 +2,11 @@ import {siteMessage} from '#/core/api/siteMessage';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
-import type {TrackedAction} from '#/core/store/requestActions';
+import type {RequestStatus, TrackedAction} from '#/core/store/requestActions';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
+import {useLatest} from '#/ui-kit/useLatest';
 
 import {useComplaint} from './useComplaint';
 import {useFormBar} from './useFormBar';
@@ -21,6 +22,8 @@ type EditFormOptions = ScreenProps & {
    */
   findProblem: () => Problem | undefined;
   save: () => TrackedAction;
+  /** Is read before that: what the form adds to a list, or takes from it, goes on what the site has by then. */
+  readFirst?: TrackedAction;
   /** What the user is told when the site didn't take it; by itself the site's own words. */
   saveFailure?: string | ((error: unknown) => string);
   /** Title of that; by itself "Error" in the user's language. */
@@ -39,29 +42,32 @@ type EditFormOptions = ScreenProps & {
  * it on the screen meanwhile.
  */
 export const useEditForm = (options: EditFormOptions) => {
-  const {componentId, isModal, findProblem, save, saveFailure, failureTitle, onSaved} = options;
+  const {componentId, isModal, findProblem, readFirst, saveFailure, failureTitle} = options;
   const {check, ...complaint} = useComplaint(findProblem);
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
 
   const close = () => leavePage({componentId, isModal});
 
-  /** Closes the form when the request succeeds. */
-  const send = (request: TrackedAction, failure: EditFormOptions['saveFailure'], then = close) =>
-    run(request, (status, error) => {
+  const save = useLatest(options.save);
+  const onSaved = useLatest(options.onSaved ?? close);
+
+  const endWith =
+    (failure: EditFormOptions['saveFailure'], then: () => void) => (status: RequestStatus, error: unknown) => {
       if (status === 'success') then();
       if (status !== 'failed') return;
       dialogs.alert(
         failureTitle ?? t('common.error'),
         typeof failure === 'string' ? failure : (failure ?? siteMessage)(error),
       );
-    });
+    };
 
   const submit = () => {
     keyboard.dismiss();
     if (isRunning) return;
     if (check()) scrollToTop();
-    else send(save(), saveFailure, onSaved);
+    else if (readFirst) run(readFirst, endWith(saveFailure, onSaved), save);
+    else run(save(), endWith(saveFailure, onSaved));
   };
   useFormBar(componentId, {...options, onSave: submit, onLeave: close});
 
@@ -70,8 +76,8 @@ export const useEditForm = (options: EditFormOptions) => {
     ...complaint,
     /** For the `error` of a field. */
     isFaulty: (field: string) => complaint.problem?.field === field,
-    /** Another request of the form, such as the deletion of what it shows. */
-    send,
+    /** Another request of the form, such as the deletion of what it shows. The form closes when it succeeds. */
+    send: (request: TrackedAction, failure: string) => run(request, endWith(failure, close)),
     scrollProps,
   };
 };

@@ -3,6 +3,8 @@ import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 import {createStore} from 'redux';
 
+import {siteWrites} from '#/core/api/siteWrites';
+
 import {useFormRecord} from './useFormRecord';
 
 const wrapper = ({children}: PropsWithChildren) => <Provider store={createStore(() => ({}))}>{children}</Provider>;
@@ -37,11 +39,21 @@ test('what was changed and put back follows the site again, and can be chosen al
   expect(form.sent()).toEqual({text: 'old'});
 });
 
+test('what is put back after a save that may have reached the site is sent', async () => {
+  const form = open();
+  form.change({text: 'new'});
+  await siteWrites.sending(() => Promise.reject(new Error('lost'))).catch(() => {});
+  form.change({text: 'old'});
+  expect(form.sent()).toEqual({text: 'old'});
+});
+
 test('who adds somebody to a list and takes somebody away leaves those whom a colleague has added', () => {
   const form = open();
   form.change({people: ['ann', 'cara']});
   form.tell({people: ['ann', 'bob', 'dora']});
   expect(form.sent()).toEqual({people: ['ann', 'dora', 'cara']});
+  form.change({people: ['ann', 'cara']});
+  expect(form.sent()).toEqual({people: ['ann', 'cara']});
 });
 
 test('of fields that belong together none is changed alone', () => {

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {useStore} from 'react-redux';
 
+import {siteWrites} from '#/core/api/siteWrites';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {followRequest} from '#/core/store/followRequest';
 import {RecordIncomplete} from '#/core/store/readRecord';
@@ -20,8 +21,8 @@ type FormRecordOptions<Fields> = {
   together?: (keyof Fields)[];
 };
 
-/** What the user has made of a field, and what stood there before. */
-type Edit<Value> = {from?: Value; to: Value};
+/** What the user has made of a field, and what stood there before. `writes` were sent by then. */
+type Edit<Value> = {from?: Value; to: Value; writes?: number; mayBeSent?: boolean};
 type Edits<Fields> = {[Name in keyof Fields]?: Edit<Fields[Name]>};
 
 const has = (list: unknown[], item: unknown) => list.some((other) => String(other) === String(item));
@@ -33,9 +34,11 @@ const isSame = (a: unknown, b: unknown): boolean =>
 
 /** Of a list the user has added some and taken away others: that is done to what the site has by now. */
 const laidOver = <Value>(told: Value, {from, to}: Edit<Value>): Value => {
-  if (!Array.isArray(told) || !Array.isArray(from) || !Array.isArray(to)) return to;
-  const kept = told.filter((item) => has(to, item) || !has(from, item));
-  return [...kept, ...to.filter((item) => !has(from, item) && !has(told, item))] as Value;
+  if (!Array.isArray(to)) return to;
+  // The site may tell an empty list as nothing.
+  const [now, before] = [told, from].map((list) => (Array.isArray(list) ? list : []));
+  const kept = now.filter((item) => has(to, item) || !has(before, item));
+  return [...kept, ...to.filter((item) => !has(before, item) && !has(now, item))] as Value;
 };
 
 /**
@@ -62,7 +65,10 @@ export const useFormRecord = <Fields extends object>(options: FormRecordOptions<
   const withOthers = (name: keyof Fields) => (together.includes(name) ? together : [name]);
   /** What was changed and put back counts as untouched. */
   const isChangedIn = (held: Edits<Fields>, name: keyof Fields) =>
-    withOthers(name).some((each) => held[each] && !isSame(held[each].from, held[each].to));
+    withOthers(name).some((each) => {
+      const edit = held[each];
+      return edit && (edit.mayBeSent || !isSame(edit.from, edit.to));
+    });
   const fieldsWith = (held: Edits<Fields>) => {
     const fields = {...told};
     for (const name of Object.keys(held) as (keyof Fields)[]) {
@@ -71,22 +77,31 @@ export const useFormRecord = <Fields extends object>(options: FormRecordOptions<
     return fields;
   };
 
-  const change = (part: Partial<Fields>) =>
+  const change = (part: Partial<Fields>) => {
+    const sent = siteWrites.count();
     setEdits((before) => {
       const after = {...before};
       for (const name of (Object.keys(part) as (keyof Fields)[]).flatMap(withOthers)) {
-        const from = isChangedIn(before, name) ? before[name]!.from : told[name];
-        after[name] = {from, to: name in part ? part[name]! : fieldsWith(before)[name]};
+        const to = name in part ? part[name]! : fieldsWith(before)[name];
+        const {from, writes} = isChangedIn(before, name) ? before[name]! : {from: told[name], writes: sent};
+        // A save that failed may have reached the site: who then puts the old text back means it.
+        const mayBeSent = writes !== sent;
+        // A list has been changed as it stood there by now.
+        after[name] = {from: Array.isArray(to) ? told[name] : from, to, writes, mayBeSent};
       }
       return after;
     });
+  };
 
   const isChanged = (name: keyof Fields) => isChangedIn(edits, name);
+  const changed = (Object.keys(edits) as (keyof Fields)[]).filter(isChanged);
 
   return {
     fields: fieldsWith(edits),
     change,
-    isChanged: (Object.keys(edits) as (keyof Fields)[]).some(isChanged),
+    isChanged: changed.length > 0,
+    /** Read the record once more before saving: others may have added to the list or taken something away. */
+    changesList: changed.some((name) => Array.isArray(edits[name]!.to)),
     isReading: !isNew && Boolean(read) && reading === 'waits',
     hasFailed: reading === 'failed',
     /** For Retry, and when the connection is back. */

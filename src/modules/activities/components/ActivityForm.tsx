@@ -46,7 +46,7 @@ const WRONG_DATE = '2001';
 /** The fields of an activity. */
 export const ActivityForm = (props: Props) => {
   const {componentId, isModal, editable, contactId, caseId, caseContactId, onSaved} = props;
-  const {activity, fields, change, reading, toSave} = props.fields;
+  const {activity, fields, change, reading, readFirst, toSave} = props.fields;
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
@@ -72,6 +72,7 @@ export const ActivityForm = (props: Props) => {
     saveTestID: 'CreateActivity.doneButton',
     cancelTestID: 'CreateActivity.cancelButton',
     findProblem,
+    readFirst,
     save: () =>
       Actions.updateActivityRequest({
         ...toSave(),

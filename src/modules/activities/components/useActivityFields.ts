@@ -66,12 +66,8 @@ export const useActivityFields = (activityId: Id | undefined, preset: Partial<Fi
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
   const isNew = !activityId;
   const told = activity ? fieldsOf(activity, offset) : EMPTY;
-  const {fields, change, toSend, ...reading} = useFormRecord({
-    told,
-    isNew,
-    read: () => Actions.fetchOneRequest(activityId!),
-    preset,
-  });
+  const read = () => Actions.fetchOneRequest(activityId!);
+  const {fields, change, changesList, toSend, ...reading} = useFormRecord({told, isNew, read, preset});
 
   return {
     activity,
@@ -79,6 +75,7 @@ export const useActivityFields = (activityId: Id | undefined, preset: Partial<Fi
     change,
     /** How the reading of the activity goes. */
     reading,
+    readFirst: changesList && !isNew ? read() : undefined,
     toSave: (): Omit<ActivitySaveParams, 'activityId' | 'caseId'> => ({
       subject: toSend('subject', fields.subject.trim()),
       details: toSend('details', toHtml(fields.details)),

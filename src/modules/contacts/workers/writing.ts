@@ -9,7 +9,7 @@ import {may} from '#/core/store/rights';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
-import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
+import {given, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {
@@ -68,7 +68,9 @@ export const createWriting = (api: ContactsApi) => {
   /** Adds a row to a contact, or changes the one that is there. */
   function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
     const held = rowsOf(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
-    return yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
+    const id = yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
+    if (id) yield* put(Actions.changeRowSuccess(contactId, entity, {...given(values), id}));
+    return id;
   }
 
   const emailWrite = ({emailId, ...update}: EmailUpdate) =>
@@ -173,6 +175,9 @@ export const createWriting = (api: ContactsApi) => {
       yield* all([email && call(writeDetail, EMAIL, writeEmail), phone && call(writeDetail, PHONE, writePhone)]);
       yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
     } else {
+      // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
+      const isHeld = (yield* select(Selectors.contact(contactId))) !== undefined;
+      if (isHeld) yield* put(Actions.mergeContactsData([{...given(fields), contact_id: contactId}]));
       yield* writePicture(contactId, picture);
     }
     const isReadable = yield* mayRead(contactId);

@@ -24,19 +24,20 @@ type CustomFieldsFormProps = ScreenProps & FieldsOwner & {customGroupId: Id; tit
 
 /** Changes one group of an organisation's own fields. What the user doesn't touch isn't sent. */
 export default function CustomFieldsForm(props: CustomFieldsFormProps) {
-  const {id, type, customGroupId} = props;
+  const {id, type, activityType, customGroupId} = props;
   const dispatch = useDispatch();
   const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
   const questions = (group?.custom_fields ?? []).map(toQuestion);
   // The page below may still be reading it.
-  const {fields: answers, change} = useFormRecord({told: getFilledDataFromProps(questions), isNew: false});
+  const record = useFormRecord({told: getFilledDataFromProps(questions), isNew: false});
+  const {fields: answers, change, changesList, toSend} = record;
   const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
 
   /** The changed values, under the fields' ids or the names by which the site takes them. */
   const changesBy = (key: 'field_id' | 'name') =>
     Object.fromEntries(
       questions.flatMap((question) => {
-        const value = changeOf(question, answers[question.field_id]);
+        const value = changeOf(question, answers[question.field_id], toSend(question.field_id, true));
         return value === undefined ? [] : [[question[key], value]];
       }),
     );
@@ -44,6 +45,7 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const form = useEditForm({
     ...props,
     findProblem: () => (faulty.length ? {field: faulty[0].field_id} : undefined),
+    readFirst: changesList ? Actions.getCustomFieldsByEntityId(id, type, activityType) : undefined,
     save: () =>
       type === 'Activity'
         ? ActivitiesActions.updateActivityCustomFieldsRequest({activity_id: id, ...changesBy('name')})

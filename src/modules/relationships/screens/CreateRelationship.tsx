@@ -68,6 +68,7 @@ export default function CreateRelationship({contactId, relationId, ...page}: Cre
     },
     save: () =>
       Actions.updateRelationshipRequest({
+        formId: page.componentId,
         relationId,
         contactId,
         assignedContacts: others,
