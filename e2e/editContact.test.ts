@@ -17,8 +17,8 @@ const openContacts = async (os: 'android' | 'ios' = 'android') => {
 };
 
 const openForm = async (kind: 'Individual' | 'Organization' | 'Household') => {
-  await stage.page.getByTestId('ProfileContacts.addButton').click();
-  await stage.page.getByTestId(`CreateContactPickerModal.create${kind}`).click();
+  await press('ProfileContacts.addButton');
+  await press(`CreateContactPickerModal.create${kind}`);
 };
 
 /** What the site has of a kind, with these values. */

@@ -3,6 +3,7 @@ import {act, fireEvent, screen} from '@testing-library/react';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {openTestPage} from '#/core/navigation/openTestPage';
+import {endRequest} from '#/core/store/endRequest';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {reducer as global} from '#/modules/global/slice';
 
@@ -50,6 +51,9 @@ it('follows what the site tells, but for what was changed, and sends that alone'
   expect(screen.queryByDisplayValue('New')).toBeTruthy();
   asked.length = 0;
   act(() => engine.pressButton(page, 'save'));
+  // Somebody else may have ticked boxes meanwhile.
+  act(() => endRequest({dispatch}, asked.splice(0)[0]));
+  act(() => jest.runAllTimers());
   const changes = {custom_31: 'B8', custom_35: ['Red', 'Green', 'Blue']};
   const contact = {contactId: '10', id: '10', contact_type: 'Individual'};
   expect(asked).toEqual([ContactsActions.requestUpdateContact({...contact, ...changes})]);
