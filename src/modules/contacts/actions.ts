@@ -15,8 +15,8 @@ import type {
 } from './types';
 
 /**
- * Names the open form (its `componentId`). A save can fail after the site has created something, when the profile can't
- * be read again, say: saving the same form once more then changes that, instead of creating it twice.
+ * Names the open form (its `componentId`). The answer to a save can get lost after the site has created something: saving
+ * the same form once more then changes that, instead of creating it twice.
  */
 type FromForm = {formId?: string};
 
