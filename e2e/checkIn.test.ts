@@ -149,9 +149,14 @@ test("a ticket's code checks in once, and the right one is taken back", async ()
 
 test('a ticket that hangs on the line holds up nobody else', async () => {
   const guests = [findGuest(0), findGuest(1)];
-  await openDoor({browserArguments: showToCamera(guests.map(({code}) => code))});
+  // Seven pictures, so that an app which looks at every second or third of them sees both tickets too.
+  const film = [0, 0, 0, 0, 1, 1, 1].map((i) => guests[i].code);
+  const page = await openDoor({browserArguments: showToCamera(film)});
+  await page.clock.install();
   stage.site.next({entity: 'FernhopParticipant', action: 'create', answer: 'silence'});
   await stage.press('CheckInList.scan-button');
+  await until(() => sent() === 1);
+  await page.clock.runFor(5000);
   await until(() => guests.some(({isThere}) => isThere()));
   const next = guests.find(({isThere}) => isThere())!;
   await stage.text(`${next.name} has checked in.`).waitFor();

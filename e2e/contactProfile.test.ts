@@ -7,7 +7,7 @@ const stage = usePhone();
 const {shown, answer} = stage;
 let contacts: ReturnType<typeof addKnownContacts>;
 
-const text = (words: string | RegExp) => stage.page.getByText(words, {exact: true}).filter({visible: true}).first();
+const text = (words: string | RegExp) => stage.text(words, {exact: true});
 const standIn = (capability: 'links' | 'addressBook') =>
   stage.page.evaluate((key) => window.fernhopPlatform[key], capability);
 

@@ -102,7 +102,10 @@ it('a sheet lies above the tabs, and gives the keyboard back', async () => {
   await press(/^Sorting/);
   await untilFocused('Sorting contacts');
   await expect(page.getByRole('tab').count()).resolves.toBe(0);
-  const [tabs, shade] = [await stage.shown('TabBar').boundingBox(), await stage.shown('Sheet.backdrop').boundingBox()];
+  const [tabs, shade] = [
+    await page.getByTestId('TabBar').boundingBox(),
+    await stage.shown('Sheet.backdrop').boundingBox(),
+  ];
   expect(shade!.y + shade!.height).toBe(tabs!.y + tabs!.height);
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'SortingRow');

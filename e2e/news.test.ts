@@ -10,7 +10,7 @@ beforeEach(() => stage.switchOn());
 
 const openTab = () => stage.page.getByRole('tab', {name: 'News'}).click();
 const openedLinks = () => stage.page.evaluate(() => window.fernhopPlatform.links?.opened ?? []);
-const expectText = (text: string) => stage.page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
+const expectText = (text: string) => stage.text(text, {exact: true}).waitFor();
 
 test('a visitor reads the news, opens an article in the browser and goes on to the login', async () => {
   await stage.startSite({contacts: 10});

@@ -2,11 +2,10 @@ import type {usePhone} from './usePhone';
 
 type Stage = ReturnType<typeof usePhone>;
 
-/** From a list of events to the page of one. The user's own events stand beside the list of all, out of sight. */
+/** From a list of events to the page of one. */
 export const openEvent = async (stage: Stage, title: string) => {
   const {id} = stage.site.site.tables.all('Event').find((event) => event.title === title)!;
-  await stage.phone.rest();
-  await stage.shown(`EventItem.${id}`).first().click();
+  await stage.press(`EventItem.${id}`);
 };
 
 /** The same from wherever a user is. */

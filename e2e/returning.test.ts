@@ -6,7 +6,7 @@ jest.setTimeout(60_000);
 const stage = usePhone({site: {contacts: 40}, phone: {width: 360, height: 640}});
 
 const tabs = () => stage.page.getByTestId('TabBar');
-const expectText = (text: string) => stage.page.getByText(text, {exact: true}).filter({visible: true}).waitFor();
+const expectText = (text: string) => stage.text(text, {exact: true}).waitFor();
 const leaveAndReturn = async () => {
   await stage.phone.toBackground();
   await stage.phone.toForeground();

@@ -17,13 +17,16 @@ type Stage = {
   logIn: (login?: string, options?: PhoneOptions) => Promise<Page>;
   /** An element by its test id. Pages that lie below the shown one stay in the document, so only what is seen counts. */
   shown: (testID: string) => ReturnType<Page['getByTestId']>;
-  text: (words: string | RegExp) => ReturnType<Page['getByText']>;
+  text: (words: string | RegExp, options?: {exact: boolean}) => ReturnType<Page['getByText']>;
   /** Presses it, after a rest: no second press of a hurried finger. */
   press: (testID: string) => Promise<void>;
   type: (testID: string, words: string) => Promise<void>;
   /** Presses a button of the question that is open. */
   answer: (button: string) => Promise<void>;
 };
+
+/** What lies beside the shown page, such as the next tab's, is drawn too, but nobody can press it. */
+const WITHIN_REACH = ':visible:not([inert] *)';
 
 type StageOptions = {site?: DemoSiteOptions; phone?: PhoneOptions};
 
@@ -59,8 +62,8 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
       await logIn(stage.phone, stage.site, login);
       return stage.page;
     },
-    shown: (testID) => stage.page.getByTestId(testID).filter({visible: true}),
-    text: (words) => stage.page.getByText(words).filter({visible: true}).first(),
+    shown: (testID) => stage.page.getByTestId(testID).and(stage.page.locator(WITHIN_REACH)),
+    text: (words, options) => stage.page.getByText(words, options).and(stage.page.locator(WITHIN_REACH)).first(),
     async press(testID) {
       await stage.phone.rest();
       await stage.shown(testID).click();
