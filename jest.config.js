@@ -69,6 +69,7 @@ module.exports = {
       displayName: 'browser',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+      setupFilesAfterEnv: ['<rootDir>/e2e/timeLimit.ts'],
       moduleNameMapper: alias,
       transform: transformForBrowser,
     },

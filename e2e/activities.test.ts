@@ -1,8 +1,6 @@
 import {addActivity} from './addActivity';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({phone: {width: 360}});
 const {shown, text, press, type, answer} = stage;
 
@@ -121,7 +119,7 @@ it('shows everywhere what was just changed or archived on the page of a contactâ
   await text('Left Message').click();
   await page.getByRole('button', {name: 'Change', exact: true}).click();
   await shown('StatusRow.title').filter({hasText: 'Left Message'}).waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
   await shown('ActivityItem.status').first().filter({hasText: 'Left Message'}).waitFor();
 
   await stage.phone.rest();
@@ -142,7 +140,7 @@ it('archives an activity once the site has done so, and says when it has not', a
   const archive = async () => {
     await press('activities.nav-bar-delete-button');
     // The page below an open question stays.
-    await stage.page.goBack();
+    await stage.phone.pressBack();
     await answer('Archive');
   };
   stage.site.next({entity: 'Activity', action: 'delete', answer: 'error', message: 'Not now'});

@@ -1,8 +1,6 @@
 import {addKnownContacts} from './knownContacts';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone();
 const {shown, press, type, text, answer} = stage;
 const save = async () => {

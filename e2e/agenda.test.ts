@@ -1,8 +1,6 @@
 import {findEvent} from './openEvent';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360, timezoneId: 'Asia/Tokyo'}});
 
 it("marks a session as a favourite, which the site knows and the timetable's filter", async () => {
@@ -17,7 +15,7 @@ it("marks a session as a favourite, which the site knows and the timetable's fil
   await blocks.getByText('11:15 AM - 1:00 PM').waitFor();
   await stage.press(`Session.${session.id}`);
   await stage.press(`SessionStar.${session.id}`);
-  await page.goBack();
+  await stage.phone.pressBack();
   expect(await stage.shown(`SessionStar.${session.id}`).getAttribute('aria-checked')).toBe('true');
   await stage.press('Agenda.favourites');
   await page.waitForFunction(() => document.querySelectorAll('[data-testid^="Session."]').length === 1);

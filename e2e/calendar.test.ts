@@ -2,8 +2,6 @@ import {addActivity} from './addActivity';
 import {drag} from './drag';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({phone: {width: 360}});
 const {shown, text, press} = stage;
 
@@ -23,7 +21,7 @@ it('leads from the day to an entry and back, by day and by month, and follows wh
   expect(stage.site.requests.filter(({query}) => query.entity === 'FernhopCalendar')).toHaveLength(1);
   await text('Call the choir').click();
   await text('Activity details').waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
   await text('Call the choir').waitFor();
 
   const title = await shown('calendar.monthTitle').textContent();

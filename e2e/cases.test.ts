@@ -1,7 +1,5 @@
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
 
 const openMyCases = async () => {
@@ -43,9 +41,9 @@ it('leads from the list to a case, on to what was done in it, and back', async (
   await stage.phone.rest();
   await rows('Timeline').filter({hasText: 'First talk'}).click();
   await stage.shown('activities.ActivityDatails.Container').getByText('First talk').waitFor();
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await stage.shown('cases.CaseDetails').waitFor();
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await rows('CaseItem').first().waitFor();
 });
 
@@ -104,7 +102,7 @@ it('keeps the page of a case until the site has said whether it is archived', as
   stage.site.next({entity: 'Case', action: 'delete', answer: 'error', message: 'Not today', delayMs: 800});
   await stage.press('cases.nav-bar-delete-button');
   await stage.answer('Archive');
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await stage.page.getByTestId('dialog').getByText('Not today').waitFor();
   await stage.answer('OK');
   await stage.shown('cases.CaseDetails').waitFor();

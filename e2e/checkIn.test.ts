@@ -6,8 +6,6 @@ import type {PhoneOptions} from './phone';
 import {until} from './until';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const EVENT = 'Summer fair';
 
 const stage = usePhone();
@@ -65,7 +63,7 @@ test('a helper finds a guest by two letters, checks them in, and takes it back',
   // Another helper, at another door.
   const other = findGuest(1);
   stage.site.site.tables.change('Participant', stage.site.site.tables.find('Participant', other.id)!, {status_id: '2'});
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await stage.shown(`ParticipantRow.${other.id}.status`).getByText('Attended').waitFor();
 });
 
@@ -109,7 +107,7 @@ test('who leaves the list while the site is slow, and comes back, checks nobody 
   stage.site.next({entity: 'FernhopParticipant', delayMs: 3000});
   await row.click();
   await until(() => sent() > 0);
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await stage.press('ParticipantList.check-in');
   await row.click();
   await row.and(stage.page.getByRole('checkbox', {checked: true})).waitFor();

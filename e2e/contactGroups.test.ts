@@ -1,8 +1,6 @@
 import {addKnownContacts} from './knownContacts';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone();
 const {shown, press, answer, text} = stage;
 
@@ -41,6 +39,6 @@ it('puts a contact into groups, takes it out of one, and brings it back', async 
   await change('Choir', 'rejoin');
   await answer('Rejoin');
   await text('Past groups not found').waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
   await shown('GroupsScreen').getByText('Choir').waitFor();
 });

@@ -1,8 +1,6 @@
 import {addKnownContacts} from './knownContacts';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(40_000);
-
 const stage = usePhone();
 const {shown, answer} = stage;
 let contacts: ReturnType<typeof addKnownContacts>;
@@ -63,7 +61,7 @@ test("the phone's address book gets the person and keeps up with the site", asyn
 
   const {tables} = stage.site.site;
   tables.change('Phone', tables.where('Phone', 'phone', '+44 20 7946 0001')[0], {phone: '+44 20 7946 0009'});
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await stage.phone.rest();
   await open(contacts.everything);
   await text('+44 20 7946 0009').waitFor();
@@ -118,7 +116,7 @@ test('who comes back from a member finds the household as it is by now', async (
   await stage.type('edit.userProfile.lastName', 'Somebody');
   await stage.press('saveButton');
   await shown('contacts.UserProfile.Container').getByText('Aaa Somebody').first().waitFor();
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await shown('contacts.Organization.Container').waitFor();
   await text('Aaa Nobody').waitFor({state: 'hidden'});
 });

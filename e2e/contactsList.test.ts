@@ -2,8 +2,6 @@ import {drag} from './drag';
 import {until} from './until';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({site: {contacts: 90}, phone: {width: 360}});
 beforeEach(() => stage.logIn());
 
@@ -131,7 +129,7 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   await stage.phone.setOnline(false);
   await rows().first().click();
   await page.getByTestId('RecordPage.retryButton').waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
 
   await stage.phone.rest();
   await openSearch();
@@ -172,7 +170,7 @@ it('offers the three kinds of contacts to create; Back closes the sheet', async 
   await openContacts();
   await page.getByTestId('ProfileContacts.addButton').click();
   await page.getByText('Create new organization').waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
   await page.getByTestId('CreateContactPickerModal').waitFor({state: 'detached'});
   await stage.phone.rest();
   await page.getByTestId('ProfileContacts.addButton').click();
@@ -197,7 +195,7 @@ it('finds a contact while the name is typed, and remembers whom the user opened'
   await until(async () => (await found.count()) === 1);
   await found.click();
   await page.getByTestId('page-fernhop.contacts.UserProfile').waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
 
   await field.fill('nobody has this name');
   await page.getByText('Nothing found').waitFor();

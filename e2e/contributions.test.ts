@@ -1,7 +1,5 @@
 import {usePhone} from './usePhone';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({site: {contacts: 60}});
 const {shown, text, press} = stage;
 

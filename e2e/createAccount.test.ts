@@ -1,8 +1,6 @@
 import {connect} from './connect';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone();
 
 const field = (name: string) => stage.page.getByTestId(`auth.CreateAccount.fieldLabels.${name}`);

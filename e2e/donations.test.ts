@@ -1,8 +1,6 @@
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone();
 const {text} = stage;
 const press = async (words: string) => {
@@ -40,10 +38,10 @@ it('tells a user which appeals have ended or aren’t ready, and thanks for a gi
 
   await press('Last winter: heating fund');
   await text('This donation is expired.').waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
   await press('Orchard (in preparation)');
   await text('This donation is not configured enough.').waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
 
   site.requests.length = 0;
   await press('Food bank');

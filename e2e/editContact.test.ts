@@ -1,8 +1,6 @@
 import {addKnownContacts} from './knownContacts';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({phone: {width: 360}});
 const {shown, text, type, press, answer} = stage;
 let known: ReturnType<typeof addKnownContacts>;
@@ -81,7 +79,7 @@ it('changes what the user has touched, and asks before anything typed is lost', 
   expect(await page.getByTestId('edit.userProfile.birthday').locator('input').inputValue()).toBe('03/14/1990');
   await type('edit.userProfile.lastName', 'Thingumbob');
 
-  await page.goBack();
+  await stage.phone.pressBack();
   await answer('Cancel');
   await press('saveButton');
   await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});
@@ -160,7 +158,7 @@ describe('a new contact is there once', () => {
     stage.site.next({entity: 'Contact', action: 'create', answer: 'error', delayMs: 1500});
     await press('saveButton');
     for (const button of ['saveButton', 'cancelButton']) expect(await shown(button).isDisabled()).toBe(true);
-    await page.goBack();
+    await stage.phone.pressBack();
     await page.keyboard.press('Escape');
     await text('Error creating individual. Please try again.').waitFor();
     await answer('OK');

@@ -3,8 +3,6 @@ import {findEvent} from './openEvent';
 import {until} from './until';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
 
 /** A visit to the site's page leaves steps in a browser's history, so Back is pressed in the app. */

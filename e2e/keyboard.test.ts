@@ -1,8 +1,6 @@
 import {openEvent} from './openEvent';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({phone: {width: 360}});
 
 /** What has the focus: its name for screen readers, or its text. */
@@ -92,7 +90,7 @@ it('the thanks for a payment are heard, and Back passes over the pages that led 
   await page.frameLocator('[data-testid=PaymentPage]').getByRole('button', {name: 'Pay', exact: true}).click();
   await untilFocused('You have been successfully registered for the event');
   await page.waitForTimeout(300); // The browser clears up its history.
-  await page.goBack();
+  await stage.phone.pressBack();
   await stage.text('Event details').waitFor();
 });
 
@@ -102,10 +100,7 @@ it('a sheet lies above the tabs, and gives the keyboard back', async () => {
   await press(/^Sorting/);
   await untilFocused('Sorting contacts');
   await expect(page.getByRole('tab').count()).resolves.toBe(0);
-  const [tabs, shade] = [
-    await page.getByTestId('TabBar').boundingBox(),
-    await stage.shown('Sheet.backdrop').boundingBox(),
-  ];
+  const [tabs, shade] = [await stage.shown('TabBar').boundingBox(), await stage.shown('Sheet.backdrop').boundingBox()];
   expect(shade!.y + shade!.height).toBe(tabs!.y + tabs!.height);
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'SortingRow');

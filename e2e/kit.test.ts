@@ -9,8 +9,6 @@ import {serveFolder} from './staticServer';
 const root = join(__dirname, '..');
 const languages = ['en', 'de', 'uk'];
 
-jest.setTimeout(20_000);
-
 let server: Awaited<ReturnType<typeof serveFolder>>;
 let phone: Phone;
 

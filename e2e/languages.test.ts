@@ -16,8 +16,6 @@ import {submitLogin} from './logIn';
 import {builtApp} from './phone';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 let person: string;
 const stage = usePhone();
 beforeEach(() => {

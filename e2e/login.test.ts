@@ -8,8 +8,6 @@ import {readStoredNames} from './storedEntry';
 import {until} from './until';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({site: {contacts: 5}});
 let phone: Phone;
 beforeEach(async () => {

@@ -1,8 +1,6 @@
 import {showToCamera} from './cameraPicture';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
 const {shown, text, press, answer} = stage;
 const pressWords = async (words: string) => {
@@ -22,14 +20,14 @@ it('shows a member the card, also without a connection, and renews what has run 
   await pressWords('Family');
   await text('£ 40.00').waitFor();
   await openCard();
-  await page.goBack();
+  await stage.phone.pressBack();
 
   await stage.phone.setOnline(false);
   await openCard();
   await text('Failed to retrieve data').waitFor(); // Nobody takes an old card for today's.
   await stage.phone.setOnline(true);
   await text('Failed to retrieve data').waitFor({state: 'hidden'});
-  await page.goBack();
+  await stage.phone.pressBack();
 
   await press('RenewMembership.renewButton');
   await answer('Renew');
@@ -109,7 +107,7 @@ it('shows staff whose card they scan, once', async () => {
 
   await page.waitForTimeout(4000); // The card is put away. The camera's film has stood still meanwhile.
   await stage.phone.rest();
-  await page.goBack();
+  await stage.phone.pressBack();
   await shown('memberships.QrCodeScanner').waitFor();
   await page.waitForTimeout(1500);
   expect(await shown('MembershipCard').count()).toBe(0);

@@ -1,7 +1,5 @@
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const message = {id: '1', title: 'New relationship', body: 'Ann', data: {entity: 'Relationship', id: '5'}};
 
 const stage = usePhone({site: {contacts: 40}, phone: {width: 360, height: 640}});

@@ -1,8 +1,6 @@
 import {drag} from './drag';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({phone: {width: 360}});
 
 const openSettings = async () => {
@@ -19,7 +17,7 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
 
   const ways = [
     () => page.getByTestId('MoreScreen.shade').click({position: {x: 180, y: 80}}),
-    () => page.goBack().then(() => undefined),
+    () => stage.phone.pressBack(),
     () => page.keyboard.press('Escape'),
     async () => {
       await stage.phone.toBackground();
@@ -49,7 +47,7 @@ it('brings the side menu by a swipe from the edge alone, and takes it away again
   const ways = [
     () => drag(page, right, left),
     () => page.getByTestId('side-menu-shade').click({position: right}),
-    () => page.goBack().then(() => undefined),
+    () => stage.phone.pressBack(),
   ];
   for (const takeAway of ways) {
     await drag(page, left, right);
@@ -69,7 +67,7 @@ it('starts on the chosen tab, in the chosen language, with everything it held', 
   await page.getByTestId('MoreScreen.SelectStartTabButton').click();
   await page.getByRole('radio', {name: 'Contacts'}).click();
   await page.getByRole('radio', {name: 'Contacts', checked: true}).waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
   await page.getByTestId('MoreScreen.SelectStartTabButton').getByText('Contacts').waitFor();
 
   await stage.phone.rest();

@@ -1,7 +1,5 @@
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({site: {contacts: 40}, phone: {width: 360, height: 640}});
 beforeEach(() => stage.switchOn());
 

@@ -3,8 +3,6 @@ import type {Route} from 'playwright-core';
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
-jest.setTimeout(30_000);
-
 const stage = usePhone();
 beforeEach(() => stage.switchOn());
 
@@ -38,7 +36,7 @@ test('Back leads a visitor from the news to the choice of a site', async () => {
   await visit(stage.phone, stage.site);
   await openTab();
   await stage.page.getByTestId('news.item').first().waitFor();
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await stage.page.getByTestId('auth.websiteUrlInputFirst').waitFor();
 });
 

@@ -3,8 +3,6 @@ import {until} from './until';
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
-jest.setTimeout(90_000);
-
 const LIBRARY = 'Keep the library open on Saturdays';
 
 const useSite = (site: string) => {

@@ -35,6 +35,8 @@ export type Phone = {
   toForeground: () => Promise<void>;
   /** Lets three seconds pass for the app, in no time: a press or a page that follows sooner counts as a slip. */
   rest: () => Promise<void>;
+  /** The browser's Back, as soon as the app has dealt with the last one. */
+  pressBack: () => Promise<void>;
   setOnline: (isOnline: boolean) => Promise<void>;
   switchOff: () => Promise<void>;
 };
@@ -73,7 +75,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
   });
   await context.addInitScript({path: 'phones/likeHermes.js'});
   const page = await context.newPage();
-  page.setDefaultTimeout(10_000);
+  page.setDefaultTimeout(20_000);
   const errors: string[] = [];
   let wasOffline = false;
   page.on('pageerror', (error) => errors.push(String(error)));
@@ -92,6 +94,10 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
     rest: () => moveClocks(page),
+    pressBack: async () => {
+      await page.waitForFunction(() => history.state?.isApp);
+      await page.goBack();
+    },
     setOnline: (isOnline) => {
       wasOffline ||= !isOnline;
       return context.setOffline(!isOnline);

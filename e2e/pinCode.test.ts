@@ -2,8 +2,6 @@ import {connect} from './connect';
 import {submitLogin} from './logIn';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const PIN = '2580';
 const MINUTE = 60_000;
 
@@ -100,7 +98,7 @@ test('it is asked after a minute away and at each launch, with the app covered',
   expect(await tabs().count()).toBe(0);
   await stage.page.keyboard.press('Tab');
   expect(await pad().locator(':focus').count()).toBe(1);
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await tap(PIN);
   await tabs().waitFor();
 

@@ -3,8 +3,6 @@ import {until} from './until';
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
-jest.setTimeout(90_000);
-
 const stage = usePhone({site: {site: 'main', contacts: 60}, phone: {width: 360}});
 
 it("keeps a visitor's registration and ticket through a restart, also where the site is out of reach", async () => {

@@ -1,8 +1,6 @@
 import {showToCamera} from './cameraPicture';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(30_000);
-
 const stage = usePhone();
 
 const openScanner = async (browserArguments: string[]) => {

@@ -1,8 +1,6 @@
 import {addKnownContacts} from './knownContacts';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone();
 const {shown, press, text, answer} = stage;
 
@@ -53,7 +51,7 @@ it('relates a contact to two others at once, changes one relationship, ends, res
   await change('enableDisable');
   await answer('Enable');
   await text("This contact doesn't have relationships").waitFor();
-  await page.goBack();
+  await stage.phone.pressBack();
   await text(/^from /).waitFor();
   await change('delete');
   await answer('Delete');

@@ -2,8 +2,6 @@ import {readStored, writeStored} from './storedEntry';
 import {usePhone} from './usePhone';
 import {visit} from './visit';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({phone: {width: 360, height: 640}});
 beforeEach(() => stage.switchOn());
 

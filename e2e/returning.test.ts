@@ -1,8 +1,6 @@
 import {OUTSIDER, STAFF} from '../demo-site/site/accounts';
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({site: {contacts: 40}, phone: {width: 360, height: 640}});
 
 const tabs = () => stage.page.getByTestId('TabBar');
@@ -40,7 +38,7 @@ test('a user who may no longer see contacts finds a person’s page closed, and 
   await expectText('Permission required');
   // The site refuses the list that lies below.
   await answer('No');
-  await page.goBack();
+  await stage.phone.pressBack();
   await expectText('Permission required');
   expect(await shown('NavBarSearchField').count()).toBe(0);
 });
@@ -58,7 +56,7 @@ test('an extension that is too old closes the app; one that is ageing is only me
   await tabs().waitFor();
   await leaveAndReturn();
   await expectText('Technical issues on the server side');
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await tabs().waitFor();
 });
 

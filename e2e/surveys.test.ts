@@ -1,7 +1,5 @@
 import {usePhone} from './usePhone';
 
-jest.setTimeout(60_000);
-
 const stage = usePhone({phone: {width: 360}});
 
 const rows = (words?: string | RegExp) =>
@@ -106,7 +104,7 @@ it('reserves as many contacts as the survey allows', async () => {
   expect(await stage.shown('Reserving.reserve').isDisabled()).toBe(true);
   await stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
   await stage.shown('surveys.SurveyRespondents').waitFor();
-  await stage.page.goBack();
+  await stage.phone.pressBack();
   await stage.text(`4 of ${before + 3} interviewed`).waitFor();
 });
 

@@ -25,8 +25,8 @@ type Stage = {
   answer: (button: string) => Promise<void>;
 };
 
-/** What lies beside the shown page, such as the next tab's, is drawn too, but nobody can press it. */
-const WITHIN_REACH = ':visible:not([inert] *)';
+/** The next tab's page is drawn beside the shown one, where nobody can press it. */
+const IN_SIGHT = ':visible:not([role=tablist] + * [inert] *)';
 
 type StageOptions = {site?: DemoSiteOptions; phone?: PhoneOptions};
 
@@ -62,8 +62,8 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
       await logIn(stage.phone, stage.site, login);
       return stage.page;
     },
-    shown: (testID) => stage.page.getByTestId(testID).and(stage.page.locator(WITHIN_REACH)),
-    text: (words, options) => stage.page.getByText(words, options).and(stage.page.locator(WITHIN_REACH)).first(),
+    shown: (testID) => stage.page.getByTestId(testID).and(stage.page.locator(IN_SIGHT)),
+    text: (words, options) => stage.page.getByText(words, options).and(stage.page.locator(IN_SIGHT)).first(),
     async press(testID) {
       await stage.phone.rest();
       await stage.shown(testID).click();

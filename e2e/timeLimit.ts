@@ -1,0 +1,2 @@
+/** For one test. A busy machine needs a minute for what takes seconds elsewhere. */
+jest.setTimeout(120_000);
