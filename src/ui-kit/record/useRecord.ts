@@ -69,7 +69,9 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
 
   const removal = remove?.().requestKey;
   const removalStatus = useRequestStatus(removal);
-  const isGone = !held && record !== undefined && removalStatus === 'success';
+  // The site may have deleted it although its answer got lost: the page's next reading tells.
+  const isRemoved = removalStatus === 'success' || (removalStatus === 'failed' && isMissing);
+  const isGone = !held && record !== undefined && isRemoved;
 
   const readNow = () => {
     dispatch(read());

@@ -1,10 +1,16 @@
 import {siteWrites} from '#/core/api/siteWrites';
 import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
+import {allPages} from '#/core/navigation/layout';
 import {openTestPage} from '#/core/navigation/openTestPage';
+import {RecordGone} from '#/core/store/readRecord';
+import {RequestActions} from '#/core/store/requestActions';
+import {reducer as global} from '#/modules/global/slice';
 
 import {Actions} from '../actions';
 import {notesConfig} from '../config';
 import {reducer} from '../slice';
+import NoteDetails from './NoteDetails';
 import Notes from './Notes';
 
 jest.useFakeTimers();
@@ -20,4 +26,19 @@ it('reads the list once more when the user comes back from having written a note
     expect(asked).toEqual([]);
   });
   expect(asked).toEqual([Actions.fetchUserNotesSnapshot('9')]);
+});
+
+it('leaves the page of a note that the site has deleted, though its answer got lost', () => {
+  const contacts = () => ({dataById: {}});
+  const {dispatch, page} = openTestPage({notes: reducer, global, contacts}, (id) => (
+    <NoteDetails componentId={id} noteId="1" contactId="9" />
+  ));
+  const [reading, deletion] = [Actions.fetchOne('1', '9'), Actions.deleteNoteRequest('1', '9')];
+  dispatch(Actions.fetchOneSuccess('9', {id: '1'}), RequestActions.requestSuccess({key: reading.requestKey}));
+  dispatch(RequestActions.requestFailed({key: deletion.requestKey, error: new Error('TIMEOUT_ERROR')}));
+  expect(allPages(engine.getLayout())).toContain(page);
+
+  dispatch(Actions.deleteNoteSuccess('1', '9'));
+  dispatch(RequestActions.requestFailed({key: reading.requestKey, error: new RecordGone('API_ERROR')}));
+  expect(allPages(engine.getLayout())).not.toContain(page);
 });
