@@ -18,8 +18,8 @@ type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
 };
 
 const LETTER_WIDTH = 7.75;
-/** How many letters fit the narrow column. */
-const LONGEST_WORD = (DeviceMetrics.width * 0.4 - 24) / LETTER_WIDTH;
+/** How many letters fit the narrow column, also within a card's frame. */
+const LONGEST_WORD = (DeviceMetrics.width * 0.4 - 40) / LETTER_WIDTH;
 
 /** The narrow column would break it within: "Veranstaltungsgeb-ühr(en)". */
 const hasLongWord = (title = '') => title.split(' ').some((word) => word.length > LONGEST_WORD);
@@ -49,7 +49,7 @@ const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   left: {width: '40%'},
-  wide: {width: 'auto', maxWidth: '60%'},
+  wide: {width: 'auto', minWidth: '40%', maxWidth: '60%'},
   right: {flex: 1},
   title: {paddingVertical: 14.5, paddingLeft: 16, paddingRight: 8, fontSize: 15, color: colors.textFieldLabel},
   text: {paddingVertical: 14.5, paddingRight: 16, fontSize: fonts.listItemName, color: colors.primaryText},
