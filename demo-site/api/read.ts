@@ -8,7 +8,7 @@ import {mayTouch} from './rights';
 export type Params = Record<string, unknown>;
 export type Output = Record<string, unknown>;
 
-export interface ListOptions {
+interface ListOptions {
   limit?: number | string;
   offset?: number | string;
   sort?: string;
@@ -26,7 +26,7 @@ const CONTACT_FIELDS = [
   ...['contact_is_deleted'],
 ];
 
-export interface Found {
+interface Found {
   rows: Row[];
   /** Number of rows before the page was cut out. */
   total: number;

@@ -23,7 +23,7 @@ interface OrganisationOptions {
   utcOffset: number;
 }
 
-export interface Organisation {
+interface Organisation {
   tables: Tables;
   accounts: Account[];
 }

@@ -48,7 +48,7 @@ export interface Person {
 }
 
 /** What is known beforehand about somebody who has an account on the site. */
-export interface Known {
+interface Known {
   first: string;
   last: string;
   isWoman: boolean;

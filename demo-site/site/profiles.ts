@@ -1,7 +1,7 @@
 export type Cms = 'WordPress' | 'Drupal' | 'Drupal8' | 'Joomla';
 
 /** What may be missing or wrong on the server of an organisation. */
-export type Fault = 'no-crm' | 'no-extension' | 'no-plugin' | 'wrong-folder' | 'other-site';
+type Fault = 'no-crm' | 'no-extension' | 'no-plugin' | 'wrong-folder' | 'other-site';
 
 export interface SiteProfile {
   key: string;

@@ -22,7 +22,6 @@ type DetailRowProps = {
   note?: string;
   /** Without it the row isn't pressable. */
   onPress?: () => void;
-  pressRole?: 'link' | 'button';
   label: string;
   onEditPress?: () => void;
   onMakePrimary?: () => void;
@@ -34,7 +33,7 @@ type DetailRowProps = {
 
 /** One entry of a contact's page: what it says, what kind it is, and the links that change it. */
 export const DetailRow = (props: DetailRowProps) => {
-  const {icon: Icon, isIndented, children, subtitle, isPrimary, note, onPress, pressRole = 'link', label} = props;
+  const {icon: Icon, isIndented, children, subtitle, isPrimary, note, onPress, label} = props;
   const {onEditPress, onMakePrimary, showSeparator, testID, editTestID, style} = props;
   const indent = isIndented && !Icon && styles.indented;
 
@@ -45,7 +44,7 @@ export const DetailRow = (props: DetailRowProps) => {
           <Touchable
             onPress={onPress}
             testID={testID}
-            accessibilityRole={pressRole}
+            accessibilityRole="link"
             accessibilityLabel={isPrimary ? `${label}, ${t('linkRow.primaryLabel')}` : label}
             style={[styles.area, indent, style]}
           >

@@ -12,7 +12,10 @@ type FullScreenActivityIndicatorProps = {
   onHideFinished?: () => void;
 };
 
-/** Covers its parent while something long goes on there (saving, deleting), so that nothing below can be pressed. */
+/**
+ * Covers its parent while something long goes on there, so that nothing below can be pressed. A page that sends what the
+ * user did has `SendingVeil`.
+ */
 export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => {
   // What was sent may come back: then a keyboard goes on where it was.
   useEffect(() => (active ? focus.remember() : undefined), [active]);

@@ -18,7 +18,7 @@ type SummaryValue = {
 };
 
 /** What is counted, and how much there is of it. */
-export type SummaryCell = {caption: string; values: SummaryValue[]};
+type SummaryCell = {caption: string; values: SummaryValue[]};
 
 /** Milliseconds; 0 where no date is set. */
 type Days = {

@@ -40,7 +40,7 @@ const notes: FeatureModule = {
     rehydration: (state) => (state as unknown as {notes: NotesState}).notes,
     watch: () => [
       on(Actions.fetchRequest, function* ({id}) {
-        yield* trackRequest('fetchNote', 'FETCH NOTE ERROR', function* () {
+        yield* trackRequest({type: 'FETCH_NOTE', requestKey: 'fetchNote'}, 'FETCH NOTE ERROR', function* () {
           yield* put(Actions.fetchSuccess(yield* call(askServer, id)));
         });
       }),

@@ -23,7 +23,7 @@ type ActionCreator = {type: string; (...args: any[]): Action};
 /** What may run once only, named by the action: a contact's members, say. */
 type Slot<Request> = (action: Request) => unknown;
 /** An operation may bring its slot along, as those of lists do. */
-export type Operation<Request> = ((action: Request) => Generator<any, unknown, any>) & {slot?: Slot<Request>};
+type Operation<Request> = ((action: Request) => Generator<any, unknown, any>) & {slot?: Slot<Request>};
 
 /** What a worker does on an action. */
 type Watched = {type: string; run: Operation<any>; slot?: Slot<any>; isWrite?: boolean};
@@ -188,7 +188,7 @@ export const createModuleSaga =
         const steps = () => handler(action);
         const run = function* () {
           if (before?.isRunning()) yield* call(() => before.toPromise());
-          yield* isTracked(action) ? trackRequest(action.requestKey, name, steps, action) : guarded(name, steps);
+          yield* isTracked(action) ? trackRequest(action, name, steps) : guarded(name, steps);
         };
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);
         // A write that was still waiting for its turn when a reset came.

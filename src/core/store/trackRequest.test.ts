@@ -5,14 +5,16 @@ import {QuilApiError, RestApi} from '#/core/api/RestApi';
 
 import {trackRequest} from './trackRequest';
 
+const request = {type: 'UPDATE_NOTE', requestKey: 'updateNote-5'};
+
 test('what follows a request is not done when it was ended', async () => {
   const next = jest.fn();
   const dispatched: {type: string}[] = [];
   const task = runSaga({dispatch: (action: {type: string}) => dispatched.push(action)}, function* () {
-    const isSaved = yield* trackRequest('updateNote-5', 'UPDATE NOTE ERROR', function* () {
+    yield* trackRequest(request, 'UPDATE NOTE ERROR', function* () {
       yield* delay(1000);
     });
-    next(isSaved);
+    next();
   });
   task.cancel();
   await new Promise(setImmediate);
@@ -24,7 +26,7 @@ test('a request that the end of the login has refused is no failure to tell of',
   const dispatched: {type: string}[] = [];
   jest.spyOn(console, 'warn').mockImplementation();
   await runSaga({dispatch: (action: {type: string}) => dispatched.push(action)}, function* () {
-    yield* trackRequest('updateNote-5', 'UPDATE NOTE ERROR', () => {
+    yield* trackRequest(request, 'UPDATE NOTE ERROR', () => {
       throw new QuilApiError('API_ERROR', RestApi.WRONG_API_KEY_ERROR);
     });
   }).toPromise();

@@ -6,7 +6,7 @@ import {describeError} from '#/core/utils/describeError';
 
 import {tellEnd} from './followRequest';
 import type {Steps} from './moduleSaga';
-import {RequestActions, type RequestStatus} from './requestActions';
+import {RequestActions, type RequestStatus, type TrackedAction} from './requestActions';
 
 /** How much the app had written when each request began that has succeeded. */
 const writesBefore = new Map<string, number>();
@@ -15,18 +15,18 @@ const writesBefore = new Map<string, number>();
 export const isNewerThanWrites = (key: string): boolean => writesBefore.get(key) === siteWrites.count();
 
 /**
- * Runs an operation that the user started (a save, a delete) and keeps its status under `key` for the screens:
- * in progress, then success, failed or, when a newer request or the end of the login ended it, cancelled.
- * `warning` opens the line in the debug log when it fails. Whoever follows the `action` hears of its end. Gives whether it
- * succeeded.
+ * Runs what an action asks for and keeps its status under the action's key for the screens: in progress, then success,
+ * failed or, when a newer request or the end of the login ended it, cancelled. `warning` opens the line in the debug log
+ * when it fails. Whoever follows the action hears of its end.
  */
-export function* trackRequest(key: string, warning: string, steps: Steps, action: object = {}) {
+export function* trackRequest(action: TrackedAction, warning: string, steps: Steps) {
   // As a task of its own: a generator that is cancelled while it waits within `yield*` for a `finally` that yields
   // would go on behind it, as if nothing had happened.
-  return yield* call(track, key, warning, steps, action);
+  yield* call(track, action, warning, steps);
 }
 
-function* track(key: string, warning: string, steps: Steps, action: object) {
+function* track(action: TrackedAction, warning: string, steps: Steps) {
+  const key = action.requestKey;
   let status: RequestStatus = 'none';
   let failure: unknown;
   const writes = siteWrites.count();
@@ -44,5 +44,4 @@ function* track(key: string, warning: string, steps: Steps, action: object) {
     else yield* put(RequestActions.requestCanceled({key}));
     tellEnd(action, status, failure);
   }
-  return status === 'success';
 }

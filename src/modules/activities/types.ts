@@ -9,7 +9,7 @@ export type ActivityPriority = ActivityOption;
 /** Durations that the site offers, by minutes: `{30: '30 min'}`. */
 export type ActivityDuration = Record<string, string>;
 
-export type Attachment = {id: Id; name: string; url: string};
+type Attachment = {id: Id; name: string; url: string};
 
 /**
  * An activity under the server's own field names. A row of a list knows less of it than a single read: attachments and

@@ -201,6 +201,7 @@ describe('an activity', () => {
     expect(app.getState().global.requestError[Actions.fetchOneRequest('5').requestKey]).toMatchObject({
       message: 'Not found',
     });
+    expect(app.getState().activities.activityIds).toEqual(left);
   });
 
   test('without its id counts as not read: its form would wait for it for ever', async () => {

@@ -44,7 +44,7 @@ declare module '#/core/store/RootState' {
   }
 }
 
-export const EMPTY_FILTER: CaseFilter = {types: [], status: [], term: '', dateFilter: {startDate: 0, endDate: 0}};
+const EMPTY_FILTER: CaseFilter = {types: [], status: [], term: '', dateFilter: {startDate: 0, endDate: 0}};
 const EMPTY_DASHBOARD_FILTER: CaseFilter = {...EMPTY_FILTER, display_name: ''};
 
 export const INITIAL_STATE: CasesState = {

@@ -1,8 +1,8 @@
 import type {Id} from '#/core/utils/values';
 
-export type ContactEmail = {id: Id; email: string; location_type_id?: Id; is_primary?: Id};
+type ContactEmail = {id: Id; email: string; location_type_id?: Id; is_primary?: Id};
 
-export type ContactPhone = {
+type ContactPhone = {
   id: Id;
   phone: string;
   phone_type_id?: Id;

@@ -3,7 +3,6 @@ import {put} from 'typed-redux-saga/macro';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
-
 import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';

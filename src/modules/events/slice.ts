@@ -70,7 +70,7 @@ export const Selectors = {
     (eventId: Id): Select<PriceField[] | undefined> =>
     ({events}) =>
       events.priceSetsByEventId[eventId],
-  /** Older extensions have no payment page. The site's own app compares the texts, and so "10.0" is an older one. */
+  /** Older extensions have no payment page. Their versions are compared as texts, so "10.0" counts as an older one. */
   hasPaymentPage:
     (eventId: Id): Select<boolean> =>
     ({events, global}) =>

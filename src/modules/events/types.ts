@@ -76,7 +76,7 @@ export type OwnRegistration = {
   participant_status_id?: Id;
 };
 
-export type Attachment = {id?: Id; name?: string; url: string};
+type Attachment = {id?: Id; name?: string; url: string};
 
 /** A row of a list, or the whole record, which has no `participant_id`: there `id` is the same. */
 export type Participant = {

@@ -8,7 +8,7 @@ const PRESS_MS = 1000;
  * Where a text that a server sent may lead: to web pages only, and only by a press. Otherwise a text could call a number
  * or open another app by being looked at. An iPhone names a press; on Android it is a finger just before.
  */
-export const createTextGuard = (ownAddress?: string) => {
+export const createTextGuard = () => {
   let pressedAt = -Infinity;
   let hasLeft = false;
   return {
@@ -16,7 +16,7 @@ export const createTextGuard = (ownAddress?: string) => {
       pressedAt = Date.now();
     },
     mayStart: ({url, navigationType, isTopFrame = true}: Start): boolean => {
-      if (/^about:(blank|srcdoc)/i.test(url) || url === ownAddress) return true;
+      if (/^about:(blank|srcdoc)/i.test(url)) return true;
       if (!/^https?:\/\//i.test(url)) return false;
       // A film inside the text, or the way that a followed link leads on.
       if (!isTopFrame || hasLeft) return true;

@@ -33,8 +33,7 @@ export const PageView = ({
   // A phone reports each address when its page begins to load and again when it has loaded.
   const address = useRef('');
   const text = 'html' in source ? source.html : undefined;
-  const baseUrl = 'html' in source ? source.baseUrl : undefined;
-  const guard = useMemo(() => (text === undefined ? undefined : createTextGuard(baseUrl)), [text, baseUrl]);
+  const guard = useMemo(() => (text === undefined ? undefined : createTextGuard()), [text]);
   return (
     <WebView
       {...events}

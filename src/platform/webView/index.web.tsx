@@ -30,10 +30,7 @@ export const PageView = (props: WebViewProps) => {
     loadedText.current = source.html;
   };
 
-  const start = useEffectEvent(() => {
-    props.onLoadStart?.();
-    props.onNavigate?.(address);
-  });
+  const tellAddress = useEffectEvent(() => props.onNavigate?.(address));
   const onMessage = useEffectEvent(({source: sender, data}: MessageEvent<{fernhopPage?: Page} | null>) => {
     const page = data?.fernhopPage;
     if (!page || sender !== frameRef.current?.contentWindow) return;
@@ -41,7 +38,7 @@ export const PageView = (props: WebViewProps) => {
     if (allowScripts) props.onContent?.({title: page.title ?? '', html: page.html ?? ''});
   });
 
-  useEffect(() => start(), [address]);
+  useEffect(() => tellAddress(), [address]);
   useEffect(() => () => void dropFrameSteps(), []);
   useEffect(() => {
     const listener = (event: MessageEvent) => onMessage(event);

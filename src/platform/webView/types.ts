@@ -1,5 +1,5 @@
 export type WebViewProps = {
-  source: {uri: string} | {html: string; baseUrl?: string};
+  source: {uri: string} | {html: string};
   /** Off for text that a server sent: no scripts, no access to files. */
   allowScripts?: boolean;
   /**
@@ -10,7 +10,6 @@ export type WebViewProps = {
   onNavigate?: (url: string) => void;
   /** Title and body of each page once it is loaded; needs `allowScripts`. */
   onContent?: (page: {title: string; html: string}) => void;
-  onLoadStart?: () => void;
   onLoadEnd?: () => void;
   onError?: () => void;
   /** What a screen reader calls the page. */

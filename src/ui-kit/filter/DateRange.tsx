@@ -5,7 +5,7 @@ import {DatePickerField} from '#/ui-kit/DatePickerField';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
 
 /** Milliseconds; 0 where no date is set. */
-export type Dates = {start: number; end: number};
+type Dates = {start: number; end: number};
 
 type DateRangeProps = Dates & {
   onChange: (dates: Dates) => void;

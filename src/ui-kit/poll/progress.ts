@@ -3,7 +3,7 @@ import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 import {validateQuestionInput} from './validateQuestionInput';
 
 /** How far somebody has come with a poll. */
-export type PollProgress = {
+type PollProgress = {
   /** The question on show, counted from 1. */
   number: number;
   answers: PollAnswers;

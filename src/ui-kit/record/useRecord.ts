@@ -49,7 +49,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     read,
     readMore,
     remove,
-    removeFailure = (error) => siteMessage(error),
+    removeFailure = siteMessage,
     onRemoved,
   } = options;
   const dispatch = useDispatch();

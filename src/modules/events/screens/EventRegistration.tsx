@@ -51,7 +51,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   // Who has left the payment page before the site's thanks may have paid all the same.
   const hasPlace = useOwnRegistration(event)?.hasPlace;
   const result = outcome ?? (hasPlace ? {} : undefined);
-  useUnsavedInput(profile.isChanged && !isRunning && !result);
+  useUnsavedInput(profile.isChanged && !result);
 
   const openPayment = () => {
     const {auth, events} = store.getState();

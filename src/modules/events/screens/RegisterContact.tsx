@@ -35,7 +35,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
   const [outcome, setOutcome] = useState<{refused: number}>();
-  useUnsavedInput(contactIds.length > 0 && !isRunning && !outcome);
+  useUnsavedInput(contactIds.length > 0 && !outcome);
 
   const roleChoices = useChoices(Actions.fetchParticipantRoles());
 

@@ -93,7 +93,7 @@ const FilesRow = ({files, componentId}: {files: VenueFiles; componentId: PageId}
       <ListSpacer />
       <Text style={styles.heading}>{t('events.venueScreen.showSchema')}</Text>
       <View style={styles.files}>
-        {files.slice(0, shown).map((file, position) => (
+        {files.slice(0, shown).map((_, position) => (
           <VenueFile key={position} {...{files, position, componentId}} size={TILE} />
         ))}
         {shown < files.length && <MoreFiles count={files.length - shown} size={TILE} onPress={openAll} />}

@@ -1,3 +1,4 @@
+import {isAbsolute} from '#/core/api/http';
 import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -13,9 +14,7 @@ export default function WebWorkplace({uri = '', ...props}: WebWorkplaceProps) {
   return (
     <Container safeArea>
       <NetworkActivityBar />
-      {isWebPage(uri) && <PageView title={t('more.screenMore.workplaceByFacebook')} source={{uri}} allowScripts />}
+      {isAbsolute(uri) && <PageView title={t('more.screenMore.workplaceByFacebook')} source={{uri}} allowScripts />}
     </Container>
   );
 }
-
-const isWebPage = (address: string) => /^https?:\/\//i.test(address);
