@@ -34,3 +34,25 @@ it("keeps a visitor's registration and ticket through a restart, also where the 
   await stage.text('Ada Visitor').waitFor();
   await stage.shown('ParticipantTicket').locator('img').first().waitFor();
 });
+
+it('keeps a registration that is being sent, though the visitor goes to another tab and presses Login', async () => {
+  const phone = await stage.switchOn();
+  await visit(phone, stage.site);
+  await stage.text('Skip').click();
+  await openEvent(stage, 'Walk along the river');
+  await stage.press('EventDetails.registerButton');
+  await stage.type('EventRegistration.firstName', 'Ada');
+  await stage.type('EventRegistration.secondName', 'Visitor');
+  await stage.type('EventRegistration.email', 'ada@example.org');
+  stage.site.next({entity: 'FernhopPublicParticipant', answer: 'error', message: 'Not yet', delayMs: 1500});
+  await stage.press('EventRegistration.registerButton');
+  await stage.page.getByRole('tab', {name: 'News'}).click();
+  await stage.press('news.nav-login-button');
+  await stage.text('Not yet').waitFor();
+  await stage.answer('OK');
+  await stage.answer('Cancel'); // What was typed is still to be had.
+  await stage.answer('No'); // Whether this may be reported.
+  await stage.page.getByTestId('tab-fernhop.publicEvents.PublicEvents').click();
+  await stage.press('EventRegistration.registerButton');
+  await stage.text('Back to event').waitFor();
+});

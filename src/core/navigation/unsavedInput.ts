@@ -27,8 +27,10 @@ export const useHeldPage = (isSending: boolean): void => {
   useEffect(() => (isSending && page !== undefined ? engine.hold(page) : undefined), [isSending, page]);
 };
 
+const everyPage = () => allPages(engine.getLayout());
+
 /** Whether anything that was typed is on its way to the site. */
-export const isSaving = (): boolean => allPages(engine.getLayout()).some(engine.isHeld);
+export const isSaving = (): boolean => everyPage().some(engine.isHeld);
 
 const untilFree = (pages: () => PageId[]) =>
   new Promise<void>((end) => {
@@ -42,13 +44,13 @@ const untilFree = (pages: () => PageId[]) =>
   });
 
 /** For what can wait until the user has read how their saves have ended. */
-export const untilSent = () => untilFree(() => allPages(engine.getLayout()));
+export const untilSent = () => untilFree(everyPage);
 
 /**
- * Whether pages may go: the user is asked if something typed would be lost with them. What is on its way to the site is
- * waited for; others may have been opened meanwhile, so `going` names the pages anew.
+ * Whether pages may go, by itself all: the user is asked if something typed would be lost with them. What is on its way to
+ * the site is waited for; others may have been opened meanwhile, so `going` names the pages anew.
  */
-export const mayTakeAway = async (going: () => PageId[]): Promise<boolean> => {
+export const mayTakeAway = async (going: () => PageId[] = everyPage): Promise<boolean> => {
   await untilFree(going);
   const pages = going();
   if (![...forms].some(({page}) => page !== undefined && pages.includes(page))) return true;

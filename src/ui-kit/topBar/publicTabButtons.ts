@@ -1,6 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {NavigationService} from '#/core/navigation/NavigationService';
 import type {TopBarButton} from '#/core/navigation/types';
+
+import {goToLogin} from './goToLogin';
 
 /**
  * The buttons of a tab that visitors see: at the left the way to another site, unless the app knows one only, at the
@@ -14,7 +15,7 @@ export const publicTabButtons = (name: string): {leftButtons: TopBarButton[]; ri
       id: 'login-button',
       testID: `${name}.nav-login-button`,
       component: 'fernhop.LoginNavBarButton',
-      passProps: {onPress: () => NavigationService.switchToScreen('auth.Login', {toMainLogin: true})},
+      passProps: {onPress: () => goToLogin({toMainLogin: true})},
     },
   ],
 });

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {fireEvent, render, screen, waitFor} from '@testing-library/react';
 import {createElement} from 'react';
 import {Provider} from 'react-redux';
 
@@ -29,7 +29,7 @@ it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a name and ans
   jest.clearAllMocks();
 });
 
-it('asks before it leaves a site that no screen leads back from', () => {
+it('asks before it leaves a site that no screen leads back from', async () => {
   place('BackNavBarButton');
   fireEvent.click(screen.getByRole('button', {name: 'Back'}));
   const [title, , answers = []] = jest.mocked(dialogs.alert).mock.calls[0];
@@ -37,7 +37,7 @@ it('asks before it leaves a site that no screen leads back from', () => {
   answers.find(({text}) => text === 'Cancel')?.onPress?.();
   expect(NavigationService.switchToScreen).not.toHaveBeenCalled();
   answers.find(({text}) => text === 'OK')?.onPress?.();
-  expect(NavigationService.switchToScreen).toHaveBeenCalledWith('auth.Login');
+  await waitFor(() => expect(NavigationService.switchToScreen).toHaveBeenCalledWith('auth.Login', undefined));
 });
 
 it.each([

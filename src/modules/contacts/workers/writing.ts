@@ -176,8 +176,12 @@ export const createWriting = (api: ContactsApi) => {
       yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
     } else {
       // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
-      const isHeld = (yield* select(Selectors.contact(contactId))) !== undefined;
-      if (isHeld) yield* put(Actions.mergeContactsData([{...given(fields), contact_id: contactId}]));
+      const {dataById, contactGenderByName} = (yield* select()).contacts;
+      // The site takes a gender's name, and tells its number.
+      const gender_id = contactGenderByName[fields.gender_id]?.value;
+      if (dataById[contactId]) {
+        yield* put(Actions.mergeContactsData([{...given({...fields, gender_id}), contact_id: contactId}]));
+      }
       yield* writePicture(contactId, picture);
     }
     const isReadable = yield* mayRead(contactId);

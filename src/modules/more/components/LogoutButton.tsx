@@ -3,8 +3,6 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {engine} from '#/core/navigation/engine';
-import {allPages} from '#/core/navigation/layout';
 import {mayTakeAway} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Icons, type IconName} from '#/icons/Icons';
@@ -26,7 +24,7 @@ export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButt
   const logOut = async () => {
     setIsWaiting(true);
     // A form on another tab may be on its way to the site, or wait for more.
-    if (await mayTakeAway(() => allPages(engine.getLayout()))) dispatch(AuthActions.logout());
+    if (await mayTakeAway()) dispatch(AuthActions.logout());
     setIsWaiting(false);
   };
 

@@ -1,10 +1,10 @@
 import {useState} from 'react';
 
 import {leaveButton, useHardwareBack, useTopBar} from '#/core/navigation/hooks';
-import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Selectors as AuthSelectors} from '#/modules/auth';
+import {goToLogin} from '#/ui-kit/topBar/goToLogin';
 import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 
 import {isFeedAddress} from '../api';
@@ -52,7 +52,7 @@ const userButtons = (page: ScreenProps): TopBarButton[] => {
 /** A component, because users keep the phone's own way back, the swipe included. */
 const BackToLogin = ({componentId}: {componentId: PageId}) => {
   useHardwareBack(componentId, () => {
-    void NavigationService.switchToScreen('auth.Login');
+    void goToLogin();
     return true;
   });
   return null;
