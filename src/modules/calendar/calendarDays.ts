@@ -18,6 +18,9 @@ const toHold = (item: CalendarItem, serverOffset: number | string): CalendarItem
   return {...item, id: item.id || undefined, start: convert(item.start), end: convert(item.end)};
 };
 
+/** Phones take long to compare texts by the rules of a language, which times don't need. */
+const compare = (a: string, b: string) => Number(a > b) - Number(a < b);
+
 const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id === b.id && a.type === b.type;
 
 type Answer = {start: number; end: number; data: CalendarItem[]; serverOffset: number | string};
@@ -36,7 +39,7 @@ export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset
   }
 
   const items = data.map((item) => toHold(item, serverOffset));
-  items.sort((a, b) => (a.start ?? '').localeCompare(b.start ?? ''));
+  items.sort((a, b) => compare(a.start ?? '', b.start ?? ''));
   for (const item of items) {
     const day = item.start?.slice(0, 10);
     if (!day || day < first || day > behind) continue;
