@@ -7,8 +7,13 @@ const native = Uint8Array as unknown as {fromBase64?: (text: string) => Uint8Arr
 const encodePiece = (piece: Uint8Array): string =>
   (piece as WithBase64).toBase64?.() ?? btoa(String.fromCharCode.apply(null, piece as unknown as number[]));
 
-const decodePiece = (text: string): ArrayLike<number> =>
-  native.fromBase64?.(text) ?? Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+const decodePiece = (text: string): ArrayLike<number> => {
+  if (native.fromBase64) return native.fromBase64(text);
+  const characters = atob(text);
+  const piece = new Uint8Array(characters.length);
+  for (let i = 0; i < piece.length; i++) piece[i] = characters.charCodeAt(i);
+  return piece;
+};
 
 // Multiples of what Base64 groups: 3 bytes, 4 characters.
 const BYTES_AT_ONCE = 0x6000;
