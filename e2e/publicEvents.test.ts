@@ -5,17 +5,26 @@ import {visit} from './visit';
 
 const stage = usePhone({site: {site: 'main', contacts: 60}, phone: {width: 360}});
 
-it("keeps a visitor's registration and ticket through a restart, also where the site is out of reach", async () => {
+const openRegistration = async () => {
   const phone = await stage.switchOn();
   await visit(phone, stage.site);
   await stage.text('Skip').click();
   await openEvent(stage, 'Walk along the river');
   await stage.press('EventDetails.registerButton');
-  await stage.press('EventRegistration.registerButton');
-  await stage.text('Enter first name').waitFor();
+  return phone;
+};
+
+const fillIn = async () => {
   await stage.type('EventRegistration.firstName', ' Ada ');
   await stage.type('EventRegistration.secondName', 'Visitor');
   await stage.type('EventRegistration.email', 'ada@example.org');
+};
+
+it("keeps a visitor's registration and ticket through a restart, also where the site is out of reach", async () => {
+  const phone = await openRegistration();
+  await stage.press('EventRegistration.registerButton');
+  await stage.text('Enter first name').waitFor();
+  await fillIn();
   await stage.press('EventRegistration.registerButton');
   await stage.text('Back to event').click();
   await stage.text(/You already registered on/).waitFor();
@@ -36,14 +45,8 @@ it("keeps a visitor's registration and ticket through a restart, also where the 
 });
 
 it('keeps a registration that is being sent, though the visitor goes to another tab and presses Login', async () => {
-  const phone = await stage.switchOn();
-  await visit(phone, stage.site);
-  await stage.text('Skip').click();
-  await openEvent(stage, 'Walk along the river');
-  await stage.press('EventDetails.registerButton');
-  await stage.type('EventRegistration.firstName', 'Ada');
-  await stage.type('EventRegistration.secondName', 'Visitor');
-  await stage.type('EventRegistration.email', 'ada@example.org');
+  await openRegistration();
+  await fillIn();
   stage.site.next({entity: 'FernhopPublicParticipant', answer: 'error', message: 'Not yet', delayMs: 1500});
   await stage.press('EventRegistration.registerButton');
   await stage.page.getByRole('tab', {name: 'News'}).click();
