@@ -2,7 +2,7 @@ import {existsSync} from 'node:fs';
 import {join} from 'node:path';
 
 import type {ExpoConfig} from 'expo/config';
-import {withAndroidManifest, withPodfile} from 'expo/config-plugins';
+import {withAndroidManifest, withEntitlementsPlist, withGradleProperties, withPodfile} from 'expo/config-plugins';
 
 import {version, buildNumber} from './src/platform/appInfo/version.json';
 
@@ -89,8 +89,28 @@ const withFirebaseFromPods = (config: ExpoConfig) =>
     return podfileConfig;
   });
 
+/** Checking the many packages of a release takes more memory than Expo's project allows. */
+const withMemoryForReleases = (config: ExpoConfig) =>
+  withGradleProperties(config, (propertiesConfig) => {
+    for (const entry of propertiesConfig.modResults) {
+      if (entry.type === 'property' && entry.key === 'org.gradle.jvmargs') {
+        entry.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+      }
+    }
+    return propertiesConfig;
+  });
+
+/** Expo's package asks for push messages by being there. Apple signs no such app for a free account. */
+const withPushOnlyWithServices = (config: ExpoConfig) =>
+  withEntitlementsPlist(config, (entitlementsConfig) => {
+    if (!hasServices) delete entitlementsConfig.modResults['aps-environment'];
+    return entitlementsConfig;
+  });
+
 const withNativeSettings = (config: ExpoConfig) =>
-  withFirebaseFromPods(withOwnNotificationLook(withLinkQueries(withUprightPages(config))));
+  withPushOnlyWithServices(
+    withMemoryForReleases(withFirebaseFromPods(withOwnNotificationLook(withLinkQueries(withUprightPages(config))))),
+  );
 
 export default withNativeSettings({
   name: 'Fernhop',
@@ -146,7 +166,7 @@ export default withNativeSettings({
       {
         android: {usesCleartextTraffic: true},
         // The Firebase packages can't be linked otherwise, with their service file or without.
-        ios: {useFrameworks: 'static'},
+        ios: {useFrameworks: 'static', enableSceneSupport: true},
       },
     ],
     ['expo-splash-screen', {image: picture('splash'), imageWidth: 220, backgroundColor: '#FFFFFF'}],
@@ -163,7 +183,8 @@ export default withNativeSettings({
     ['expo-local-authentication', {faceIDPermission: permissionTexts.face}],
     ['expo-secure-store', {faceIDPermission: permissionTexts.face}],
     'expo-sqlite',
-    'expo-localization',
+    // In which languages the phone's own choosers and menus may speak here.
+    ['expo-localization', {supportedLocales: {ios: ['en', 'en-GB', 'de', 'es', 'fr', 'hu', 'it', 'nl', 'uk']}}],
     'expo-font',
     'react-native-map-link',
     // Google's map ends the app when it finds no key at all; with a wrong one it stays empty.
