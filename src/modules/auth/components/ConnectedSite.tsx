@@ -9,7 +9,8 @@ export const ConnectedSite = ({domain}: {domain: string}) =>
   AppConfig.auth.showDomain ? (
     <View style={styles.block}>
       <Text style={styles.title}>{t('auth.fullFormTitle')}</Text>
-      <Text style={styles.domain} numberOfLines={2} testID="auth.domainValue">
+      {/* To its end, which tells whose site it is. */}
+      <Text style={styles.domain} testID="auth.domainValue">
         {domain}
       </Text>
     </View>
@@ -17,7 +18,13 @@ export const ConnectedSite = ({domain}: {domain: string}) =>
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  block: {alignItems: 'center', marginTop: 24, gap: 4},
+  block: {width: '100%', alignItems: 'center', marginTop: 24, gap: 4},
   title: {fontSize: fonts.regular, color: colors.subtitle},
-  domain: {textAlign: 'center', fontFamily: fonts.semiBold, fontSize: fonts.regular, color: colors.primaryText},
+  domain: {
+    maxWidth: '100%',
+    textAlign: 'center',
+    fontFamily: fonts.semiBold,
+    fontSize: fonts.regular,
+    color: colors.primaryText,
+  },
 });
