@@ -21,7 +21,9 @@ const noteMove = (from: string, to: string): boolean => {
   return true;
 };
 
-const presentAddress = (address: string) => address.replace(ORIGIN, (typed) => moves.get(originOf(typed)) ?? typed);
+/** Where a site answers that has sent the app on. */
+export const presentAddress = (address: string) =>
+  address.replace(ORIGIN, (typed) => moves.get(originOf(typed)) ?? typed);
 
 /** A login, somebody's data or a key is meant for the site that the user chose. */
 const isConfidential = (address: string, {body}: RequestInit) =>

@@ -297,5 +297,5 @@ test('a site sets cookies for itself only, and not before the former ones are go
   setCookies('https://www.oak.example', [cookie('.oak.example'), cookie('https://bank.example')]);
   await clearing;
   await new Promise(setImmediate);
-  expect(done).toEqual(['cleared', ['.oak.example', 'SESSION', '.oak.example']]);
+  expect(done).toEqual(['cleared', ['.oak.example', 'SESSION', '.oak.example', true]]);
 });

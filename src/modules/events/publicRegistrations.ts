@@ -1,3 +1,4 @@
+import {siteHost} from '#/core/utils/siteHost';
 import {sameId, type Id} from '#/core/utils/values';
 
 import type {PublicRegistration} from './types';
@@ -9,11 +10,12 @@ import type {PublicRegistration} from './types';
 export type PublicRegistrations = Record<string, PublicRegistration>;
 
 const eventIdOf = (key: string) => key.split(' ')[0];
+const isSameSite = (a: string, b: string) => siteHost(a) === siteHost(b);
 
 /** Those of one site, oldest first, each with the event's id. */
 const entriesAt = (domain: string, all: PublicRegistrations) =>
   Object.entries(all)
-    .filter(([, registration]) => registration.domain === domain)
+    .filter(([, registration]) => isSameSite(registration.domain, domain))
     .map(([key, registration]) => [eventIdOf(key), registration] as const);
 
 export const registrationsAt = (domain: string, all: PublicRegistrations) =>
@@ -37,7 +39,8 @@ export const entryFor = (
   registration: PublicRegistration,
   all: PublicRegistrations,
 ): PublicRegistrations => {
-  const held = all[eventId];
-  const isFree = !held || held.domain === registration.domain;
-  return {[isFree ? eventId : `${eventId} ${registration.domain}`]: registration};
+  const own = Object.keys(all).find(
+    (key) => sameId(eventIdOf(key), eventId) && isSameSite(all[key].domain, registration.domain),
+  );
+  return {[own ?? (all[eventId] ? `${eventId} ${registration.domain}` : eventId)]: registration};
 };

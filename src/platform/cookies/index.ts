@@ -6,9 +6,13 @@ import type {Cookies} from './types';
 const toAddress = (site: string) => (/^https?:/i.test(site) ? site : `https://${site.replace(/^\./, '')}`);
 
 export const cookies: Cookies = {
-  set: async (site, name, value) => {
+  set: async (site, name, value, isSecure) => {
     // WebKit's store is the one that web pages inside the app read; Android has one store for all.
-    await CookieManager.set(toAddress(site), {name, value, path: '/'}, {iosCookieStore: 'webKit'});
+    await CookieManager.set(
+      toAddress(site),
+      {name, value, path: '/', secure: isSecure, httpOnly: true},
+      {iosCookieStore: 'webKit'},
+    );
   },
   clearAll: async () => {
     await CookieManager.clearAllStores();

@@ -1,4 +1,5 @@
 import type {AuthApi} from '#/core/api/AuthApi';
+import {presentAddress} from '#/core/api/redirects';
 import {call, race, take} from 'typed-redux-saga/macro';
 
 import type {RestApi} from '#/core/api/RestApi';
@@ -47,5 +48,6 @@ export function* asVisitor(run: Steps) {
 export const readPublicSettings = async (authApi: AuthApi, domain: string) => {
   authApi.setServer(domain);
   const settings = await authApi.publicAccess();
-  return settings && {...settings, domain};
+  // Later starts ask at once where it answered now: no password goes in the open to an address that leads on to https.
+  return settings && {...settings, domain: presentAddress(domain)};
 };

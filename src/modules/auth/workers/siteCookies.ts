@@ -1,4 +1,5 @@
 import type {Cookie} from '#/core/api/AuthApi';
+import {asSecureAs} from '#/core/api/secureAddress';
 import {createTurns} from '#/core/utils/createTurns';
 import {describeError} from '#/core/utils/describeError';
 import {siteHost} from '#/core/utils/siteHost';
@@ -18,7 +19,7 @@ export const setCookies = (site: string, records: Cookie[] | undefined) => {
   for (const {domain, attributes} of records ?? []) {
     if (hostOf(domain) !== hostOf(site)) continue;
     for (const [name, value] of Object.entries(attributes ?? {})) {
-      inTurn(STORE, () => cookies.set(domain, name, value)).then(
+      inTurn(STORE, () => cookies.set(asSecureAs(site, domain), name, value, /^https:/i.test(site))).then(
         () => console.log(`Cookie set: ${domain} ${name}`),
         (error) => console.warn(`COOKIE ERROR: ${domain} ${name}: ${describeError(error)}`),
       );
