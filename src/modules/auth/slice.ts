@@ -2,6 +2,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {siteHost} from '#/core/utils/siteHost';
 import {isSet} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -169,4 +170,6 @@ export const Selectors = {
   isLoggedIn: ({auth}: RootState) => isSet(auth.userId),
   userId: ({auth}: RootState) => auth.userId,
   domain: ({auth}: RootState) => auth.domain,
+  /** Whose data the app holds: a user's at a site, or a visitor's. */
+  owner: ({auth}: RootState) => `${siteHost(auth.domain)} ${isSet(auth.userId) ? auth.userId : ''}`,
 };

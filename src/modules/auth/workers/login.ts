@@ -1,6 +1,7 @@
 import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {KindError} from '#/core/api/errors';
+import {presentAddress} from '#/core/api/redirects';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Notifications} from '#/core/services/Notifications';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
@@ -11,6 +12,7 @@ import {isSet} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {readSiteFacts, type SiteFacts} from '#/modules/global/siteFacts';
+import {otherWindows} from '#/platform/otherWindows';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -52,9 +54,11 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, take
     try {
       authApi.setServer(domain);
       const login = yield* call(() => authApi.login(email, password, code));
-      const user = {...login, domain, restAddress: login.absolute_rest_url || login.rest_path};
+      // The next start sends the keys at once: not in the open to an address that leads on to https.
+      const site = presentAddress(domain);
+      const user = {...login, domain: site, restAddress: login.absolute_rest_url || login.rest_path};
       const client = restApi.copy();
-      pointAt(client, domain, user.cms, user.restAddress);
+      pointAt(client, site, user.cms, user.restAddress);
       setKeys(client, user);
       const facts = yield* call(readSiteFacts, client);
       const refusal = findRefusal(facts);
@@ -76,6 +80,7 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, take
     yield* GlobalSagas.takeSiteFacts(facts);
     if (restAddress) yield* call(keyValueStore.save, REST_ADDRESS_KEY, restAddress);
     yield* saveThenPut(Actions.loginSuccess(user));
+    otherWindows.makeWay(yield* select(Selectors.owner));
     setCookies(user.domain, user.cookies);
     yield* put(ContactsActions.fetchUserData(user.userId));
     yield* GlobalSagas.saveData();

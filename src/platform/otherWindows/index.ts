@@ -1,0 +1,3 @@
+import type {OtherWindows} from './types';
+
+export const otherWindows: OtherWindows = {makeWay: () => undefined, watch: () => undefined};
