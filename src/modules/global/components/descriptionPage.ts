@@ -15,13 +15,17 @@ const part = (heading: string, html: string) => (html ? `<h3>${heading}: </h3><d
 
 type Texts = {summary?: string | null; description?: string | null};
 
-/** A web page of the texts that a site has for a record; they are HTML already. */
+/**
+ * A web page of the texts that a site has for a record; they are HTML already. Strangers write some of them, such as an
+ * e-mail: no form may ask for a password there.
+ */
 export const makeDescriptionPage = ({summary, description}: Texts): string => {
   const {webFontLink} = buildSettings;
   return `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="form-action 'none'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 ${webFontLink && `<link rel="stylesheet" href="${webFontLink}">`}
 <style>${STYLE}</style>
