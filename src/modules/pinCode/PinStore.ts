@@ -1,3 +1,4 @@
+import {NativeUtils} from '#/core/utils/NativeUtils';
 import {secureStorage} from '#/platform/secureStorage';
 import {slowHash} from '#/platform/slowHash';
 import {storage} from '#/platform/storage';
@@ -5,6 +6,8 @@ import {storage} from '#/platform/storage';
 const PIN = 'pinCode';
 const ATTEMPTS = 'pinAttemptsRNPin';
 const LOCKED_AT = 'timePinLockedRNPin';
+/** The same moment by the clock that nobody can set, in milliseconds since the phone started. */
+const LOCKED_UPTIME = 'uptimePinLocked';
 
 const MAX_ATTEMPTS = 3;
 export const PIN_LOCK_MS = 300_000;
@@ -23,6 +26,8 @@ export const PinStore = {
    * would be free.
    */
   isUserPinCode: async (pin: string) => {
+    // Another window of the browser may have locked it.
+    if (await PinStore.getLockLeft()) return false;
     const hash = await secureStorage.getItem(PIN);
     await PinStore.addTry();
     return hash !== null && slowHash.matches(pin, hash);
@@ -34,19 +39,33 @@ export const PinStore = {
   addTry: async () => {
     const tries = (Number(await storage.getItem(ATTEMPTS)) || 0) + 1;
     // The lock first: an app that is ended in between must not come back with tries that nobody counts any more.
-    if (tries >= MAX_ATTEMPTS) await storage.setItem(LOCKED_AT, new Date().toISOString());
+    if (tries >= MAX_ATTEMPTS) {
+      await storage.setItem(LOCKED_AT, new Date().toISOString());
+      await storage.setItem(LOCKED_UPTIME, String(await NativeUtils.getMillisecondsSinceBoot()));
+    }
     await storage.setItem(ATTEMPTS, String(tries));
   },
 
-  /** When entry is possible again, in milliseconds since 1970; 0 while it isn't locked. */
-  getLockEnd: async (): Promise<number> => {
+  /**
+   * For how long entry is still locked, in milliseconds. Setting the phone's clock shortens nothing. A lock that is over
+   * takes the failed tries with it.
+   */
+  getLockLeft: async (): Promise<number> => {
     const lockedAt = Date.parse((await storage.getItem(LOCKED_AT)) ?? '');
-    return Number.isNaN(lockedAt) ? 0 : lockedAt + PIN_LOCK_MS;
+    if (Number.isNaN(lockedAt)) return 0;
+    const lockedUptime = Number((await storage.getItem(LOCKED_UPTIME)) ?? Infinity);
+    const uptime = await NativeUtils.getMillisecondsSinceBoot();
+    // After a restart the phone can vouch for the time since then only.
+    const sinceRestart = Math.min(uptime, Math.max(0, Date.now() - lockedAt));
+    const left = PIN_LOCK_MS - (uptime < lockedUptime ? sinceRestart : uptime - lockedUptime);
+    if (left <= 0) await PinStore.resetPinCodeInternalStates();
+    return Math.max(0, left);
   },
 
   /** Forgets the failed tries and the lock. */
   resetPinCodeInternalStates: async () => {
     await storage.removeItem(ATTEMPTS);
     await storage.removeItem(LOCKED_AT);
+    await storage.removeItem(LOCKED_UPTIME);
   },
 };

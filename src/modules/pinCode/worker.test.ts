@@ -150,15 +150,32 @@ test('turning the lock off in the settings removes the PIN; turning it on waits 
   expect(getState().pinCode.usePinCode).toBe('no');
 });
 
-test('the third wrong entry locks the pad for five minutes, also through a restart', async () => {
+test('the third wrong entry locks the pad for five minutes, whatever the clock is set to and through a restart', async () => {
+  const setClock = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(new Date().getTime() + hours * 3_600_000);
   await PinStore.resetPinCodeInternalStates();
-  const now = Math.floor(Date.now() / 1000) * 1000;
-  jest.useFakeTimers({now, doNotFake: ['setTimeout', 'setImmediate', 'nextTick']});
+  sinceBoot = 86_400_000;
   for (const pin of ['1111', '2222']) expect(await PinStore.isUserPinCode(pin)).toBe(false);
-  expect(await PinStore.getLockEnd()).toBe(0);
+  expect(await PinStore.getLockLeft()).toBe(0);
   await PinStore.isUserPinCode('3333');
-  expect(await PinStore.getLockEnd()).toBe(now + PIN_LOCK_MS);
-  jest.useRealTimers();
+  sinceBoot += 60_000;
+  for (const hours of [-1, 1]) {
+    setClock(hours);
+    expect(await PinStore.getLockLeft()).toBe(PIN_LOCK_MS - 60_000);
+  }
+  sinceBoot = 10_000;
+  expect(await PinStore.getLockLeft()).toBe(PIN_LOCK_MS - 10_000);
+  expect(await PinStore.isUserPinCode('1234')).toBe(false);
+  sinceBoot += PIN_LOCK_MS;
+  expect(await PinStore.isUserPinCode('1234')).toBe(true);
+});
+
+test('in a browser, whose only clock can be set, a lock doesn’t end by setting it back', async () => {
+  await PinStore.resetPinCodeInternalStates();
+  jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockImplementation(async () => Date.now());
+  for (const pin of ['1111', '2222', '3333']) await PinStore.isUserPinCode(pin);
+  jest.spyOn(Date, 'now').mockReturnValue(new Date().getTime() - 3_600_000);
+  expect(await PinStore.getLockLeft()).toBe(PIN_LOCK_MS);
+  await PinStore.resetPinCodeInternalStates();
 });
 
 test('a full storage gives no tries that nobody counts', async () => {

@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, fork, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
 import {engine} from '#/core/navigation/engine';
@@ -60,9 +60,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   const savePinCodeData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
+  /** Nothing else is stored: the PIN may have been set in another window of the browser. */
   function* recordBackgroundTime() {
-    yield* put(Actions.setAppBackgroundTime(yield* call(NativeUtils.getMillisecondsSinceBoot)));
-    yield* savePinCodeData();
+    const appBackgroundTime = yield* call(NativeUtils.getMillisecondsSinceBoot);
+    yield* put(Actions.setAppBackgroundTime(appBackgroundTime));
+    yield* fork(dependencies.keyValueStore.update, STORAGE_KEY, {appBackgroundTime});
   }
 
   function* checkPinLock(isLaunch: boolean) {
@@ -99,7 +101,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     *onRestored(_, stored) {
       const hasPin = yield* call(() => askSafely<boolean | null>(PinStore.hasUserSetPinCode, null));
       // A lost or damaged record must not open the lock: who turned it off has no PIN any more.
-      if (!stored && hasPin) yield* put(Actions.setUsePinCode('yes'));
+      if (!stored?.usePinCode && hasPin) yield* put(Actions.setUsePinCode('yes'));
       isPinStored = hasPin ?? true;
       if ((yield* select(Selectors.usePinCode)) === 'yes') NativeUtils.enableObfuscatingViewOnAppHide(true);
     },

@@ -8,39 +8,26 @@ const warn = (error: unknown) => console.warn(`PIN LOCK ERROR: ${describeError(e
 
 /** How long the pad stays locked after too many wrong entries, also when the app was closed meanwhile. */
 export const usePinLock = () => {
-  const [lockEnd, setLockEnd] = useState<number>();
-  const [now, setNow] = useState(() => Date.now());
+  const [left, setLeft] = useState<number>();
+  const isLocked = Boolean(left);
 
   const readLock = () =>
-    PinStore.getLockEnd()
+    PinStore.getLockLeft()
       .catch(warn)
-      .then((end) => {
-        setNow(Date.now());
-        setLockEnd(end || 0);
-      });
-  const readFirst = useEffectEvent(readLock);
-  useEffect(() => void readFirst(), []);
-
+      .then((now) => setLeft(now || 0));
+  const read = useEffectEvent(readLock);
   useEffect(() => {
-    if (!lockEnd) return;
-    const tick = () => {
-      setNow(Date.now());
-      if (Date.now() < lockEnd) return;
-      clearInterval(timer);
-      void PinStore.resetPinCodeInternalStates()
-        .catch(warn)
-        .then(() => setLockEnd(0));
-    };
-    const timer = setInterval(tick, 1000);
-    tick();
+    void read();
+    if (!isLocked) return;
+    const timer = setInterval(() => void read(), 1000);
     return () => clearInterval(timer);
-  }, [lockEnd]);
+  }, [isLocked]);
 
   return {
     /** False for the moment in which the phone is asked. */
-    isKnown: lockEnd !== undefined,
-    isLocked: Boolean(lockEnd),
-    secondsLeft: Math.max(0, Math.ceil(((lockEnd ?? 0) - now) / 1000)),
+    isKnown: left !== undefined,
+    isLocked,
+    secondsLeft: Math.ceil((left ?? 0) / 1000),
     readLock,
   };
 };
