@@ -1,5 +1,6 @@
 import {shallowEqual} from 'react-redux';
 
+import {keyedBy} from '#/core/utils/keyedBy';
 import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {idsOf, withPage, withReread} from './pagedList';
@@ -7,7 +8,7 @@ import type {RootState} from './RootState';
 import {useAppSelector} from './useAppSelector';
 
 type ListParts = {ids: string[]; isLastPage: boolean; isFetching: boolean; hasFailed: boolean};
-type ListField = keyof ListParts | 'isRereading' | 'readChoice';
+type ListField = keyof ListParts | 'records' | 'isRereading' | 'readChoice';
 
 /** What `ListScreen` shows of a list. */
 export type ShownList = ListParts & {
@@ -22,8 +23,14 @@ type FieldOf<State, Value> = {
   [Name in keyof State]-?: State[Name] extends Value | Record<string, Value> ? Name : never;
 }[keyof State];
 
+type NameOfRecords<State> = {
+  [Name in keyof State]-?: State[Name] extends Record<string, Record<string, AnyRecord>> ? Name : never;
+}[keyof State];
+
 type ListFields<State> = {
   ids: FieldOf<State, string[]>;
+  /** Where each list has its rows to itself: by its key, then by their ids. */
+  records?: NameOfRecords<State>;
   isLastPage?: FieldOf<State, boolean>;
   isFetching?: FieldOf<State, boolean>;
   isRereading?: FieldOf<State, boolean>;
@@ -44,6 +51,7 @@ type KeyOf<State, Fields extends ListFields<State>> = State[Fields['ids']] exten
 
 const EMPTY = {
   ids: [] as string[],
+  records: {} as Record<string, AnyRecord>,
   isLastPage: false,
   isFetching: false,
   hasFailed: false,
@@ -53,6 +61,9 @@ const EMPTY = {
 
 /** Rows without any id can't be shown. There are some, though: the list isn't empty. */
 const isUnreadable = (rows: readonly AnyRecord[], ids: string[]) => rows.length > 0 && !ids.length;
+
+/** Key of a contact's own list or, without one, of the list with everybody's records. */
+export const listKey = (contactId?: Id | null): string => (contactId ? String(contactId) : 'all');
 
 /** The transitions of a paged list whose parts stand in a slice under names of their own. */
 export const listIn = <
@@ -112,9 +123,10 @@ export const listIn = <
       const options = {reset, rowCount: rows.length, limit: limit()};
       const ids = idsOf(rows, idField);
       const page = withPage(get(state, 'ids', key), ids, options);
+      const records = {...(!reset && get(state, 'records', key)), ...(names.records && keyedBy(rows, idField ?? 'id'))};
       const hasFailed = isUnreadable(rows, ids);
       // A new beginning takes the place of what was being read again.
-      return set(state, {...page, hasFailed, isFetching: false, ...(reset && {isRereading: false})}, key);
+      return set(state, {...page, records, hasFailed, isFetching: false, ...(reset && {isRereading: false})}, key);
     },
     rereadStarted: (state: State, ...key: Key) => set(state, {isRereading: true}, key),
     rereadFailed: (state: State, ...key: Key) => set(state, {isRereading: false}, key),
@@ -136,21 +148,10 @@ export const listIn = <
     emptied: (state: State, ...key: Key) => set(state, EMPTY, key),
     /** For saving: no request outlives the app, and after a restart there may be further pages. */
     atRest: (state: State): State => {
-      const marks = Object.entries(names).flatMap(([field, name]) => (field === 'ids' ? [] : [[name, initial[name]]]));
-      return {...state, ...Object.fromEntries(marks)};
+      const {ids: _ids, records: _records, ...marks} = names;
+      return {...state, ...Object.fromEntries(Object.values(marks).map((name) => [name, initial[name]]))};
     },
   };
-};
-
-/** One list for each key. */
-export type KeyedList<State> = {
-  limit: () => number;
-  shown: (key: string) => (root: RootState) => ShownList;
-  begun: (state: State, key: string) => State;
-  started: (state: State, key: string) => State;
-  failed: (state: State, key: string) => State;
-  pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, key: string) => State;
-  atRest: (state: State) => State;
 };
 
 type AnyList<Key extends unknown[]> = {shown: (...key: Key) => (root: RootState) => ShownList};

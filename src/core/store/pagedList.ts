@@ -4,7 +4,6 @@ import {put, select} from 'typed-redux-saga/macro';
 import {siteWrites} from '#/core/api/siteWrites';
 import {isId, type AnyRecord} from '#/core/utils/values';
 
-import {announced} from './announced';
 import {guarded, type Steps} from './moduleSaga';
 import type {RootState} from './RootState';
 
@@ -121,10 +120,8 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     const steps = asking(request, function* () {
       return pageRead(yield* read(range, request, false), request);
     });
-    const warning = `FETCH ${name} ERROR`;
-    const failed = pageFailed(request);
-    if (started) yield* announced(warning, {started: started(request), failed}, steps);
-    else yield* guarded(warning, steps, () => failed);
+    if (started) yield* put(started(request));
+    yield* guarded(`FETCH ${name} ERROR`, steps, () => pageFailed(request));
   }
 
   function* begin(request: Request, limit = list.limit()) {

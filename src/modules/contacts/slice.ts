@@ -106,6 +106,7 @@ const members = listIn(
   INITIAL_STATE,
   {
     ids: 'relationshipsIdsByContactId',
+    records: 'relationshipsDataById',
     isLastPage: 'relationshipsListLastPageLoaded',
     isFetching: 'fetchRelationshipsInProgress',
     hasFailed: 'relationshipsFailed',
@@ -229,17 +230,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
     // Members of organisations and households
     .addCase(Actions.fetchRelationshipsRequest, (state, {contactId}) => members.started(state, String(contactId)))
-    .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => {
-      const rows = Object.values(data.values ?? {});
-      return {
-        ...members.pageRead(state, rows, shouldReset, String(contactId)),
-        relationshipsDataById: {
-          ...state.relationshipsDataById,
-          [contactId]: {...state.relationshipsDataById[contactId], ...keyedBy(rows, 'id')},
-        },
-        relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},
-      };
-    })
+    .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
+      ...members.pageRead(state, Object.values(data.values ?? {}), shouldReset, String(contactId)),
+      relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},
+    }))
     .addCase(Actions.fetchRelationshipsFailure, (state, {contactId}) => members.failed(state, String(contactId)))
 
     // What forms and filters choose from

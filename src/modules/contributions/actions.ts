@@ -16,17 +16,18 @@ export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
 
   /** The first page of a list, or the next one. */
   fetchContributionsRequest: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
-  fetchContributionsStatistics: (contactId?: Id) => ({contactId}),
+  fetchContributionsStatistics: (contactId?: Id) => ({
+    contactId,
+    requestKey: `fetchContributionsStatistics-${contactId ?? ''}`,
+  }),
   /** What the filter chooses from. */
   fetchContributionsDependencies: () => ({requestKey: 'fetchContributionsDependencies'}),
 
   // What the slice remembers
 
   loadSuccess: (data: Partial<ContributionsState>) => ({data}),
-  fetchDataInProgress: (payload: {contactId?: Id}) => ({payload}),
   fetchDataSuccess: (payload: {data: ContributionsAnswer; contactId?: Id; reset: boolean}) => ({payload}),
-  /** `isPage`: it was the list itself that couldn't be read, not what stands above it. */
-  fetchDataFailure: (payload: {contactId?: Id; isPage?: boolean}) => ({payload}),
+  fetchDataFailure: (payload: {contactId?: Id}) => ({payload}),
   fetchContributionsStatisticsSuccess: (payload: {statistics?: ContributionStatistics; contactId?: Id}) => ({payload}),
   fetchContributionStatusesSuccess: (data: OptionValue[]) => ({data}),
   fetchFinancialStatusesSuccess: (data: FinancialType[]) => ({data}),

@@ -1,7 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {listIn} from '#/core/store/listIn';
-import {listKey, listsByContact} from '#/core/store/listsByContact';
+import {listIn, listKey} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import type {Id} from '#/core/utils/values';
@@ -24,7 +23,7 @@ export type ContributionsState = {
   contributionsFailed: Record<string, boolean>;
   /** Filter and order with which each list was read. */
   contributionsReadChoice: Record<string, string>;
-  requestsInProgress: Record<string, number>;
+  requestsInProgress: Record<string, boolean>;
   statisticsByContactId: Record<string, ContributionStatistics>;
   /** Narrows the list of all … */
   filter: ContributionListFilter;
@@ -91,20 +90,18 @@ const choiceIn = (state: ContributionsState, key: string) => {
   return JSON.stringify([state.sortBy, isUsed && filter]);
 };
 
-export const lists = listsByContact(
+export const lists = listIn(
   'contributions',
-  listIn(
-    'contributions',
-    INITIAL_STATE,
-    {
-      ids: 'contributionIdsByContactIds',
-      isLastPage: 'contributionsLastPageLoaded',
-      hasFailed: 'contributionsFailed',
-      readChoice: 'contributionsReadChoice',
-    },
-    {limit: () => AppConfig.contributions.userContributions.pageLimit, choice: choiceIn},
-  ),
-  'contributionDataByContactIds',
+  INITIAL_STATE,
+  {
+    ids: 'contributionIdsByContactIds',
+    records: 'contributionDataByContactIds',
+    isLastPage: 'contributionsLastPageLoaded',
+    isFetching: 'requestsInProgress',
+    hasFailed: 'contributionsFailed',
+    readChoice: 'contributionsReadChoice',
+  },
+  {limit: () => AppConfig.contributions.userContributions.pageLimit, choice: choiceIn},
 );
 
 /** What a contact's own list or a narrowed one holds may be less than there is: it never takes the range's end down. */
@@ -128,19 +125,17 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists, and what stands above them
-    .addCase(Actions.fetchContributionsRequest, (state, {contactId, reset}) =>
-      reset ? lists.begun(state, listKey(contactId)) : state,
-    )
-    .addCase(Actions.fetchDataInProgress, (state, {payload}) => lists.started(state, listKey(payload.contactId)))
+    .addCase(Actions.fetchContributionsRequest, (state, {contactId, reset}) => {
+      const key = listKey(contactId);
+      return lists.started(reset ? lists.begun(state, key) : state, key);
+    })
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, reset}}) => ({
       ...lists.pageRead(state, Object.values(data.values ?? {}), reset, listKey(contactId)),
       maxTotalAmount: largestAmount(state, data.max_total_amount, contactId),
     }))
-    .addCase(Actions.fetchDataFailure, (state, {payload: {contactId, isPage}}) =>
-      isPage ? lists.pageFailed(state, listKey(contactId)) : lists.ended(state, listKey(contactId)),
-    )
+    .addCase(Actions.fetchDataFailure, (state, {payload}) => lists.failed(state, listKey(payload.contactId)))
     .addCase(Actions.fetchContributionsStatisticsSuccess, (state, {payload: {statistics = {}, contactId}}) => ({
-      ...lists.ended(state, listKey(contactId)),
+      ...state,
       statisticsByContactId: {...state.statisticsByContactId, [listKey(contactId)]: statistics},
     }))
     .addCase(Actions.applyFilter, (state, {data, contactId}) =>
@@ -168,9 +163,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({contributions}: RootState): ContributionsState => ({
-    ...lists.atRest(contributions),
-  }),
+  rehydration: ({contributions}: RootState) => lists.atRest(contributions),
   /** The filter of a contact's own list, or that of everybody's, and whether it is in force. */
   filterOf:
     (contactId?: Id) =>

@@ -72,11 +72,12 @@ it('reads a contact’s list and everybody’s side by side', async () => {
 });
 
 it('shows no totals of another filter when the new ones don’t come', async () => {
-  const {dispatch, until, getState, list} = await start();
+  const {dispatch, until, getState, statusOf} = await start();
   site.answer('FernhopContributionStatistic.get', {values: [{all_time: {total: {count: 3}}}]});
   for (const contactId of [undefined, '7', '8']) {
-    dispatch(Actions.fetchContributionsStatistics(contactId));
-    await until(() => !list(contactId ?? 'all').isFetching);
+    const request = Actions.fetchContributionsStatistics(contactId);
+    dispatch(request);
+    await until(() => statusOf(request.requestKey) === 'success');
   }
   const held = () => Object.keys(getState().contributions.statisticsByContactId).sort();
   dispatch(Actions.applyFilter(INITIAL_FILTER_FOR_CONTACT, '7')); // One for all contacts' own lists.

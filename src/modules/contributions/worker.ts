@@ -1,9 +1,8 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
-import {announced} from '#/core/store/announced';
 import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {listKey} from '#/core/store/listsByContact';
+import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
@@ -45,21 +44,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const {sortBy} = (yield* select()).contributions;
       return yield* call(() => api.getUserContributions(contactId, range, where, sortBy));
     },
-    started: ({contactId}) => Actions.fetchDataInProgress({contactId}),
     pageRead: (data, {contactId, reset}) => Actions.fetchDataSuccess({data, contactId, reset}),
-    pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId, isPage: true}),
+    pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId}),
   });
 
   function* fetchStatistics({contactId}: {contactId?: Id}) {
-    const announcements = {
-      started: Actions.fetchDataInProgress({contactId}),
-      failed: Actions.fetchDataFailure({contactId}),
-    };
-    yield* announced('FETCH CONTRIBUTIONS REQUEST ERROR', announcements, function* () {
-      const where = yield* getConditions(contactId, false);
-      const [statistics] = yield* call(() => api.getContributionsStatistics(contactId, where));
-      yield* put(Actions.fetchContributionsStatisticsSuccess({statistics, contactId}));
-    });
+    const where = yield* getConditions(contactId, false);
+    const [statistics] = yield* call(() => api.getContributionsStatistics(contactId, where));
+    yield* put(Actions.fetchContributionsStatisticsSuccess({statistics, contactId}));
   }
 
   const choices = [
@@ -74,7 +66,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchContributionsRequest, list.readPage),
-      on(Actions.fetchContributionsStatistics, fetchStatistics, ({contactId}) => `totals ${listKey(contactId)}`),
+      on(Actions.fetchContributionsStatistics, fetchStatistics),
       on(Actions.fetchContributionsDependencies, () => eachForItself(choices)),
     ],
   })(dependencies);

@@ -9,7 +9,7 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
 
   /** A contact's memberships, or without a contact all there are: the first page, or the next one. */
   fetchUserMemberships: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
-  fetchMembershipsStatistics: () => ({}),
+  fetchMembershipsStatistics: () => ({requestKey: 'fetchMembershipsStatistics'}),
   /** One membership, with the picture of its code if the member wants to show it. */
   fetchOne: (id: Id, withPicture = false) => ({id, withPicture, requestKey: `membership-${id}`}),
   /** The picture of a card's code. If it doesn't come, the last one of that code stays. */
@@ -20,10 +20,8 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
   // What the slice remembers. `contactId` is the key of a list here.
 
   loadSuccess: (data: Partial<MembershipsState>) => ({data}),
-  fetchDataInProgress: (payload: {contactId: string}) => ({payload}),
   fetchDataSuccess: (payload: {data: Membership[]; contactId: string; shouldReset: boolean}) => ({payload}),
-  /** `isPage`: it was the list itself that couldn't be read, not what stands above it. */
-  fetchDataFailure: (payload: {contactId: string; isPage?: boolean}) => ({payload}),
+  fetchDataFailure: (payload: {contactId: string}) => ({payload}),
   fetchMembershipsStatisticsSuccess: (payload: {statistics?: MembershipStatistics}) => ({payload}),
   fetchOneSuccess: (payload: {data: Membership}) => ({payload}),
   fetchPictureSuccess: (payload: {id: Id; address: string; picture: string}) => ({payload}),

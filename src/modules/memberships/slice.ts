@@ -1,7 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {listIn} from '#/core/store/listIn';
-import {listKey, listsByContact} from '#/core/store/listsByContact';
+import {listIn, listKey} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import type {Id} from '#/core/utils/values';
@@ -17,7 +16,7 @@ export type MembershipsState = {
   membershipsFailed: Record<string, boolean>;
   /** Filter and order with which each list was read. */
   membershipsReadChoice: Record<string, string>;
-  requestsInProgress: Record<string, number>;
+  requestsInProgress: Record<string, boolean>;
   /** Memberships that were read one by one, with what a card shows. Ids of contacts are others, so they stand apart. */
   membershipsById: Record<string, Membership>;
   statistics: MembershipStatistics;
@@ -65,24 +64,22 @@ export const INITIAL_STATE: MembershipsState = {
   renewalContributionPageUrl: '',
 };
 
-export const lists = listsByContact(
+export const lists = listIn(
   'memberships',
-  listIn(
-    'memberships',
-    INITIAL_STATE,
-    {
-      ids: 'membershipsIdsByContactIds',
-      isLastPage: 'membershipsLastPageLoaded',
-      hasFailed: 'membershipsFailed',
-      readChoice: 'membershipsReadChoice',
-    },
-    {
-      limit: () => AppConfig.memberships.userMemberships.pageLimit,
-      // Contacts' own lists follow the order, but aren't narrowed.
-      choice: ({sortBy, useFilter, filter}, key) => JSON.stringify([sortBy, key === listKey() && useFilter && filter]),
-    },
-  ),
-  'membershipsDataByContactIds',
+  INITIAL_STATE,
+  {
+    ids: 'membershipsIdsByContactIds',
+    records: 'membershipsDataByContactIds',
+    isLastPage: 'membershipsLastPageLoaded',
+    isFetching: 'requestsInProgress',
+    hasFailed: 'membershipsFailed',
+    readChoice: 'membershipsReadChoice',
+  },
+  {
+    limit: () => AppConfig.memberships.userMemberships.pageLimit,
+    // Contacts' own lists follow the order, but aren't narrowed.
+    choice: ({sortBy, useFilter, filter}, key) => JSON.stringify([sortBy, key === listKey() && useFilter && filter]),
+  },
 );
 
 /**
@@ -107,19 +104,17 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists, and what stands above that of all
-    .addCase(Actions.fetchUserMemberships, (state, {contactId, reset}) =>
-      reset ? lists.begun(state, listKey(contactId)) : state,
-    )
-    .addCase(Actions.fetchDataInProgress, (state, {payload}) => lists.started(state, payload.contactId))
+    .addCase(Actions.fetchUserMemberships, (state, {contactId, reset}) => {
+      const key = listKey(contactId);
+      return lists.started(reset ? lists.begun(state, key) : state, key);
+    })
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
       ...lists.pageRead(state, data, shouldReset, contactId),
       membershipsById: refreshed(state.membershipsById, data),
     }))
-    .addCase(Actions.fetchDataFailure, (state, {payload: {contactId, isPage}}) =>
-      isPage ? lists.pageFailed(state, contactId) : lists.ended(state, contactId),
-    )
+    .addCase(Actions.fetchDataFailure, (state, {payload}) => lists.failed(state, payload.contactId))
     .addCase(Actions.fetchMembershipsStatisticsSuccess, (state, {payload: {statistics = {}}}) => ({
-      ...lists.ended(state, listKey()),
+      ...state,
       statistics,
     }))
     // Numbers belong to a filter: if new ones don't come, nobody must take the old ones for them.
@@ -153,9 +148,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({memberships}: RootState): MembershipsState => ({
-    ...lists.atRest(memberships),
-  }),
+  rehydration: ({memberships}: RootState) => lists.atRest(memberships),
   /** The latest that is known of a membership in a list. */
   membership:
     (id: Id, key = listKey()) =>

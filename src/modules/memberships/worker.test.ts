@@ -1,3 +1,4 @@
+import {listKey} from '#/core/store/listIn';
 import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
 
@@ -15,7 +16,7 @@ it('narrows the list of all by what was chosen, and never a contact’s own', as
   dispatch(Actions.applyFilter({...INITIAL_FILTER, memberships_statuses: ['renew'], contact_type: 'Household'}));
   for (const contactId of [undefined, '42']) {
     dispatch(Actions.fetchUserMemberships(contactId, true));
-    await until(() => !lists.shown(contactId)(getState()).isFetching);
+    await until(() => !lists.shown(listKey(contactId))(getState()).isFetching);
   }
   const [all, own] = site.requests.map(({json}) => json);
   const common = {sequential: 1, is_test: 0, return: expect.any(String), options: {limit: 20, sort: 'start_date ASC'}};

@@ -1,10 +1,9 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
-import {announced} from '#/core/store/announced';
 import {eachForItself} from '#/core/store/eachForItself';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
-import {listKey} from '#/core/store/listsByContact';
+import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
@@ -44,20 +43,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const {sortBy} = (yield* select()).memberships;
       return yield* call(() => api.getUserMemberships(contactId, range, conditions, sortBy));
     },
-    started: ({contactId}) => Actions.fetchDataInProgress({contactId: listKey(contactId)}),
     pageRead: (data, {contactId, reset}) =>
       Actions.fetchDataSuccess({data, contactId: listKey(contactId), shouldReset: reset}),
-    pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId: listKey(contactId), isPage: true}),
+    pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId: listKey(contactId)}),
   });
 
   function* fetchStatistics() {
-    const list = {contactId: listKey()};
-    const announcements = {started: Actions.fetchDataInProgress(list), failed: Actions.fetchDataFailure(list)};
-    yield* announced('FETCH MEMBERSHIPS STATISTICS ERROR', announcements, function* () {
-      const conditions = yield* getConditions();
-      const [statistics] = yield* call(() => api.getMembershipStatistics(conditions));
-      yield* put(Actions.fetchMembershipsStatisticsSuccess({statistics}));
-    });
+    const conditions = yield* getConditions();
+    const [statistics] = yield* call(() => api.getMembershipStatistics(conditions));
+    yield* put(Actions.fetchMembershipsStatisticsSuccess({statistics}));
   }
 
   function* fetchOne({id, withPicture}: {id: Id; withPicture: boolean}) {

@@ -1,5 +1,5 @@
 import {t} from '#/core/i18n/t';
-import {listKey} from '#/core/store/listsByContact';
+import {listKey} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {BarChart} from '#/ui-kit/BarChart';

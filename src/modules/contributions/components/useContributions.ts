@@ -1,9 +1,9 @@
 import {useDispatch} from 'react-redux';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {useList} from '#/core/store/listIn';
-import {listKey} from '#/core/store/listsByContact';
+import {listKey, useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {filterButton} from '#/ui-kit/topBar/iconButton';
@@ -15,6 +15,7 @@ import {lists, Selectors} from '../slice';
 export const useContributions = (contactId?: Id) => {
   const dispatch = useDispatch();
   const list = useList(lists, listKey(contactId));
+  const areTotalsRead = useRequestStatus(Actions.fetchContributionsStatistics(contactId)) !== 'inprogress';
   const filter = useAppSelector((state) => Selectors.filterOf(contactId)(state).filter);
   const isFiltered = useAppSelector((state) => Selectors.filterOf(contactId)(state).isUsed);
   const openFilter = () =>
@@ -26,7 +27,7 @@ export const useContributions = (contactId?: Id) => {
   };
   const statuses = filter.contribution_status_id;
   return {
-    list,
+    list: {...list, isFetching: list.isFetching || !areTotalsRead},
     filter,
     isFiltered,
     openFilter,

@@ -1,4 +1,4 @@
-import {listKey} from '#/core/store/listsByContact';
+import {listKey} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 
 /**

@@ -5,9 +5,10 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useList} from '#/core/store/listIn';
+import {listKey, useList} from '#/core/store/listIn';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId} from '#/core/utils/values';
 import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -30,7 +31,8 @@ const COUNTED = ['Current', 'New', 'Renew'];
 export default function MembershipsDashboard(page: ScreenProps) {
   const {componentId} = page;
   const dispatch = useDispatch();
-  const list = useList(lists);
+  const list = useList(lists, listKey());
+  const areNumbersRead = useRequestStatus(Actions.fetchMembershipsStatistics()) !== 'inprogress';
   const {filter, useFilter, sortBy, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
   const mayScan = useMay('membership.membership_dashboard');
   const fetchCriteria = useFetchContactCriteria();
@@ -72,6 +74,7 @@ export default function MembershipsDashboard(page: ScreenProps) {
     <ListScreen
       testID="MembershipsDashboard"
       {...list}
+      isFetching={list.isFetching || !areNumbersRead}
       renderRow={(id) => (
         <MembershipDashboardRow
           id={id}

@@ -6,7 +6,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
-import {listKey} from '#/core/store/listsByContact';
+import {listKey} from '#/core/store/listIn';
 import {useMayFor, useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
