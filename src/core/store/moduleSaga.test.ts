@@ -31,8 +31,7 @@ const notes: FeatureModule = {
   reducer: createPlainReducer(initialState, (builder) =>
     builder
       .addCase(Actions.loadSuccess, (_, {data}) => ({...initialState, ...data}))
-      .addCase(Actions.fetchSuccess, (state, {note}) => ({...state, notes: [...state.notes, note]}))
-      .addCase(GlobalActionTypes.RESET, () => initialState),
+      .addCase(Actions.fetchSuccess, (state, {note}) => ({...state, notes: [...state.notes, note]})),
   ),
   createSaga: createModuleSaga({
     storageKey: 'notes-data',
@@ -134,6 +133,7 @@ test('after a failure the next request works', async () => {
 
 test('a reset ends running work, so that nothing of the former user comes back, and deletes the saved copy', async () => {
   const {dispatch, getState, entries, until} = await startTestStore({modules: [notes], stored: {'notes-data': {}}});
+  dispatch(Actions.fetchSuccess('private'));
   dispatch(Actions.fetchRequest(1));
   dispatch({type: GlobalActionTypes.RESET});
   answers.get(1)!.give('private');

@@ -1,5 +1,7 @@
 import type {Reducer, UnknownAction} from 'redux';
 
+import {GlobalActionTypes} from './globalActions';
+
 type ActionCreator = {type: string; (...args: any[]): UnknownAction | {type: string}};
 
 type Transition<State, Action> = (state: State, action: Action) => State;
@@ -16,7 +18,8 @@ export type ReducerBuilder<State> = {
 
 /**
  * A slice's reducer from a table of cases. Each gives the next state and changes nothing in place: drafts that allow it
- * would walk through thousands of records at every action.
+ * would walk through thousands of records at every action. When the user changes, a slice begins anew, unless it has a case
+ * of its own for that.
  */
 export const createPlainReducer = <State>(
   initialState: State,
@@ -32,5 +35,6 @@ export const createPlainReducer = <State>(
     },
   };
   addCases(builder);
+  if (!transitions.has(GlobalActionTypes.RESET)) builder.addCase(GlobalActionTypes.RESET, () => initialState);
   return (state = initialState, action) => transitions.get(action.type)?.(state, action) ?? state;
 };

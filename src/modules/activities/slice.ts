@@ -1,5 +1,4 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -110,7 +109,6 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       const kept = Object.entries(state.activitiesById).filter(([id]) => listed.has(id));
       return {...state, activitiesById: Object.fromEntries(kept)};
     })
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Option lists
     .addCase(Actions.fetchActivityTypesSuccess, (state, {allTypes, typesForCreation = []}) => ({

@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import type {Id} from '#/core/utils/values';
@@ -52,7 +51,6 @@ const ended = (state: CalendarState, contactId: Id, hasFailed: boolean): Calenda
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
     .addCase(Actions.fetchDataInProgress, (state, {payload}) => counted(state, payload.contactId, 1))
     .addCase(Actions.fetchDataFailure, (state, {payload}) => ended(state, payload.contactId, true))
     .addCase(Actions.fetchDataSuccess, (state, {payload}) => {

@@ -1,5 +1,4 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {idsOf, withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
@@ -178,7 +177,6 @@ const without = <T>(records: Record<string, T>, id: Id): Record<string, T> => {
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Profiles
     .addCase(Actions.fetchStarted, (state, {contactId = null}) => ({...state, inProgressForId: contactId}))

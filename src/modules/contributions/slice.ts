@@ -1,5 +1,4 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn, listKey} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -122,7 +121,6 @@ const withFilter = (state: ContributionsState, changes: Partial<ContributionsSta
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists, and what stands above them
     .addCase(Actions.fetchContributionsRequest, (state, {contactId, reset}) => {

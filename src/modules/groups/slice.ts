@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import type {Id} from '#/core/utils/values';
@@ -36,7 +35,6 @@ const withLists = (state: GroupsState, contactId: Id, lists: ContactLists): Grou
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     .addCase(Actions.fetchGroupsSuccess, (state, {contactId, listKey, groups}) =>
       withLists(state, contactId, {[listKey]: groups}),

@@ -1,5 +1,4 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -37,7 +36,6 @@ export const notifications = listIn(
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     .addCase(Actions.fetchNotificationsRequest, (state) => notifications.started(state))
     .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => ({

@@ -1,5 +1,4 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -81,7 +80,6 @@ const listed = (state: NotesState, contactId: Id, note: Note): NotesState => {
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
     .addCase(Actions.fetchNotesRequest, (state, {contactId}) => notesList.started(state, String(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {contactId, data, reset}) =>
       notesList.pageRead(withNotes(state, contactId, data), data, reset, String(contactId)),

@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId, type Id} from '#/core/utils/values';
@@ -40,7 +39,6 @@ const withList = (state: PetitionsState, key: PetitionListKey, isFetching: boole
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
     .addCase(Actions.fetchPetitionsList, (state, {payload}) => withList(state, payload.key, true))
     .addCase(Actions.fetchPetitionsNewListSuccess, (state, {data}) => ({
       ...withList(state, 'new', false),

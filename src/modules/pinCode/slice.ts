@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 
@@ -25,8 +24,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(Actions.setPinCodeScreenOpened, (state, {opened}) => ({...state, isPinCodeScreenOpen: opened}))
     .addCase(Actions.setAppBackgroundTime, (state, {time}) => ({...state, appBackgroundTime: time}))
-    .addCase(Actions.setUsePinCode, (state, {value}) => ({...state, usePinCode: value}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+    .addCase(Actions.setUsePinCode, (state, {value}) => ({...state, usePinCode: value})),
 );
 
 export const Selectors = {

@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {sameId, type Id} from '#/core/utils/values';
@@ -37,7 +36,6 @@ const signedIn = ({petitionsCompletedList}: PublicPetitionsState, petitionId: Id
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
     .addCase(Actions.fetchPetitionsList, (state) => ({
       ...state,
       fetchPetitionsListInProgress: true,

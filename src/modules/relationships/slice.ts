@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -51,7 +50,6 @@ const withRows = (state: RelationshipsState, rows: Relationship[]): Relationship
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
     .addCase(Actions.fetchUserRelationships, (state, {contactId, pageKey}) =>
       relations.started(state, listOf(contactId, pageKey)),
     )

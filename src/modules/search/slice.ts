@@ -1,5 +1,4 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -61,8 +60,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       term: {...state.term, [searchId]: term},
     }))
     .addCase(Actions.fetchFailure, (state, {searchId}) => foundContacts.failed(state, searchId))
-    .addCase(Actions.clearTemporaryData, (state, {searchId}) => foundContacts.emptied(state, searchId))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+    .addCase(Actions.clearTemporaryData, (state, {searchId}) => foundContacts.emptied(state, searchId)),
 );
 
 export const Selectors = {

@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -135,7 +134,6 @@ const withRespondents = (state: SurveysState, contactIds: Id[], change: Partial<
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     .addCase(Actions.fetchSurveysTypesSuccess, (state, {types}) => ({...state, surveysTypes: types}))
     .addCase(Actions.fetchSurveysList, (state) => surveysList.started(state))

@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -30,7 +29,6 @@ const withContact = (state: TagsState, contactId: Id, tags: TagStructure): TagsS
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     .addCase(Actions.fetchTagsByContactSuccess, (state, {contactId, tags}) => withContact(state, contactId, tags))
     .addCase(Actions.updateTagSuccess, (state, {contactId, tagId, isChecked}) => {

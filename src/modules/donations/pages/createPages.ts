@@ -2,7 +2,6 @@ import {call} from 'typed-redux-saga/macro';
 
 import type {ListOptions, RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleActions} from '#/core/store/moduleActions';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList, idsOf, type PageRange} from '#/core/store/pagedList';
@@ -72,8 +71,7 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
         ...state,
         donationRequestInProgress: false,
         donationsFailed: true,
-      }))
-      .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE),
+      })),
   );
 
   const shown = () => (state: RootState) => ({

@@ -1,4 +1,3 @@
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
 import {keyedBy} from '#/core/utils/keyedBy';
@@ -59,7 +58,6 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
       const state = {...INITIAL_STATE, ...data};
       return withoutStrays(state, (id) => Boolean(state.participantTicketByEventId[id]?.length));
     })
-    .addCase(GlobalActionTypes.RESET, () => INITIAL_STATE)
 
     // Lists
     .addCase(Actions.fetchEventsPageStarted, (state, {payload}) => eventLists.started(state, payload.key))
