@@ -38,6 +38,10 @@ export const findNewRecords = async (api: RestApi, entity: string, values: AnyRe
     .filter(({created_date}) => isFrom(created_date, since))
     .map(({id}) => id);
 
+/** The site has said no. After any other failure nobody knows what it has done. */
+export const isRefusal = (error: unknown): error is QuilApiError =>
+  error instanceof QuilApiError && (error.kind === 'API_ERROR' || error.kind === 'CLIENT_ERROR');
+
 const isOutOfReach = (error: unknown) => error instanceof QuilApiError && error.kind === 'NETWORK_ERROR';
 
 /**

@@ -1,9 +1,10 @@
 import {applyMiddleware, combineReducers, legacy_createStore, type Action, type Reducer, type Store} from 'redux';
 import createSagaMiddleware, {buffers, channel, type Channel, type SagaMiddleware} from 'redux-saga';
-import {call, put, spawn, take} from 'typed-redux-saga/macro';
+import {call, put, spawn, take, takeEvery} from 'typed-redux-saga/macro';
 
 import type {RootWorker} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
+import {forgetUser} from './ofUser';
 import type {RootState} from './RootState';
 
 /** One module as the store sees it: `createSaga` already knows its dependencies. */
@@ -30,6 +31,9 @@ function* startWorker(createSaga: () => RootWorker, loadingChannel: Channel<true
 
 /** Starts every module's worker on its own and ends when each has restored its slice. */
 function* rootWorker(modules: StoreModuleEntry[]) {
+  yield* spawn(function* () {
+    yield* takeEvery(GlobalActionTypes.RESET, forgetUser);
+  });
   const channels: Channel<true>[] = [];
   for (const {createSaga} of modules) {
     if (!createSaga) continue;

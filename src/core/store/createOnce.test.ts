@@ -8,7 +8,7 @@ const lost = new QuilApiError('NETWORK_ERROR');
 const refused = new QuilApiError('API_ERROR');
 
 const openForm = () => {
-  const {createOnce} = createFormMemory();
+  const createOnce = createFormMemory();
   const write = jest.fn().mockResolvedValue({57: {id: '57'}});
   const find = jest.fn().mockResolvedValue([]);
   const save = (formId = 'form', held: string[] = []) =>

@@ -1,7 +1,9 @@
 import {call} from 'typed-redux-saga/macro';
 
-import {QuilApiError} from '#/core/api/RestApi';
+import {isRefusal} from '#/core/api/lostAnswers';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
+
+import {ofUser} from './ofUser';
 
 type Creation = {
   /** The open form that saves. Without it every save stands alone. */
@@ -26,50 +28,40 @@ const idOfWritten = (written: unknown): Id | undefined => {
   return record?.id ?? (isRecord(written) ? key : undefined);
 };
 
-const isRefusal = (error: unknown) =>
-  error instanceof QuilApiError && (error.kind === 'API_ERROR' || error.kind === 'CLIENT_ERROR');
-
 /**
  * Lets a form that was saved in vain be saved again without making everything twice. What it has created is remembered;
  * and when the connection broke before the site could say what it did, it is asked first.
  */
 export const createFormMemory = () => {
-  const created = new Map<string, Id>();
-  const unconfirmed = new Map<string, () => Promise<Id | undefined>>();
+  const created = ofUser(new Map<string, Id>());
+  const unconfirmed = ofUser(new Map<string, () => Promise<Id | undefined>>());
 
   /** What another form has made isn't this one's, however alike: it would be written over. */
   const isOthers = (formId: string, id: Id) => [...created].some(([form, made]) => form !== formId && sameId(made, id));
 
-  return {
-    /** Creates a row, or changes the one that is there. Gives its id, unless the site can't say it. */
-    *createOnce({formId = '', id, write, find, held = []}: Creation) {
-      let known = id ?? created.get(formId);
-      const findMade = unconfirmed.get(formId);
-      if (!known && findMade) {
-        known = yield* call(findMade);
-        if (known) created.set(formId, known);
-      }
-      const since = Date.now();
-      const findNew = async () => {
-        const isNew = (found: Id) => !held.some((one) => sameId(one, found)) && !isOthers(formId, found);
-        return (await find(since)).find(isNew);
-      };
-      if (formId && !known) unconfirmed.set(formId, findNew);
-      try {
-        const written = yield* call(() => write(known));
-        const writtenId = known ?? idOfWritten(written) ?? (yield* call(() => findNew().catch(() => undefined)));
-        if (formId && writtenId) created.set(formId, writtenId);
-        unconfirmed.delete(formId);
-        return writtenId;
-      } catch (error) {
-        if (isRefusal(error)) unconfirmed.delete(formId);
-        throw error;
-      }
-    },
-
-    forget: () => {
-      created.clear();
-      unconfirmed.clear();
-    },
+  /** Creates a row, or changes the one that is there. Gives its id, unless the site can't say it. */
+  return function* createOnce({formId = '', id, write, find, held = []}: Creation) {
+    let known = id ?? created.get(formId);
+    const findMade = unconfirmed.get(formId);
+    if (!known && findMade) {
+      known = yield* call(findMade);
+      if (known) created.set(formId, known);
+    }
+    const since = Date.now();
+    const findNew = async () => {
+      const isNew = (found: Id) => !held.some((one) => sameId(one, found)) && !isOthers(formId, found);
+      return (await find(since)).find(isNew);
+    };
+    if (formId && !known) unconfirmed.set(formId, findNew);
+    try {
+      const written = yield* call(() => write(known));
+      const writtenId = known ?? idOfWritten(written) ?? (yield* call(() => findNew().catch(() => undefined)));
+      if (formId && writtenId) created.set(formId, writtenId);
+      unconfirmed.delete(formId);
+      return writtenId;
+    } catch (error) {
+      if (isRefusal(error)) unconfirmed.delete(formId);
+      throw error;
+    }
   };
 };

@@ -4,6 +4,7 @@ import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {createModuleActions} from './moduleActions';
 import {createModuleSaga, on, onWrite} from './moduleSaga';
+import {ofUser} from './ofUser';
 import {createPlainReducer} from './plainReducer';
 import {startTestStore} from './testStore';
 import {trackRequest} from './trackRequest';
@@ -133,9 +134,10 @@ test('after a failure the next request works', async () => {
 
 test('a reset ends running work, so that nothing of the former user comes back, and deletes the saved copy', async () => {
   const {dispatch, getState, entries, until} = await startTestStore({modules: [notes], stored: {'notes-data': {}}});
-  dispatch(Actions.fetchSuccess('private'));
+  const remembered = ofUser(new Set(['5']));
   dispatch(Actions.fetchRequest(1));
   dispatch({type: GlobalActionTypes.RESET});
+  expect(remembered.size).toBe(0);
   answers.get(1)!.give('private');
   await new Promise(setImmediate);
   await until(() => !entries.has('notes-data'));

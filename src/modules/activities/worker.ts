@@ -27,7 +27,7 @@ import type {Activity, ActivitySaveParams, RelatedEvent} from './types';
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ActivitiesApi(dependencies.restApi);
-  const {createOnce, forget} = createFormMemory();
+  const createOnce = createFormMemory();
 
   // What records refer to
 
@@ -170,9 +170,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'activities-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    *onReset() {
-      forget();
-    },
     watch: () => [
       on(Actions.fetchActivitiesPageRequest, list.readPage),
       on(Actions.fetchActivitiesSnapshotRequest, list.rereadHeld),

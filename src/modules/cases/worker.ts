@@ -34,7 +34,7 @@ const conditionsOf = (state: RootState, isDashboard?: boolean) => {
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new CasesApi(dependencies.restApi);
-  const {createOnce, forget} = createFormMemory();
+  const createOnce = createFormMemory();
 
   // Lists
 
@@ -176,9 +176,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'cases-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    *onReset() {
-      forget();
-    },
     watch: () => [
       on(Actions.fetchCasesPageRequest, list.readPage),
       on(Actions.fetchCasesSnapshotRequest, list.rereadHeld),

@@ -31,7 +31,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: STORAGE_KEY,
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    onReset: writing.forgetForms,
     watch: () => [
       on(Actions.fetchUserData, fetching.fetchUserData),
       on(Actions.fetchOrganizationData, fetching.fetchOrganizationData),

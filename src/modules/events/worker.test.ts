@@ -230,6 +230,15 @@ describe('at the door', () => {
     expect(await scan()).toBe('failed');
   });
 
+  test('a page in place of the site’s answer takes nobody’s check-in away', async () => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', 'Too many requests', {status: 429});
+    site.answer('Participant.getsingle', attended);
+    tap(app);
+    await ended(app, key);
+    expect([app.statusOf(key), held(app)?.participant_status]).toEqual(['success', 'Attended']);
+  });
+
   test('nobody is taken for checked in whom the site refused', async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'not_allowed_status', error_message: 'No'});

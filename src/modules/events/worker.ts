@@ -30,10 +30,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'events-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    *onReset() {
-      registration.forget();
-      participants.forget();
-    },
     watch: () => [
       on(Actions.fetchEventsPageRequest, lists.fetchPage, ({keys}) => `page ${keys}`),
       on(Actions.fetchEventsSnapshotRequest, lists.reread, ({keys}) => `reread ${keys}`),

@@ -21,7 +21,7 @@ const keyOf = ({contactId}: ListRequest) => String(contactId);
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new NotesApi(dependencies.restApi);
-  const {createOnce, forget} = createFormMemory();
+  const createOnce = createFormMemory();
 
   const list = createPagedList({
     name: 'NOTES LIST',
@@ -100,9 +100,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'notes-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    *onReset() {
-      forget();
-    },
     watch: () => [
       on(Actions.fetchNotesRequest, list.readPage),
       on(Actions.fetchUserNotesSnapshot, list.rereadHeld),

@@ -1,7 +1,6 @@
 import type {Action} from 'redux';
 import {call, put} from 'typed-redux-saga/macro';
 
-import {GlobalActionTypes} from '#/core/store/globalActions';
 import {on, onWrite, type Steps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';
@@ -72,7 +71,7 @@ type Site = {
 
 export const watchPetitionPages = (Actions: PageActions, site: Site) => {
   const {readStructure, submit, readAnswers, onSigned, onSignedBefore} = site;
-  const {sign, forget} = createSigning(submit, async ({survey_id, contact_id, values}) =>
+  const sign = createSigning(submit, async ({survey_id, contact_id, values}) =>
     areAnswered((await readAnswers?.(survey_id, contact_id ?? '')) ?? [], values),
   );
   const readQuestions = async (petitionId: Id) =>
@@ -80,9 +79,6 @@ export const watchPetitionPages = (Actions: PageActions, site: Site) => {
   const readPersonalData = async (petitionId: Id) =>
     questionsIn((await readStructure(petitionId))?.profiles?.contact_profile?.fields);
   return [
-    on(GlobalActionTypes.RESET, function* () {
-      yield* call(forget);
-    }),
     on(
       Actions.fetchPetition,
       reading(

@@ -23,7 +23,7 @@ const isDuplicate = (error: unknown) => error instanceof QuilApiError && error.m
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new RelationshipsApi(dependencies.restApi);
-  const {createOnce, forget} = createFormMemory();
+  const createOnce = createFormMemory();
 
   const list = createPagedList({
     name: 'RELATIONSHIPS',
@@ -94,9 +94,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'relationships-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    *onReset() {
-      forget();
-    },
     watch: () => [
       on(Actions.fetchUserRelationships, list.readPage),
       on(Actions.fetchUserRelationshipsSnapshot, list.rereadHeld),

@@ -54,7 +54,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     };
   };
 
-  const {sign, forget} = createSigning(
+  const sign = createSigning(
     (submission) => api.completeSurvey(submission),
     async ({survey_id, contact_id, values, note, result = ''}) => {
       const [{survey, surveyNote, surveyResultStatus}, {surveyResultStatuses}] = await Promise.all([
@@ -102,9 +102,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'surveys-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    *onReset() {
-      forget();
-    },
     watch: () => [
       on(
         Actions.fetchSurveysTypes,

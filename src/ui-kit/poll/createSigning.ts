@@ -1,9 +1,9 @@
+import {isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
+import {ofUser} from '#/core/store/ofUser';
 
 import {isDateKind, readAnswer} from './answers';
 import type {PollQuestion, PollSubmission} from './types';
-
-const isRefusal = ({kind}: QuilApiError) => kind === 'API_ERROR' || kind === 'CLIENT_ERROR';
 
 /** The site has answers of this contact already. */
 export const isSignedAlready = (error: unknown) =>
@@ -28,8 +28,8 @@ export const createSigning = (
   send: (submission: PollSubmission) => Promise<unknown>,
   isHeld: (submission: PollSubmission) => Promise<boolean> = async () => false,
 ) => {
-  const unconfirmed = new Set<string>();
-  const sign = async (submission: PollSubmission) => {
+  const unconfirmed = ofUser(new Set<string>());
+  return async (submission: PollSubmission) => {
     const sent = JSON.stringify(submission);
     try {
       await send(submission);
@@ -37,16 +37,11 @@ export const createSigning = (
       const hasArrived =
         isSignedAlready(error) && (unconfirmed.has(sent) || (await isHeld(submission).catch(() => false)));
       if (!hasArrived) {
-        if (error instanceof QuilApiError && isRefusal(error)) unconfirmed.delete(sent);
+        if (isRefusal(error)) unconfirmed.delete(sent);
         else unconfirmed.add(sent);
         throw error;
       }
     }
     unconfirmed.delete(sent);
-  };
-  return {
-    sign,
-    /** The next user isn't to be taken for this one. */
-    forget: () => unconfirmed.clear(),
   };
 };

@@ -39,7 +39,7 @@ const PAUSE_BEFORE_NO_PERMISSION = 300;
 
 /** Everything that changes contacts on the site. */
 export const createWriting = (api: ContactsApi) => {
-  const {createOnce, forget} = createFormMemory();
+  const createOnce = createFormMemory();
 
   /** Runs on by itself: the form that waits for the save's end is closing meanwhile. */
   function* openLater(pause: number, screen: string, passProps: object = {}) {
@@ -203,10 +203,6 @@ export const createWriting = (api: ContactsApi) => {
   }
 
   return {
-    *forgetForms() {
-      forget();
-    },
-
     *requestUpdateEmail({payload}: {payload: EmailUpdate}) {
       yield* writeRow(payload.contactId, () => emailWrite(payload));
     },

@@ -2,6 +2,7 @@ import {call, put, select, spawn} from 'typed-redux-saga/macro';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {guarded, untilReset} from '#/core/store/moduleSaga';
+import {ofUser} from '#/core/store/ofUser';
 import type {RootState} from '#/core/store/RootState';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
@@ -10,14 +11,14 @@ import {Selectors} from '../slice';
 import {DOOR_STATUSES, STATUS, type Participant, type QrCheckInPayload} from '../types';
 import type {Site} from './site';
 
-/** The site refused, as opposed to an answer that never came: then nobody knows what it has done. */
+/** The site's own "no". A page in place of its answer, as when too many ask at once, says nothing of the participant. */
 const isRefusal = (error: unknown): error is QuilApiError =>
   error instanceof QuilApiError && error.kind === 'API_ERROR';
 
 /** Who takes part in an event, and who has come. */
 export const createParticipants = (site: Site) => {
   /** Check-ins that count, or may still do so, though the helper was told that they have failed. */
-  const unconfirmed = new Set<string>();
+  const unconfirmed = ofUser(new Set<string>());
 
   // Reading
 
@@ -112,9 +113,6 @@ export const createParticipants = (site: Site) => {
     );
 
   return {
-    /** The next site may know other people by the same ids. */
-    forget: () => unconfirmed.clear(),
-
     fetchParticipants,
 
     *updateStatus({eventId, participantId, statusId}: {eventId: Id; participantId: Id; statusId: Id}) {

@@ -1,10 +1,11 @@
 import {call, put, select} from 'typed-redux-saga/macro';
 
-import {isFrom} from '#/core/api/lostAnswers';
+import {isFrom, isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {readAgain} from '#/core/store/followRequest';
+import {ofUser} from '#/core/store/ofUser';
 import {may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -21,7 +22,6 @@ import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
 
 const wasRegistered = (error: unknown) => error instanceof QuilApiError && error.code === ALREADY_REGISTERED;
-const isLost = (error: unknown) => error instanceof QuilApiError && error.kind !== 'API_ERROR';
 
 /** It is put behind the site's address: without it that would be another host's. */
 const linkFrom = (link?: string) => {
@@ -35,7 +35,7 @@ type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; ro
 /** Who registers for an event, and for whom. */
 export const createRegistration = (site: Site, ownRegistrations: OwnRegistrations) => {
   /** Registrations that count, or may count, though the form that made them has failed. */
-  const unconfirmed = new Set<string>();
+  const unconfirmed = ofUser(new Set<string>());
   const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
 
   function* registerContact(registration: Parameters<Site['users']['registerToEvent']>[0]) {
@@ -45,7 +45,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     } catch (error) {
       // It did count, and this is the second try.
       if (wasRegistered(error) && unconfirmed.delete(key)) return;
-      if (isLost(error)) unconfirmed.add(key);
+      if (!isRefusal(error)) unconfirmed.add(key);
       throw error;
     }
   }
@@ -106,9 +106,6 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
   }
 
   return {
-    /** The next user may know other people by the same ids. */
-    forget: () => unconfirmed.clear(),
-
     *register(request: OwnRegistration) {
       const {eventId} = request;
       const since = Date.now();
