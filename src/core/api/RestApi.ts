@@ -5,7 +5,7 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
 import {asSecureAs} from './secureAddress';
-import {recordsIn, rowsOf, tidyReply} from './siteRows';
+import {recordsIn, rowsOf, tidyReply, type SiteRecord} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
 
 const ErrorKind = {
@@ -145,7 +145,7 @@ export class RestApi {
   // Reads
 
   /** One record by its id. */
-  async get<T = AnyRecord>(
+  async get<T extends SiteRecord<T> = AnyRecord>(
     entity: string,
     id: Id,
     {fields = [], extraRequests = {}, handledErrorCodes, action = 'getsingle'}: ReadOptions = {},
@@ -162,7 +162,7 @@ export class RestApi {
   }
 
   /** The records of a page. With `raw` the whole reply, for what the server adds to the records. */
-  getList<T = AnyRecord>(entity: string, options?: ListOptions, raw?: false): Promise<T[]>;
+  getList<T extends SiteRecord<T> = AnyRecord>(entity: string, options?: ListOptions, raw?: false): Promise<T[]>;
   getList<T = AnyRecord>(entity: string, options: ListOptions, raw: true): Promise<T>;
   async getList(entity: string, options: ListOptions = {}, raw = false): Promise<unknown> {
     const {action = 'get'} = options;
@@ -175,7 +175,7 @@ export class RestApi {
   }
 
   /** `get` for visitors who aren't logged in. */
-  async getSinglePublic<T = AnyRecord>(
+  async getSinglePublic<T extends SiteRecord<T> = AnyRecord>(
     entity: string,
     id: Id,
     {fields = [], extraRequests = {}, handledErrorCodes, action = 'get'}: ReadOptions = {},
@@ -188,7 +188,7 @@ export class RestApi {
   }
 
   /** `getList` for visitors who aren't logged in. */
-  async getPublic<T = AnyRecord>(entity: string, options: ListOptions = {}): Promise<T[]> {
+  async getPublic<T extends SiteRecord<T> = AnyRecord>(entity: string, options: ListOptions = {}): Promise<T[]> {
     const {action = 'get'} = options;
     const request = this.listRequest(options);
     const reply = await upToDate(() => this.sendPublic(entity, action, request, {params: {fernhop: 1}}));

@@ -2,6 +2,7 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import {NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from './RestApi';
+import type {SiteRecord} from './siteRows';
 
 /** What the site did when the connection broke before it could say so. */
 
@@ -12,7 +13,7 @@ const CLOCK_TOLERANCE = 5 * 60_000;
 export const MOST_FOUND = 10;
 
 /** The newest first. A site that breaks down over the question hasn't said that there are none. */
-export const getNewest = <T = AnyRecord>(api: RestApi, entity: string, options: ListOptions) =>
+export const getNewest = <T extends SiteRecord<T> = AnyRecord>(api: RestApi, entity: string, options: ListOptions) =>
   api.getList<T>(entity, {...options, sortBy: 'id', sortAsc: false, emptyListErrors: [NOTHING_FOUND_ERROR]});
 
 type Found = {id: Id; created_date?: string};

@@ -5,7 +5,7 @@ const TEXT =
   /(^|[._])(name|title|label(_[ab]_[ab])?|subject|description|summary|details|instructions|note|message|gender|email|phone|phone_ext|address(_\d)?|city|postal_code|country|state_province|location|current_employer|contact_type|currency(_symbol)?|link|url)$/i;
 
 /** Fields that hold records of their own. */
-const RECORDS = new Set([
+const RECORDS = [
   'attached_files',
   'child_tags',
   'comments',
@@ -15,10 +15,10 @@ const RECORDS = new Set([
   'speakers_names',
   'tag_sets',
   'tag_tree',
-]);
+] as const;
 
 /** Fields that may hold a list of plain values. An empty one tells something there: nobody is assigned, nothing is allowed. */
-const VALUES = new Set([
+const VALUES = [
   'activities',
   'assignee_contact_id',
   'available_values',
@@ -30,10 +30,10 @@ const VALUES = new Set([
   'permissions',
   'quillery_enable_components',
   'target_contact_id',
-]);
+] as const;
 
 /** Fields whose value has a shape of its own. */
-const SHAPES = new Set([
+const SHAPES = [
   'activity_profile',
   'all_time',
   'attributes',
@@ -46,7 +46,37 @@ const SHAPES = new Set([
   'result_set',
   'value',
   'values',
-]);
+] as const;
+
+/** Fields that the app itself adds to a site's record. */
+type OwnField = 'relatedActivities' | 'relatedEvent' | 'stateProvinces' | 'websites';
+
+type ShapedField = (typeof VALUES | typeof SHAPES)[number] | OwnField;
+type PlainValue = string | number | boolean | null | undefined;
+
+type RowsOf<Value> = Value extends (infer Row)[]
+  ? SiteRecord<Row>[]
+  : Value extends {values?: infer Rows}
+    ? {values?: RowsOf<Rows>}
+    : Value;
+
+/**
+ * What the type of a site's record has to fit: a list or a record in a field that isn't named above would come as a text, or
+ * not at all.
+ */
+export type SiteRecord<T> = {
+  [Field in keyof T]: string extends Field
+    ? T[Field]
+    : Field extends (typeof RECORDS)[number] | `api.${string}`
+      ? RowsOf<T[Field]>
+      : Field extends ShapedField
+        ? T[Field]
+        : Extract<T[Field], PlainValue>;
+};
+
+const records = new Set<string>(RECORDS);
+const values = new Set<string>(VALUES);
+const shaped = new Set<string>([...VALUES, ...SHAPES]);
 
 /** What the database has in place of a date that is none. */
 const EMPTY_DATES = ['0000-00-00', '0000-00-00 00:00:00'];
@@ -68,7 +98,7 @@ const isEmpty = (value: unknown) =>
 /** Sites write "none" as null, as an empty text or as an empty list, whatever the field holds otherwise. */
 const noneIn = (field: string, value: unknown) => {
   if (isText(field)) return '';
-  return typeof value === 'object' && !VALUES.has(field) ? undefined : value;
+  return typeof value === 'object' && !values.has(field) ? undefined : value;
 };
 
 /** Digits come as a number, too, and several values as their list. A record is no text. */
@@ -80,7 +110,7 @@ const textIn = (value: unknown) =>
 
 /** What is there keeps its shape where the field may have one; elsewhere no page could draw it. */
 const filledIn = (field: string, value: unknown) => {
-  const isOdd = typeof value === 'object' && !VALUES.has(field) && !SHAPES.has(field);
+  const isOdd = typeof value === 'object' && !shaped.has(field);
   return isOdd || isText(field) ? textIn(value) : value;
 };
 
@@ -92,7 +122,7 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
   const fields: AnyRecord = record;
   for (const field of Object.keys(fields)) {
     const value = fields[field];
-    if (RECORDS.has(field)) fields[field] = rowsOf(value);
+    if (records.has(field)) fields[field] = rowsOf(value);
     else if (value && typeof value === 'string') {
       if (EMPTY_DATES.includes(value)) fields[field] = '';
     } else if (field.startsWith('api.')) {

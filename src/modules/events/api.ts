@@ -6,7 +6,7 @@ import {
   type ListOptions,
   type RestApi,
 } from '#/core/api/RestApi';
-import {rowsOf} from '#/core/api/siteRows';
+import {rowsOf, type SiteRecord} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -60,7 +60,7 @@ const eitherDate = ({start_date, end_date}: AnyRecord) => ({
 abstract class EventsReader {
   constructor(protected api: RestApi) {}
 
-  protected abstract list<T>(entity: string, options: ListOptions): Promise<T[]>;
+  protected abstract list<T extends SiteRecord<T>>(entity: string, options: ListOptions): Promise<T[]>;
   protected abstract get eventsList(): {
     fields: string[];
     fieldsForSnapshot: string[];
@@ -182,7 +182,7 @@ export class EventsApi extends EventsReader {
     return AppConfig.events.apiAllEvents;
   }
 
-  protected list<T>(entity: string, options: ListOptions) {
+  protected list<T extends SiteRecord<T>>(entity: string, options: ListOptions) {
     return this.api.getList<T>(entity, options);
   }
 
@@ -322,7 +322,7 @@ export class PublicEventsApi extends EventsReader {
     return AppConfig.publicEvents.apiAllEvents;
   }
 
-  protected list<T>(entity: string, options: ListOptions) {
+  protected list<T extends SiteRecord<T>>(entity: string, options: ListOptions) {
     return this.api.getPublic<T>(entity, options);
   }
 

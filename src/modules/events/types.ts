@@ -87,7 +87,7 @@ export type Participant = {
   display_name?: string;
   image_URL?: string;
   contact_type?: string;
-  participant_role?: string | string[];
+  participant_role?: string;
   /** A status by its name, such as `Attended`. */
   participant_status?: string;
   participant_status_id?: Id;
@@ -111,7 +111,7 @@ export type Ticket = {
   event_start_date?: string;
   event_end_date?: string;
   participant_contact_display_name?: string;
-  participant_role_name?: string | string[];
+  participant_role_name?: string;
   participant_status_name?: string;
   /** With its currency; empty when it was free. */
   participant_fee_amount_currency?: string;

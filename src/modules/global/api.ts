@@ -1,4 +1,5 @@
 import {ALL_CHOICES, ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
+import type {SiteRecord} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {AnyRecord, Id} from '#/core/utils/values';
@@ -61,7 +62,7 @@ export class GlobalApi {
   }
 
   /** What every site has. A breakdown is no answer to that: what is held stays. */
-  private getFacts<T = AnyRecord>(entity: string, options: ListOptions = {}) {
+  private getFacts<T extends SiteRecord<T> = AnyRecord>(entity: string, options: ListOptions = {}) {
     return this.api.getList<T>(entity, {...options, emptyListErrors: []});
   }
 }

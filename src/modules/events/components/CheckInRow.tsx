@@ -13,7 +13,7 @@ import {checkInKey} from '../actions';
 import {Selectors} from '../slice';
 import {STATUS, type Participant} from '../types';
 import {doorFailure, withName} from './doorMessage';
-import {PARTICIPANT_ROW_HEIGHT, rolesOf} from './ParticipantRow';
+import {PARTICIPANT_ROW_HEIGHT} from './ParticipantRow';
 import {PersonFace} from './PersonFace';
 
 type CheckInRowProps = {id: string; eventId: Id; onPress: (id: string, participant: Participant) => void};
@@ -26,7 +26,7 @@ export const CheckInRow = ({id, eventId, onPress}: CheckInRowProps) => {
   const isThere = sameId(participant.participant_status_id, STATUS.attended);
   const isWaiting = status === 'inprogress';
   const name = contactName(participant.display_name);
-  const roles = rolesOf(participant);
+  const {participant_role: roles = ''} = participant;
   const note = failure && !isThere ? withName(doorFailure(failure), name) : undefined;
 
   return (

@@ -20,10 +20,6 @@ import {PersonFace} from './PersonFace';
 /** A name of two lines and a role have room in it; with large letters rows have to be measured. */
 export const PARTICIPANT_ROW_HEIGHT = PixelRatio.getFontScale() > 1 ? undefined : 78;
 
-/** All that somebody does at an event: one role by name, or several, some of them empty. */
-export const rolesOf = ({participant_role}: Participant): string =>
-  [participant_role].flat().filter(Boolean).join(', ');
-
 type ParticipantRowProps = {
   id: string;
   eventId: Id;
@@ -41,7 +37,7 @@ export const ParticipantRow = ({id, eventId, componentId, onStatusPress}: Partic
   const maySeePictures = useMay('contact.access_uploaded_files');
   const mayEdit = useMay('participant.edit.all');
   const name = contactName(participant.display_name);
-  const roles = rolesOf(participant);
+  const {participant_role: roles = ''} = participant;
   const open = () => contactId && openContact(componentId, contactId, contact ?? participant);
 
   return (

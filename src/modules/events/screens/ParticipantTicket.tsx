@@ -66,7 +66,7 @@ type Surroundings = {event?: Event; usualRole?: string; maySeeCode: boolean};
 
 const rowsOf = (ticket: Ticket, {event, usualRole, maySeeCode}: Surroundings): RowTable => {
   const code = maySeeCode && (ticket.qr_code_picture ?? ticket.qr_code_link);
-  const role = [ticket.participant_role_name ?? []].flat().filter(Boolean).join(', ') || usualRole;
+  const role = ticket.participant_role_name || usualRole;
   const row = (title: MessageKey, text?: string) => <TwoColumnsRow title={t(title)} text={text} />;
   return {
     title: () =>
