@@ -2,7 +2,7 @@ import {readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import {de} from '#/translations/de';
-import {en} from '#/translations/en';
+import {readAllEnglish} from '#/translations/en';
 import {es} from '#/translations/es';
 import {fr} from '#/translations/fr';
 import {hu} from '#/translations/hu';
@@ -35,7 +35,7 @@ const watchLanguages = () => {
   });
   return () => {
     const code = plain(scripts.map((file) => readFileSync(file, 'utf8')).join());
-    const languages = Object.entries({de, en, es, fr, hu, it: italian, nl, uk});
+    const languages = Object.entries({de, en: readAllEnglish(), es, fr, hu, it: italian, nl, uk});
     return languages.flatMap(([name, texts]) => (code.includes(texts['more.screenMore.defaultLanguage']) ? name : []));
   };
 };

@@ -1,6 +1,5 @@
 import {de} from './de';
-import {en} from './en';
-import {findEnglish} from './en/findEnglish';
+import {findEnglish, readAllEnglish} from './en';
 import {es} from './es';
 import {fr} from './fr';
 import {hu} from './hu';
@@ -10,7 +9,7 @@ import {uk} from './uk';
 
 type Message = string | string[] | Record<string, string>;
 
-const english: Record<string, Message> = en;
+const english: Record<string, Message> = readAllEnglish();
 
 /** Texts whose translations name the CRM, the app or the user where English does not, or the other way round. */
 const ownPlaceholders: Record<string, string[]> = {

@@ -1,7 +1,5 @@
-import type {en} from '#/translations/en';
-import {findEnglish} from '#/translations/en/findEnglish';
+import {findEnglish, type English as Messages} from '#/translations/en';
 
-type Messages = typeof en;
 type Plural = {zero?: string; one: string; other: string};
 type KeysOf<Value> = {[Key in keyof Messages]: Messages[Key] extends Value ? Key : never}[keyof Messages];
 

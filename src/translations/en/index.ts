@@ -22,29 +22,48 @@ import {petitions} from './petitions';
 import {surveys} from './surveys';
 import {tags} from './tags';
 
+/** Reading a feature's texts takes time, which the start of the app doesn't spend on features that it doesn't show. */
+const features = {
+  activities: () => activities,
+  auth: () => auth,
+  calendar: () => calendar,
+  cases: () => cases,
+  comments: () => comments,
+  contacts: () => contacts,
+  contributions: () => contributions,
+  donations: () => donations,
+  customFields: () => customFields,
+  events: () => events,
+  global: () => global,
+  groups: () => groups,
+  memberships: () => memberships,
+  more: () => more,
+  news: () => news,
+  notes: () => notes,
+  pinCode: () => pinCode,
+  relationships: () => relationships,
+  search: () => search,
+  petitions: () => petitions,
+  surveys: () => surveys,
+  tags: () => tags,
+};
+
+type TextsOfFeature = ReturnType<(typeof features)[keyof typeof features]>;
+type AllOf<Union> = (Union extends unknown ? (one: Union) => void : never) extends (all: infer All) => void
+  ? All
+  : never;
+
 /** The source of every other language, and what shows where one lacks a text. */
-export const en = {
-  ...common,
-  ...activities,
-  ...auth,
-  ...calendar,
-  ...cases,
-  ...comments,
-  ...contacts,
-  ...contributions,
-  ...donations,
-  ...customFields,
-  ...events,
-  ...global,
-  ...groups,
-  ...memberships,
-  ...more,
-  ...news,
-  ...notes,
-  ...pinCode,
-  ...relationships,
-  ...search,
-  ...petitions,
-  ...surveys,
-  ...tags,
+export type English = typeof common & AllOf<TextsOfFeature>;
+
+export const readAllEnglish = (): English =>
+  Object.assign({}, common, ...Object.values(features).map((read) => read())) as English;
+
+const isFeature = (name: string): name is keyof typeof features => Object.hasOwn(features, name);
+
+/** The English text of a key. Its first word names the feature that the text belongs to; all others are common. */
+export const findEnglish = (key: string): unknown => {
+  const [first] = key.split('.', 1);
+  const texts: Record<string, unknown> = isFeature(first) ? features[first]() : common;
+  return texts[key];
 };
