@@ -27,42 +27,8 @@ import search from './search';
 import surveys from './surveys';
 import tags from './tags';
 
-/** So that opening a screen is checked against what it has to be opened with. */
-declare module '#/core/navigation/types' {
-  interface ScreenPropsById
-    extends
-      ScreensOf<'activities', typeof activities.screens>,
-      ScreensOf<'auth', typeof auth.screens>,
-      ScreensOf<'calendar', typeof calendar.screens>,
-      ScreensOf<'cases', typeof cases.screens>,
-      ScreensOf<'comments', typeof comments.screens>,
-      ScreensOf<'contacts', typeof contacts.screens>,
-      ScreensOf<'contributions', typeof contributions.screens>,
-      ScreensOf<'customFields', typeof customFields.screens>,
-      ScreensOf<'donations', typeof donations.screens>,
-      ScreensOf<'events', typeof events.screens>,
-      ScreensOf<'global', typeof globalModule.screens>,
-      ScreensOf<'groups', typeof groups.screens>,
-      ScreensOf<'memberships', typeof memberships.screens>,
-      ScreensOf<'more', typeof more.screens>,
-      ScreensOf<'news', typeof news.screens>,
-      ScreensOf<'notes', typeof notes.screens>,
-      ScreensOf<'petitions', typeof petitions.screens>,
-      ScreensOf<'pinCode', typeof pinCode.screens>,
-      ScreensOf<'publicDonations', typeof publicDonations.screens>,
-      ScreensOf<'publicEvents', typeof publicEvents.screens>,
-      ScreensOf<'publicPetitions', typeof publicPetitions.screens>,
-      ScreensOf<'relationships', typeof relationships.screens>,
-      ScreensOf<'search', typeof search.screens>,
-      ScreensOf<'surveys', typeof surveys.screens>,
-      ScreensOf<'tags', typeof tags.screens> {}
-}
-
-/** Registered last, because it brings what stands in for refused screens. */
-export {globalModule};
-
-/** Modules with screens. Comments have a slice only, as long as no screen shows them. */
-export const featureModules: FeatureModule[] = [
+/** Modules with screens, by their keys. Comments have a slice only, as long as no screen shows them. */
+const modules = {
   activities,
   auth,
   calendar,
@@ -86,7 +52,18 @@ export const featureModules: FeatureModule[] = [
   search,
   surveys,
   tags,
-];
+};
+export const featureModules: FeatureModule[] = Object.values(modules);
+
+/** So that opening a screen is checked against what it has to be opened with. */
+declare module '#/core/navigation/types' {
+  interface ScreenPropsById extends ScreensOf<
+    typeof modules & {comments: typeof comments; global: typeof globalModule}
+  > {}
+}
+
+/** Registered last, because it brings what stands in for refused screens. */
+export {globalModule};
 
 /** Modules with a slice, in the order in which the slices are made and restored: the site's and the login's first. */
 export const storeModules: FeatureModule[] = [

@@ -118,8 +118,15 @@ type PropsOf<Entry> = Entry extends {load: () => Promise<{default: (props: infer
   ? Omit<Props, keyof ScreenProps>
   : Record<string, unknown>;
 
-export type ScreensOf<Key extends string, Screens> = {
-  [Name in keyof Screens & string as `${Key}.${Capitalize<Name>}`]: PropsOf<Screens[Name]>;
+type ScreenIdOf<Key extends string, Module> = Module extends {screens: infer Table}
+  ? `${Key}.${Capitalize<keyof Table & string>}`
+  : never;
+
+/** Of modules by their keys. */
+export type ScreensOf<Modules extends Record<string, {screens?: any}>> = {
+  [
+    Id in {[Key in keyof Modules & string]: ScreenIdOf<Key, Modules[Key]>}[keyof Modules & string]
+  ]: Id extends `${infer Key}.${infer Name}` ? PropsOf<Modules[Key]['screens'][Uncapitalize<Name>]> : never;
 };
 
 type NeedsNothing<Props> = object extends Props ? true : false;
