@@ -1,14 +1,26 @@
 import {useRef, useState} from 'react';
 import {useStore} from 'react-redux';
 
+import {siteMessage} from '#/core/api/siteMessage';
+import {t} from '#/core/i18n/t';
+import {dialogs} from '#/platform/dialogs';
+
 import {followRequest} from './followRequest';
-import type {RequestStatus, TrackedAction} from './requestActions';
+import type {TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 
-type OnEnd = (status: RequestStatus, error: unknown) => void;
+type RunOptions = {
+  /** By itself `showFailure`. */
+  onFailure?: (error: unknown) => void;
+  /** What follows when the request has succeeded, once the page has drawn what it has read. It is then what has to succeed. */
+  next?: () => TrackedAction;
+};
+
+/** The user reads the site's own words. */
+export const showFailure = (error: unknown) => dialogs.alert(t('common.error'), siteMessage(error));
 
 /**
- * Runs one tracked request at a time and tells how it ended: `none` when something else has cancelled it. A page shows
+ * Runs one tracked request at a time. When something else has cancelled it, neither of its ends is told. A page shows
  * `SendingVeil` meanwhile, which also keeps it from being left.
  */
 export const useOwnRequest = () => {
@@ -16,20 +28,19 @@ export const useOwnRequest = () => {
   const isBusy = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
 
-  /** `next` gives what follows when that has succeeded, once the page has drawn what it has read. */
-  const run = (action: TrackedAction, onEnd: OnEnd, next?: () => TrackedAction) => {
+  const run = (action: TrackedAction, onSuccess?: () => void, {onFailure = showFailure, next}: RunOptions = {}) => {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsRunning(true);
-    const end: OnEnd = (status, error) => {
-      isBusy.current = false;
-      setIsRunning(false);
-      onEnd(status, error);
-    };
-    followRequest(store, action, (status, error) => {
-      if (status === 'success' && next) setTimeout(() => followRequest(store, next(), end));
-      else end(status, error);
-    });
+    const follow = (request: TrackedAction, then?: () => TrackedAction) =>
+      followRequest(store, request, (status, error) => {
+        if (status === 'success' && then) return void setTimeout(() => follow(then()));
+        isBusy.current = false;
+        setIsRunning(false);
+        if (status === 'success') onSuccess?.();
+        if (status === 'failed') onFailure(error);
+      });
+    follow(action, next);
   };
 
   return {isRunning, run};

@@ -2,7 +2,7 @@ import {siteMessage} from '#/core/api/siteMessage';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
-import type {RequestStatus, TrackedAction} from '#/core/store/requestActions';
+import type {TrackedAction} from '#/core/store/requestActions';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
@@ -52,22 +52,17 @@ export const useEditForm = (options: EditFormOptions) => {
   const save = useLatest(options.save);
   const onSaved = useLatest(options.onSaved ?? close);
 
-  const endWith =
-    (failure: EditFormOptions['saveFailure'], then: () => void) => (status: RequestStatus, error: unknown) => {
-      if (status === 'success') then();
-      if (status !== 'failed') return;
-      dialogs.alert(
-        failureTitle ?? t('common.error'),
-        typeof failure === 'string' ? failure : (failure ?? siteMessage)(error),
-      );
-    };
+  const tell = (failure: EditFormOptions['saveFailure']) => (error: unknown) =>
+    dialogs.alert(
+      failureTitle ?? t('common.error'),
+      typeof failure === 'string' ? failure : (failure ?? siteMessage)(error),
+    );
 
   const submit = () => {
     keyboard.dismiss();
     if (isRunning) return;
     if (check()) scrollToTop();
-    else if (readFirst) run(readFirst, endWith(saveFailure, onSaved), save);
-    else run(save(), endWith(saveFailure, onSaved));
+    else run(readFirst ?? save(), onSaved, {onFailure: tell(saveFailure), next: readFirst && save});
   };
   useFormBar(componentId, {...options, onSave: submit, onLeave: close});
 
@@ -77,7 +72,7 @@ export const useEditForm = (options: EditFormOptions) => {
     /** For the `error` of a field. */
     isFaulty: (field: string) => complaint.problem?.field === field,
     /** Another request of the form, such as the deletion of what it shows. The form closes when it succeeds. */
-    send: (request: TrackedAction, failure: string) => run(request, endWith(failure, close)),
+    send: (request: TrackedAction, failure: string) => run(request, close, {onFailure: tell(failure)}),
     scrollProps,
   };
 };

@@ -1,13 +1,11 @@
 import {useRef, useState, type ComponentProps} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
-import {useOwnRequest} from '#/core/store/useOwnRequest';
-import {dialogs} from '#/platform/dialogs';
+import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
@@ -44,16 +42,13 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
 
   const send = (submission: PollSubmission) => {
     setSubmitError('');
-    run(submit(submission), (status, error) => {
-      if (status === 'success') {
-        setIsSubmitted(true);
-        onSubmitted();
-      }
-      if (status !== 'failed') return;
-      const isKnown = isSignedAlready(error);
-      const reason = isKnown ? t('petitions.summary.submitError') : siteMessage(error);
-      if (isKnown) setSubmitError(reason);
-      else dialogs.alert(t('common.error'), reason);
+    const onSuccess = () => {
+      setIsSubmitted(true);
+      onSubmitted();
+    };
+    run(submit(submission), onSuccess, {
+      onFailure: (error) =>
+        isSignedAlready(error) ? setSubmitError(t('petitions.summary.submitError')) : showFailure(error),
     });
   };
 

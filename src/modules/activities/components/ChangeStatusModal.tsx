@@ -1,12 +1,11 @@
 import {useStore} from 'react-redux';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {followRequest} from '#/core/store/followRequest';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {showFailure} from '#/core/store/useOwnRequest';
 import type {Id} from '#/core/utils/values';
-import {dialogs} from '#/platform/dialogs';
 import {SelectItemModal} from '#/ui-kit/SelectItemModal';
 
 import {Actions} from '../actions';
@@ -39,7 +38,7 @@ export const ChangeStatusModal = ({isVisible, onClose, activityId, currentStatus
         if (!name) return;
         // The sheet has closed by then, the page perhaps too.
         followRequest(store, Actions.updateActivityStatus(activityId, name), (end, error) => {
-          if (end === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+          if (end === 'failed') showFailure(error);
         });
       }}
     />

@@ -2,7 +2,6 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
@@ -79,10 +78,9 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
       return;
     }
     const replacedRelationId = role?.contact_id ? role.relation_id : undefined;
-    run(Actions.assignCaseRole({caseId, clientId, contactId, roleId: checked, replacedRelationId}), (status, error) => {
-      if (status === 'success') leavePage(page);
-      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
-    });
+    run(Actions.assignCaseRole({caseId, clientId, contactId, roleId: checked, replacedRelationId}), () =>
+      leavePage(page),
+    );
   };
 
   const roles = role ? [{id: role.relation_type ?? '', label_a_b: role.relation}] : caseRoles;

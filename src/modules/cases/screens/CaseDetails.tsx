@@ -1,6 +1,5 @@
 import {Suspense, useState} from 'react';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
@@ -12,7 +11,6 @@ import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {CommentsListItem} from '#/modules/comments';
 import {showContact} from '#/modules/contacts';
-import {dialogs} from '#/platform/dialogs';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {ContactRow} from '#/ui-kit/ContactRow';
 import {DescRow} from '#/ui-kit/DescRow';
@@ -91,10 +89,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
   const assignRole = (role?: CaseParticipant) =>
     void NavigationService.showModal('cases.AddRoleModal', {passProps: {caseId, role}});
   const deleteRole = ({relation_id: relationId}: CaseParticipant) =>
-    relationId &&
-    roleRequest.run(Actions.deleteCaseRole(relationId, caseId), (status, error) => {
-      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
-    });
+    relationId && roleRequest.run(Actions.deleteCaseRole(relationId, caseId));
 
   const table = (item: Case): RowTable => ({
     title: () => <TitleRow title={item.subject} />,

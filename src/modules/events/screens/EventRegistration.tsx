@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
@@ -10,12 +9,11 @@ import {useMay} from '#/core/store/rights';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSet, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {useContactFields} from '#/modules/contacts/useContactFields';
-import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 import {useComplaint} from '#/ui-kit/form/useComplaint';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
@@ -72,10 +70,9 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
 
   const send = (person: Registration) => {
     const follow = (request: TrackedAction, onSuccess: () => void) =>
-      run(request, (status, error) => {
-        if (status === 'success') onSuccess();
-        else if (error instanceof AlreadyRegistered) setOutcome({warning: refusalText(error.count)});
-        else if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+      run(request, onSuccess, {
+        onFailure: (error) =>
+          error instanceof AlreadyRegistered ? setOutcome({warning: refusalText(error.count)}) : showFailure(error),
       });
     if (hasPaymentPage) {
       const priceSet = priceSetMapOf(prices.fields, prices.selection);

@@ -1,7 +1,6 @@
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
@@ -12,7 +11,6 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
-import {dialogs} from '#/platform/dialogs';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
@@ -49,9 +47,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
     // The participant's own may be one that the site gives no more.
     if (!changed || !statuses.some(({id}) => sameId(id, statusId))) return;
     const {participant_id: participantId = changed.id ?? ''} = changed;
-    run(Actions.updateParticipantStatus(eventId, participantId, statusId), (status, error) => {
-      if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
-    });
+    run(Actions.updateParticipantStatus(eventId, participantId, statusId));
   };
 
   return (

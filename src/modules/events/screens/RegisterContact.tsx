@@ -1,13 +1,12 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import type {Id} from '#/core/utils/values';
 import {ContactsField} from '#/modules/search/ContactsField';
 import {dialogs} from '#/platform/dialogs';
@@ -48,10 +47,9 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
     keyboard.dismiss();
     if (check()) return scrollToTop();
     const fees = feeDataOf(prices.selection);
-    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), (status, error) => {
-      if (status === 'success') setOutcome({refused: 0});
-      else if (error instanceof AlreadyRegistered) setOutcome({refused: error.count});
-      else if (status === 'failed') dialogs.alert(t('common.error'), siteMessage(error));
+    run(Actions.contactsRegistrationRequest(eventId, contactIds, fees, roles.chosen), () => setOutcome({refused: 0}), {
+      onFailure: (error) =>
+        error instanceof AlreadyRegistered ? setOutcome({refused: error.count}) : showFailure(error),
     });
   };
 

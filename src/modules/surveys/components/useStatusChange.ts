@@ -32,13 +32,15 @@ export const useStatusChange = (surveyId: Id) => {
     gotv: {title: t('surveys.respondent.gotv'), timeout: t('surveys.alert.timeoutGOTV')},
   };
 
+  const messageOf = (error: unknown) =>
+    isLimit(error) ? t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}) : siteMessage(error);
+
   const change = (status: StatusChange, contactIds: Id[], {onDone, ...options}: Options) =>
-    run(Actions.changeStatus({status, surveyId, respondentsIds: contactIds, ...options}), (outcome, error) => {
-      const {title, timeout} = texts[status];
-      if (outcome === 'success' || isTimeout(error)) onDone();
-      if (isTimeout(error)) dialogs.alert(title, timeout);
-      else if (isLimit(error)) dialogs.alert(title, t('surveys.reservingRespondents.maxTotal', {count: Number(limit)}));
-      else if (outcome === 'failed') dialogs.alert(title, siteMessage(error));
+    run(Actions.changeStatus({status, surveyId, respondentsIds: contactIds, ...options}), onDone, {
+      onFailure: (error) => {
+        if (isTimeout(error)) onDone();
+        dialogs.alert(texts[status].title, isTimeout(error) ? texts[status].timeout : messageOf(error));
+      },
     });
 
   return {isChanging: isRunning, change};
