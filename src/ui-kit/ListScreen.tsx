@@ -98,17 +98,6 @@ export const ListScreen = ({
   useAfterWrites(() => {
     if (rereadsAfterWrites) rereadRows();
   });
-  const isMissed = useRef(false);
-  const onConnectionAvailable = () => {
-    isMissed.current = !isVisible;
-    if (isVisible) rereadRows();
-  };
-  const onSeen = useEffectEvent(() => {
-    if (isMissed.current) onConnectionAvailable();
-  });
-  useEffect(() => {
-    if (isVisible) onSeen();
-  }, [isVisible]);
 
   const wasSeen = useRef(false);
   const beginAnew = useEffectEvent(() => fetchPage(true));
@@ -166,7 +155,7 @@ export const ListScreen = ({
         active={isFetching && ids.length > 0}
         // Each page that is read would else push the rows away from the finger.
         absolutePosition="progress"
-        onConnectionAvailable={onConnectionAvailable}
+        onConnectionAvailable={rereadRows}
       />
       {isListDue && ids.length > 0 ? (
         <>

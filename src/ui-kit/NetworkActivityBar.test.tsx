@@ -1,6 +1,8 @@
-import {legacy_createStore} from 'redux';
+import {combineReducers, legacy_createStore} from 'redux';
 import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
+
+import {openTestPage} from '#/core/navigation/openTestPage';
 
 import {NetworkActivityBar} from './NetworkActivityBar';
 
@@ -9,10 +11,23 @@ afterEach(() => jest.useRealTimers());
 
 const wait = () => act(() => jest.advanceTimersByTime(1000));
 
+const connection = (state = {connectionType: 'wifi'}, {type}: {type: string}) =>
+  type.startsWith('connection/') ? {connectionType: type.slice('connection/'.length)} : state;
+
+it('tells a covered page of the connection when it is seen again', () => {
+  const onConnectionAvailable = jest.fn();
+  const {dispatch, covered} = openTestPage({global: connection}, () => (
+    <NetworkActivityBar onConnectionAvailable={onConnectionAvailable} />
+  ));
+  covered(() => {
+    dispatch({type: 'connection/none'}, {type: 'connection/wifi'});
+    expect(onConnectionAvailable).not.toHaveBeenCalled();
+  });
+  expect(onConnectionAvailable).toHaveBeenCalledTimes(1);
+});
+
 it('puts the offline strip before the progress bar and tells when the connection is back', () => {
-  const store = legacy_createStore((state: any = {global: {connectionType: 'none'}}, {type}) =>
-    type.startsWith('connection/') ? {global: {connectionType: type.slice('connection/'.length)}} : state,
-  );
+  const store = legacy_createStore(combineReducers({global: connection}), {global: {connectionType: 'none'}});
   const connect = (type: string) => act(() => store.dispatch({type: `connection/${type}`}));
   const onConnectionAvailable = jest.fn();
   render(

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {useScreenVisible} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {GlidingView} from '#/ui-kit/Gliding';
@@ -14,7 +15,7 @@ type NetworkActivityBarProps = {
   active?: boolean;
   /** Lie above the content instead of taking room from it; `progress` for all but the offline strip, which stays long. */
   absolutePosition?: boolean | 'progress';
-  /** The connection is back: time to read again. */
+  /** The connection is back: time to read again. A covered page hears of it when it is seen. */
   onConnectionAvailable?: () => void;
 };
 
@@ -33,12 +34,15 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
 
   const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;
 
-  const wasOffline = useRef(isOffline);
+  const isVisible = useScreenVisible();
+  const wasOffline = useRef(false);
   const onReconnected = useEffectEvent(() => onConnectionAvailable?.());
   useEffect(() => {
-    if (wasOffline.current && !isOffline) onReconnected();
-    wasOffline.current = isOffline;
-  }, [isOffline]);
+    if (isOffline) wasOffline.current = true;
+    if (isOffline || !isVisible || !wasOffline.current) return;
+    wasOffline.current = false;
+    onReconnected();
+  }, [isOffline, isVisible]);
 
   return (
     <GlidingView

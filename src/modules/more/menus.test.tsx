@@ -29,6 +29,7 @@ jest.mock('#/core/navigation/hooks', () => ({
   useTopBar: jest.fn(),
   useHardwareBack: jest.fn(),
   useFirstAppear: jest.fn(),
+  useScreenVisible: () => true,
 }));
 
 const phone = {frame: {x: 0, y: 0, width: 360, height: 740}, insets: {top: 0, right: 0, bottom: 0, left: 0}};

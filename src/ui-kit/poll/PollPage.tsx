@@ -63,7 +63,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
   }
   return (
     <Container safeArea>
-      <NetworkActivityBar onConnectionAvailable={props.completed ? reading.onConnectionAvailable : undefined} />
+      <NetworkActivityBar onConnectionAvailable={props.completed ? reading.read : undefined} />
       <View ref={area} style={[styles.area, {paddingBottom: covered}]}>
         <Poll
           {...props}

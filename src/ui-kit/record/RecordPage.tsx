@@ -42,7 +42,7 @@ type RecordPageProps<Held> = {
 export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
   const {page, rows, table, failureTitle, failureText, failureSvg = 'error', failureExtra} = props;
   const {isRefused, isReadingMore, isBusy, testID, failureTestID = testID, children} = props;
-  const {record, isReading, hasFailed, isRefreshing, isRemoving, read, refresh, onConnectionAvailable} = page;
+  const {record, isReading, hasFailed, isRefreshing, isRemoving, read, refresh} = page;
 
   if ((record === undefined || isRefused) && isReading) {
     return (
@@ -56,7 +56,7 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
       <NetworkActivityBar
         active={(isReading || isReadingMore) && !isRefreshing}
         absolutePosition="progress"
-        onConnectionAvailable={onConnectionAvailable}
+        onConnectionAvailable={read}
       />
       {isRefused && (
         <EmptyScreenState svg="noPermission" type="noPermission" subtitle={t('emptyStates.noPermissionSubsitle')} />

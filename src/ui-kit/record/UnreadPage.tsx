@@ -8,7 +8,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import type {RecordState} from './useRecord';
 
 type UnreadPageProps = {
-  page: Pick<RecordState<unknown>, 'isReading' | 'hasFailed' | 'read' | 'onConnectionAvailable'>;
+  page: Pick<RecordState<unknown>, 'isReading' | 'hasFailed' | 'read'>;
   /** What to say when there was nothing to read. */
   empty?: ReactNode;
 };
@@ -16,7 +16,7 @@ type UnreadPageProps = {
 /** Stands in place of a page until what it needs was read: waiting or, after a failure, with Retry. */
 export const UnreadPage = ({page, empty}: UnreadPageProps) => (
   <Container safeArea centerVertical>
-    <NetworkActivityBar absolutePosition onConnectionAvailable={page.onConnectionAvailable} />
+    <NetworkActivityBar absolutePosition onConnectionAvailable={page.read} />
     {page.isReading ? (
       <ActivityIndicator />
     ) : page.hasFailed ? (

@@ -74,21 +74,19 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const isGone = !held && record !== undefined && isRemoved;
 
   const readNow = () => {
+    // What was deleted from another page of it goes, see below.
+    if (isGone) return;
     dispatch(read());
     readMore?.();
     setWasAsked(true);
   };
-  const isOutdated = useRef(!wasAsked);
   useScreenAppear(componentId, () => {
-    // What was deleted from another page of it goes, see below.
-    if (isGone) return;
-    if (isOutdated.current) readNow();
-    isOutdated.current = false;
+    if (!wasAsked) readNow();
   });
   useAfterWrites(() => {
     // Many a worker reads the record again by itself.
     const isRunning = store.getState().global.requestStatus[request] === 'inprogress';
-    if (!isRunning && !isNewerThanWrites(request) && !isGone && removalStatus !== 'inprogress') readNow();
+    if (!isRunning && !isNewerThanWrites(request) && removalStatus !== 'inprogress') readNow();
   });
 
   const leave = useRef(() => {});
@@ -121,11 +119,6 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
       if (isReading) return;
       setIsRefreshing(true);
       readNow();
-    },
-    /** For the network bar. A covered page waits until it is seen again. */
-    onConnectionAvailable: () => {
-      if (isVisible) readNow();
-      else isOutdated.current = true;
     },
     /** Asks the user, then deletes the record. */
     askToRemove: (title: string, message?: string, button = t('contacts.editInfo.alert.alertDeleteButton')) =>

@@ -41,11 +41,7 @@ export default function MembershipCard({membershipId, ...props}: MembershipCardP
     );
   return (
     <Container safeArea testID="MembershipCard">
-      <NetworkActivityBar
-        active={page.isReading}
-        absolutePosition="progress"
-        onConnectionAvailable={page.onConnectionAvailable}
-      />
+      <NetworkActivityBar active={page.isReading} absolutePosition="progress" onConnectionAvailable={page.read} />
       {page.record ? (
         <ScrollView contentContainerStyle={styles.page}>
           {/* The membership may have ended meanwhile: nobody must take an old card for today's. */}
