@@ -1,14 +1,13 @@
 import {siteWrites, upToDate} from './siteWrites';
 
 it('asks for all parts of a record once more when a write has overtaken one of them', async () => {
-  const asked: string[] = [];
-  const part = (name: string) =>
+  const read = (delay: number) =>
     upToDate(async () => {
-      asked.push(name);
-      await Promise.resolve();
-      if (asked.length === 2) siteWrites.note();
-      return {};
+      const before = siteWrites.count();
+      await new Promise((end) => setTimeout(end, delay));
+      return {before};
     });
-  await upToDate(() => Promise.all([part('profile'), part('websites')]));
-  expect(asked).toEqual(['profile', 'websites', 'profile', 'websites']);
+  setTimeout(siteWrites.note, 20);
+  const parts = await upToDate(() => Promise.all([read(5), read(40)]));
+  expect(parts).toEqual([{before: 1}, {before: 1}]);
 });

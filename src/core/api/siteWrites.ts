@@ -37,28 +37,15 @@ export const siteWrites = {
 /** Somebody who checks people in one after the other has to get an answer, too. */
 const MOST_TRIES = 3;
 
-/** While a reading sends its requests: they are asked again with it, not each for itself besides. */
-let isPart = false;
-
-const asWhole = <Answer>(read: () => Promise<Answer>): Promise<Answer> => {
-  isPart = true;
-  try {
-    return read();
-  } finally {
-    isPart = false;
-  }
-};
-
 /**
  * Reads from the site, and once more when a write has ended meanwhile: the answer may have been made before it. It would
  * bring back what was deleted, and the next edit would write an old text into the CRM. What makes up one record is read
- * within one call, which begins all its requests at once.
+ * within one call: of two parts that a write came between, one would be from before it.
  */
 export const upToDate = async <Answer extends object>(read: () => Promise<Answer>): Promise<Answer> => {
-  if (isPart) return read();
   for (let tries = 1; ; tries++) {
     const writes = count;
-    const answer = await asWhole(read);
+    const answer = await read();
     const hasFailed = (answer as Partial<HttpReply>).ok === false;
     if (writes === count || hasFailed || tries === MOST_TRIES) return answer;
   }
