@@ -142,8 +142,12 @@ function* answerEach(
       handOn(older.action, action);
       yield* cancel(older.task);
     }
-    const task = yield* fork(answer, operation.run, action, operation.isWrite ? older?.task : undefined);
-    running.set(slot, {action, task});
+    const task = yield* fork(function* () {
+      yield* answer(operation.run, action, operation.isWrite ? older?.task : undefined);
+      // An action may hold a password or a picture.
+      if (running.get(slot)?.action === action) running.delete(slot);
+    });
+    if (task.isRunning()) running.set(slot, {action, task});
   }
 }
 
