@@ -1,4 +1,4 @@
-import {useHeldPage} from '#/core/navigation/unsavedInput';
+import {useSendingPage} from '#/core/navigation/unsavedInput';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {tSpoken} from '#/ui-kit/tSpoken';
 import {useSaid} from '#/ui-kit/useSaid';
@@ -8,7 +8,7 @@ import {useSaid} from '#/ui-kit/useSaid';
  * the page away: it is still there when the site refuses, with everything typed.
  */
 export const SendingVeil = ({active = false}: {active?: boolean}) => {
-  useHeldPage(active);
+  useSendingPage(active);
   useSaid(active ? tSpoken('wait') : '');
   return <FullScreenActivityIndicator active={active} />;
 };

@@ -197,7 +197,7 @@ class Navigation {
       if (!this.isMoreOverlayShown) void this.showOverlay(this.MORE_SCREEN_ID);
     } else if (selected === index) {
       // A second press on the shown tab leads back to its first page, as users of phones expect.
-      if (!stacks[index].some(engine.isHeld)) void this.popAllToCurrentTabScreen(stacks[index][0]);
+      if (!stacks[index].some(engine.isSending)) void this.popAllToCurrentTabScreen(stacks[index][0]);
     } else {
       void this.selectTab(index);
     }

@@ -30,7 +30,7 @@ const createEngine = () => {
   let nextId = 0;
   const pages = new Map<PageId, Page>();
   const handlers = new Map<PageId, Handlers>();
-  const holds = new Set<{id: PageId}>();
+  const sending = new Set<{id: PageId}>();
   const layoutListeners = new Set<Listener>();
   const pageListeners = new Set<Listener>();
   const appearListeners = new Set<(page: Page) => void>();
@@ -44,7 +44,7 @@ const createEngine = () => {
 
   const tellPages = () => pageListeners.forEach((tell) => tell());
 
-  const isHeld = (id: PageId) => [...holds].some((hold) => hold.id === id);
+  const isSending = (id: PageId) => [...sending].some((entry) => entry.id === id);
 
   const emit = (id: PageId, name: 'appear' | 'disappear') =>
     [...(handlers.get(id)?.[name] ?? [])].forEach((tell) => tell());
@@ -118,25 +118,25 @@ const createEngine = () => {
     },
 
     /** Keeps a page on the screen, whatever is pressed, until the given function is called. */
-    hold(id: PageId) {
-      const hold = {id};
-      holds.add(hold);
+    startSending(id: PageId) {
+      const entry = {id};
+      sending.add(entry);
       tellPages();
       return () => {
-        holds.delete(hold);
+        sending.delete(entry);
         tellPages();
       };
     },
 
-    isHeld,
+    isSending,
 
     pressButton(id: PageId, buttonId: string) {
-      if (isHeld(id)) return;
+      if (isSending(id)) return;
       [...(handlers.get(id)?.button ?? [])].forEach((tell) => tell(buttonId));
     },
 
     /** Whether a page wants to be asked before Back leaves it, or can't be left: then the swipe back must not. */
-    asksBeforeBack: (id: PageId) => isHeld(id) || Boolean(handlers.get(id)?.back.size),
+    asksBeforeBack: (id: PageId) => isSending(id) || Boolean(handlers.get(id)?.back.size),
 
     /** Android's Back key. False when the app itself is to be left. */
     pressBack(): boolean {
@@ -146,7 +146,7 @@ const createEngine = () => {
       const asked = [...visiblePages(layout)].reverse();
       for (const id of asked) {
         if (layout.menuOpen && id === topPage(layout)) break;
-        if (isHeld(id)) return true;
+        if (isSending(id)) return true;
         for (const handle of [...(handlers.get(id)?.back ?? [])].reverse()) if (handle()) return true;
       }
       const next = afterBack(layout);
@@ -175,6 +175,7 @@ export const useAskingPages = (ids: PageId[]): PageId[] =>
   useSyncExternalStore(engine.subscribePages, () => ids.filter(engine.asksBeforeBack).join(' ')).split(' ');
 
 /** Whether the page waits for the site and can't be left. */
-export const useIsHeld = (id: PageId): boolean => useSyncExternalStore(engine.subscribePages, () => engine.isHeld(id));
+export const useIsSending = (id: PageId): boolean =>
+  useSyncExternalStore(engine.subscribePages, () => engine.isSending(id));
 
 export const usePage = (id: PageId) => useSyncExternalStore(engine.subscribePages, () => engine.getPage(id));

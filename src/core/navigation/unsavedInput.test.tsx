@@ -6,7 +6,7 @@ import {engine} from './engine';
 import {topPage, withModal, withPushed, withRoot} from './layout';
 import {NavigationService} from './NavigationService';
 import {PageRoot} from './pageContext';
-import {useHeldPage, useUnsavedInput} from './unsavedInput';
+import {useSendingPage, useUnsavedInput} from './unsavedInput';
 
 const tab = {label: '', screen: '', icon: 0, selectedIcon: 0, crmComponent: ''};
 const Form = () => {
@@ -48,7 +48,7 @@ test.each([
 
 describe('while a form on a tab saves', () => {
   const Saving = ({isSaving}: {isSaving: boolean}) => {
-    useHeldPage(isSaving);
+    useSendingPage(isSaving);
     return null;
   };
   const page = (isSaving: boolean) => (

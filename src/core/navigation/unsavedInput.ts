@@ -10,7 +10,7 @@ import type {PageId} from './types';
 
 const forms = new Set<{page?: PageId}>();
 
-/** For a form: what takes its page away without a press on Cancel has to ask first, see `mayTakeAway`. */
+/** For a form with input that is not saved: whoever closes its page has to ask first, see `mayTakeAway`. */
 export const useUnsavedInput = (isUnsaved = true): void => {
   const page = useContext(PageContext)?.id;
   useEffect(() => {
@@ -22,20 +22,20 @@ export const useUnsavedInput = (isUnsaved = true): void => {
 };
 
 /** Keeps the page on the screen while what was typed there is on its way to the site. */
-export const useHeldPage = (isSending: boolean): void => {
+export const useSendingPage = (isSending: boolean): void => {
   const page = useContext(PageContext)?.id;
-  useEffect(() => (isSending && page !== undefined ? engine.hold(page) : undefined), [isSending, page]);
+  useEffect(() => (isSending && page !== undefined ? engine.startSending(page) : undefined), [isSending, page]);
 };
 
 const everyPage = () => allPages(engine.getLayout());
 
 /** Whether anything that was typed is on its way to the site. */
-export const isSaving = (): boolean => everyPage().some(engine.isHeld);
+export const isSaving = (): boolean => everyPage().some(engine.isSending);
 
 const untilFree = (pages: () => PageId[]) =>
   new Promise<void>((end) => {
     const look = () => {
-      if (pages().some(engine.isHeld)) return;
+      if (pages().some(engine.isSending)) return;
       forget();
       end();
     };
@@ -43,12 +43,12 @@ const untilFree = (pages: () => PageId[]) =>
     look();
   });
 
-/** For what can wait until the user has read how their saves have ended. */
+/** Ends when no page is sending any more. */
 export const untilSent = () => untilFree(everyPage);
 
 /**
- * Whether pages may go, by itself all: the user is asked if something typed would be lost with them. What is on its way to
- * the site is waited for; others may have been opened meanwhile, so `going` names the pages anew.
+ * Whether the pages that `going` names, by default all, may be closed. Waits until none of them is sending; then the user
+ * is asked if typed text would be lost. `going` is called again after the wait, as other pages may have been opened.
  */
 export const mayTakeAway = async (going: () => PageId[] = everyPage): Promise<boolean> => {
   await untilFree(going);

@@ -33,7 +33,7 @@ const write = async (key: string, value: unknown) => {
   }
 };
 
-/** What is to be deleted belongs to a user who leaves. Where that fails for one entry, it will for the others, too. */
+/** Entries are deleted when a user leaves. If that fails for one, the whole storage is emptied: nothing may stay. */
 const remove = async (key: string) => {
   try {
     await storage.removeItem(key);
@@ -61,7 +61,7 @@ export class KeyValueStore {
     return inTurn(key, () => write(key, value));
   }
 
-  /** Lays the fields of a record over the stored ones; a text takes the stored value's place. */
+  /** Merges a record into the stored one; a text replaces the stored value. */
   static update(key: string, value: string | object): Promise<void> {
     return inTurn(key, async () => {
       if (typeof value === 'string') return write(key, value);

@@ -8,12 +8,12 @@ import {ofUser} from './ofUser';
 type Creation = {
   /** The open form that saves. Without it every save stands alone. */
   formId?: string;
-  /** Of what exists already. */
+  /** Of a record that exists already: it is changed. */
   id?: Id;
   write: (id?: Id) => Promise<unknown>;
-  /** Looks for what a write may have made whose answer was lost: all that reads alike. `since` is when it was sent. */
+  /** When the answer to a write got lost: finds the records that equal what was sent. `since` is when it was sent. */
   find: (since: number) => Promise<Id[]>;
-  /** Ids that the app knew before the save: none of them is what it has made. */
+  /** Ids that the app knew before the save: the new record's isn't among them. */
   held?: readonly Id[];
 };
 
@@ -29,14 +29,14 @@ const idOfWritten = (written: unknown): Id | undefined => {
 };
 
 /**
- * Lets a form that was saved in vain be saved again without making everything twice. What it has created is remembered;
- * and when the connection broke before the site could say what it did, it is asked first.
+ * Lets a form be saved again after a failure without creating its record twice. What it has created is remembered; when
+ * the connection broke before the site could answer, the site is asked first whether the record is there.
  */
 export const createFormMemory = () => {
   const created = ofUser(new Map<string, Id>());
   const unconfirmed = ofUser(new Map<string, () => Promise<Id | undefined>>());
 
-  /** What another form has made isn't this one's, however alike: it would be written over. */
+  /** A record that another form has created, however alike, isn't this form's: it would be overwritten. */
   const isOthers = (formId: string, id: Id) => [...created].some(([form, made]) => form !== formId && sameId(made, id));
 
   /** Creates a row, or changes the one that is there. Gives its id, unless the site can't say it. */

@@ -15,7 +15,7 @@ export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action:
   store.dispatch(action);
 };
 
-/** So long a form that is saved already stays for the sake of the page below. */
+/** A saved form closes after this time even if the record that the page below shows has not been read again yet. */
 const PATIENCE_MS = 4000;
 
 /** For a worker: reads again what it has changed and waits until it is there. A failure is told by the page that shows it. */
@@ -25,14 +25,14 @@ export function* readAgain(reading: TrackedAction) {
   yield* race([call(() => end), delay(PATIENCE_MS)]);
 }
 
-/** For the frame of the workers. */
+/** `moduleSaga` calls it when a request has ended. */
 export const tellEnd = (action: object, status: RequestStatus, error?: unknown): void => {
   const tell = waiting.get(action);
   waiting.delete(action);
   tell?.(status, error);
 };
 
-/** For the frame: a newer reading of the same has begun. Whoever waits for the older one gets that one's end. */
+/** `moduleSaga` calls it when a newer reading replaces an older one, whose followers then wait for the newer one. */
 export const handOn = (older: object, newer: object): void => {
   const tell = waiting.get(older);
   if (!tell) return;

@@ -20,7 +20,7 @@ export type Steps = () => Generator<any, unknown, any>;
 
 type ActionCreator = {type: string; (...args: any[]): Action};
 
-/** What may run once only, named by the action: a contact's members, say. */
+/** Names what an action is about, such as one contact's members: only one operation at a time runs for each name. */
 type Slot<Request> = (action: Request) => unknown;
 /** An operation may bring its slot along, as those of lists do. */
 type Operation<Request> = ((action: Request) => Generator<any, unknown, any>) & {slot?: Slot<Request>};
@@ -30,7 +30,7 @@ type Watched = {type: string; run: Operation<any>; slot?: Slot<any>; isWrite?: b
 
 /**
  * Ties an operation that reads to its action, whose fields it is checked against. A newer action ends the run of the older
- * one in the same slot. That is by itself the action's request key, or else its type.
+ * one in the same slot: by default the action's request key or, without one, its type.
  */
 export function on<Creator extends ActionCreator>(
   creator: Creator,
@@ -43,8 +43,8 @@ export function on(creator: ActionCreator | string, run: Operation<any>, slot = 
 }
 
 /**
- * The same for an operation that changes something on the site. Nothing but a reset ends it: half of the work would be left
- * undone, and nobody would hear of it. Those of one slot follow each other.
+ * The same for an operation that changes something on the site. A newer one in its slot waits until it has ended. Only a
+ * reset breaks it off: half of the work would be left undone, and nobody would hear of it.
  */
 export const onWrite = <Creator extends ActionCreator>(
   creator: Creator,

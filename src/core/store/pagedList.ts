@@ -51,8 +51,9 @@ type RereadOptions = {
 };
 
 /**
- * After the held part was read again. One row more than held was asked for: when it came, there may be further pages. It
- * stays, since nobody would ask for it where the list ended before it. So do pages that arrived during the request.
+ * The list after its held rows were read again. The site was asked for one row more: if that came, there may be further
+ * pages. It stays in the list: at the end of one that was complete, nobody asks for a next page. Pages that arrived during
+ * the request stay, too.
  */
 export const withReread = (held: HeldList, reread: string[], {rowCount, requestedCount}: RereadOptions): HeldList => {
   if (rowCount < requestedCount) return {ids: reread, isLastPage: true};
@@ -67,20 +68,20 @@ export type PageRange = {offset: number; limit: number};
 type PagedListOptions<Request, Answer> = {
   /** Names the list in the debug log: "CONTACTS LIST". */
   name: string;
-  /** Written as a method, so that lists of which each contact has one fit, too. */
+  /** `shown` is written as a method: TypeScript then takes lists that need a key, too. */
   list: {limit: () => number; shown(key?: string): (state: RootState) => HeldList};
   /** Which list of several a request is about. */
   keyOf?: (request: Request) => string;
   /**
-   * The request to the site, and what has to be known before its rows are shown. Of held rows, which are read again, a
-   * site may be asked for less.
+   * Asks the site for rows, and for what has to be known before they are shown. When held rows are read again
+   * (`isReread`), fewer fields may do.
    */
-  read: (range: PageRange, request: Request, isHeld: boolean) => Generator<any, Answer, any>;
-  /** For a slice that doesn't take the request itself for the beginning. */
+  read: (range: PageRange, request: Request, isReread: boolean) => Generator<any, Answer, any>;
+  /** Where the slice has no case for the request itself: told when the reading begins. */
   started?: (request: Request) => Action;
   pageRead: (answer: Answer, request: Request) => Action;
   pageFailed: (request: Request) => Action;
-  /** Without them the held rows come as a first page that is longer. */
+  /** Without it, held rows are read again as one long first page. */
   rereading?: {
     started: (request: Request) => Action;
     read: (answer: Answer, requestedCount: number, request: Request) => Action;
@@ -94,9 +95,9 @@ type PagedListOptions<Request, Answer> = {
  */
 export const createPagedList = <Request extends PageRequest, Answer>(options: PagedListOptions<Request, Answer>) => {
   const {name, list, keyOf = () => '', read, started, pageRead, pageFailed, rereading} = options;
-  /** The request with which each list began anew: an answer to what was asked before would spoil it. */
+  /** For each list, the newest request for its first page. Answers to older requests are dropped. */
   const beginnings = new Map<string, Request>();
-  /** How much the app had written when each list was last read. */
+  /** For each list, how many writes had ended when it was last read. */
   const writesSeen = new Map<string, number>();
 
   /** Asks the site and tells the slice of the answer. After a new beginning neither answer nor failure counts. */

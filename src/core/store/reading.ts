@@ -6,7 +6,7 @@ import {call, put} from 'typed-redux-saga/macro';
  *
  *   on(Actions.fetchCaseTypes, reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess))
  *
- * What the worker's frame does with a failure it does here too; `failure` tells the slice besides, where a screen waits.
+ * `moduleSaga` sees to a failure. Where a screen learns of it from the slice, `failure` tells the slice.
  */
 export const reading = <Request, Answer>(
   read: (request: Request) => Promise<Answer>,

@@ -8,10 +8,10 @@ import {tellEnd} from './followRequest';
 import type {Steps} from './moduleSaga';
 import {RequestActions, type RequestStatus, type TrackedAction} from './requestActions';
 
-/** How much the app had written when each request began that has succeeded. */
+/** For each request key: how many writes had ended when its last successful run began. */
 const writesBefore = new Map<string, number>();
 
-/** Whether a reading has succeeded that the app began after its last write. */
+/** Whether the last successful reading under this key began after the app's last write, and so shows it. */
 export const isNewerThanWrites = (key: string): boolean => writesBefore.get(key) === siteWrites.count();
 
 /**

@@ -46,8 +46,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   function* checkOptions(activities: Activity[]) {
     const state = yield* select();
     const typeValues = new Set(Selectors.activityTypes(state).all?.map(({value}) => value));
-    const names = (field: keyof Activity, isHeld: (value: string) => boolean) =>
-      activities.some(({[field]: value}) => value && !isHeld(String(value)));
+    const names = (field: keyof Activity, isKnown: (value: string) => boolean) =>
+      activities.some(({[field]: value}) => value && !isKnown(String(value)));
     yield* eachForItself([
       ...(names('activity_type_id', (value) => typeValues.has(value)) ? [fetchTypes] : []),
       ...(names('status_id', (value) => value in Selectors.activityStatuses(state)) ? [fetchStatuses] : []),
@@ -65,14 +65,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const list = createPagedList({
     name: 'ACTIVITIES',
     list: activitiesList,
-    *read({offset, limit}, _request: PageRequest, isHeld) {
+    *read({offset, limit}, _request: PageRequest, isReread) {
       const state = yield* select();
       const filter = listFilter(
         state.activities,
         AuthSelectors.userId(state),
         GlobalSelectors.serverTimeZoneUTCOffset(state),
       );
-      if (isHeld) return yield* call(() => api.getActivitiesSnapshot(limit, filter));
+      if (isReread) return yield* call(() => api.getActivitiesSnapshot(limit, filter));
       const activities = yield* call(() => api.getActivities({offset, limit}, filter));
       yield* lookUpOptions(activities);
       return activities;

@@ -49,11 +49,11 @@ test('what comes while the app is away is shown at the return, after what was op
   const {dialogs, shown, press, leave, comeBack} = createPhone();
   leave();
   dialogs.alert('Delete it?', undefined, question);
-  dialogs.hold('away');
+  dialogs.pause('away');
   dialogs.alert('Not sent');
   comeBack();
   expect(shown()).toBeUndefined();
-  dialogs.hold(null);
+  dialogs.pause(null);
   press('Keep');
   expect([shown(), answers]).toEqual(['Not sent', ['Keep']]);
 });
@@ -63,14 +63,14 @@ test('a lock cancels questions, and messages wait behind it; its own questions a
   dialogs.alert('Delete it?', undefined, question);
   dialogs.alert('Not saved');
   dialogs.clearForLock();
-  dialogs.hold('locked');
+  dialogs.pause('locked');
   expect([shown(), answers]).toEqual([undefined, ['Keep']]);
 
   dialogs.alert('Log out?', undefined, question, {isOfLock: true});
   expect(shown()).toBe('Log out?');
   press('Keep');
   expect(shown()).toBeUndefined();
-  dialogs.hold(null);
+  dialogs.pause(null);
   expect(shown()).toBe('Not saved');
 });
 

@@ -1,14 +1,14 @@
-import type {Dialogs, Hold} from './types';
+import type {Dialogs, Pause} from './types';
 
 type Alert = Parameters<Dialogs['alert']>;
-/** Puts an alert on the screen; what it gives takes it away again. */
+/** Puts an alert on the screen and gives a function that takes it away again. */
 type Show = (...alert: Alert) => () => void;
 
-/** What an alert counts as that goes unanswered: its Cancel, where it has one. */
+/** Answers an alert as if the user had pressed Cancel or, where it has none, beside it. */
 const refuse = ([, , buttons = [], options]: Alert) =>
   (buttons.find(({style}) => style === 'cancel')?.onPress ?? options?.onDismiss)?.();
 
-/** One with nothing but an OK tells something and asks nothing. */
+/** An alert that has only an OK tells something and asks nothing. */
 const isQuestion = ([, , buttons = []]: Alert) => buttons.length > 1;
 
 /**
@@ -16,11 +16,11 @@ const isQuestion = ([, , buttons = []]: Alert) => buttons.length > 1;
  * answered, and what is to be shown while the app is away gets lost.
  */
 export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
-  let held: Hold = null;
+  let pause: Pause = null;
   let waiting: Alert[] = [];
   let open: {alert: Alert; close: () => void} | undefined;
 
-  const mayStand = ([, , , options]: Alert) => !held || (held === 'locked' && options?.isOfLock);
+  const mayStand = ([, , , options]: Alert) => !pause || (pause === 'locked' && options?.isOfLock);
 
   const showNext = () => {
     const alert = waiting.find(mayStand);
@@ -30,7 +30,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
     const shown = {alert, close: () => {}};
     open = shown;
     const ending = (then?: () => void) => () => {
-      // The phone also tells of one that was taken away.
+      // The phone also reports the end of an alert that `takeBack` has closed.
       if (open !== shown) return;
       open = undefined;
       then?.();
@@ -40,7 +40,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
     shown.close = show(title, message, endingButtons, {...options, onDismiss: ending(() => refuse(alert))});
   };
 
-  /** The open one stands first in line again. */
+  /** Takes the open alert off the screen and puts it first in line. */
   const takeBack = () => {
     if (!open) return;
     const {alert, close} = open;
@@ -61,8 +61,8 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
       waiting.push(alert);
       showNext();
     },
-    hold: (reason) => {
-      held = reason;
+    pause: (reason) => {
+      pause = reason;
       takeBack();
       showNext();
     },

@@ -1,7 +1,7 @@
 export type DialogButton = {text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void};
 
 /** Why alerts have to wait: the app is `away`, or `locked` by the PIN. */
-export type Hold = 'away' | 'locked' | null;
+export type Pause = 'away' | 'locked' | null;
 
 export type Dialogs = {
   /**
@@ -23,7 +23,7 @@ export type Dialogs = {
    * Until it is called with `null`, alerts wait, the open one too: a phone draws them above everything, and a stranger
    * could answer. Only the lock's own are shown while it is there.
    */
-  hold(reason: Hold): void;
+  pause(reason: Pause): void;
   /** Before a lock: questions are cancelled. Messages, which only have an OK, wait behind it. */
   clearForLock(): void;
   /** Takes all alerts away, as if Cancel had been pressed. */

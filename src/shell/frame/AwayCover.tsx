@@ -36,7 +36,7 @@ export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
 
   const isCovering = hasPin && trip !== null;
   const reason = isCovering || trip === 'away' ? 'away' : isLocked ? 'locked' : null;
-  useLayoutEffect(() => dialogs.hold(reason), [reason]);
+  useLayoutEffect(() => dialogs.pause(reason), [reason]);
 
   return isCovering ? <View style={[StyleSheet.absoluteFill, styles.cover]} testID="away-cover" /> : null;
 };

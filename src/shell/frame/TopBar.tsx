@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {Covered} from '#/core/navigation/Covered';
-import {engine, useIsHeld, type Page} from '#/core/navigation/engine';
+import {engine, useIsSending, type Page} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {TopBarButton} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
@@ -23,17 +23,17 @@ const drawRegistered = (name: string, props: object) => {
 
 const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
   const {component, text, testID} = button;
-  const isHeld = useIsHeld(page.id);
+  const isSending = useIsSending(page.id);
   // Some components have an identifier of their own, so the button's stands around them.
   if (typeof component === 'object') {
     return (
-      <Covered isCovered={isHeld} style={isHeld && styles.held}>
+      <Covered isCovered={isSending} style={isSending && styles.disabled}>
         <View testID={testID ?? button.id}>{drawRegistered(component.name, component.passProps ?? {})}</View>
       </Covered>
     );
   }
   const {color, fontSize, fontWeight, fontFamily} = button;
-  const enabled = button.enabled !== false && !isHeld;
+  const enabled = button.enabled !== false && !isSending;
   return (
     <Touchable
       onPress={() => engine.pressButton(page.id, button.id)}
@@ -45,7 +45,7 @@ const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
     >
       <Text
         numberOfLines={1}
-        style={[{color, fontSize, fontFamily, fontWeight: fontWeight as '600'}, !enabled && styles.held]}
+        style={[{color, fontSize, fontFamily, fontWeight: fontWeight as '600'}, !enabled && styles.disabled]}
       >
         {text}
       </Text>
@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   fillingTitle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   buttons: {flexDirection: 'row', alignItems: 'center'},
   /** Neither a way out nor anything else while the page waits for the site. */
-  held: {opacity: 0.5, pointerEvents: 'none'},
+  disabled: {opacity: 0.5, pointerEvents: 'none'},
   textButton: {minHeight: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 8},
 });

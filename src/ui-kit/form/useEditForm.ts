@@ -22,7 +22,7 @@ type EditFormOptions = ScreenProps & {
    */
   findProblem: () => Problem | undefined;
   save: () => TrackedAction;
-  /** Is read before that: what the form adds to a list, or takes from it, goes on what the site has by then. */
+  /** Read just before `save`, so that what the user adds to a list or removes is applied to its newest state. */
   readFirst?: TrackedAction;
   /** What the user is told when the site didn't take it; by itself the site's own words. */
   saveFailure?: string | ((error: unknown) => string);

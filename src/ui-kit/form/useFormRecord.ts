@@ -21,7 +21,7 @@ type FormRecordOptions<Fields> = {
   together?: (keyof Fields)[];
 };
 
-/** What the user has made of a field, and what stood there before. `writes` were sent by then. */
+/** A field that the user has changed. `writes`: how many writes of the app had ended at the first change. */
 type Edit<Value> = {from?: Value; to: Value; writes?: number; mayBeSent?: boolean};
 type Edits<Fields> = {[Name in keyof Fields]?: Edit<Fields[Name]>};
 
@@ -32,7 +32,7 @@ const isSame = (a: unknown, b: unknown): boolean =>
     ? a.length === b.length && a.every((item) => has(b, item))
     : String(a ?? '') === String(b ?? '');
 
-/** Of a list the user has added some and taken away others: that is done to what the site has by now. */
+/** In a list, what the user has added and removed is applied to the items that the site has now. */
 const laidOver = <Value>(told: Value, {from, to}: Edit<Value>): Value => {
   if (!Array.isArray(to)) return to;
   // The site may tell an empty list as nothing.
@@ -84,9 +84,9 @@ export const useFormRecord = <Fields extends object>(options: FormRecordOptions<
       for (const name of (Object.keys(part) as (keyof Fields)[]).flatMap(withOthers)) {
         const to = name in part ? part[name]! : fieldsWith(before)[name];
         const {from, writes} = isChangedIn(before, name) ? before[name]! : {from: told[name], writes: sent};
-        // A save that failed may have reached the site: who then puts the old text back means it.
+        // A failed save may have reached the site. Putting the old text back is then a change that has to be sent.
         const mayBeSent = writes !== sent;
-        // A list has been changed as it stood there by now.
+        // The user adds to, and removes from, the items that are shown now.
         after[name] = {from: Array.isArray(to) ? told[name] : from, to, writes, mayBeSent};
       }
       return after;
@@ -106,9 +106,9 @@ export const useFormRecord = <Fields extends object>(options: FormRecordOptions<
     hasFailed: reading === 'failed',
     /** For Retry, and when the connection is back. */
     read: readNow,
-    /** What the field holds is what the site has, or what the user wants it to have. */
+    /** Whether the field's value is certain: the user has changed it, or the site's has been read. */
     isKnown: (name: keyof Fields) => isNew || isChanged(name) || reading === 'done',
-    /** For saving: what a field comes to, or nothing where the user hasn't changed it. */
+    /** For saving: gives `value` if the user has changed the field, and otherwise nothing. */
     toSend: <Value>(name: keyof Fields, value: Value) => (isNew || isChanged(name) ? value : undefined),
   };
 };

@@ -21,7 +21,7 @@ import {useKept} from './useKept';
 type RecordOptions<Held> = ScreenProps & {
   /** What the store holds of it, if anything. */
   held: Held | undefined;
-  /** The list that led here has all of it, and has just been read: the site is asked at the user's wish only. */
+  /** The list that led here has just read all of it: the page reads it again only when the user asks for that. */
   isFresh?: boolean;
   /** Asks the site for all of it. The page follows this very request, whatever else is being read. */
   read: () => TrackedAction;
@@ -69,12 +69,12 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
 
   const removal = remove?.().requestKey;
   const removalStatus = useRequestStatus(removal);
-  // The site may have deleted it although its answer got lost: the page's next reading tells.
+  // When the answer to a deletion got lost, the next reading tells whether the record is gone.
   const isRemoved = removalStatus === 'success' || (removalStatus === 'failed' && isMissing);
   const isGone = !held && record !== undefined && isRemoved;
 
   const readNow = () => {
-    // What was deleted from another page of it goes, see below.
+    // It was deleted from another page: this one closes, see below.
     if (isGone) return;
     dispatch(read());
     readMore?.();
@@ -84,7 +84,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     if (!wasAsked) readNow();
   });
   useAfterWrites(() => {
-    // Many a worker reads the record again by itself.
+    // Some workers read the record again by themselves after a write.
     const isRunning = store.getState().global.requestStatus[request] === 'inprogress';
     if (!isRunning && !isNewerThanWrites(request) && removalStatus !== 'inprogress') readNow();
   });
@@ -94,7 +94,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     leave.current = onRemoved ?? (() => leavePage({componentId, isModal}));
   });
   useEffect(() => {
-    // Further down there may be a second page of the same record: it closes when its turn comes.
+    // A second page of the same record may lie further down: that closes when it is seen.
     if (isGone && isVisible) leave.current();
   }, [isGone, isVisible]);
   const removeNow = () => {
@@ -105,7 +105,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   };
 
   return {
-    // What the reading itself has found to be gone mustn't pass for what there is.
+    // When the site says that the record is gone, what was shown before must go, too.
     record: !held && isMissing ? undefined : record,
     isReading,
     /** The last read failed; an older state may be held all the same. */

@@ -5,14 +5,14 @@ import {Provider} from 'react-redux';
 import {engine} from '#/core/navigation/engine';
 import {withRoot} from '#/core/navigation/layout';
 import {PageRoot} from '#/core/navigation/pageContext';
-import {useHeldPage, useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {useSendingPage, useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {ActionTypes} from '#/modules/auth/actions';
 
 import {LogoutButton} from './LogoutButton';
 
 const Form = ({isSaving}: {isSaving: boolean}) => {
-  useHeldPage(isSaving);
+  useSendingPage(isSaving);
   useUnsavedInput(!isSaving);
   return null;
 };
