@@ -34,17 +34,17 @@ export default function EditAddressScreen({
   const addresses = useAppSelector(Selectors.contact(contactId))?.['api.Address.get']?.values;
   const held = addressId ? addresses?.find(({id}) => sameId(id, addressId)) : undefined;
   const heldType = addressTypes.find(({id}) => sameId(id, held?.location_type_id))?.name;
+  const {country_id, state_province_id, ...lines} = addressParts(held ?? separatedAddress);
   const {fields, change, toSend, ...record} = useFormRecord({
-    told: {...addressParts(held ?? separatedAddress), type: heldType ?? addressTypeId},
+    told: {...lines, place: {country_id, state_province_id}, type: heldType ?? addressTypeId},
     isNew: !addressId,
     read: useProfileReading(contactId),
-    together: ['country_id', 'state_province_id'],
   });
-  const {type, ...address} = fields;
-  const {countries, provinces, choices} = useCountries(address.country_id);
+  const {type, place, ...address} = fields;
+  const {countries, provinces, choices} = useCountries(place.country_id);
 
   const findProblem = (): Problem | undefined => {
-    if (Object.values(address).every((part) => !part)) {
+    if (Object.values({...address, ...place}).every((part) => !part)) {
       return {message: 'contacts.editInfo.validation.addressInfo', field: 'address'};
     }
     return type ? undefined : {message: 'contacts.editInfo.validation.address'};
@@ -63,8 +63,8 @@ export default function EditAddressScreen({
         supplementalAddress1: toSend('supplemental_address_1', address.supplemental_address_1.trim()),
         city: toSend('city', address.city.trim()),
         postalCode: toSend('postal_code', address.postal_code.trim()),
-        country: toSend('country_id', address.country_id),
-        stateProvince: toSend('state_province_id', address.state_province_id),
+        country: toSend('place', place.country_id),
+        stateProvince: toSend('place', place.state_province_id),
         locationType: toSend('type', type),
       }),
   });
@@ -98,16 +98,16 @@ export default function EditAddressScreen({
       />
       <TypesPickerField
         fieldLabel={t('contacts.organization.listItems.country')}
-        selectedValue={address.country_id}
-        onValueChange={(country_id) => change({country_id, state_province_id: ''})}
+        selectedValue={place.country_id}
+        onValueChange={(id) => change({place: {country_id: id, state_province_id: ''}})}
         renderOptions={optionsWithNone(t('contacts.editInfo.emptyTypeCountry'), countries)}
         error={error}
         testID="EditAddressScreen.country"
       />
       <TypesPickerField
         fieldLabel={t('contacts.organization.listItems.state_province')}
-        selectedValue={address.state_province_id}
-        onValueChange={(state_province_id) => change({state_province_id})}
+        selectedValue={place.state_province_id}
+        onValueChange={(id) => change({place: {...place, state_province_id: id}})}
         renderOptions={optionsWithNone(t('contacts.editInfo.emptyTypeStateProvince'), provinces)}
         error={error}
         testID="EditAddressScreen.stateProvince"
