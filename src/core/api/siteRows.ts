@@ -81,12 +81,15 @@ const shaped = new Set<string>([...VALUES, ...SHAPES]);
 /** What the database has in place of a date that is none. */
 const EMPTY_DATES = ['0000-00-00', '0000-00-00 00:00:00'];
 
+/** Fields that say yes or no. An empty one says no, where a missing one says nothing. */
+const isFlag = (field: string) => /(^|\.)is_/.test(field);
+
 const known = new Map<string, boolean>();
 
 const isText = (field: string) => {
   let answer = known.get(field);
   if (answer === undefined) {
-    answer = TEXT.test(field);
+    answer = TEXT.test(field) && !isFlag(field);
     known.set(field, answer);
   }
   return answer;
@@ -98,6 +101,7 @@ const isEmpty = (value: unknown) =>
 /** Sites write "none" as null, as an empty text or as an empty list, whatever the field holds otherwise. */
 const noneIn = (field: string, value: unknown) => {
   if (isText(field)) return '';
+  if (isFlag(field)) return false;
   return typeof value === 'object' && !values.has(field) ? undefined : value;
 };
 
