@@ -6,6 +6,7 @@ const toStatus = (state: string): AppStateStatus => (state === 'active' || state
 
 export const appState: PlatformAppState = {
   endsWithoutNotice: false,
+  isAway: () => AppState.currentState === 'background',
   subscribe: (listener) => {
     const subscription = AppState.addEventListener('change', (state) => listener(toStatus(state)));
     return () => subscription.remove();

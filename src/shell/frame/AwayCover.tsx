@@ -16,7 +16,7 @@ const STAYS_AFTER_RETURN_MS = 300;
  */
 export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
   const hasPin = useAppSelector(Selectors.usePinCode) === 'yes';
-  const [trip, setTrip] = useState<'away' | 'returning' | null>(null);
+  const [trip, setTrip] = useState<'away' | 'returning' | null>(() => (appState.isAway() ? 'away' : null));
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -28,6 +28,8 @@ export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
       setTrip((last) => (state === 'background' ? 'away' : last && 'returning'));
       if (state === 'active') timer = setTimeout(() => setTrip(null), STAYS_AFTER_RETURN_MS);
     });
+    // Who has returned before this listened would else find the cover there for good.
+    if (!appState.isAway()) timer = setTimeout(() => setTrip(null), STAYS_AFTER_RETURN_MS);
     return () => {
       stop();
       clearTimeout(timer);
