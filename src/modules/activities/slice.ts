@@ -106,7 +106,8 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => {
       const state = {...INITIAL_STATE, ...data};
       const listed = new Set(state.activityIds);
-      const kept = Object.entries(state.activitiesById).filter(([id]) => listed.has(id));
+      const isKept = ([id, {relatedEvent}]: [string, Activity]) => listed.has(id) || relatedEvent !== undefined;
+      const kept = Object.entries(state.activitiesById).filter(isKept);
       return {...state, activitiesById: Object.fromEntries(kept)};
     })
 
