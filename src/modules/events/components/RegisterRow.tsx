@@ -33,7 +33,7 @@ export const RegisterRow = ({event, componentId, isKnown}: RegisterRowProps & {i
   if (!mayRegister) return null;
   // As long as a user's event wasn't read by itself, nobody knows whether they take part.
   if (isLoggedIn && !event['api.Participant.get']) return null;
-  const isWanted = registration ? !registration.hasPlace && hasPaymentPage : !isFull(event);
+  const isWanted = registration ? registration.isUnpaid && hasPaymentPage : !isFull(event);
   const note = registration ? textOf(registration) : isFull(event) && event.event_full_text;
   return (
     <>

@@ -1,15 +1,17 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {sameId} from '#/core/utils/values';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import {isConfirmed, ownRegistrationOf} from '../registrationState';
 import {Selectors} from '../slice';
-import type {Event} from '../types';
+import {STATUS, type Event} from '../types';
 
 export type OwnRegistrationState = {
   /** When it was made; empty where the site has no date. */
   date: string;
   hasPlace: boolean;
+  isUnpaid: boolean;
   /** In the site's words. */
   status?: string;
 };
@@ -25,6 +27,7 @@ export const useOwnRegistration = (event?: Event): OwnRegistrationState | undefi
       onThisPhone && {
         date: DateUtils.formatDate(onThisPhone.regDate, 'L, LT'),
         hasPlace: isConfirmed(onThisPhone.statusId),
+        isUnpaid: sameId(onThisPhone.statusId, STATUS.payLater),
         status: ticket?.participant_status_name,
       }
     );
@@ -34,6 +37,7 @@ export const useOwnRegistration = (event?: Event): OwnRegistrationState | undefi
     registration && {
       date: DateUtils.formatDateFromServer(registration.participant_register_date, 'L, LT', offset),
       hasPlace: isConfirmed(registration.participant_status_id),
+      isUnpaid: sameId(registration.participant_status_id, STATUS.payLater),
       status: registration.participant_status,
     }
   );
