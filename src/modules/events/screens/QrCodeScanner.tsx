@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {View} from 'react-native';
 import {useStore} from 'react-redux';
 
@@ -7,6 +8,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {followRequest} from '#/core/store/followRequest';
 import type {RootState} from '#/core/store/RootState';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
@@ -25,6 +27,8 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
   const store = useStore<RootState>();
   const scanner = useQrScanner();
   const isOpen = useIsOpen();
+  const [waiting, setWaiting] = useState<string>();
+  const isWaiting = useRequestStatus(checkInKey(waiting ?? '')) === 'inprogress';
 
   const nameOf = ({participant_id}: QrCheckInPayload) =>
     Selectors.participant(eventId, participant_id)(store.getState())?.display_name;
@@ -57,7 +61,7 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
     if (!verifyUrl(text)) return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
     const {id, token} = parseUrl(text);
     // Still before the camera while the site is slow.
-    if (store.getState().global.requestStatus[checkInKey(id)] === 'inprogress') return;
+    if (store.getState().global.requestStatus[checkInKey(id)] === 'inprogress') return setWaiting(id);
     checkIn({participant_id: id, qr_token: token, event_id: String(eventId)});
   };
 
@@ -68,7 +72,7 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
       onCode={takeCode}
       onBack={() => void NavigationService.popScreen(componentId)}
       centerUI={
-        scanner.mode === 'sending' && (
+        (scanner.mode === 'sending' || isWaiting) && (
           <View style={qrScannerStyles.activityIndicatorWrap}>
             <ActivityIndicator />
           </View>
