@@ -55,7 +55,7 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
   usePageLeft(() => {
     if (isPaid.current) return;
     siteWrites.note();
-    onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');
+    onLeave?.(siteHost(address.current || uri) === siteHost(domain) ? 'site' : 'elsewhere');
   });
 
   /** Goes on with the page that couldn't be loaded: the form before it may have been sent already. */
