@@ -172,7 +172,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return withRespondents(state, [contact_id ?? ''], {survey_status: 'Interviewed', result: ending?.label ?? ''});
     })
 
-    .addCase(Actions.fetchContactsForReserving, (state) => reservingList.started({...state, ...NO_CONTACTS_TO_RESERVE}))
+    .addCase(Actions.fetchContactsForReserving, (state) => reservingList.started(state))
     .addCase(Actions.fetchContactsForReservingSuccess, (state, {respondents}) => ({
       ...reservingList.pageRead(state, respondents, true),
       reservingRespondents: keyedBy(respondents, 'contact_id'),

@@ -55,7 +55,11 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
   useTopBarPress(componentId, () => setChosen(hasAll ? [] : list.ids));
 
   const read = () => void dispatch(Actions.fetchContactsForReserving(surveyId, criteria));
-  useFirstAppear(read);
+  useFirstAppear(() => {
+    // Those who are held were found by other criteria.
+    dispatch(Actions.finishReserving());
+    read();
+  });
 
   const toggle = (id: string) => {
     const limit = chosen.includes(id) ? undefined : findLimit(limits, chosen.length, interviewerId, state);
