@@ -52,13 +52,15 @@ type RereadOptions = {
 
 /**
  * The list after its held rows were read again. The site was asked for one row more: if that came, there may be further
- * pages. It stays in the list: at the end of one that was complete, nobody asks for a next page. Pages that arrived during
- * the request stay, too.
+ * pages. It stays only in a list that was complete, at whose end nobody asks for a next page: any other would grow with each
+ * return to the app. Pages that arrived during the request stay, too.
  */
 export const withReread = (held: HeldList, reread: string[], {rowCount, requestedCount}: RereadOptions): HeldList => {
   if (rowCount < requestedCount) return {ids: reread, isLastPage: true};
   const arrivedMeanwhile = held.ids.slice(requestedCount - 1);
-  if (!arrivedMeanwhile.length) return {ids: reread, isLastPage: false};
+  if (!arrivedMeanwhile.length) {
+    return {ids: held.isLastPage ? reread : reread.slice(0, requestedCount - 1), isLastPage: false};
+  }
   return {ids: withIds(reread, arrivedMeanwhile), isLastPage: held.isLastPage};
 };
 
@@ -131,8 +133,8 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     yield* readRange({offset: 0, limit}, first);
   }
 
-  /** Reads all that is held again, in one request. */
-  function* rereadHeld(request = {} as Request) {
+  /** Reads all that is held again, in one request, and so many rows behind it. */
+  function* rereadWith(more: number, request: Request) {
     const {ids, isLastPage, hasFailed} = list.shown(keyOf(request))(yield* select());
     if (!ids.length) {
       // There may be a first entry by now. What nobody has asked for yet is read when it is opened.
@@ -140,7 +142,7 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
       return;
     }
     if (!rereading) return yield* begin(request, ids.length + list.limit());
-    const requestedCount = ids.length + 1;
+    const requestedCount = ids.length + more + 1;
     const steps = asking(request, function* () {
       const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
       return rereading.read(answer, requestedCount, request);
@@ -153,15 +155,23 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     });
   }
 
+  const rereadHeld = (request = {} as Request) => rereadWith(0, request);
+
   /** Reads the first page or the next one. */
   function* readPage(request: Request) {
     if (request.reset) return yield* begin(request);
-    const shown = list.shown(keyOf(request));
+    const key = keyOf(request);
+    const shown = list.shown(key);
     const held = shown(yield* select()).ids.length;
+    const writes = siteWrites.count();
+    const beginning = beginnings.get(key);
     yield* readRange({offset: held, limit: list.limit()}, request);
+    // A search isn't ended by the next one: it must not begin anew what is no longer looked for.
+    if (beginning !== beginnings.get(key)) return;
     const {ids, isLastPage, hasFailed} = shown(yield* select());
-    // On the site the list has grown at its front by more than a page: from here the end would never be reached.
-    if (!isLastPage && !hasFailed && ids.length === held) yield* rereadHeld(request);
+    // Entries have come or gone meanwhile: rows are missing between the pages, or the end would never be reached.
+    const missing = isLastPage ? 0 : held + list.limit() - ids.length;
+    if (!hasFailed && (missing > 0 || siteWrites.count() > writes)) yield* rereadWith(Math.max(missing, 0), request);
   }
 
   const slot = (part: string) => ({slot: (request: Request) => `${name} ${part} ${keyOf(request)}`});

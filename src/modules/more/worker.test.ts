@@ -67,7 +67,7 @@ describe('the messages', () => {
   });
 
   it.each([
-    {name: 'there are more', reply: messages(1, 21), held: ids(1, 21), isLast: false},
+    {name: 'there are more', reply: messages(1, 21), held: ids(1, 20), isLast: false},
     {name: 'some are gone', reply: messages(3, 20), held: ids(3, 20), isLast: true},
   ])('are read again at a return to the app: $name', async ({reply, held, isLast}) => {
     site.answer(MESSAGES, {values: reply});

@@ -91,3 +91,18 @@ test('recent contacts stand by how often they were opened, as far as they are he
   ]);
   expect(mostOpened(counts, held, {contact_type: 'Individual', contact_id: undefined})).toContain('4');
 });
+
+test('a next page that comes late begins nothing anew', async () => {
+  site.answer('Contact.get', {values: rows(1, 20)});
+  site.answer('Contact.get', {values: rows(21, 20)}, {delayMs: 400});
+  site.answer('Contact.get', {values: rows(90, 1)}, {delayMs: 800});
+  site.answer('Contact.get', {values: rows(1, 40)});
+  const app = await start();
+  app.dispatch(find(' '));
+  await app.until(() => app.found().ids.length === 20);
+  app.dispatch(find(' ', false));
+  await app.until(() => site.requests.length === 2);
+  app.dispatch(find('everly'));
+  await app.until(() => app.found().ids.includes('90'));
+  expect(terms()).toEqual([' ', ' ', 'everly']);
+});
