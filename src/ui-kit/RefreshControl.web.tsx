@@ -19,8 +19,11 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
   const start = useRef<number | null>(null);
   const distance = useRef(0);
   const [pull] = useState(() => new Animated.Value(0));
+  /** Out of sight the indicator would go on moving, and keep the phone busy for as long as the list is open. */
+  const [isSeen, setIsSeen] = useState(refreshing);
+  if (refreshing && !isSeen) setIsSeen(true);
 
-  useEffect(() => slide(pull, refreshing ? FULL_PULL : 0), [refreshing, pull]);
+  useEffect(() => slide(pull, refreshing ? FULL_PULL : 0, setIsSeen), [refreshing, pull]);
 
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.firstElementChild as HTMLElement | null;
   useEffect(() => {
@@ -37,13 +40,15 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
     if (start.current === null) return;
     // Half of the finger's way: it should feel like a spring.
     distance.current = Math.min((nativeEvent.touches[0].pageY - start.current) / 2, FULL_PULL);
-    if (distance.current >= 0) pull.setValue(distance.current);
+    if (distance.current < 0) return;
+    setIsSeen(true);
+    pull.setValue(distance.current);
   };
   const onTouchEnd = () => {
     if (start.current === null) return;
     start.current = null;
     if (distance.current >= FULL_PULL) onRefresh();
-    else slide(pull, 0);
+    else slide(pull, 0, setIsSeen);
   };
 
   return (
@@ -67,15 +72,17 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
           },
         ]}
       >
-        <ActivityIndicator size={28} />
+        {isSeen && <ActivityIndicator size={28} />}
         {!!title && <Text style={styles.title}>{title}</Text>}
       </Animated.View>
     </View>
   );
 };
 
-const slide = (pull: Animated.Value, toValue: number) =>
-  Animated.timing(pull, {toValue, duration: 200, useNativeDriver: nativeDriver}).start();
+const slide = (pull: Animated.Value, toValue: number, tellSeen: (isSeen: boolean) => void) =>
+  Animated.timing(pull, {toValue, duration: 200, useNativeDriver: nativeDriver}).start(
+    ({finished}) => finished && tellSeen(toValue > 0),
+  );
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},
