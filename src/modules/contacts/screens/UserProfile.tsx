@@ -13,6 +13,7 @@ import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
@@ -115,8 +116,10 @@ export default function UserProfile(props: UserProfileProps) {
         showButtons
       />
     ),
-    'full-name': () => <FullNameRow contact={contact} />,
-    'gender-birthday': () => <GenderAndBirthdayRows contact={contact} />,
+    // What stands below the numbers and addresses waits for them: it would move away under a finger.
+    spacer: () => isSettled && <ListSpacer />,
+    'full-name': () => isSettled && <FullNameRow contact={contact} />,
+    'gender-birthday': () => isSettled && <GenderAndBirthdayRows contact={contact} />,
     logout: () => isSettled && deleteButton,
   });
 

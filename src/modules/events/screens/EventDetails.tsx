@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
@@ -9,7 +10,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestError} from '#/core/store/useRequestStatus';
+import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {DescRow} from '#/ui-kit/DescRow';
@@ -59,6 +60,11 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
       if (mayViewAgenda) dispatch(Actions.fetchAgendaConfig(eventId));
     },
   });
+  const prices = useRequestStatus(Actions.fetchPriceSetsByEventId(eventId));
+  const agenda = useRequestStatus(Actions.fetchAgendaConfig(eventId));
+  // Seen for the first time the page comes at once: a row that joins later moves the others away under a finger.
+  const [isComplete, setIsComplete] = useState(priceFields !== undefined);
+  if (!isComplete && !page.isReading && prices !== 'inprogress' && agenda !== 'inprogress') setIsComplete(true);
   const failure = useRequestError(Actions.fetchOneRequest(eventId));
   // What the site no longer has is gone from the state, though the page remembers it.
   const isGone = !held && page.hasFailed;
@@ -137,7 +143,8 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   return (
     <RecordPage
       page={isGone ? {...page, record: undefined} : page}
-      rows={AppConfig.events.detailsList}
+      rows={AppConfig.events.detailsList.filter(({type}) => isComplete || HEAD.includes(type))}
+      isReadingMore={!isComplete}
       table={table}
       failureSvg="noEvents"
       failureTitle={t('contacts.userProfile.noDataTitle')}
@@ -146,6 +153,9 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     />
   );
 }
+
+/** What stands at the top, and is known soonest. */
+const HEAD = ['title', 'time', 'address', 'register'];
 
 /** A site that is out of reach may well have the event. */
 const whyMissing = (failure: unknown) =>
