@@ -7,6 +7,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Button} from '#/ui-kit/Button';
 import {FieldFace} from '#/ui-kit/FieldFace';
 import {OptionPicker, type PickerOption} from '#/ui-kit/OptionPicker';
+import {sheetPickerLook} from '#/ui-kit/pickerLook';
 import {Sheet} from '#/ui-kit/Sheet';
 
 export type PickerFieldProps = {
@@ -67,14 +68,14 @@ export const PickerField = (props: PickerFieldProps) => {
         <View style={styles.header}>
           <Button title={t('common.done')} onPress={close} testID={testID && `${testID}.doneButton`} />
         </View>
-        <OptionPicker {...picker} />
+        <OptionPicker {...picker} style={sheetPickerLook} />
       </Sheet>
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  picker: {width: '100%'},
+  picker: {width: '100%', marginBottom: 8},
   unlined: {borderBottomWidth: 0},
   faulty: {borderBottomWidth: 1, borderBottomColor: AppConfig.colors.error},
   face: {marginBottom: 8},

@@ -134,8 +134,9 @@ const styles = StyleSheet.create({
     // As wide as the column of the same links in the rows below.
     minWidth: 75,
     height: 48,
-    paddingHorizontal: 4,
-    alignItems: 'center',
+    paddingLeft: 4,
+    paddingRight: 16,
+    alignItems: 'flex-end',
     justifyContent: 'center',
   },
   editTitle: {fontSize: 12, color: colors.link},

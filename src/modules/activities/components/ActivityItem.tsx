@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {Icons} from '#/icons/Icons';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
@@ -38,9 +38,7 @@ export const ActivityItem = ({item, onPress}: ActivityItemProps) => {
             {date}
           </Text>
         )}
-        <View style={styles.arrow}>
-          <Icons.ArrowRight />
-        </View>
+        <RowArrow />
       </View>
       <Text numberOfLines={3} style={styles.subject} testID="ActivityItem.name">
         {item.subject}
@@ -59,8 +57,6 @@ const styles = StyleSheet.create({
   small: {fontSize: fonts.listItemType, color: colors.listItemType},
   type: {flex: 1},
   date: {fontSize: fonts.listItemDate, color: colors.listItemDate},
-  // The icon has room of its own around it.
-  arrow: {marginRight: -8},
   subject: {marginVertical: 4, fontSize: fonts.listItemName, color: colors.title},
   status: {textAlign: 'right'},
 });

@@ -37,7 +37,7 @@ const layOut = (days: CalendarDays): AgendaRow[] => {
   let top = 0;
   for (const [day, items] of Object.entries(days)) {
     (items.length ? items : [undefined]).forEach((item, i, all) => {
-      const gap = i === all.length - 1 ? DAY_GAP : GAP;
+      const gap = i === 0 ? DAY_GAP : GAP;
       const height = (item ? Math.max(entryHeight(item), all.length === 1 ? LEAF_HEIGHT : 0) : LEAF_HEIGHT) + gap;
       const key = [day, item?.type, item?.id ?? `no. ${i}`].join(' ');
       rows.push({key, day, item, isFirst: i === 0, top, height});
@@ -128,7 +128,7 @@ export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPre
 };
 
 const Row = ({day, item, isFirst, height, onPress}: Omit<AgendaRow, 'key'> & Pick<AgendaProps, 'onPress'>) => (
-  <View style={[styles.row, {height}]}>
+  <View style={[styles.row, {height}, isFirst && styles.first]}>
     <View style={styles.leaf}>
       {isFirst && <TitleDay date={day} formatDateWithoutServerOffset style={styles.date} />}
     </View>
@@ -150,6 +150,7 @@ const isLeftAlone = {overflowAnchor: 'none'} as ViewStyle;
 const styles = StyleSheet.create({
   list: {flex: 1, backgroundColor: AppConfig.colors.seondaryBackground, ...isLeftAlone},
   row: {flexDirection: 'row', paddingHorizontal: 8, paddingTop: GAP / 2},
+  first: {paddingTop: DAY_GAP - GAP / 2},
   leaf: {width: 60},
   date: {marginRight: 0},
   entry: {flex: 1},

@@ -7,6 +7,7 @@ import {Icons} from '#/icons/Icons';
 import {ContactAvatar} from '#/ui-kit/ContactAvatar';
 import {familyNameFirst} from '#/ui-kit/contactName';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -49,7 +50,7 @@ export const CaseDashboardRow = ({item, onPress, onProfilePress}: CaseDashboardR
             <Text numberOfLines={1} style={styles.name}>
               {name}
             </Text>
-            <Icons.ArrowRight />
+            <RowArrow />
           </View>
           <Text style={styles.subject}>{shorten(item.subject)}</Text>
           <View style={styles.line}>

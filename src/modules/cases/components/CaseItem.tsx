@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {Icons} from '#/icons/Icons';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
@@ -20,7 +20,7 @@ export const CaseItem = ({item, onPress}: CaseItemProps) => {
         <Text numberOfLines={3} style={styles.subject}>
           {item.subject}
         </Text>
-        <Icons.ArrowRight />
+        <RowArrow />
       </View>
       <View style={styles.line}>
         <Text style={styles.date}>{DateUtils.formatDateFromServer(item.start_date, 'L', offset)}</Text>

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
-import {Icons} from '#/icons/Icons';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -16,17 +16,23 @@ type TimelineProps = {activities: CaseActivity[]; onPress: (activityId: Id) => v
 
 /** What was done in a case and what is to be done, one below the other on a line. */
 export const Timeline = ({activities, onPress}: TimelineProps) =>
-  activities.map((activity) => (
+  activities.map((activity, index) => (
     <View key={activity.id} style={styles.event}>
       <View style={styles.line} />
       <View style={styles.circle}>
         <View style={styles.dot} />
       </View>
-      <ActivityOnLine activity={activity} onPress={() => onPress(activity.id)} />
+      <ActivityOnLine
+        activity={activity}
+        onPress={() => onPress(activity.id)}
+        isLast={index === activities.length - 1}
+      />
     </View>
   ));
 
-const ActivityOnLine = ({activity, onPress}: {activity: CaseActivity; onPress: () => void}) => {
+type ActivityOnLineProps = {activity: CaseActivity; onPress: () => void; isLast: boolean};
+
+const ActivityOnLine = ({activity, onPress, isLast}: ActivityOnLineProps) => {
   const {activity_date_time: date, details, short_description: description, 'status_id.label': status} = activity;
   const isOverdue = useClock(() => status === 'Scheduled' && DateUtils.isDateInPast(date));
   return (
@@ -34,7 +40,7 @@ const ActivityOnLine = ({activity, onPress}: {activity: CaseActivity; onPress: (
       <Touchable onPress={onPress} style={styles.texts} testID={`Timeline.${activity.id}`}>
         <View style={styles.row}>
           <TimeRow startDate={date} isExpiredDate={isOverdue} containerStyle={styles.time} />
-          <Icons.ArrowRight />
+          <RowArrow />
         </View>
         <Text style={styles.subject}>{activity.subject || 'Activity title'}</Text>
         {!!details && !!description && (
@@ -47,7 +53,8 @@ const ActivityOnLine = ({activity, onPress}: {activity: CaseActivity; onPress: (
           <Text style={[styles.small, isOverdue && styles.overdue]}>{status}</Text>
         </View>
       </Touchable>
-      <ListItemSeparator kind="long" />
+      {/* The next section's header has a line of its own. */}
+      {!isLast && <ListItemSeparator kind="long" />}
     </View>
   );
 };

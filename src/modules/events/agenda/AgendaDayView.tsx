@@ -209,8 +209,9 @@ const styles = StyleSheet.create({
   corner: {
     width: HOURS_WIDTH,
     flexShrink: 0,
+    paddingHorizontal: 2,
     textAlign: 'center',
-    fontSize: 11,
+    fontSize: 10,
     lineHeight: 25,
     color: colors.secondaryText,
   },

@@ -73,7 +73,7 @@ const Tile = ({name, icon: Icon, label, onPress}: TileProps) => (
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', paddingVertical: 12},
-  tile: {minWidth: 88, paddingHorizontal: 8, alignItems: 'center', gap: 6},
+  tile: {flexGrow: 1, flexBasis: 88, paddingHorizontal: 2, alignItems: 'center', gap: 6},
   badge: {width: 52, height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center'},
   label: {textAlign: 'center', fontSize: 13, color: colors.primaryText},
 });

@@ -7,8 +7,8 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet, sameId, type Id} from '#/core/utils/values';
-import {Icons} from '#/icons/Icons';
 import {LongList} from '#/ui-kit/LongList';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -60,7 +60,7 @@ const VenueRow = ({venue, onPress}: {venue: Venue; onPress: () => void}) => (
     <Text numberOfLines={1} style={styles.name} testID="VenuesList.VenueName">
       {venue.name}
     </Text>
-    <Icons.ArrowRight />
+    <RowArrow />
   </Touchable>
 );
 

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {Icons} from '#/icons/Icons';
 import {ClockText} from '#/ui-kit/ClockText';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -27,7 +27,7 @@ export const MembershipDashboardRow = ({id, onPress}: MembershipDashboardRowProp
       <Touchable onPress={() => onPress(membership)} style={styles.details} testID={`MembershipDashboardRow.${id}`}>
         <View style={styles.title}>
           <Text style={styles.name}>{nameOfMember(membership)}</Text>
-          <Icons.ArrowRight />
+          <RowArrow />
         </View>
         <Text style={styles.detail}>{membership['membership_type_id.name']}</Text>
         <Text style={styles.detail}>{membership['status_id.label']}</Text>

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {Icons} from '#/icons/Icons';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -28,7 +28,7 @@ export const MembershipListRow = ({membership, onPress}: MembershipListRowProps)
     <Touchable onPress={onPress} style={styles.row} testID={`MembershipListRow.${membership.id}`}>
       <View style={styles.title}>
         <Text style={styles.name}>{nameOf(membership)}</Text>
-        {onPress && <Icons.ArrowRight />}
+        {onPress && <RowArrow />}
       </View>
       <Period text={onPress ? period : since} status={membership['status_id.label']} />
     </Touchable>

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
-import {Icons} from '#/icons/Icons';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
@@ -30,9 +30,7 @@ export const NoteRow = ({noteId, contactId, onPress}: NoteRowProps) => {
         >
           {item.subject || text}
         </Text>
-        <View style={styles.arrow}>
-          <Icons.ArrowRight />
-        </View>
+        <RowArrow />
       </View>
       {!!item.subject && (
         <Text numberOfLines={1} style={styles.text} testID="NoteRow.subtitle">
@@ -54,8 +52,6 @@ const styles = StyleSheet.create({
   row: {gap: 4, paddingVertical: 12, paddingHorizontal: 16},
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   title: {flex: 1, fontSize: fonts.listItemName, color: colors.title},
-  // The icon has room of its own around it.
-  arrow: {marginRight: -8},
   text: {fontSize: 15, color: colors.primaryText},
   small: {fontSize: fonts.listItemDate, color: colors.listItemDate},
   author: {flex: 1},
