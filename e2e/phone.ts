@@ -93,7 +93,10 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     open: async () => void (await page.goto(`${server.url}/${os === 'ios' ? '?os=ios' : ''}`)),
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
-    rest: () => moveClocks(page),
+    rest: async () => {
+      await moveClocks(page);
+      await page.getByTestId('ClosingShield').waitFor({state: 'detached'});
+    },
     pressBack: async () => {
       await page.waitForFunction(() => history.state?.isApp);
       await page.goBack();

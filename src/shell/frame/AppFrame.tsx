@@ -12,6 +12,7 @@ import {backKey} from '#/platform/backKey';
 import {dialogs} from '#/platform/dialogs';
 
 import {AwayCover} from './AwayCover';
+import {ClosingShield} from './ClosingShield';
 import {LayerView} from './LayerView';
 import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
@@ -60,6 +61,7 @@ const Screens = () => {
           </View>
         ))}
       </Covered>
+      <ClosingShield layout={layout} />
       <AwayCover isLocked={isLocked} />
       {locks.map((id) => (
         <View key={id} style={[StyleSheet.absoluteFill, styles.lock]}>
