@@ -91,6 +91,11 @@ export const ListScreen = ({
   const [isKnown, setIsKnown] = useState(false);
   useFirstAppear(() => void setTimeout(() => setIsKnown(true)));
 
+  // The rows of another filter are gone while the new ones are read. What stands above them stays as it is.
+  const [hadRows, setHadRows] = useState(false);
+  const hasList = ids.length > 0 || (isFetching && hadRows);
+  if (hadRows !== hasList) setHadRows(hasList);
+
   const rereadRows = () => {
     if (ids.length) reread();
     else fetchPage(true);
@@ -157,13 +162,13 @@ export const ListScreen = ({
         absolutePosition="progress"
         onConnectionAvailable={rereadRows}
       />
-      {isListDue && ids.length > 0 ? (
+      {isListDue && hasList ? (
         <>
           {/* The rows may be those of another filter or order: nobody must take them for what was asked for. */}
           {hasFailed && !isAtEnd && <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />}
           <EndContext.Provider
             value={{
-              isRunning: running === 'nextPage',
+              isRunning: running === 'nextPage' || !ids.length,
               hasFailed: hasFailed && !isLastPage && (isAtEnd || ids.length > SCREENFUL),
               onRetryPress: isAtEnd ? fetchNext : fetchFirst,
             }}

@@ -116,7 +116,12 @@ export const listIn = <
       (root: RootState): ShownList =>
         of(root[slice] as unknown as State, key),
     /** The first page is asked for: from now on the list belongs to what is chosen now. */
-    begun: (state: State, ...key: Key) => set(state, {readChoice: choice?.(state, key[0] ?? '')}, key),
+    begun: (state: State, ...key: Key) => {
+      const chosen = choice?.(state, key[0] ?? '');
+      const before = get(state, 'readChoice', key);
+      // Nobody must take the rows of another filter for what was asked for.
+      return set(state, {readChoice: chosen, ...(before !== '' && before !== chosen && {ids: []})}, key);
+    },
     started: (state: State, ...key: Key) => set(state, {isFetching: true, hasFailed: false}, key),
     failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRereading: false, hasFailed: true}, key),
     pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
