@@ -83,7 +83,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
 
   const withoutResults = () => {
     if (hasFailed) return <EmptyScreenState svg="error" />;
-    if (isLastPage) {
+    if (isLastPage && isCurrent) {
       return (
         <EmptyScreenState
           svg="searchEmpty"
