@@ -119,6 +119,8 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactGenderSuccess: (data: ContactOption[]) => ({data}),
   /** `row` is what the user has made of an e-mail, a phone, a website or an address that was there. */
   changeRowSuccess: (contactId: Id, entity: RowEntity, row: {id: Id}) => ({contactId, entity, row}),
+  /** `fields` are what the user has made of a contact: an empty one has been cleared. */
+  changeContactSuccess: (contactId: Id, fields: Partial<Contact>) => ({contactId, fields}),
   deleteContactSuccess: (contactId: Id) => ({contactId}),
   applyFilters: (data: ContactsFilter) => ({data}),
   clearFilters: () => ({}),

@@ -197,6 +197,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // Contacts that lists and other modules bring
     .addCase(Actions.fetchContactsSuccess, (state, {data}) => withRows(state, data))
     .addCase(Actions.mergeContactsData, (state, {data}) => withRows(state, Object.values(data)))
+    .addCase(Actions.changeContactSuccess, (state, {contactId, fields}) => {
+      const {[contactId]: held} = state.dataById;
+      return held ? {...state, dataById: {...state.dataById, [contactId]: {...held, ...fields}}} : state;
+    })
     .addCase(Actions.changeRowSuccess, (state, {contactId, entity, row}) => {
       const {[contactId]: held} = state.dataById;
       return held ? {...state, dataById: {...state.dataById, [contactId]: withRowOf(held, entity, row)}} : state;

@@ -176,12 +176,10 @@ export const createWriting = (api: ContactsApi) => {
       yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
     } else {
       // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
-      const {dataById, contactGenderByName} = (yield* select()).contacts;
+      const {contactGenderByName} = (yield* select()).contacts;
       // The site takes a gender's name, and tells its number.
-      const gender_id = contactGenderByName[fields.gender_id]?.value;
-      if (dataById[contactId]) {
-        yield* put(Actions.mergeContactsData([{...given({...fields, gender_id}), contact_id: contactId}]));
-      }
+      const gender_id = fields.gender_id && contactGenderByName[fields.gender_id]?.value;
+      yield* put(Actions.changeContactSuccess(contactId, given({...fields, gender_id})));
       yield* writePicture(contactId, picture);
     }
     const isReadable = yield* mayRead(contactId);
