@@ -102,6 +102,8 @@ export class CasesApi {
   assignRole(contactA: Id, contactB: Id, roleId: Id, caseId: Id) {
     return this.api.post('Relationship', {
       fields: {contact_id_a: contactA, contact_id_b: contactB, relationship_type_id: roleId, case_id: caseId},
+      // An earlier try, whose answer got lost.
+      handledErrorCodes: ['Duplicate Relationship'],
     });
   }
 
