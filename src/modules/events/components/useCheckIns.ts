@@ -4,7 +4,8 @@ import {useStore} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {followRequest} from '#/core/store/followRequest';
 import type {RootState} from '#/core/store/RootState';
-import type {Id} from '#/core/utils/values';
+import {useAppSelector} from '#/core/store/useAppSelector';
+import {sameId, type Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 
 import {Actions} from '../actions';
@@ -13,7 +14,12 @@ import {doorFailure, withName} from './doorMessage';
 import {useIsOpen} from './useIsOpen';
 
 /** Somebody who was checked in, which can be taken back, or all whom the site refused for one reason. */
-export type CheckInNotice = {key: string; people: {id: string; participant: Participant}[]; failure?: unknown};
+export type CheckInNotice = {
+  key: string;
+  /** With a failure, `statusId` is what they were to get. */
+  people: {id: string; participant: Participant; statusId?: Id}[];
+  failure?: unknown;
+};
 
 const without = (notices: CheckInNotice[], id: string) =>
   notices
@@ -35,6 +41,10 @@ export const useCheckIns = (eventId: Id) => {
   /** What was sent last for whom the site hasn't answered yet. */
   const onTheirWay = useRef(new Map<string, {statusId: Id}>());
   const isOpen = useIsOpen();
+  const held = useAppSelector(({events}) => events.participantsByEventId[eventId]?.participants);
+  /** The site had taken it, as a later reading has shown: there is nothing left to tell. */
+  const isSettled = ({id, statusId}: CheckInNotice['people'][number]) =>
+    statusId !== undefined && sameId(held?.[id]?.participant_status_id, statusId);
 
   useEffect(() => {
     const running = timers.current;
@@ -56,10 +66,10 @@ export const useCheckIns = (eventId: Id) => {
     });
   };
   /** Without a connection all fail alike: one notice for each would cover the list. */
-  const tellFailure = (id: string, participant: Participant, failure: unknown) => {
+  const tellFailure = (id: string, participant: Participant, statusId: Id, failure: unknown) => {
     clearTimeout(timers.current.get(id));
     const key = doorFailure(failure);
-    const person = {id, participant};
+    const person = {id, participant, statusId};
     setNotices((shown) => {
       const others = without(shown, id);
       return others.some((notice) => notice.key === key)
@@ -78,13 +88,15 @@ export const useCheckIns = (eventId: Id) => {
       if (onTheirWay.current.get(id) !== sent) return;
       onTheirWay.current.delete(id);
       if (status !== 'failed') return;
-      if (isOpen.current) tellFailure(id, participant, failure);
+      if (isOpen.current) tellFailure(id, participant, statusId, failure);
       else dialogs.alert(display_name ?? t('common.error'), withName(doorFailure(failure), display_name));
     });
   };
 
   return {
-    notices,
+    notices: notices
+      .map((notice) => ({...notice, people: notice.people.filter((person) => !isSettled(person))}))
+      .filter(({people}) => people.length),
     close: ({key}: CheckInNotice) => setNotices((shown) => shown.filter((notice) => notice.key !== key)),
     clear: () => setNotices([]),
 

@@ -17,7 +17,7 @@ import {qrScannerStyles} from '#/ui-kit/qrScannerStyles';
 import {useQrScanner} from '#/ui-kit/useQrScanner';
 
 import {Actions, checkInKey} from '../actions';
-import {doorFailure, withBoldName, withName} from '../components/doorMessage';
+import {doorFailureOf, withBoldName, withName} from '../components/doorMessage';
 import {useIsOpen} from '../components/useIsOpen';
 import {Selectors} from '../slice';
 import type {QrCheckInPayload} from '../types';
@@ -36,7 +36,7 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
   const undo = (payload: QrCheckInPayload) =>
     followRequest(store, Actions.cancelQrRegistration(payload), (status, error) => {
       if (status !== 'failed') return;
-      const message = doorFailure(error);
+      const message = doorFailureOf(error);
       // Meanwhile the next ticket may be before the camera: that one goes on.
       if (isOpen.current) scanner.notices.current?.showNotification('error', withBoldName(message, nameOf(payload)));
       else dialogs.alert(t('common.error'), withName(message, nameOf(payload)));
@@ -47,11 +47,11 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
     followRequest(store, Actions.registerQrCode(payload), (status, error) => {
       const name = nameOf(payload);
       if (!isOpen.current) {
-        if (status === 'failed') dialogs.alert(t('common.error'), withName(doorFailure(error), name));
+        if (status === 'failed') dialogs.alert(t('common.error'), withName(doorFailureOf(error), name));
       } else if (status === 'success') {
         scanner.report('success', withBoldName(t('events.qrCode.success'), name), () => undo(payload));
       } else if (status === 'failed') {
-        scanner.report('error', withBoldName(doorFailure(error), name));
+        scanner.report('error', withBoldName(doorFailureOf(error), name));
       } else scanner.resume();
     });
   };
