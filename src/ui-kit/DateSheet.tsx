@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Sheet} from '#/ui-kit/Sheet';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -74,7 +74,8 @@ const DateChoice = (props: DateSheetProps) => {
   const {mode = 'date', minimumDate, maximumDate, onConfirm, renderPicker} = props;
   const [chosen, setChosen] = useState<Date | null>(() => firstDate(props));
   const result = chosen && withinLimits(chosen, mode, minimumDate, maximumDate);
-  const isNarrow = mode === 'datetime' && DeviceMetrics.width <= 320;
+  const {width} = useWindowSize();
+  const isNarrow = mode === 'datetime' && width <= 320;
 
   return (
     <View style={styles.card}>

@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageId} from '#/core/navigation/types';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
+import {useWindowSize} from '#/platform/device';
 import {ContactAvatar} from '#/ui-kit/ContactAvatar';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -26,15 +26,14 @@ export type MoreParticipantsRowProps = {
   testID?: string;
 };
 
-/** Beside more faces a small phone has no room for the text. */
-const SHOWN = DeviceMetrics.width < 360 ? 2 : 3;
-
 /** A group of contacts in one row: a text, the first faces, and how many more there are. */
 export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {
   const {ids = [], participants = {}, text = '', rowWithImage, count, componentId, onRowPress, testID} = props;
   const counter = props.customCounter || ids.length;
   const total = Number(count) > 0 ? Number(count) : ids.length;
-  const more = total - SHOWN;
+  /** Beside more faces a small phone has no room for the text. */
+  const shown = useWindowSize().width < 360 ? 2 : 3;
+  const more = total - shown;
 
   return (
     <Touchable
@@ -57,7 +56,7 @@ export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {
         </Text>
       )}
       <View style={styles.faces}>
-        {ids.slice(0, SHOWN).map((id) => {
+        {ids.slice(0, shown).map((id) => {
           const participant = participants[id];
           return (
             participant && (

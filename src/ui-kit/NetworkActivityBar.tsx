@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {GlidingView} from '#/ui-kit/Gliding';
 import {Swing} from '#/ui-kit/Swing';
 import {Text} from '#/ui-kit/Text';
@@ -34,6 +34,9 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
 
   const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;
 
+  const {width} = useWindowSize();
+  const stripeWidth = width / 3;
+
   const isVisible = useScreenVisible();
   const wasOffline = useRef(false);
   const onReconnected = useEffectEvent(() => onConnectionAvailable?.());
@@ -61,10 +64,10 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
         <View accessibilityRole="progressbar" aria-busy style={styles.progress}>
           <Swing
             property="translateX"
-            from={-STRIPE_WIDTH / 2}
-            to={DeviceMetrics.width - STRIPE_WIDTH / 2}
+            from={-stripeWidth / 2}
+            to={width - stripeWidth / 2}
             duration={2000}
-            style={styles.stripe}
+            style={{...styles.stripe, width: stripeWidth}}
           />
         </View>
       ) : null}
@@ -72,14 +75,12 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   );
 };
 
-const STRIPE_WIDTH = DeviceMetrics.width / 3;
-
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
   bar: {width: '100%', overflow: 'hidden', zIndex: 1000},
   above: {position: 'absolute', top: 0, left: 0},
   progress: {height: heights.progress, backgroundColor: colors.networkActivityBg},
-  stripe: {width: STRIPE_WIDTH, height: heights.progress, backgroundColor: colors.networkActivityFg},
+  stripe: {height: heights.progress, backgroundColor: colors.networkActivityFg},
   offline: {
     height: heights.offline,
     paddingLeft: 8,

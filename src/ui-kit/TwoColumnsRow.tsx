@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -18,11 +18,12 @@ type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
 };
 
 const LETTER_WIDTH = 7.75;
-/** How many letters fit the narrow column, also within a card's frame. */
-const LONGEST_WORD = (DeviceMetrics.width * 0.4 - 40) / LETTER_WIDTH;
 
-/** The narrow column would break it within: "Veranstaltungsgeb-ühr(en)". */
-const hasLongWord = (title = '') => title.split(' ').some((word) => word.length > LONGEST_WORD);
+/** The narrow column would break it within, also in a card's frame: "Veranstaltungsgeb-ühr(en)". */
+const useHasLongWord = (title = '') => {
+  const room = useWindowSize().width * 0.4 - 40;
+  return title.split(' ').some((word) => word.length * LETTER_WIDTH > room);
+};
 
 /** What a value is at the left, the value at the right. */
 export const TwoColumnsRow = ({
@@ -35,7 +36,7 @@ export const TwoColumnsRow = ({
   ...props
 }: TwoColumnsRowProps) => (
   <View {...props} style={[styles.row, style]}>
-    <View style={[styles.left, hasLongWord(title) && styles.wide]}>
+    <View style={[styles.left, useHasLongWord(title) && styles.wide]}>
       <Text style={titleStyle ?? styles.title}>{title}</Text>
     </View>
     <Touchable accessibilityRole="link" nextPressDelay={0} onPress={onTextPress} style={styles.right}>

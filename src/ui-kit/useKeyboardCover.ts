@@ -8,10 +8,8 @@ import {keyboard} from '#/platform/keyboard';
 export const useKeyboardCover = (view: RefObject<Pick<View, 'measureInWindow'> | null>, onHidden?: () => void) => {
   const [covered, setCovered] = useState(0);
 
-  const onShow = useEffectEvent((keyboardHeight: number) => {
-    view.current?.measureInWindow((_x, y, _width, height) =>
-      setCovered(Math.max(0, y + height + keyboardHeight - DeviceMetrics.height)),
-    );
+  const onShow = useEffectEvent((top: number) => {
+    view.current?.measureInWindow((_x, y, _width, height) => setCovered(Math.max(0, y + height - top)));
   });
   const onHide = useEffectEvent(() => {
     onHidden?.();
@@ -19,7 +17,7 @@ export const useKeyboardCover = (view: RefObject<Pick<View, 'measureInWindow'> |
   });
   useEffect(() => {
     const [show, hide] = DeviceMetrics.isIOS ? (['willShow', 'willHide'] as const) : (['didShow', 'didHide'] as const);
-    const stops = [keyboard.subscribe(show, (height) => onShow(height)), keyboard.subscribe(hide, () => onHide())];
+    const stops = [keyboard.subscribe(show, onShow), keyboard.subscribe(hide, () => onHide())];
     return () => stops.forEach((stop) => stop());
   }, []);
 

@@ -34,5 +34,5 @@ export const getMetrics = ({os, window, isTablet, statusBarHeight}: Omit<Device,
   } as const;
 };
 
-/** The window and the phone's bars as they were when the app started. The app stands upright, so they don't change. */
+/** The phone's bars, and the window as it was when the app started: `useWindowSize` tells how large it is by now. */
 export const DeviceMetrics = getMetrics(device);

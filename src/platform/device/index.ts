@@ -1,7 +1,7 @@
 import {requireNativeModule} from 'expo';
-import {Dimensions, Platform, StatusBar} from 'react-native';
+import {Dimensions, Platform, StatusBar, useWindowDimensions} from 'react-native';
 
-import type {Device} from './types';
+import type {Device, UseWindowSize} from './types';
 
 const TABLET_SIDE = 600;
 
@@ -15,3 +15,5 @@ export const device: Device = {
   getMillisecondsSinceBoot: () =>
     requireNativeModule<{getMillisecondsSinceBoot(): Promise<number>}>('BootClock').getMillisecondsSinceBoot(),
 };
+
+export const useWindowSize: UseWindowSize = useWindowDimensions;

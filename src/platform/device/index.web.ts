@@ -1,4 +1,6 @@
-import type {Device} from './types';
+import {useSyncExternalStore} from 'react';
+
+import type {Device, UseWindowSize} from './types';
 
 const PHONE = {width: 390, height: 844};
 const WIDE = 600;
@@ -25,9 +27,25 @@ const getWindow = (): Device['window'] => {
   return {...size, scale: devicePixelRatio, fontScale: 1};
 };
 
+/** Kept: asking while the app draws would hold up the page. */
+let size = getWindow();
+const listeners = new Set<() => void>();
+
+globalThis.window?.addEventListener('resize', () => {
+  size = getWindow();
+  listeners.forEach((tell) => tell());
+});
+
+const subscribe = (tell: () => void) => {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+};
+
+export const useWindowSize: UseWindowSize = () => useSyncExternalStore(subscribe, () => size);
+
 export const device: Device = {
   os: getOs(),
-  window: getWindow(),
+  window: size,
   statusBarHeight: 0,
   isTablet: false,
   // Counted from 1970: a reload must not start it anew, and a test that moves the browser's clock moves this one too.

@@ -8,3 +8,6 @@ export type Device = {
   /** Milliseconds since the phone started, its sleep included; changes of the clock don't move it. */
   getMillisecondsSinceBoot(): Promise<number>;
 };
+
+/** The same size as it is by now: windows change it while the app runs, on phones too. */
+export type UseWindowSize = () => {width: number; height: number};

@@ -1,4 +1,4 @@
-import {Dimensions, Keyboard as NativeKeyboard, Platform, TextInput, type KeyboardMetrics} from 'react-native';
+import {Keyboard as NativeKeyboard, TextInput} from 'react-native';
 
 import type {Keyboard} from './types';
 
@@ -9,16 +9,13 @@ const events = {
   didHide: 'keyboardDidHide',
 } as const;
 
-/** Android leaves its own bar out of the height, but the app's window reaches below that bar. */
-const coveredHeight = ({height, screenY}: KeyboardMetrics) =>
-  Platform.OS === 'android' && height ? Dimensions.get('window').height - screenY : height;
-
 export const keyboard: Keyboard = {
   subscribe: (event, listener) => {
     const subscription = NativeKeyboard.addListener(events[event], (movement) => {
       // On an iPhone, what makes room for the keyboard glides along with it.
       NativeKeyboard.scheduleLayoutAnimation(movement);
-      listener(coveredHeight(movement.endCoordinates));
+      const {height, screenY} = movement.endCoordinates;
+      listener(height ? screenY : Infinity);
     });
     return () => subscription.remove();
   },

@@ -10,7 +10,7 @@ const getHeight = () => {
   return covered > MIN_HEIGHT ? Math.round(covered) : 0;
 };
 
-type Subscription = {event: Parameters<Keyboard['subscribe']>[0]; tell: (height: number) => void};
+type Subscription = {event: Parameters<Keyboard['subscribe']>[0]; tell: (top: number) => void};
 const subscriptions = new Set<Subscription>();
 
 /** The keyboard is down when the page starts. Asking for sizes later than that would hold up the page being drawn. */
@@ -21,7 +21,7 @@ const onResize = () => {
   if (height === shown) return;
   shown = height;
   for (const {event, tell} of [...subscriptions]) {
-    if (height ? event.endsWith('Show') : event.endsWith('Hide')) tell(height);
+    if (height ? event.endsWith('Show') : event.endsWith('Hide')) tell(window.innerHeight - height);
   }
 };
 

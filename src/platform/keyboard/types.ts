@@ -1,9 +1,9 @@
 export type Keyboard = {
   /**
-   * `will` events come before the keyboard moves (iOS only), `did` events after it. The height is what it covers of the
-   * window.
+   * `will` events come before the keyboard moves (iOS only), `did` events after it. The listener hears where in the window
+   * the keyboard begins.
    */
-  subscribe(event: 'willShow' | 'didShow' | 'willHide' | 'didHide', listener: (height: number) => void): () => void;
+  subscribe(event: 'willShow' | 'didShow' | 'willHide' | 'didHide', listener: (top: number) => void): () => void;
   dismiss(): void;
   /** Whether a text field has it. */
   isInUse(): boolean;

@@ -1,19 +1,15 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
-import {device} from '#/platform/device';
+import {useWindowSize} from '#/platform/device';
 
 /** On a wide window the app stands in a frame of a phone's size; on a narrow one it fills the window. */
 export const PhoneFrame = ({children}: {children: ReactNode}) => {
-  const window = useWindowDimensions();
-  const {width, height} = device.window;
-  const isWide = window.width > width;
+  const {width, height} = useWindowSize();
+  const isWide = useWindowDimensions().width > width;
   return (
     <View style={[styles.desk, isWide && styles.wideDesk]}>
-      <View
-        nativeID="phone-frame"
-        style={isWide ? [styles.phone, {width, height: Math.min(height, window.height)}] : styles.fill}
-      >
+      <View nativeID="phone-frame" style={isWide ? [styles.phone, {width, height}] : styles.fill}>
         {children}
       </View>
     </View>

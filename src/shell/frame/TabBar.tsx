@@ -3,7 +3,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import type {TabItem} from '#/core/navigation/types';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
 
@@ -11,6 +11,7 @@ type Props = {tabs: TabItem[]; selected: number; onPress: (index: number) => voi
 
 export const TabBar = ({tabs, selected, onPress}: Props) => {
   const {bottom} = useSafeAreaInsets();
+  const {width} = useWindowSize();
   return (
     <View role="tablist" testID="TabBar" style={[styles.bar, {paddingBottom: bottom}]}>
       {tabs.map(({screen, label, icon, selectedIcon, testID}, i) => {
@@ -38,11 +39,7 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
             </View>
             <Text
               numberOfLines={1}
-              style={[
-                styles.label,
-                label.length * LETTER_WIDTH > DeviceMetrics.width / tabs.length && styles.longLabel,
-                {color},
-              ]}
+              style={[styles.label, label.length * LETTER_WIDTH > width / tabs.length && styles.longLabel, {color}]}
             >
               {label}
             </Text>

@@ -7,6 +7,7 @@ import {engine, useIsSending, type Page} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {TopBarButton} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -67,6 +68,7 @@ const SHORTEST_TITLE = 120;
 /** The bar that a page draws for itself, so that no frame of it lacks one. */
 export const TopBar = ({page}: {page: Page}) => {
   const {top} = useSafeAreaInsets();
+  const {width} = useWindowSize();
   const {title, leftButtons, rightButtons = [], backButton, background} = page.options.topBar ?? {};
   const needsBack = !leftButtons && page.props.isPushed && backButton?.visible !== false;
   const left = needsBack
@@ -83,7 +85,7 @@ export const TopBar = ({page}: {page: Page}) => {
 
   const room = Math.max(roomFor(left), roomFor(rightButtons)) + 8;
   // Beside three buttons the middle of the bar has no room for a word.
-  const fills = title?.component?.alignment === 'fill' || DeviceMetrics.width - 2 * room < SHORTEST_TITLE;
+  const fills = title?.component?.alignment === 'fill' || width - 2 * room < SHORTEST_TITLE;
   const titleView = (
     <View style={fills ? styles.fillingTitle : [styles.title, {paddingHorizontal: room}]} pointerEvents="box-none">
       <Title page={page} />

@@ -2,6 +2,7 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
 import {useHeardTitle} from '#/ui-kit/useHeardTitle';
 
@@ -16,8 +17,9 @@ export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
   const text = typeof title === 'string' ? title : '';
   const isLong = text.length > 20;
   const heading = useHeardTitle(text !== '');
+  const maxWidth = useWindowSize().width * (DeviceMetrics.isIOS ? 0.65 : 0.7);
   return (
-    <View style={[styles.box, viewStyle]}>
+    <View style={[styles.box, {maxWidth}, viewStyle]}>
       <Text
         ref={heading}
         accessibilityRole="header"
@@ -34,7 +36,7 @@ export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
 
 const styles = StyleSheet.create({
   // As high as two lines, which leave nothing of the room below.
-  box: {width: '100%', maxHeight: 40, maxWidth: DeviceMetrics.width * (DeviceMetrics.isIOS ? 0.65 : 0.7)},
+  box: {width: '100%', maxHeight: 40},
   title: {
     textAlign: 'center',
     fontSize: 18,

@@ -6,10 +6,10 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Button} from '#/ui-kit/Button';
 import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
 
-import {loginHeights} from './loginHeights';
 import {SiteField} from './SiteField';
 import {DemoLine, SiteIntroduction, type SiteStepProps} from './SiteStep';
 import {TipArea} from './TipArea';
+import {useLoginHeights} from './useLoginHeights';
 
 type SiteStepWithTipsProps = SiteStepProps & {
   tip: StartTooltipProps['tooltipStep'];
@@ -40,7 +40,7 @@ const getTips = (): StartTooltipProps['data'] => ({
 
 /** The same step on the first visit: a card explains one control after the other. A tap anywhere goes on. */
 export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, ...field}: SiteStepWithTipsProps) => (
-  <TipArea onPress={showNextTip} style={styles.area}>
+  <TipArea onPress={showNextTip} style={[styles.area, {minHeight: useLoginHeights().tips}]}>
     <SiteIntroduction />
     <SiteField {...field} isReadOnly testID="auth.UrlInputWithTooltip" scanTestID="auth.buttScanQRWithTooltip" />
     {tip === 'last' ? (
@@ -69,7 +69,7 @@ export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, 
 );
 
 const styles = StyleSheet.create({
-  area: {minHeight: loginHeights.tips, width: '100%', alignItems: 'center'},
+  area: {width: '100%', alignItems: 'center'},
   connect: {width: '90%', marginTop: 24},
   card: {flexGrow: 1, width: '90%', marginTop: 14, marginBottom: 16},
 });

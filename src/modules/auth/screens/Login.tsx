@@ -7,7 +7,6 @@ import {useHardwareBack} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import globalModule from '#/modules/global';
 import {keyboard} from '#/platform/keyboard';
 import {FormPage} from '#/ui-kit/form/FormPage';
@@ -19,8 +18,8 @@ import {LoginHeader} from '../components/LoginHeader';
 import {SiteStep} from '../components/SiteStep';
 import {SiteStepWithTips} from '../components/SiteStepWithTips';
 import {TipArea} from '../components/TipArea';
-import {loginHeights} from '../components/loginHeights';
 import {useLoginFields} from '../components/useLoginFields';
+import {useLoginHeights} from '../components/useLoginHeights';
 import {useLoginOutcome} from '../components/useLoginOutcome';
 import {useSecondFactor} from '../components/useSecondFactor';
 import {useTips} from '../components/useTips';
@@ -53,6 +52,7 @@ export default function Login({
   const {values, fault, site, ...fields} = useLoginFields({toMainLogin, domainAlternative});
   const {tip, showNextTip, endTips} = useTips();
   const {scrollProps, scrollTo, covered} = useFormScroll();
+  const heights = useLoginHeights();
 
   const connect = (address = values.domain) => {
     keyboard.dismiss();
@@ -134,13 +134,13 @@ export default function Login({
   };
   return (
     <>
-      <FormPage scrollProps={scrollProps} isBusy={isBusy} style={{minHeight: loginHeights.page - covered}}>
+      <FormPage scrollProps={scrollProps} isBusy={isBusy} style={{minHeight: heights.page - covered}}>
         {tip && !isFormShown ? (
           <TipArea onPress={showNextTip}>
-            <LoginHeader height={loginHeights.headerWithTips} />
+            <LoginHeader height={heights.headerWithTips} />
           </TipArea>
         ) : (
-          <LoginHeader height={loginHeights.header} />
+          <LoginHeader height={heights.header} />
         )}
         <View style={styles.face}>
           {isFormShown ? (
@@ -150,7 +150,7 @@ export default function Login({
               faultyField={fault.field}
               onChangeLogin={fields.type('login')}
               onChangePassword={fields.type('password')}
-              onFocusLogin={scrollTo(DeviceMetrics.height / 10)}
+              onFocusLogin={scrollTo(heights.page / 10)}
               onFocusPassword={scrollTo('end')}
               onSubmit={logIn}
               onCreateAccount={isAllowCMSRegistration ? createAccount : undefined}

@@ -13,8 +13,8 @@ import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {sameId, type Id} from '#/core/utils/values';
+import {useWindowSize} from '#/platform/device';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
@@ -71,7 +71,13 @@ export default function Calendar(props: CalendarProps) {
     setLastToday(today);
     if (selected === lastToday) choose(today);
   }
-  const [isOpen, setIsOpen] = useState(DeviceMetrics.height >= ROOM_FOR_MONTH);
+  const hasRoom = useWindowSize().height >= ROOM_FOR_MONTH;
+  const [isOpen, setIsOpen] = useState(hasRoom);
+  const [hadRoom, setHadRoom] = useState(hasRoom);
+  if (hasRoom !== hadRoom) {
+    setHadRoom(hasRoom);
+    setIsOpen(hasRoom);
+  }
 
   useFeatureBar(props, {
     title: contactDisplayName ?? t('calendar.calendarScreen.screenTitle'),

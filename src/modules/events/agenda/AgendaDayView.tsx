@@ -5,7 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
 import {useClock} from '#/ui-kit/useToday';
 
@@ -39,12 +39,13 @@ export const AgendaDayView = ({
   title,
   componentId,
 }: AgendaDayViewProps) => {
-  const {width} = DeviceMetrics;
+  const {width} = useWindowSize();
+  const room = width - HOURS_WIDTH;
   const hourHeight = AppConfig.events.agendaItemHeight;
   const columns = venueColumns(sessions, venues);
-  const venueWidth = columnWidth(columns.length, width - HOURS_WIDTH, width);
+  const venueWidth = columnWidth(columns.length, room, width);
   const names = useRef<ScrollView>(null);
-  const {grid, across} = useFirstScroll({choice, columns, venueWidth, hourHeight: hourHeight * gridStep});
+  const {grid, across} = useFirstScroll({choice, columns, venueWidth, room, hourHeight: hourHeight * gridStep});
   const drawnCount = useGradually(sessions.length, choice);
 
   return (
@@ -160,6 +161,8 @@ type FirstScrollOptions = {
   choice: string;
   columns: VenueColumn<EventSession>[];
   venueWidth: number;
+  /** What is in sight of the venues at once. */
+  room: number;
   /** Stretched. */
   hourHeight: number;
 };
@@ -168,7 +171,7 @@ type FirstScrollOptions = {
  * Brings the present hour into sight when the page opens. Where nothing takes place around that time, as for most who look
  * ahead, and with each other choice of sessions it brings the first one.
  */
-const useFirstScroll = ({choice, columns, venueWidth, hourHeight}: FirstScrollOptions) => {
+const useFirstScroll = ({choice, columns, venueWidth, room, hourHeight}: FirstScrollOptions) => {
   const grid = useRef<ScrollView>(null);
   const across = useRef<ScrollView>(null);
   const [opened] = useState(choice);
@@ -181,7 +184,7 @@ const useFirstScroll = ({choice, columns, venueWidth, hourHeight}: FirstScrollOp
     const isInSight = boxes.some(({top, height}) => top + height > now - ABOVE && top < now + BELOW);
     const isNowShown = !first || (choice === opened && isInSight);
     const y = isNowShown ? now - ABOVE : first.top - 30;
-    const x = isNowShown ? 0 : (first.column + 1) * venueWidth - (DeviceMetrics.width - HOURS_WIDTH);
+    const x = isNowShown ? 0 : (first.column + 1) * venueWidth - room;
     grid.current?.scrollTo({y: Math.max(y, 0), animated: true});
     across.current?.scrollTo({x: Math.max(x, 0), animated: true});
   });
@@ -229,14 +232,14 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     left: HOURS_WIDTH,
-    width: DeviceMetrics.width - 20,
+    right: 0,
     height: 1,
     backgroundColor: colors.sectionBorder,
   },
   now: {
     position: 'absolute',
     left: HOURS_WIDTH,
-    width: DeviceMetrics.width - 20,
+    right: 0,
     height: 1,
     backgroundColor: colors.link,
   },

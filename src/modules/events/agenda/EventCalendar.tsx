@@ -4,8 +4,8 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageId} from '#/core/navigation/types';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSet} from '#/core/utils/values';
+import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useClock} from '#/ui-kit/useToday';
@@ -45,9 +45,10 @@ type DayStripProps = {days: string[]; chosen: string; onChoose: (day: string) =>
 
 const DayStrip = ({days, chosen, onChoose}: DayStripProps) => {
   const strip = useRef<ScrollView>(null);
+  const width = useWindowSize().width / 3;
   /** With a part of the day before in sight. */
   const show = (day: string, before: number) =>
-    strip.current?.scrollTo({x: days.indexOf(day) * TAB_WIDTH - before, animated: true});
+    strip.current?.scrollTo({x: days.indexOf(day) * width - before, animated: true});
   return (
     <ScrollView
       ref={strip}
@@ -69,7 +70,7 @@ const DayStrip = ({days, chosen, onChoose}: DayStripProps) => {
               onChoose(day);
               show(day, 125);
             }}
-            style={[styles.tab, isChosen && styles.chosenTab]}
+            style={[styles.tab, {width}, isChosen && styles.chosenTab]}
           >
             <Text style={[styles.day, isChosen && styles.chosenDay]}>{nameOf(day)}</Text>
           </Touchable>
@@ -82,13 +83,10 @@ const DayStrip = ({days, chosen, onChoose}: DayStripProps) => {
 /** "Mon, 04.05" */
 const nameOf = (day: string) => dayjs(day).format('ddd, DD.MM');
 
-const TAB_WIDTH = DeviceMetrics.width / 3;
-
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   strip: {flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderBottomColor: colors.sectionBorder},
   tab: {
-    width: TAB_WIDTH,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
@@ -87,6 +87,7 @@ const IN_ROW = 4;
 /** As many as have room; where there are more, the last tile leads to all. */
 const FilesRow = ({files, componentId}: {files: VenueFiles; componentId: PageId}) => {
   const shown = files.length > IN_ROW ? IN_ROW - 1 : files.length;
+  const size = (useWindowSize().width - 32) / IN_ROW - 10;
   const openAll = () => void NavigationService.pushScreen(componentId, 'events.VenuesFiles', {passProps: {files}});
   return (
     <View testID="VenueDetails.schema">
@@ -94,15 +95,13 @@ const FilesRow = ({files, componentId}: {files: VenueFiles; componentId: PageId}
       <Text style={styles.heading}>{t('events.venueScreen.showSchema')}</Text>
       <View style={styles.files}>
         {files.slice(0, shown).map((_, position) => (
-          <VenueFile key={position} {...{files, position, componentId}} size={TILE} />
+          <VenueFile key={position} {...{files, position, componentId, size}} />
         ))}
-        {shown < files.length && <MoreFiles count={files.length - shown} size={TILE} onPress={openAll} />}
+        {shown < files.length && <MoreFiles count={files.length - shown} size={size} onPress={openAll} />}
       </View>
     </View>
   );
 };
-
-const TILE = (DeviceMetrics.width - 32) / IN_ROW - 10;
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import type {ScreenProps} from '#/core/navigation/types';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Container} from '#/ui-kit/Container';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
@@ -11,22 +11,21 @@ type VenuesFilesProps = ScreenProps & {files: VenueFiles};
 
 /** All pictures and documents of a venue. */
 export default function VenuesFiles({componentId, files}: VenuesFilesProps) {
+  /** Three in a row. */
+  const size = (useWindowSize().width - 32) / 3 - 12;
   return (
     <Container safeArea testID="VenuesFiles">
       <NetworkActivityBar />
       <ScrollView contentContainerStyle={styles.grid}>
         {files.map((_, position) => (
           <View key={position} style={styles.place}>
-            <VenueFile {...{files, position, componentId}} size={TILE} />
+            <VenueFile {...{files, position, componentId, size}} />
           </View>
         ))}
       </ScrollView>
     </Container>
   );
 }
-
-/** Three in a row. */
-const TILE = (DeviceMetrics.width - 32) / 3 - 12;
 
 const styles = StyleSheet.create({
   grid: {padding: 16, flexDirection: 'row', flexWrap: 'wrap'},
