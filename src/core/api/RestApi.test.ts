@@ -334,6 +334,11 @@ test.each<[string, unknown, unknown]>([
     [{title: '', subject: '', note: '', status: ''}],
   ],
   [
+    'yes and no in any form, also where the name sounds like a text',
+    [{is_right_folder_name: true, is_active: '1', is_public: 1, is_template: '', is_online: []}],
+    [{is_right_folder_name: true, is_active: '1', is_public: 1, is_template: false, is_online: false}],
+  ],
+  [
     'the database’s empty date',
     [{birth_date: '0000-00-00', custom_fields: [{current_value: '0000-00-00 00:00:00'}], start_date: '2027-01-05'}],
     [{birth_date: '', custom_fields: [{current_value: ''}], start_date: '2027-01-05'}],

@@ -13,15 +13,18 @@ const holds = (bytes: Uint8Array, word: string) => {
   return bytes.some((_, i) => codes.every((code, j) => bytes[i + j] === code));
 };
 
-/** A site that draws a picture when it is asked for names no length. A whole PNG ends with a part of that name. */
-const isHalfPng = (bytes: Uint8Array) => holds(bytes.subarray(0, 8), 'PNG') && !holds(bytes, 'IEND');
+/**
+ * Whether all of a picture or file has come. A whole PNG ends with a part of that name: that tells more than the length,
+ * which a site that draws the picture when it is asked for doesn't know, and which a packed answer has before it is unpacked.
+ */
+const isWhole = (bytes: Uint8Array, headers: Headers) => {
+  if (holds(bytes.subarray(0, 8), 'PNG')) return holds(bytes, 'IEND');
+  return headers.has('Content-Encoding') || bytes.length >= Number(headers.get('Content-Length'));
+};
 
 /** The answer to a request that `signal` may have ended, or a failure. */
 export const readBytes = async (response: Response, signal: AbortSignal): Promise<Uint8Array> => {
   const bytes = new Uint8Array(await response.arrayBuffer());
-  const {headers} = response;
-  // Of a packed answer that is the length before it was unpacked.
-  const length = headers.has('Content-Encoding') ? 0 : Number(headers.get('Content-Length'));
-  if (signal.aborted || bytes.length < length || isHalfPng(bytes)) throw new Error('The answer broke off');
+  if (signal.aborted || !isWhole(bytes, response.headers)) throw new Error('The answer broke off');
   return bytes;
 };

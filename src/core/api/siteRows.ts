@@ -61,7 +61,7 @@ type RowsOf<Value> = Value extends (infer Row)[]
     : Value;
 
 /**
- * What the type of a site's record has to fit: a list or a record in a field that isn't named above would come as a text, or
+ * What the type of a site's record has to fit: in a field that isn't named above a list would come as a text, and a record
  * not at all.
  */
 export type SiteRecord<T> = {
@@ -81,18 +81,18 @@ const shaped = new Set<string>([...VALUES, ...SHAPES]);
 /** What the database has in place of a date that is none. */
 const EMPTY_DATES = ['0000-00-00', '0000-00-00 00:00:00'];
 
-/** Fields that say yes or no. An empty one says no, where a missing one says nothing. */
-const isFlag = (field: string) => /(^|\.)is_/.test(field);
+/** Fields that say yes or no, whatever their names end in. */
+const FLAG = /(^|\.)is_/;
 
-const known = new Map<string, boolean>();
+const kinds = new Map<string, 'text' | 'flag' | 'other'>();
 
-const isText = (field: string) => {
-  let answer = known.get(field);
-  if (answer === undefined) {
-    answer = TEXT.test(field) && !isFlag(field);
-    known.set(field, answer);
+const kindOf = (field: string) => {
+  let kind = kinds.get(field);
+  if (!kind) {
+    kind = FLAG.test(field) ? 'flag' : TEXT.test(field) ? 'text' : 'other';
+    kinds.set(field, kind);
   }
-  return answer;
+  return kind;
 };
 
 const isEmpty = (value: unknown) =>
@@ -100,8 +100,8 @@ const isEmpty = (value: unknown) =>
 
 /** Sites write "none" as null, as an empty text or as an empty list, whatever the field holds otherwise. */
 const noneIn = (field: string, value: unknown) => {
-  if (isText(field)) return '';
-  if (isFlag(field)) return false;
+  const kind = kindOf(field);
+  if (kind !== 'other') return kind === 'text' ? '' : false;
   return typeof value === 'object' && !values.has(field) ? undefined : value;
 };
 
@@ -115,7 +115,7 @@ const textIn = (value: unknown) =>
 /** What is there keeps its shape where the field may have one; elsewhere no page could draw it. */
 const filledIn = (field: string, value: unknown) => {
   const isOdd = typeof value === 'object' && !shaped.has(field);
-  return isOdd || isText(field) ? textIn(value) : value;
+  return isOdd || kindOf(field) === 'text' ? textIn(value) : value;
 };
 
 /**

@@ -64,6 +64,21 @@ test('whoever waits for a reading that a newer one has taken over hears of that 
   expect(ended).toEqual(['1 success', '2 success']);
 });
 
+test('a mistake of a page that waits ends neither the worker nor the others’ waiting', async () => {
+  const {store, follow, until, ended} = await start();
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  followRequest(store, Actions.read(1), () => {
+    throw new Error('page is gone');
+  });
+  follow(Actions.read(2));
+  answers.get(2)!.give();
+  await until(() => ended.length === 1);
+  expect(log).toHaveBeenCalledWith('LISTENER ERROR: Error page is gone');
+  follow(Actions.read(3));
+  answers.get(3)!.give();
+  await until(() => ended.length === 2);
+});
+
 test('a reset ends also a write that waits for its turn', async () => {
   const {store, follow, until, ended} = await start();
   for (const id of [1, 2]) follow(Actions.write(id));
