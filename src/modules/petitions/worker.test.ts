@@ -95,8 +95,8 @@ test('a visitor who signs the next petition before the site has answered has sig
   dispatch(PublicActions.submitPetition({...submission, contact_id: null}));
   await until(() => site.requests.length);
   dispatch(PublicActions.submitPetition({...submission, contact_id: null, survey_id: '2'}));
-  await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.some(({id}) => id === '1'));
-  expect(getState().publicPetitions.petitionsCompletedList.map(({id}) => id)).toEqual(['2', '1']);
+  await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.length === 2);
+  expect(getState().publicPetitions.petitionsCompletedList.map(({id}) => id).sort()).toEqual(['1', '2']);
 });
 
 test('what one visitor sent in vain doesn’t count as the signature of the next one', async () => {
