@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
-  s.name           = 'BootClock'
+  s.name           = 'FernhopPhone'
   s.version        = '1.0.0'
-  s.summary        = 'Time since the phone started'
+  s.summary        = 'What no package does on a phone'
   s.license        = 'UNLICENSED'
   s.author         = 'Fernhop'
   s.homepage       = 'https://fernhop.example'

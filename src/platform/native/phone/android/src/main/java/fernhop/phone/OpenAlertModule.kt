@@ -1,4 +1,4 @@
-package fernhop.openalert
+package fernhop.phone
 
 import androidx.fragment.app.DialogFragment
 import androidx.fragment.app.FragmentActivity

@@ -1,4 +1,4 @@
-package fernhop.bootclock
+package fernhop.phone
 
 import android.os.SystemClock
 import expo.modules.kotlin.modules.Module
