@@ -1,8 +1,8 @@
-import {existsSync} from 'node:fs';
+import {existsSync, readdirSync} from 'node:fs';
 import {join} from 'node:path';
 
 import type {ExpoConfig} from 'expo/config';
-import {withAndroidManifest, withEntitlementsPlist, withGradleProperties, withPodfile} from 'expo/config-plugins';
+import {AndroidConfig, withAndroidManifest, withEntitlementsPlist, withPodfile} from 'expo/config-plugins';
 
 import {version, buildNumber} from './src/platform/appInfo/version.json';
 
@@ -12,6 +12,9 @@ const BRAND_COLOR = '#326FA7';
 
 const isThere = (path: string) => existsSync(join(__dirname, path));
 const picture = (name: string) => `./src/shell/fernhop/assets/app/${name}.png`;
+
+/** Each language has a folder of its own. */
+const languages = readdirSync(join(__dirname, 'src/translations')).filter((name) => !name.includes('.'));
 
 // The service files of the Firebase project belong to whoever publishes the app. Without them push messages, crash log
 // and analytics stay off.
@@ -32,27 +35,6 @@ const permissionTexts = {
   contacts: 'Fernhop saves a contact in your address book when you ask it to, and keeps that entry up to date.',
   face: 'Fernhop can unlock with your face instead of the PIN code.',
 };
-
-/** The app asks the phone whether it can open an address before it does. Android answers only for the kinds named here. */
-const withLinkQueries = (config: ExpoConfig) =>
-  withAndroidManifest(config, (manifestConfig) => {
-    const kinds = [
-      {action: 'VIEW', scheme: 'http'},
-      {action: 'VIEW', scheme: 'market'},
-      {action: 'DIAL', scheme: 'tel'},
-      {action: 'SENDTO', scheme: 'mailto'},
-      {action: 'SENDTO', scheme: 'smsto'},
-    ];
-    const [queries] = manifestConfig.modResults.manifest.queries;
-    queries.intent = [
-      ...(queries.intent ?? []),
-      ...kinds.map(({action, scheme}) => ({
-        action: [{$: {'android:name': `android.intent.action.${action}`}}],
-        data: [{$: {'android:scheme': scheme}}],
-      })),
-    ];
-    return manifestConfig;
-  });
 
 /** Firebase's own package names a colour and a channel for notifications too, and Android takes no two values for one. */
 const withOwnNotificationLook = (config: ExpoConfig) =>
@@ -90,27 +72,22 @@ const withFirebaseFromPods = (config: ExpoConfig) =>
   });
 
 /** Checking the many packages of a release takes more memory than Expo's project allows. */
-const withMemoryForReleases = (config: ExpoConfig) =>
-  withGradleProperties(config, (propertiesConfig) => {
-    for (const entry of propertiesConfig.modResults) {
-      if (entry.type === 'property' && entry.key === 'org.gradle.jvmargs') {
-        entry.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
-      }
-    }
-    return propertiesConfig;
-  });
+const withMemoryForReleases = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
+  [{propName: 'org.gradle.jvmargs', propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1024m'}],
+  'withMemoryForReleases',
+);
 
 /** Expo's package asks for push messages by being there. Apple signs no such app for a free account. */
-const withPushOnlyWithServices = (config: ExpoConfig) =>
+const withoutPush = (config: ExpoConfig) =>
   withEntitlementsPlist(config, (entitlementsConfig) => {
-    if (!hasServices) delete entitlementsConfig.modResults['aps-environment'];
+    delete entitlementsConfig.modResults['aps-environment'];
     return entitlementsConfig;
   });
 
-const withNativeSettings = (config: ExpoConfig) =>
-  withPushOnlyWithServices(
-    withMemoryForReleases(withFirebaseFromPods(withOwnNotificationLook(withLinkQueries(withUprightPages(config))))),
-  );
+const withNativeSettings = (config: ExpoConfig) => {
+  const withPushSettings = hasServices ? withOwnNotificationLook : withoutPush;
+  return withPushSettings(withMemoryForReleases(withFirebaseFromPods(withUprightPages(config))));
+};
 
 export default withNativeSettings({
   name: 'Fernhop',
@@ -152,6 +129,8 @@ export default withNativeSettings({
     // A tablet would turn the app on its side otherwise.
     requireFullScreen: true,
     infoPlist: {
+      // The phone's own choosers and menus speak English to everybody otherwise.
+      CFBundleLocalizations: languages,
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
       // Some organisations' sites have no https; the user sees and types the address.
       NSAppTransportSecurity: {NSAllowsArbitraryLoads: true},
@@ -164,7 +143,19 @@ export default withNativeSettings({
     [
       'expo-build-properties',
       {
-        android: {usesCleartextTraffic: true},
+        android: {
+          usesCleartextTraffic: true,
+          // The app asks the phone whether it can open an address before it does. Android answers for these kinds only.
+          manifestQueries: {
+            intent: [
+              {action: 'VIEW', data: {scheme: 'http'}},
+              {action: 'VIEW', data: {scheme: 'market'}},
+              {action: 'DIAL', data: {scheme: 'tel'}},
+              {action: 'SENDTO', data: {scheme: 'mailto'}},
+              {action: 'SENDTO', data: {scheme: 'smsto'}},
+            ],
+          },
+        },
         // The Firebase packages can't be linked otherwise, with their service file or without.
         ios: {useFrameworks: 'static', enableSceneSupport: true},
       },
@@ -183,8 +174,7 @@ export default withNativeSettings({
     ['expo-local-authentication', {faceIDPermission: permissionTexts.face}],
     ['expo-secure-store', {faceIDPermission: permissionTexts.face}],
     'expo-sqlite',
-    // In which languages the phone's own choosers and menus may speak here.
-    ['expo-localization', {supportedLocales: {ios: ['en', 'en-GB', 'de', 'es', 'fr', 'hu', 'it', 'nl', 'uk']}}],
+    'expo-localization',
     'expo-font',
     'react-native-map-link',
     // Google's map ends the app when it finds no key at all; with a wrong one it stays empty.
