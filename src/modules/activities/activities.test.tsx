@@ -48,7 +48,7 @@ it('saves of an activity only what was changed, and people only as they were add
     target_contact_id: ['7'],
   };
   const {Store, set} = startStore({activitiesById: {5: held}});
-  const {result} = renderHook(() => useActivityFields('5', {}), {wrapper: Store});
+  const {result} = renderHook(() => useActivityFields('5'), {wrapper: Store});
   act(() => result.current.change({subject: 'Cook soup', targets: ['7', '8']}));
   expect(result.current.toSave()).toEqual({subject: 'Cook soup', targetContacts: ['7', '8']});
   set('activities', {activitiesById: {5: {...held, duration: '45', target_contact_id: ['9']}}});

@@ -20,15 +20,13 @@ export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
   const contact = useAppSelector(Selectors.contact(contactId));
   const isNew = !contactId;
   const told = (contact ?? {}) as Partial<Record<FieldName, Id>>;
-  const {fields, change, isKnown, toSend, ...profile} = useFormRecord({told, isNew, read});
+  const {fields, change, toSend, ...profile} = useFormRecord({told, isNew, read});
 
   const value = (name: FieldName) => String(fields[name] ?? '');
   return {
     contact,
     isNew,
     value,
-    /** For what is asked or sent whole, such as a registration: whether the field holds what the site has. */
-    isKnown,
     /** For saving. */
     valueToSend: (name: FieldName) => toSend(name, value(name)),
     change: (name: FieldName, text: string) => change({[name]: text}),

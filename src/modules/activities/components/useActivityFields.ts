@@ -58,16 +58,16 @@ const fieldsOf = (activity: Activity, serverOffset: Offset): Fields => ({
 const nameOf = (value: string, options: ActivityOption[]) =>
   value ? options.find((option) => sameId(option.value, value))?.name : '';
 
-/** The fields of the activity form, see `useFormRecord`. Without an id the activity is a new one. */
-export const useActivityFields = (activityId: Id | undefined, preset: Partial<Fields>) => {
+/** The fields of the activity form, see `useFormRecord`. Without an id the activity is a new one, for `targets`. */
+export const useActivityFields = (activityId: Id | undefined, targets: Id[] = []) => {
   const offset = useServerOffset();
   const activity = useKept(useAppSelector(Selectors.activity(activityId ?? '')));
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
   const isNew = !activityId;
-  const told = activity ? fieldsOf(activity, offset) : EMPTY;
+  const told = activity ? fieldsOf(activity, offset) : {...EMPTY, targets};
   const read = () => Actions.fetchOneRequest(activityId!);
-  const {fields, change, changesList, toSend, ...reading} = useFormRecord({told, isNew, read, preset});
+  const {fields, change, changesList, toSend, ...reading} = useFormRecord({told, isNew, read});
 
   return {
     activity,
@@ -75,7 +75,7 @@ export const useActivityFields = (activityId: Id | undefined, preset: Partial<Fi
     change,
     /** How the reading of the activity goes. */
     reading,
-    readFirst: changesList && !isNew ? read() : undefined,
+    readFirst: changesList ? read() : undefined,
     toSave: (): Omit<ActivitySaveParams, 'activityId' | 'caseId'> => ({
       subject: toSend('subject', fields.subject.trim()),
       details: toSend('details', toHtml(fields.details)),

@@ -31,7 +31,7 @@ export default function CreateActivity(props: CreateActivityProps) {
   const [savedSubject, setSavedSubject] = useState<string>();
   const userId = useAppSelector(({auth}) => auth.userId);
   const {contactId = userId} = form;
-  const fields = useActivityFields(activityId, activityId || sameId(contactId, userId) ? {} : {targets: [contactId]});
+  const fields = useActivityFields(activityId, sameId(contactId, userId) ? [] : [contactId]);
 
   if (savedSubject !== undefined) {
     return (

@@ -29,13 +29,14 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
     told: {
       subject: held?.subject ?? '',
       text: held?.note ?? '',
-      // The site's choices may lack that of an old note: who may read it changes by the user's wish alone.
-      privacy: noteId ? held?.['privacy.value'] : types[0]?.value,
+      privacy: held?.['privacy.value'],
     },
     isNew: !noteId,
     read: () => Actions.fetchOne(noteId!, notesOfUserId),
   });
-  const {subject, text, privacy} = fields;
+  const {subject, text} = fields;
+  // The site's choices may lack that of an old note: who may read it changes by the user's wish alone.
+  const privacy = fields.privacy ?? (noteId ? undefined : types[0]?.value);
 
   const form = useEditForm({
     ...page,

@@ -53,6 +53,8 @@ it('lets somebody sign whose profile can’t be read, with what they typed and n
   expect(screen.getAllByText('This field is required')).toHaveLength(2);
   const type = (field: string, value: string) =>
     fireEvent.change(screen.getByTestId(`CheckProfile.${field}`), {target: {value}});
+  for (const value of ['Forme', 'Former']) type('first_name', value);
+  expect(screen.getByTestId('CheckProfile.first_name')).toHaveProperty('value', 'Former');
   type('first_name', ' Ada ');
   type('last_name', 'Reed');
   type('job_title', ' ');

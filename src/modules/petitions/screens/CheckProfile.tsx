@@ -52,10 +52,10 @@ export default function CheckProfile(props: CheckProfileProps) {
   const read = () => Actions.fetchCheckProfile({petitionId});
   const reading = useRecord({...props, held: questionsReadBy(read()), read});
   const asked = askedFields(reading.record ?? []);
-  const {input, change, isTold, employer, genders, profile} = useProfileInput(asked, contactId);
+  const {input, change, isChanged, employer, genders, profile} = useProfileInput(asked, contactId);
   const [problems, setProblems] = useState<ProfileProblems>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
-  useUnsavedInput(profile.isChanged);
+  useUnsavedInput(isChanged);
 
   // Also while the questions lie above, or when they were left before the site had answered.
   useTransition(isSigned(petitionId), (isNow) => isNow && leavePage(props));
@@ -74,7 +74,7 @@ export default function CheckProfile(props: CheckProfileProps) {
         petitionId,
         contactId,
         title: title || t('petitions.petitionsScreen.petitionCompletionTitle'),
-        checkProfilePass: profileToSend(checked, asked, isTold),
+        checkProfilePass: profileToSend(checked, asked, profile.isTold),
       },
     });
   };
@@ -121,37 +121,34 @@ export default function CheckProfile(props: CheckProfileProps) {
  * will be sent, and whoever can't be told can still give the name that a petition requires.
  */
 const useProfileInput = (asked: AskedField[], contactId?: Id) => {
-  const fields = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
-  const {change, profile} = fields;
-  const value = (field: ProfileField) => (fields.isKnown(field) ? fields.value(field) : '');
-  // Nobody changes the id.
-  const isTold = fields.isKnown('id');
-  const contact = isTold ? fields.contact : undefined;
-  const held = useAppSelector(({contacts}) => contacts.contactGenderByName);
+  const {contact: held, profile} = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
+  const [typed, setTyped] = useState<Partial<ProfileInput>>({});
+  const contact = profile.isTold ? held : undefined;
+  const known = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
   // Only a user's profile brings the site's list.
   const offered = genderQuestion ? optionsOf(genderQuestion) : [];
-  const genders = Object.keys(held).length
-    ? Object.values(held)
+  const genders = Object.keys(known).length
+    ? Object.values(known)
     : offered.map(({id = '', value: option, label = '', name = String(option)}) => ({id, value: option, label, name}));
-  const [gender, setGender] = useState<string>();
 
-  const input: ProfileInput = {
-    first_name: value('first_name'),
-    last_name: value('last_name'),
-    email: value('email'),
-    birth_date: value('birth_date').slice(0, 10),
-    current_employer: value('current_employer'),
-    job_title: value('job_title'),
-    gender: gender ?? genders.find((option) => sameId(option.value, contact?.gender_id))?.name ?? '',
+  const told: ProfileInput = {
+    first_name: contact?.first_name ?? '',
+    last_name: contact?.last_name ?? '',
+    email: contact?.email ?? '',
+    birth_date: contact?.birth_date?.slice(0, 10) ?? '',
+    current_employer: contact?.current_employer ?? '',
+    job_title: contact?.job_title ?? '',
+    gender: genders.find((option) => sameId(option.value, contact?.gender_id))?.name ?? '',
   };
+  const input = {...told, ...typed};
   return {
     input,
+    isChanged: asked.some(({field}) => input[field] !== told[field]),
     genders,
     profile,
-    change: (field: ProfileField, text: string) => (field === 'gender' ? setGender(text) : change(field, text)),
-    isTold,
-    employer: contact?.current_employer,
+    change: (field: ProfileField, text: string) => setTyped((before) => ({...before, [field]: text})),
+    employer: told.current_employer,
   };
 };
 

@@ -64,7 +64,7 @@ const RespondentPage = (props: RespondentPageProps) => {
   const {surveyId, contactId, respondent, completed, statusChange} = props;
   const {display_name, image_URL, survey_status} = respondent;
   const mayRead = useMay('contact.view.all') && !completed;
-  const {contact, isKnown, profile} = useContactFields({
+  const {contact, profile} = useContactFields({
     contactId,
     read: mayRead ? () => ContactsActions.fetchOrganizationData(contactId) : undefined,
   });
@@ -77,7 +77,7 @@ const RespondentPage = (props: RespondentPageProps) => {
 
   const told = interview?.profileData.length
     ? interview.profileData
-    : personalFields(survey?.profileData ?? [], respondent, isKnown('display_name') ? contact : undefined);
+    : personalFields(survey?.profileData ?? [], respondent, profile.isTold ? contact : undefined);
   const fields = told.filter(({html_type}) => html_type);
   const answers = {...getFilledDataFromProps(fields, completed), ...changes};
   const toSend = personalDataToSend(fields, changes);
