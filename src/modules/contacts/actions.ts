@@ -11,6 +11,7 @@ import type {
   ContactWebsite,
   MembersAnswer,
   NewPicture,
+  Profile,
   RowEntity,
 } from './types';
 
@@ -94,6 +95,17 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   }),
   requestMakePrimary: (payload: ItemOfContact) => ({payload, requestKey: `makePrimary-${payload.contactId}`}),
   removeContactImage: (contactId: Id) => ({contactId, requestKey: `updateContact-${contactId}`}),
+
+  // The phone's address book
+
+  /** Puts a person there, or brings their entry up to date. `isWanted`: the user has agreed to a new one already. */
+  syncWithPhone: (contactId: Id, isWanted = false) => ({
+    contactId,
+    isWanted,
+    requestKey: `syncWithPhone-${contactId}`,
+  }),
+  /** Brings an entry up to date that was made from what the contact was `before`. */
+  refreshPhoneEntry: (contact: Profile, before?: Contact) => ({contact, before}),
 
   // What the slice remembers
 

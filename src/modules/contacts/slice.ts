@@ -7,7 +7,16 @@ import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {Contact, ContactOption, ContactsFilter, ContactTypeRow, ContactWebsite, Member, RowEntity} from './types';
+import type {
+  Contact,
+  ContactOption,
+  ContactsFilter,
+  ContactTypeRow,
+  ContactWebsite,
+  Member,
+  Profile,
+  RowEntity,
+} from './types';
 
 export type ContactsState = {
   /** All contacts held in `dataById`, in order of arrival. */
@@ -114,6 +123,9 @@ const members = listIn(
 );
 
 export const lists = {contactsList, members};
+
+/** Lists bring names and pictures only; the site's answer to a profile request has everything. */
+export const isProfile = (contact?: Contact): contact is Profile => Boolean(contact?.websites);
 
 const isPlain = (value: unknown) => typeof value !== 'object' && value !== undefined && value !== '';
 

@@ -93,6 +93,9 @@ export type Contact = {
   [field: string]: unknown;
 };
 
+/** A contact as the site tells it whole. */
+export type Profile = Contact & {contact_id: Id};
+
 /** Empty texts and lists stand for no filter; the server gets them as they are. */
 export type ContactsFilter = {
   display_name: string;

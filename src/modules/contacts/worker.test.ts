@@ -234,6 +234,13 @@ describe('a new contact', () => {
     });
   });
 
+  test('is added to the phone’s address book as soon as the site has told it, whatever page is open by then', async () => {
+    const app = await start();
+    app.dispatch(Actions.syncWithPhone('57', true));
+    app.dispatch(Actions.fetchUserData('57'));
+    await app.until(({contacts: {storedIdsForSync}}) => storedIdsForSync['57']);
+  });
+
   test('keeps its e-mail when the user may not see others; the page is refused', async () => {
     const app = await start({mayReadAll: false});
     app.dispatch(create());

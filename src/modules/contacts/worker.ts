@@ -6,6 +6,7 @@ import {onReturn} from '#/core/store/onReturn';
 import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
+import {refreshPhoneEntry, syncWithPhone} from './addressBook/sync';
 import {ContactsApi} from './api';
 import {Selectors} from './slice';
 import {createFetching, STORAGE_KEY, type Fetching} from './workers/fetching';
@@ -54,6 +55,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.requestDeleteItemByEntity, writing.requestDeleteItemByEntity, ofContact),
       onWrite(Actions.requestMakePrimary, writing.requestMakePrimary, ofContact),
       onWrite(Actions.removeContactImage, writing.removeContactImage, ({contactId}) => contactId),
+      // One after the other: each has to see the entry that the last one has left.
+      onWrite(Actions.syncWithPhone, syncWithPhone, ({contactId}) => `phone-${contactId}`),
+      onWrite(Actions.refreshPhoneEntry, refreshPhoneEntry, ({contact}) => `phone-${contact.contact_id}`),
     ],
   })(dependencies);
 };

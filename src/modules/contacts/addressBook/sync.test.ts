@@ -1,16 +1,20 @@
-import {combineReducers, legacy_createStore} from 'redux';
+import {combineReducers, legacy_createStore, type Store} from 'redux';
+import {runSaga} from 'redux-saga';
 
 import type {RootState} from '#/core/store/RootState';
 import {addressBook} from '#/platform/addressBook';
 import type {AddressBookEntry} from '#/platform/addressBook/types';
 import {dialogs} from '#/platform/dialogs';
 
+import {Actions} from '../actions';
 import {reducer} from '../slice';
+import type {Contact, Profile} from '../types';
 import {refreshPhoneEntry, syncWithPhone} from './sync';
 
 jest.mock('#/platform/dialogs', () => ({dialogs: {alert: jest.fn()}}));
 
-const book = (globalThis as any).fernhopPlatform.addressBook as {entries: (AddressBookEntry & {id: string})[]};
+const book: {entries: (AddressBookEntry & {id: string})[]} = (globalThis as any).fernhopPlatform.addressBook;
+Object.assign(book, {permission: 'granted'});
 const entry = (id: string, fields: Partial<AddressBookEntry> = {}) => ({
   id,
   givenName: 'Somebody',
@@ -21,6 +25,7 @@ const entry = (id: string, fields: Partial<AddressBookEntry> = {}) => ({
 });
 
 const contact = {
+  id: '5',
   contact_id: '5',
   first_name: 'Everly',
   last_name: 'Thing',
@@ -41,8 +46,15 @@ const withPhones = (...phones: string[]) => ({
 const makeStore = (linkedId?: string) =>
   legacy_createStore(combineReducers({contacts: reducer}), {
     contacts: {...reducer(undefined, {type: ''}), storedIdsForSync: linkedId ? {5: linkedId} : {}},
-  }) as unknown as Parameters<typeof syncWithPhone>[0];
-const linksIn = (store: {getState: () => RootState}) => store.getState().contacts.storedIdsForSync;
+  }) as unknown as Store<RootState>;
+const linksIn = (store: Store<RootState>) => store.getState().contacts.storedIdsForSync;
+
+const sync = (store: Store<RootState>, profile: Contact, isWanted = false) => {
+  store.dispatch(Actions.fetchUserSuccess(profile, []));
+  return runSaga({...store, onError: () => {}}, syncWithPhone, Actions.syncWithPhone('5', isWanted)).toPromise();
+};
+const refresh = (store: Store<RootState>, profile: Profile, before?: Contact) =>
+  runSaga(store, refreshPhoneEntry, Actions.refreshPhoneEntry(profile, before)).toPromise();
 
 /** What the user is told and asked, and answers in turn. */
 const answer = (...answers: string[]) => {
@@ -64,10 +76,10 @@ describe('the Sync button', () => {
     book.entries = [];
     const told = answer();
     const store = makeStore();
-    await syncWithPhone(store, contact);
+    await sync(store, contact);
     expect([book.entries, told]).toEqual([[], []]);
 
-    await syncWithPhone(store, contact, true);
+    await sync(store, contact, true);
     expect(book.entries).toMatchObject([{givenName: 'Everly', familyName: 'Thing '}]);
     expect(told).toEqual(['Contact was successfully created Everly Thing was successfully added to your device.']);
   });
@@ -79,7 +91,7 @@ describe('the Sync button', () => {
     book.entries = [entry('1')];
     const store = makeStore();
     answer(reply);
-    await syncWithPhone(store, contact);
+    await sync(store, contact);
     expect(book.entries).toHaveLength(count);
     expect(linksIn(store)).toEqual(count === 2 ? {5: '2'} : {});
   });
@@ -87,7 +99,7 @@ describe('the Sync button', () => {
   it('adds what the site knows', async () => {
     book.entries = [entry('1')];
     answer();
-    await syncWithPhone(makeStore(), {...contact, job_title: 'Diver'});
+    await sync(makeStore(), {...contact, job_title: 'Diver'});
     expect(book.entries[1]).toEqual({
       id: '2',
       givenName: 'Everly',
@@ -115,11 +127,11 @@ describe('the Sync button', () => {
     const store = makeStore('gone');
 
     answer('Cancel');
-    await syncWithPhone(store, contact);
+    await sync(store, contact);
     expect(book.entries[1]).toEqual(colleague);
 
     const told = answer('Yes, please update');
-    await syncWithPhone(store, contact);
+    await sync(store, contact);
     expect(told[0]).toContain('Merge with Somebody Else?');
     expect(book.entries[1]).toMatchObject({givenName: 'Everly', company: 'Harbour'});
     expect(book.entries[1].phones.map(({number}) => number)).toEqual(['+44 (20) 7946-0001', '555 02', '777']);
@@ -129,7 +141,7 @@ describe('the Sync button', () => {
   it('makes a copy beside a similar entry', async () => {
     book.entries = [entry('1', {givenName: 'Everly', familyName: 'Thing'})];
     const told = answer('No, create a new one');
-    await syncWithPhone(makeStore(), contact);
+    await sync(makeStore(), contact);
     expect(book.entries.map(({familyName}) => familyName)).toEqual(['Thing', 'Thing  - COPY']);
     expect(told[1]).toContain('COPY was successfully added');
   });
@@ -138,8 +150,8 @@ describe('the Sync button', () => {
     book.entries = [entry('1', {phones: [{label: 'home', number: '1'}]})];
     const store = makeStore('1');
     const told = answer("Ok and don't show me again");
-    await syncWithPhone(store, contact);
-    await syncWithPhone(store, contact);
+    await sync(store, contact);
+    await sync(store, contact);
     expect(told).toEqual([
       'Successfully synchronized Contact Everly Thing was successfully updated in the contact list on your device',
     ]);
@@ -149,7 +161,7 @@ describe('the Sync button', () => {
     book.entries = [entry('1')];
     const told = answer();
     jest.spyOn(addressBook, 'update').mockRejectedValueOnce(new Error('no room'));
-    await expect(syncWithPhone(makeStore('1'), contact)).rejects.toThrow('no room');
+    await expect(sync(makeStore('1'), contact)).rejects.toThrow('no room');
     expect(told).toEqual([]);
   });
 });
@@ -159,9 +171,9 @@ describe('without a question', () => {
 
   it('follows the site and keeps numbers that were added on the phone', async () => {
     book.entries = [entry('1', {phones: ['1', '2', '777'].map((number) => ({label: 'x', number}))})];
-    await refreshPhoneEntry(makeStore('1'), withPhones('1', '3'), withPhones('1', '2'));
+    await refresh(makeStore('1'), withPhones('1', '3'), withPhones('1', '2'));
     expect(book.entries[0].phones.map(({number}) => number)).toEqual(['1', '3', '777']);
-    await refreshPhoneEntry(makeStore('1'), withPhones(), withPhones('1', '3'));
+    await refresh(makeStore('1'), withPhones(), withPhones('1', '3'));
     expect(book.entries[0].phones).toHaveLength(3);
   });
 
@@ -169,8 +181,8 @@ describe('without a question', () => {
     book.entries = [entry('1')];
     const store = makeStore('1');
     const update = jest.spyOn(addressBook, 'update');
-    await refreshPhoneEntry(store, contact);
-    await refreshPhoneEntry(store, contact);
+    await refresh(store, contact);
+    await refresh(store, contact);
     expect(update).toHaveBeenCalledTimes(1);
   });
 
@@ -186,7 +198,7 @@ describe('without a question', () => {
   ])('touches no other entry when %s', async (_, linkedId, entries, count) => {
     book.entries = structuredClone(entries);
     const store = makeStore(linkedId);
-    await refreshPhoneEntry(store, contact);
+    await refresh(store, contact);
     expect(book.entries).toHaveLength(count);
     expect(book.entries[0]).toEqual(entries[0]);
     if (count === 2) expect(linksIn(store)).toEqual({5: book.entries[1].id});

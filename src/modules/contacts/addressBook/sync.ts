@@ -1,7 +1,7 @@
-import type {Store} from 'redux';
+import {call, put, select, take} from 'typed-redux-saga/macro';
 
 import {t} from '#/core/i18n/t';
-import type {RootState} from '#/core/store/RootState';
+import {GlobalActionTypes} from '#/core/store/globalActions';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import type {Id} from '#/core/utils/values';
 import {addressBook} from '#/platform/addressBook';
@@ -9,49 +9,45 @@ import type {AddressBookEntry} from '#/platform/addressBook/types';
 import {dialogs} from '#/platform/dialogs';
 
 import {Actions} from '../actions';
-import type {Contact} from '../types';
+import {isProfile, Selectors} from '../slice';
+import type {Profile} from '../types';
 import {findSimilar, isChanged, toPhoneEntry, updateEntry, type HeldEntry} from './phoneEntry';
-
-type ContactsStore = Pick<Store<RootState>, 'getState' | 'dispatch'>;
-export type SyncedContact = Contact & {contact_id: Id};
 
 /** How the messages want it: they have no blank of their own behind the name. */
 const nameOf = ({givenName, familyName}: AddressBookEntry) => `${givenName} ${familyName}`.trim() + ' ';
 
-const linkedIdOf = (store: ContactsStore, {contact_id}: SyncedContact): string | undefined =>
-  store.getState().contacts.storedIdsForSync[contact_id];
+function* linkedIdOf({contact_id}: Profile) {
+  return (yield* select()).contacts.storedIdsForSync[contact_id];
+}
 
-const add = async (store: ContactsStore, contact: SyncedContact, isCopy = false) => {
+function* add(contact: Profile, isCopy = false) {
   const entry = toPhoneEntry(contact, isCopy);
-  store.dispatch(Actions.storeIdsForSync(contact.contact_id, await addressBook.add(entry)));
+  yield* put(Actions.storeIdsForSync(contact.contact_id, yield* call(() => addressBook.add(entry))));
   return entry;
-};
+}
 
-const addAndTell = async (store: ContactsStore, contact: SyncedContact, isCopy = false) => {
-  const name = nameOf(await add(store, contact, isCopy));
-  await AlertUtils.alertNoteAsync(
+function* addAndTell(contact: Profile, isCopy = false) {
+  const name = nameOf(yield* add(contact, isCopy));
+  yield* call(
+    AlertUtils.alertNoteAsync,
     t('contacts.userProfile.syncMessages.createTitle'),
     t('contacts.userProfile.syncMessages.create', {name}),
   );
-};
+}
 
-const updateAndTell = async (store: ContactsStore, contact: SyncedContact, entry: HeldEntry) => {
+function* updateAndTell(contact: Profile, entry: HeldEntry) {
   const next = updateEntry(entry, contact);
-  await addressBook.update(next);
-  store.dispatch(Actions.storeIdsForSync(contact.contact_id, entry.id));
-  if (!store.getState().contacts.showSyncAlerts) return;
-  dialogs.alert(
+  yield* call(() => addressBook.update(next));
+  yield* put(Actions.storeIdsForSync(contact.contact_id, entry.id));
+  if (!(yield* select()).contacts.showSyncAlerts) return;
+  const hasHadEnough = yield* call(
+    AlertUtils.alertQuestionAsync,
     t('contacts.userProfile.syncMessages.title'),
     t('contacts.userProfile.syncMessages.update', {name: nameOf(next)}),
-    [
-      {text: t('common.ok')},
-      {
-        text: t('contacts.userProfile.syncAlertButtonHide'),
-        onPress: () => store.dispatch(Actions.hideSyncAlerts()),
-      },
-    ],
+    {no: t('common.ok'), yes: t('contacts.userProfile.syncAlertButtonHide')},
   );
-};
+  if (hasHadEnough) yield* put(Actions.hideSyncAlerts());
+}
 
 const askWhetherSame = (entry: AddressBookEntry) =>
   new Promise<'merge' | 'copy' | 'cancel'>((resolve) =>
@@ -73,46 +69,54 @@ const askWhetherToAdd = () =>
     {no: t('common.cancel'), yes: t('common.ok')},
   );
 
+/** The profile, as soon as the site has told it. The page of a new contact may have been left by then. */
+function* profileOf(contactId: Id) {
+  while (true) {
+    const contact = yield* select(Selectors.contact(contactId));
+    if (isProfile(contact)) return contact;
+    const {ON_CONNECTION_TYPE} = GlobalActionTypes;
+    const {type} = yield* take([Actions.fetchUserSuccess.type, ON_CONNECTION_TYPE]);
+    if (type === ON_CONNECTION_TYPE) yield* put(Actions.fetchUserData(contactId));
+  }
+}
+
 /**
  * Puts the contact into the phone's address book, or brings its entry there up to date. An entry that only looks like
  * the contact is touched after a question. `isWanted`: the user has asked for the entry before, in the form that created
  * the contact.
  */
-export const syncWithPhone = async (store: ContactsStore, contact: SyncedContact, isWanted = false): Promise<void> => {
-  const entries = (await addressBook.getAll()) as HeldEntry[];
+export function* syncWithPhone({contactId, isWanted}: ReturnType<typeof Actions.syncWithPhone>) {
+  const contact = yield* profileOf(contactId);
+  const entries = (yield* call(addressBook.getAll)) as HeldEntry[];
   if (!entries.length && !isWanted) return;
-  const linkedId = linkedIdOf(store, contact);
+  const linkedId = yield* linkedIdOf(contact);
   const linked = entries.find(({id}) => id === linkedId);
-  if (linked) return updateAndTell(store, contact, linked);
+  if (linked) return yield* updateAndTell(contact, linked);
 
   const similar = findSimilar(entries, contact);
   if (similar) {
-    const answer = await askWhetherSame(similar);
-    if (answer === 'merge') await updateAndTell(store, contact, similar);
-    if (answer === 'copy') await addAndTell(store, contact, true);
-  } else if (isWanted || (await askWhetherToAdd())) {
-    await addAndTell(store, contact);
+    const answer = yield* call(askWhetherSame, similar);
+    if (answer === 'merge') yield* updateAndTell(contact, similar);
+    if (answer === 'copy') yield* addAndTell(contact, true);
+  } else if (isWanted || (yield* call(askWhetherToAdd))) {
+    yield* addAndTell(contact);
   }
-};
+}
 
 /**
  * Keeps the linked entry current without a word. An entry that the phone has lost is made again, unless another one
  * looks like it: whether that is the same person only the user can tell, with the Sync button.
  */
-export const refreshPhoneEntry = async (
-  store: ContactsStore,
-  contact: SyncedContact,
-  before?: Contact,
-): Promise<void> => {
-  const linkedId = linkedIdOf(store, contact);
-  if (!linkedId) return;
-  const linked = (await addressBook.getById(linkedId)) as HeldEntry | null;
+export function* refreshPhoneEntry({contact, before}: ReturnType<typeof Actions.refreshPhoneEntry>) {
+  const linkedId = yield* linkedIdOf(contact);
+  if (!linkedId || (yield* call(addressBook.getPermission)) !== 'granted') return;
+  const linked = (yield* call(() => addressBook.getById(linkedId))) as HeldEntry | null;
   if (linked) {
     const next = updateEntry(linked, contact, before);
-    if (isChanged(linked, next)) await addressBook.update(next);
+    if (isChanged(linked, next)) yield* call(() => addressBook.update(next));
     return;
   }
-  const entries = await addressBook.getAll();
+  const entries = yield* call(addressBook.getAll);
   const isLikeAnother = findSimilar(entries, contact, (name) => name.trim());
-  if (entries.length && !isLikeAnother) await add(store, contact);
-};
+  if (entries.length && !isLikeAnother) yield* add(contact);
+}

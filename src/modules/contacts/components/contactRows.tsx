@@ -16,8 +16,8 @@ import {MapRow} from '#/ui-kit/MapRow';
 import {PhonesRow} from '#/ui-kit/PhonesRow';
 import {WebsiteRow} from '#/ui-kit/WebsiteRow';
 
+import {isProfile} from '../slice';
 import type {Contact} from '../types';
-import {isProfile} from './useContactPage';
 
 type ContactRowsOptions = {
   contact: Contact;

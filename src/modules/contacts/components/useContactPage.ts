@@ -10,12 +10,8 @@ import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import {useRecord} from '#/ui-kit/record/useRecord';
 
 import {Actions} from '../actions';
-import type {SyncedContact} from '../addressBook/sync';
-import {Selectors} from '../slice';
+import {isProfile, Selectors} from '../slice';
 import type {Contact} from '../types';
-
-/** Lists bring names and pictures only; the site's answer to a profile request has everything. */
-export const isProfile = (contact?: Contact): contact is SyncedContact => Boolean(contact?.websites);
 
 type ContactPageOptions = ScreenProps & {
   contactId: Id;

@@ -21,9 +21,9 @@ import {contactRows, primaryDataOf} from '../components/contactRows';
 import {DeleteContactButton} from '../components/DeleteContactButton';
 import {Members} from '../components/Members';
 import {MoreFeaturesModal} from '../components/MoreFeaturesModal';
-import {isProfile, useContactPage} from '../components/useContactPage';
+import {useContactPage} from '../components/useContactPage';
 import {openContactForm} from '../openContact';
-import {Selectors} from '../slice';
+import {isProfile, Selectors} from '../slice';
 import type {Contact, ContactTypeRow} from '../types';
 import UserProfile from './UserProfile';
 

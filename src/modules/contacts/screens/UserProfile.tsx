@@ -24,8 +24,9 @@ import {contactRows, primaryDataOf} from '../components/contactRows';
 import {DeleteContactButton} from '../components/DeleteContactButton';
 import {MoreFeaturesModal} from '../components/MoreFeaturesModal';
 import {FullNameRow, GenderAndBirthdayRows} from '../components/PersonalRows';
-import {isProfile, useContactPage} from '../components/useContactPage';
+import {useContactPage} from '../components/useContactPage';
 import {openContactForm} from '../openContact';
+import {isProfile} from '../slice';
 import type {Contact} from '../types';
 
 type UserProfileProps = ScreenProps & {
@@ -61,6 +62,7 @@ export default function UserProfile(props: UserProfileProps) {
   );
 
   const onSyncPress = useAddressBookSync({
+    contactId,
     contact: isProfile(record) ? record : undefined,
     isReading,
     isKept: isPushed,
