@@ -12,6 +12,7 @@ import {Button} from '#/ui-kit/Button';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
 import {EmailsRow} from '#/ui-kit/EmailsRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {MapRow} from '#/ui-kit/MapRow';
 import {PhonesRow} from '#/ui-kit/PhonesRow';
 import {WebsiteRow} from '#/ui-kit/WebsiteRow';
@@ -42,6 +43,7 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
   const row = {contactId, componentId, editByACL: contact.can_edit};
   // Until the profile is there, nobody knows that a list is empty: "Add Phone" would be a wrong guess.
   const whenKnown = (draw: () => React.ReactNode) => () => isProfile(contact) && draw();
+  const websites = QuilleryUtils.getWebsites(contact.websites, {filter: options.websites});
   const {geo_code_1: latitude, geo_code_2: longitude} = contact;
 
   return {
@@ -49,9 +51,8 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
     email: whenKnown(() => (
       <EmailsRow {...row} emailsArr={contact['api.Email.get']?.values} emailsTypes={addressTypes} />
     )),
-    website: whenKnown(() => (
-      <WebsiteRow {...row} websites={QuilleryUtils.getWebsites(contact.websites, {filter: options.websites})} />
-    )),
+    websiteSpacer: () => websites.length > 0 && <ListSpacer />,
+    website: whenKnown(() => <WebsiteRow {...row} websites={websites} />),
     location: whenKnown(() => (
       <AddressRow {...row} addressArr={contact['api.Address.get']?.values} addressTypes={addressTypes} />
     )),
