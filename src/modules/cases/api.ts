@@ -5,6 +5,7 @@ import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
 import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
+import {DUPLICATE} from '#/modules/relationships/DuplicateRelationships';
 
 import type {Case, CaseActivity, CaseParticipant, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
 
@@ -102,8 +103,8 @@ export class CasesApi {
   assignRole(contactA: Id, contactB: Id, roleId: Id, caseId: Id) {
     return this.api.post('Relationship', {
       fields: {contact_id_a: contactA, contact_id_b: contactB, relationship_type_id: roleId, case_id: caseId},
-      // An earlier try, whose answer got lost.
-      handledErrorCodes: ['Duplicate Relationship'],
+      // An earlier try has given it, though its answer got lost.
+      handledErrorCodes: [DUPLICATE],
     });
   }
 

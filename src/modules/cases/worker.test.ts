@@ -151,13 +151,17 @@ describe('a role that goes to somebody else', () => {
     expect(site.asked('Relationship.delete')).toEqual([{id: '9'}, {id: '11'}]);
   });
 
-  test('is left by its first holder also when the answer to the new one was lost', async () => {
+  test.each([
+    ['the answer to the new one was lost', {breaks: 'half'} as const],
+    ['an earlier try has given it already', {}],
+  ])('is left by its first holder also when %s', async (_, options) => {
     const app = await start();
-    site.answer('Relationship.create', 'Bad gateway', {status: 502});
+    site.answer('Relationship.create', {is_error: 1, error_message: 'Duplicate Relationship'}, options);
     site.answer('Relationship.get', {values: [{id: '902'}]});
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
     await ended(app, Actions.assignCaseRole({...change, roleId: '7'}));
     expect(site.asked('Relationship.delete')).toHaveLength(1);
+    expect(app.reported).toEqual([]);
   });
 
   test('stays where it is when the site refuses, and the case is read again', async () => {

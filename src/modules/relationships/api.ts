@@ -4,6 +4,7 @@ import type {PageRange} from '#/core/store/pagedList';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
+import {DUPLICATE} from './DuplicateRelationships';
 import type {Relationship, RelationshipTypeOption, RelationsKey} from './types';
 
 const FIELDS = [
@@ -76,7 +77,7 @@ export class RelationshipsApi {
 
   /** With an `id` that one is changed. */
   updateRelationship(fields: AnyRecord) {
-    return this.api.post('Relationship', {fields});
+    return this.api.post('Relationship', {fields, handledErrorCodes: [DUPLICATE]});
   }
 
   deleteRelationship(id: Id) {

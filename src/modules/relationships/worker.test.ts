@@ -19,9 +19,10 @@ describe('a relationship saved for three contacts', () => {
       refusal('Duplicate Relationship'),
       3,
       {message: 'DUPLICATE_RELATIONSHIP', count: 1},
+      0,
     ],
-    ['ends with the first that the site refuses', refusal('Out of order'), 2, {message: 'Out of order'}],
-  ])('%s', async (_, answer, posts, error) => {
+    ['ends with the first that the site refuses', refusal('Out of order'), 2, {message: 'Out of order'}, 1],
+  ])('%s', async (_, answer, posts, error, reports) => {
     site.answer('Relationship.create', saved);
     site.answer('Relationship.create', answer);
     site.answer('Relationship.create', saved);
@@ -36,6 +37,7 @@ describe('a relationship saved for three contacts', () => {
     expect(sent).toHaveLength(posts);
     expect(sent[0]).toMatchObject({contact_id_a: 1, contact_id_b: 7, start_date: '2024-06-10', end_date: 0});
     expect(app.getState().global.requestError[request.requestKey]).toMatchObject(error);
+    expect(app.reported).toHaveLength(reports);
   });
 });
 

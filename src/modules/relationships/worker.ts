@@ -12,14 +12,14 @@ import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
 import {RelationshipsApi} from './api';
-import {DuplicateRelationships} from './DuplicateRelationships';
+import {DUPLICATE, DuplicateRelationships} from './DuplicateRelationships';
 import {listOf, relations, Selectors} from './slice';
 import type {RelationsKey} from './types';
 
 type ListRequest = {contactId: Id; pageKey: RelationsKey; reset?: boolean};
 const keyOf = ({contactId, pageKey}: ListRequest) => listOf(contactId, pageKey);
 
-const isDuplicate = (error: unknown) => error instanceof QuilApiError && error.message === 'Duplicate Relationship';
+const isDuplicate = (error: unknown) => error instanceof QuilApiError && error.message === DUPLICATE;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new RelationshipsApi(dependencies.restApi);
