@@ -277,14 +277,16 @@ describe('a save', () => {
   });
 
   test('shows its texts at once, though the site is slow to tell them', async () => {
-    site.answer('Activity.getsingle', single({id: '5', subject: 'Old', location: 'Hall'}));
+    site.answer('Activity.getsingle', single({id: '5', subject: 'Old', short_description: 'Why?', location: 'Hall'}));
     site.answer('Activity.getsingle', single({id: '5', subject: 'Late'}), {delayMs: 200});
     site.answer('Activity.create', {values: {5: {id: '5'}}});
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('5'));
     await app.until(({activities: {activitiesById}}) => '5' in activitiesById);
-    expect(await save(app, {...params, activityId: '5'})).toBe('success');
-    expect(app.getState().activities.activitiesById[5]).toMatchObject({subject: 'Plan the fair', location: 'Hall'});
+    expect(await save(app, {...params, activityId: '5', details: ''})).toBe('success');
+    expect(app.getState().activities.activitiesById[5]).toMatchObject({
+      ...{subject: 'Plan the fair', short_description: '', location: 'Hall'},
+    });
   });
 
   test('whose answer was lost is no second activity when the form is sent again', async () => {

@@ -140,7 +140,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   function* showSent(id: Id, {subject, details, duration}: ActivitySaveParams) {
     const held = (yield* select()).activities.activitiesById[id];
     if (!held) return;
-    const sent = {...held, ...given({subject, details, duration})};
+    const sent = {...held, ...given({subject, details, short_description: details, duration})};
     yield* put(Actions.fetchOneSuccess(sent, held.relatedEvent));
   }
 

@@ -190,7 +190,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
           if (id) yield* put(Actions.updateCaseSuccess(id));
           // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
           const {caseId, subject, details, duration} = params;
-          const sent = given({subject, details, duration});
+          const sent = given({subject, details, short_description: details, duration});
           if (id && sameId(id, caseId)) yield* put(Actions.fetchOneSuccess({...sent, id}));
           if (caseId && id) yield* put(Actions.fetchOneRequest(id));
           yield* refreshLists();

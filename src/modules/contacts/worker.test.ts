@@ -317,19 +317,26 @@ describe('a change', () => {
     site.answer('Email.create', {values: [{id: '3'}]});
     site.answer('Contact.getsingle', '<html>', {status: 500});
     const emails = {values: [{id: '3', email: 'old@example.org', is_primary: '1'}]};
-    const contact = profile('12', {first_name: 'Ana', last_name: 'Lee', gender_id: '1', 'api.Email.get': emails});
+    const contact = profile('12', {
+      ...{first_name: 'Ana', last_name: 'Lee', job_title: 'Cook', gender_id: '1', 'api.Email.get': emails},
+      ...{current_employer: 'Mill', current_employer_id: '8'},
+    });
     const contactGenderByName = {Other: {id: '9', name: 'Other', label: 'Other', value: '3'}};
     const app = await start({
       stored: {'contacts-data': {dataById: {12: contact}, contactIds: ['12'], contactGenderByName}},
     });
     const requests = [
-      Actions.requestUpdateContact({contactId: '12', id: '12', first_name: 'Anna', gender_id: 'Other'}),
+      Actions.requestUpdateContact({
+        ...{contactId: '12', id: '12'},
+        ...{first_name: 'Anna', job_title: '', gender_id: 'Other', employer_id: ''},
+      }),
       Actions.requestUpdateEmail({contactId: '12', emailId: '3', email: 'new@example.org'}),
     ];
     requests.forEach(app.dispatch);
     await app.until(() => requests.every(({requestKey}) => app.statusOf(requestKey) === 'success'));
     expect(app.getState().contacts.dataById[12]).toMatchObject({
-      ...{first_name: 'Anna', last_name: 'Lee', gender_id: '3'},
+      ...{first_name: 'Anna', last_name: 'Lee', job_title: '', gender_id: '3'},
+      ...{current_employer: '', current_employer_id: ''},
       'api.Email.get': {values: [{id: '3', email: 'new@example.org', is_primary: '1'}]},
     });
   });

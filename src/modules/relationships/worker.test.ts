@@ -58,15 +58,17 @@ test('one whose answer was lost is changed when the form is saved again, not ref
   expect(sent).toMatchObject([{start_date: 0}, {id: '1', start_date: '2024-06-10'}]);
 });
 
-test('a change sends nothing that its form neither read nor changed', async () => {
+test('a change sends nothing that its form neither read nor changed, and shows at once', async () => {
   site.answer('Relationship.create', {values: [{id: '4'}]});
-  const app = await site.startApp();
+  const held = row(4, {start_date: '2024-06-10', end_date: '2027-06-10'});
+  const app = await site.startApp({stored: {'relationships-data': {relationsById: {4: held}}}});
   const request = Actions.updateRelationshipRequest({
     ...{relationId: '4', contactId: 7, assignedContacts: ['4'], contactPositionA: true, endDate: ''},
   });
   app.dispatch(request);
   await app.until(({global}) => global.requestStatus[request.requestKey] === 'success');
   expect(site.requests.at(-1)?.json).toEqual({id: '4', end_date: 0, sequential: 1});
+  expect(app.getState().relationships.relationsById[4]).toEqual({...held, end_date: ''});
 });
 
 test('one that is enabled again leaves the inactive list at once', async () => {

@@ -8,7 +8,7 @@ import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {tellFailure} from '#/core/store/tellFailure';
-import type {Id} from '#/core/utils/values';
+import {given, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
 import {RelationshipsApi} from './api';
@@ -44,7 +44,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   /** One after the other, so that those made before a failure are known; the site refuses what exists already. */
   function* save({params}: ReturnType<typeof Actions.updateRelationshipRequest>) {
     const {formId, contactId, assignedContacts, relationTypeId, contactPositionA, startDate, endDate} = params;
-    const held = Object.keys((yield* select()).relationships.relationsById);
+    const {relationsById} = (yield* select()).relationships;
     let duplicates = 0;
     for (const otherId of assignedContacts) {
       const [sideA, sideB] = contactPositionA ? [contactId, otherId] : [otherId, contactId];
@@ -59,7 +59,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         yield* createOnce({
           formId: formId && `${formId}.${relationTypeId}.${otherId}`,
           id: params.relationId,
-          held,
+          held: Object.keys(relationsById),
           find: () => api.findRelationships(sides),
           write: (id) => api.updateRelationship({id, ...fields}),
         });
@@ -69,6 +69,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }
     }
     if (duplicates) throw new DuplicateRelationships(duplicates);
+    // Dates show at once, before the site tells them anew.
+    const changed = relationsById[params.relationId ?? ''];
+    if (changed) {
+      yield* put(Actions.fetchOneSuccess({...changed, ...given({start_date: startDate, end_date: endDate})}));
+    }
   }
 
   function* change({relation, change: deed}: ReturnType<typeof Actions.changeRelationship>) {

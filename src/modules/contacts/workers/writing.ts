@@ -176,10 +176,16 @@ export const createWriting = (api: ContactsApi) => {
       yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
     } else {
       // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
-      const {contactGenderByName} = (yield* select()).contacts;
-      // The site takes a gender's name, and tells its number.
-      const gender_id = fields.gender_id && contactGenderByName[fields.gender_id]?.value;
-      yield* put(Actions.changeContactSuccess(contactId, given({...fields, gender_id})));
+      const {contactGenderByName, dataById} = (yield* select()).contacts;
+      // The site tells these otherwise than it takes them: a gender by name and number, and an employer.
+      const {gender_id: gender, employer_id: employerId} = fields;
+      const told = {
+        gender,
+        gender_id: gender && contactGenderByName[gender]?.value,
+        current_employer_id: employerId,
+        current_employer: employerId && (dataById[employerId]?.display_name ?? ''),
+      };
+      yield* put(Actions.changeContactSuccess(contactId, given({...fields, ...told})));
       yield* writePicture(contactId, picture);
     }
     const isReadable = yield* mayRead(contactId);
