@@ -1,3 +1,4 @@
+import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -7,8 +8,9 @@ import {useScreenVisible} from '#/core/navigation/hooks';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Icons} from '#/icons/Icons';
 import {CodeCamera} from '#/platform/camera';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {InlineNotifications} from '#/ui-kit/InlineNotifications';
-import {QrScanFrame, type QrScanFrameProps} from '#/ui-kit/QrScanFrame';
+import {QrScanFrame} from '#/ui-kit/QrScanFrame';
 import {qrScannerStyles as styles} from '#/ui-kit/qrScannerStyles';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -22,14 +24,15 @@ type QrScannerProps = {
   /** Gets each code in sight while the scanner takes codes. */
   onCode: (text: string) => void;
   onBack: () => void;
-  centerUI?: QrScanFrameProps['centerUI'];
   testID?: string;
   backTestID?: string;
+  /** Further notices: of codes that are no longer before the camera. */
+  children?: ReactNode;
 };
 
 /** A whole screen that scans codes: camera, frame, what to do, how it went, and the way back. */
-export const QrScanner = ({scanner, texts, onCode, onBack, centerUI, testID, backTestID}: QrScannerProps) => {
-  const {hasCameraPermission, mode, frameColor, notices, isOpen} = scanner;
+export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, children}: QrScannerProps) => {
+  const {hasCameraPermission, frameColor, message, takesCodes, notices, isOpen} = scanner;
   const {top} = useSafeAreaInsets();
   const isVisible = useScreenVisible();
   const title = useHeardTitle();
@@ -38,14 +41,20 @@ export const QrScanner = ({scanner, texts, onCode, onBack, centerUI, testID, bac
   return (
     <View style={styles.container} testID={testID}>
       {hasCameraPermission ? (
-        <CodeCamera active={isVisible && mode === 'scanning'} onCode={(text) => isOpen.current && onCode(text)} />
+        <CodeCamera active={isVisible && takesCodes} onCode={(text) => isOpen.current && onCode(text)} />
       ) : null}
       <QrScanFrame
         frameColor={frameColor}
-        centerUI={centerUI}
+        centerUI={
+          message === 'sending' && (
+            <View style={styles.activityIndicatorWrap}>
+              <ActivityIndicator />
+            </View>
+          )
+        }
         bottomUI={
           <Text style={styles.bottomMessage} accessibilityLiveRegion="polite">
-            {getBottomMessage(texts, hasCameraPermission, mode)}
+            {getBottomMessage(texts, scanner)}
           </Text>
         }
       />
@@ -66,6 +75,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, centerUI, testID, bac
             <BackIcon />
           </Touchable>
         </View>
+        {children}
         <InlineNotifications ref={notices} />
       </View>
     </View>
@@ -74,12 +84,10 @@ export const QrScanner = ({scanner, texts, onCode, onBack, centerUI, testID, bac
 
 const getBottomMessage = (
   texts: QrScannerProps['texts'],
-  hasCameraPermission: boolean | undefined,
-  mode: QrScannerProps['scanner']['mode'],
+  {hasCameraPermission, frameColor, message}: QrScannerProps['scanner'],
 ) => {
   if (hasCameraPermission === undefined) return t(`${texts}.qrCode.bottomMessage.askingPermission`);
   if (!hasCameraPermission) return t(`${texts}.qrCode.bottomMessage.noPermission`, names);
   // At a door and for cards the next code may be got ready; a login has one only.
-  if (mode === 'reporting' && texts === 'auth') return '';
-  return t(`${texts}.qrCode.bottomMessage.${mode === 'sending' ? 'sending' : 'general'}`);
+  return texts === 'auth' && frameColor !== 'white' ? '' : t(`${texts}.qrCode.bottomMessage.${message}`);
 };

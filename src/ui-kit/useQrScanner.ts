@@ -6,17 +6,28 @@ import {useLater} from '#/ui-kit/useLater';
 
 /** Time to read how it went and to take the code out of sight. */
 const PAUSE = 5000;
+/** For so long a code counts as being before the camera after it was seen. */
+const GLANCE = 1000;
 
-type Mode = 'scanning' | 'sending' | 'reporting';
+const MODES = {
+  scanning: {frameColor: 'white', message: 'general', takesCodes: true},
+  sending: {frameColor: 'white', message: 'sending', takesCodes: false},
+  /** What was sent is still before the camera, and others are taken already. */
+  waiting: {frameColor: 'white', message: 'sending', takesCodes: true},
+  success: {frameColor: 'green', message: 'general', takesCodes: false},
+  error: {frameColor: 'red', message: 'general', takesCodes: false},
+} as const;
+
 type Notice = Parameters<InlineNotificationsHandle['showNotification']>;
 
 /** The state of a screen that scans codes; `QrScanner` draws it. */
 export const useQrScanner = () => {
   /** Missing while the user is being asked. */
   const [hasCameraPermission, setHasCameraPermission] = useState<boolean>();
-  const [mode, setMode] = useState<Mode>('scanning');
-  const [frameColor, setFrameColor] = useState('white');
+  const [mode, setMode] = useState<keyof typeof MODES>('scanning');
   const notices = useRef<InlineNotificationsHandle>(null);
+  /** What the mode belongs to, as far as the server hasn't answered yet. */
+  const awaited = useRef<string>(undefined);
   // The camera may report a code again before the screen is drawn anew.
   const isOpen = useRef(true);
   const later = useLater();
@@ -26,32 +37,43 @@ export const useQrScanner = () => {
       (answer) => setHasCameraPermission(answer === 'granted'),
       () => setHasCameraPermission(false),
     );
+    return () => {
+      awaited.current = undefined;
+    };
   }, []);
 
-  const change = (next: Mode, color: string) => {
-    isOpen.current = next === 'scanning';
+  const change = (next: typeof mode, code?: string) => {
+    awaited.current = code;
+    isOpen.current = MODES[next].takesCodes;
     setMode(next);
-    setFrameColor(color);
+  };
+  /** Takes codes again at once: there is nothing to tell. */
+  const resume = () => change('scanning');
+  /** A code is before the camera that is still on its way. */
+  const keepWaiting = (code: string) => {
+    change('waiting', code);
+    later(resume, GLANCE);
   };
 
   return {
     hasCameraPermission,
-    mode,
-    frameColor,
+    ...MODES[mode],
     notices,
     isOpen,
+    resume,
+    keepWaiting,
     /** A code is on its way to the server. On a bad line the next one doesn't wait for its answer. */
-    startSending: () => {
-      change('sending', 'white');
-      later(() => change('scanning', 'white'), PAUSE);
+    startSending: (code: string) => {
+      change('sending', code);
+      later(() => keepWaiting(code), PAUSE);
     },
-    /** Takes codes again at once: there is nothing to tell. */
-    resume: () => change('scanning', 'white'),
+    /** Whether the code is still before the camera: how another one went must not pass for the answer to this. */
+    isAwaited: (code: string) => awaited.current === code,
     /** Tells how it went, then takes codes again after a pause. */
     report: (...notice: Notice) => {
       notices.current?.showNotification(...notice);
-      change('reporting', notice[0] === 'error' ? 'red' : 'green');
-      later(() => change('scanning', 'white'), PAUSE);
+      change(notice[0]);
+      later(resume, PAUSE);
     },
   };
 };

@@ -1,31 +1,31 @@
-import {useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {Icons} from '#/icons/Icons';
-import {InlineNotificationItem} from '#/ui-kit/InlineNotificationItem';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useLater} from '#/ui-kit/useLater';
 
-import {doorFailure, doorFailureOf, withBoldName, withName} from './doorMessage';
-import type {CheckInNotice} from './useCheckIns';
+import {checkInKey} from '../actions';
+import {DoorFailure} from './DoorFailure';
+import type {DoorNotice} from './useDoorNotices';
 
 type CheckInNoticesProps = {
-  notices: CheckInNotice[];
+  notices: DoorNotice[];
   /** Below them there is only the phone's own bar. */
   isAtBottom: boolean;
-  onUndo: (notice: CheckInNotice) => void;
-  onClose: (notice: CheckInNotice) => void;
 };
 
 /** The last row can be scrolled out from under so much. */
 export const ROOM_FOR_NOTICES = 150;
 
 /** How the check-ins went. They lie above the end of the list, which stays where it is when they come and go. */
-export const CheckInNotices = ({notices, isAtBottom, onUndo, onClose}: CheckInNoticesProps) => {
+export const CheckInNotices = ({notices, isAtBottom}: CheckInNoticesProps) => {
   const insets = useSafeAreaInsets();
   const bottom = isAtBottom ? insets.bottom : 0;
   const {shield, measure} = useShield(notices.map(({key}) => key));
@@ -38,13 +38,7 @@ export const CheckInNotices = ({notices, isAtBottom, onUndo, onClose}: CheckInNo
             style={styles.notice}
             onLayout={({nativeEvent}) => measure(notice.key, nativeEvent.layout.height)}
           >
-            {notice.failure ? (
-              <InlineNotificationItem id={notice.key} state="error" onClosePress={() => onClose(notice)}>
-                <Failure notice={notice} />
-              </InlineNotificationItem>
-            ) : (
-              <Success notice={notice} onUndo={() => onUndo(notice)} />
-            )}
+            {notice.people[0].failure ? <DoorFailure notice={notice} /> : <Success notice={notice} />}
           </View>
         ))}
       </View>
@@ -82,27 +76,39 @@ const useShield = (keys: string[]) => {
   return {shield, measure: (key: string, height: number) => void heights.current.set(key, height)};
 };
 
-const Success = ({notice, onUndo}: {notice: CheckInNotice; onUndo: () => void}) => (
-  <View accessibilityRole="alert" aria-live="polite" style={styles.success}>
-    <Icons.StatusDone />
-    <Text style={styles.text}>
-      <Text style={styles.name}>{notice.people[0].participant.display_name}</Text>
-      {` ${t('events.checkIn.modal.title')}`}
-    </Text>
-    <Touchable onPress={onUndo} borderless hitSlop={{left: 10, right: 16}} style={styles.undo}>
-      <Text style={styles.undoText}>{t('common.cancel')}</Text>
-    </Touchable>
-  </View>
-);
+const SHOWN_FOR = 4000;
 
-const MOST_NAMES = 3;
+/** Somebody who was tapped. That they are in is said when the site has confirmed it. */
+const Success = ({notice}: {notice: DoorNotice}) => {
+  const [{id, name, undo}] = notice.people;
+  const isWaiting = useRequestStatus(checkInKey(id)) === 'inprogress';
+  const close = useEffectEvent(notice.close);
+  useEffect(() => {
+    if (isWaiting) return;
+    const timer = setTimeout(() => close(), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 
-const Failure = ({notice: {people, failure}}: {notice: CheckInNotice}) => {
-  const names = people.map(({participant}) => participant.display_name ?? '').filter(Boolean);
-  if (people.length < 2) return withBoldName(doorFailureOf(failure), names[0]);
-  const more = people.length - MOST_NAMES;
-  const shown = names.slice(0, MOST_NAMES).join(', ') + (more > 0 ? ` +${more}` : '');
-  return withBoldName(`$$name$$: ${withName(doorFailure(failure))}`, shown);
+  return (
+    <View accessibilityRole="alert" aria-live="polite" style={styles.success}>
+      {isWaiting ? <ActivityIndicator size={22} /> : <Icons.StatusDone />}
+      <Text style={styles.text}>
+        <Text style={styles.name}>{name}</Text>
+        {!isWaiting && ` ${t('events.checkIn.modal.title')}`}
+      </Text>
+      <Touchable
+        onPress={() => {
+          notice.close();
+          undo?.();
+        }}
+        borderless
+        hitSlop={{left: 10, right: 16}}
+        style={styles.undo}
+      >
+        <Text style={styles.undoText}>{t('common.cancel')}</Text>
+      </Touchable>
+    </View>
+  );
 };
 
 const {colors, fonts} = AppConfig;

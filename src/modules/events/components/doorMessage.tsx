@@ -18,11 +18,9 @@ export const doorFailure = (error: unknown): string => {
   return code ? t(`events.qrCode.errors.${code}`) : siteMessage(error);
 };
 
-/** The same where several people are spoken of: it always says whom it is about. */
-export const doorFailureOf = (error: unknown): string => {
-  const message = doorFailure(error);
-  return message.includes(PLACE) ? message : `${PLACE}: ${message}`;
-};
+/** Whoever has a ticket that was shown before is there, and still has to hear of it. */
+export const isShownTwice = (error: unknown): boolean =>
+  error instanceof QuilApiError && error.code === 'error_same_status';
 
 /** Fills in whom a message is about; without a name "the participant" stands for them. */
 export const withName = (message: string, name?: string): string => {
@@ -30,10 +28,10 @@ export const withName = (message: string, name?: string): string => {
   return message.replace(PLACE, () => name || (message.startsWith(PLACE) ? capitalize(somebody) : somebody));
 };
 
-/** The same with a name that catches the eye. */
+/** The same with a name that catches the eye. It stands in front of a message that has no place for it. */
 export const withBoldName = (message: string, name?: string): ReactNode => {
-  const [before, after] = message.split(PLACE);
-  if (!name || after === undefined) return withName(message);
+  if (!name) return withName(message);
+  const [before, after] = message.includes(PLACE) ? message.split(PLACE) : ['', `: ${message}`];
   return (
     <>
       {before}

@@ -27,7 +27,7 @@ import {useParticipants} from '../components/useParticipants';
 export default function CheckInList({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const {ids, read, ...reading} = useParticipants(eventId, 'participantByStatus');
   const dispatch = useDispatch();
-  const {notices, checkIn, undo, close, clear} = useCheckIns(eventId);
+  const {notices, checkIn, clear} = useCheckIns(eventId);
   const toolbar = useRef<InputToolbarHandle>(null);
   const search = useSearch(eventId, ids, toolbar);
 
@@ -65,7 +65,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
             )
           }
         />
-        <CheckInNotices notices={notices} isAtBottom={!search.isOpen} onUndo={undo} onClose={close} />
+        <CheckInNotices notices={notices} isAtBottom={!search.isOpen} />
       </View>
       {search.isOpen && (
         <InputToolbar

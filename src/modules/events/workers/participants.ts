@@ -79,10 +79,12 @@ export const createParticipants = (site: Site) => {
     yield* rereadLater(eventId, participantId);
   }
 
-  /** Gives a status, at the door or in the list, or the one from before. */
-  function* write(eventId: Id, participantId: Id, statusId: Id, send: () => Promise<unknown>) {
+  /**
+   * Gives a status, at the door or in the list, or the one from before. When the connection breaks a browser sends that twice,
+   * so it is done when the site says that it is so already. Only a ticket is good once.
+   */
+  function* write(eventId: Id, participantId: Id, statusId: Id, send: () => Promise<unknown>, isTicket = false) {
     const before: Participant | undefined = yield* select(Selectors.participant(eventId, participantId));
-    const isCheckIn = sameId(statusId, STATUS.attended);
     const key = String(participantId);
     try {
       yield* call(send);
@@ -92,25 +94,25 @@ export const createParticipants = (site: Site) => {
       if (isRefusal(error)) {
         // It was the last try, and this is the next one.
         const hasCounted = unconfirmed.delete(key);
-        if (error.code === 'error_same_status' && (!isCheckIn || hasCounted)) {
+        if (error.code === 'error_same_status' && (!isTicket || hasCounted)) {
           return yield* settle(eventId, participantId, statusId);
         }
         yield* rereadLater(eventId, participantId);
         throw error;
       }
-      // Only the answer may have been lost. Who was there before, or may have been, hasn't come by this: a ticket is good once.
+      // Only the answer may have been lost. Who was there before, or may have been, hasn't come by this.
       const mayHaveBeenThere = !before || sameId(before.participant_status_id, STATUS.attended);
-      if (isCheckIn && !mayHaveBeenThere) unconfirmed.add(key);
+      if (sameId(statusId, STATUS.attended) && !mayHaveBeenThere) unconfirmed.add(key);
       const now = yield* reread(eventId, participantId);
-      if (!sameId(now.participant_status_id, statusId) || (isCheckIn && mayHaveBeenThere)) throw error;
+      if (!sameId(now.participant_status_id, statusId) || (isTicket && mayHaveBeenThere)) throw error;
       unconfirmed.delete(key);
     }
   }
 
-  const writeAtDoor = (payload: QrCheckInPayload, statusId: Id) =>
-    write(payload.event_id, payload.participant_id, statusId, () =>
-      site.users.updateCheckInParticipant({...payload, status_id: statusId}),
-    );
+  const writeAtDoor = (payload: QrCheckInPayload, statusId: Id, isTicket?: boolean) => {
+    const send = () => site.users.updateCheckInParticipant({...payload, status_id: statusId});
+    return write(payload.event_id, payload.participant_id, statusId, send, isTicket);
+  };
 
   return {
     fetchParticipants,
@@ -122,14 +124,14 @@ export const createParticipants = (site: Site) => {
     },
 
     *checkIn({event_id, participant_id, qr_token = '', statusId}: CheckIn) {
-      // Scanned on a slow line and tapped in the list as well, they have come once. Only a ticket is refused that is shown twice.
+      // Scanned on a slow line and tapped in the list as well, they have come once.
       const held = yield* select(Selectors.participant(event_id, participant_id));
       if (sameId(statusId, STATUS.attended) && sameId(held?.participant_status_id, statusId)) return;
       yield* writeAtDoor({event_id: String(event_id), participant_id: String(participant_id), qr_token}, statusId);
     },
 
     *registerQrCode({payload}: {payload: QrCheckInPayload}) {
-      yield* writeAtDoor(payload, STATUS.attended);
+      yield* writeAtDoor(payload, STATUS.attended, true);
     },
 
     *cancelQrRegistration({payload}: {payload: QrCheckInPayload}) {

@@ -1,0 +1,107 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+import {useStore} from 'react-redux';
+import type {Store} from 'redux';
+
+import {QuilApiError} from '#/core/api/RestApi';
+import {AppConfig} from '#/core/config/AppConfig';
+import {setupConfig} from '#/core/config/setupConfig';
+import {openTestPage} from '#/core/navigation/openTestPage';
+import {endRequest} from '#/core/store/endRequest';
+import {RequestActions, type TrackedAction} from '#/core/store/requestActions';
+import {reducer as global} from '#/modules/global/slice';
+
+import {Actions} from '../actions';
+import {eventsConfig} from '../config';
+import {reducer as events} from '../slice';
+import type {Participant} from '../types';
+import CheckInList from './CheckInList';
+import QrCodeScanner from './QrCodeScanner';
+
+const mockCamera = {show: (_: string) => {}};
+jest.mock('#/platform/camera', () => ({
+  cameraAccess: {requestPermission: async () => 'granted'},
+  CodeCamera: ({onCode}: any) => {
+    mockCamera.show = onCode;
+    return null;
+  },
+}));
+const mockFrames: string[] = [];
+jest.mock('#/ui-kit/QrScanFrame', () => ({
+  QrScanFrame: ({frameColor}: any) => {
+    mockFrames.push(frameColor);
+    return null;
+  },
+}));
+
+jest.useFakeTimers();
+beforeAll(() => void setupConfig({modules: {events: eventsConfig}}));
+
+const guest = (participant_id: string, display_name: string, participant_status_id = '1'): Participant => ({
+  participant_id,
+  event_id: '9',
+  display_name,
+  participant_status_id,
+});
+const isThere = (id: string, name: string) => Actions.updateParticipantSuccess({...guest(id, name, '2'), id});
+
+const open = async (Page: typeof CheckInList) => {
+  let store!: Store;
+  const Door = ({componentId}: {componentId: string}) => {
+    store = useStore();
+    return <Page componentId={componentId} eventId="9" />;
+  };
+  const {asked, dispatch} = openTestPage({events, global}, (id) => <Door componentId={id} />);
+  const participants = [guest('15', 'Ann'), guest('16', 'Bob')];
+  dispatch(Actions.fetchParticipantsByEventSuccess({eventId: '9', participants, actionName: 'participantByStatus'}));
+  await act(async () => {});
+  const sent = (id: string) =>
+    asked.findLast((action) => (action as TrackedAction).requestKey === `checkIn-${id}`) as TrackedAction;
+  return {
+    begin: (id: string) => act(() => void store.dispatch(RequestActions.requestInProgress({key: sent(id).requestKey}))),
+    end: (id: string, error?: QuilApiError) => act(() => endRequest(store, sent(id), error)),
+    tell: (action: ReturnType<typeof isThere>) => act(() => void store.dispatch(action)),
+  };
+};
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const notices = () => screen.queryAllByRole('alert').map(({textContent}) => textContent);
+const noConnection = new QuilApiError('NETWORK_ERROR');
+
+it('tells by name how it went with a ticket that the next one has followed, which gets its own answer', async () => {
+  const {begin, end, tell} = await open(QrCodeScanner);
+  const show = (id: string) => {
+    act(() => mockCamera.show(`${AppConfig.events.qrCode.urlFront}${id}_abc`));
+    begin(id);
+  };
+  show('15');
+  wait(6000);
+  show('16');
+  mockFrames.length = 0;
+  end('15', noConnection);
+  expect(mockFrames).not.toContain('red');
+  end('16');
+  expect(mockFrames.at(-1)).toBe('green');
+  wait(10_000);
+  expect(notices()).toEqual([expect.stringMatching(/^Ann: Unable to connect/)]);
+  // Another helper has let her in.
+  tell(isThere('15', 'Ann'));
+  expect(notices()).toEqual([]);
+});
+
+it('says of nobody in the list that they are in before the site knows it', async () => {
+  const {begin, end, tell} = await open(CheckInList);
+  const tap = (id: string) => {
+    fireEvent.click(screen.getByTestId(`CheckInRow.${id}`));
+    begin(id);
+  };
+  tap('15');
+  tap('16');
+  wait(10_000);
+  expect(notices()).toEqual(['BobCancel', 'AnnCancel']);
+  end('15');
+  end('16', noConnection);
+  expect(notices()).toEqual([expect.stringMatching(/^Bob: Unable/), 'Ann has checked inCancel']);
+  wait(4000);
+  expect(notices()).toHaveLength(1);
+  tell(isThere('16', 'Bob'));
+  expect(notices()).toEqual([]);
+});
