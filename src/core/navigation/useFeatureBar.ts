@@ -1,7 +1,8 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 
-import {leaveButton, useTopBar} from './hooks';
+import {leaveButton, useTopBar, useTopBarPress} from './hooks';
+import {NavigationService} from './NavigationService';
 import type {ScreenProps, TopBarButton} from './types';
 
 type FeatureBar = {
@@ -32,5 +33,9 @@ export const useFeatureBar = (
     titleFills: DeviceMetrics.isAndroid,
     rightButtons,
     ...(!isPushed && {leftButtons: [left]}),
+  });
+  // One of the buttons that an edition may add on the right.
+  useTopBarPress(componentId, (buttonId) => {
+    if (buttonId === `${name}-profile`) void NavigationService.showModal('contacts.UserProfile');
   });
 };

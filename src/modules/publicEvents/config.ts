@@ -1,3 +1,4 @@
+import type {TopBarButton} from '#/core/navigation/types';
 import {placeFields} from '#/modules/events/config';
 
 export const publicEventsConfig = {
@@ -37,6 +38,8 @@ export const publicEventsConfig = {
   },
   /** The first one stands at the left in every tab that visitors see, and leads to another site. */
   leftButtons: [{id: 'publicEvents-back', testID: 'publicEvents-back', component: 'fernhop.BackNavBarButton'}],
+  /** Further ones beside the login. */
+  rightButtons: [] as TopBarButton[],
 };
 
 declare module '#/core/config/AppConfig' {

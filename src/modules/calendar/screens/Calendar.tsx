@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, useTopBarPress} from '#/core/navigation/hooks';
+import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useAfterWrites} from '#/core/navigation/useAfterWrites';
@@ -84,11 +84,6 @@ export default function Calendar(props: CalendarProps) {
     isNamed: props.isPushed || props.isModal,
     rightButtons,
     name: 'calendar',
-  });
-
-  // A button that an edition may add to the bar.
-  useTopBarPress(componentId, (buttonId) => {
-    if (buttonId === 'calendar-profile') void NavigationService.showModal('contacts.UserProfile');
   });
 
   const month = dayjs(selected).startOf('month').valueOf();

@@ -23,7 +23,7 @@ export default function PublicEvents({componentId}: ScreenProps) {
   const [selected, setSelected] = useState(0);
   const siteName = useAppSelector(({auth}) => auth.siteName);
   const filter = useAppSelector(({events}) => events.filter);
-  const {leftButtons, rightButtons} = publicTabButtons('publicEvents');
+  const {leftButtons, rightButtons: login} = publicTabButtons('publicEvents');
   const toFilter = filterButton(
     'public-events.filter',
     () => void NavigationService.showModal('events.Filters'),
@@ -34,7 +34,7 @@ export default function PublicEvents({componentId}: ScreenProps) {
     titleFills: DeviceMetrics.isAndroid,
     leftButtons,
     // The login keeps its place in the corner, where the last tip points.
-    rightButtons: selected === 0 ? [toFilter, ...rightButtons] : rightButtons,
+    rightButtons: [...(selected === 0 ? [toFilter] : []), ...AppConfig.publicEvents.rightButtons, ...login],
   });
 
   return (

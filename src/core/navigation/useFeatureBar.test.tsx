@@ -1,0 +1,21 @@
+import {act} from '@testing-library/react';
+
+import {engine} from './engine';
+import {NavigationService} from './NavigationService';
+import {openTestPage} from './openTestPage';
+import {useFeatureBar} from './useFeatureBar';
+
+jest.useFakeTimers();
+
+it('leads to the profile by the button that an edition adds under the feature’s name', () => {
+  const showModal = jest.spyOn(NavigationService, 'showModal').mockResolvedValue(undefined as never);
+  const Events = ({componentId}: {componentId: string}) => {
+    useFeatureBar({componentId}, {title: 'Events', name: 'events'});
+    return null;
+  };
+  const {page} = openTestPage({}, (id) => <Events componentId={id} />);
+  act(() => engine.pressButton(page, 'events-burger'));
+  expect(showModal).not.toHaveBeenCalled();
+  act(() => engine.pressButton(page, 'events-profile'));
+  expect(showModal).toHaveBeenCalledWith('contacts.UserProfile');
+});
