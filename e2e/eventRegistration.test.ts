@@ -87,6 +87,21 @@ it('offers no second payment to who has left while they paid', async () => {
   await stage.text('You have been successfully registered for the event').waitFor();
 });
 
+it('goes on with a payment when the connection is back', async () => {
+  await stage.logIn('member');
+  await findEvent(stage, 'Neighbourhood conference');
+  await stage.press('EventDetails.registerButton');
+  await stage.press('EventRegistration.registerButton');
+  const pay = payment().getByRole('button', {name: 'Pay', exact: true});
+  await pay.waitFor();
+  await stage.phone.setOnline(false);
+  await pay.click({noWaitAfter: true});
+  await stage.text('Failed to retrieve data').waitFor();
+  await stage.phone.setOnline(true);
+  await pay.click();
+  await stage.text('You have been successfully registered for the event').waitFor();
+});
+
 it('closes the registration in time, though the page stays open', async () => {
   const {site} = stage.site;
   const event = site.tables.all('Event').find(({title}) => title === 'Walk along the river')!;

@@ -34,12 +34,10 @@ type PaymentPageProps = Pick<WebViewProps, 'onContent' | 'title'> & {
  */
 export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) => {
   const domain = useAppSelector(({auth}) => auth.domain);
-  const address = useRef('');
+  const address = useRef(uri);
   const isPaid = useRef(false);
-  // Not tried without a connection: a browser wouldn't tell of the failure.
-  const isOffline = useAppSelector(({global}) => global.connectionType === 'none');
-  const [hasFailed, setHasFailed] = useState(isOffline);
-  const [isOpening, setIsOpening] = useState(!isOffline);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isOpening, setIsOpening] = useState(true);
   const [attempt, setAttempt] = useState({number: 1, uri});
 
   // A message that is opened meanwhile must not end a payment unasked.
@@ -55,12 +53,12 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
   usePageLeft(() => {
     if (isPaid.current) return;
     siteWrites.note();
-    onLeave?.(siteHost(address.current || uri) === siteHost(domain) ? 'site' : 'elsewhere');
+    onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');
   });
 
   /** Goes on with the page that couldn't be loaded: the form before it may have been sent already. */
   const retry = () => {
-    setAttempt({number: attempt.number + 1, uri: address.current || uri});
+    setAttempt({number: attempt.number + 1, uri: address.current});
     setIsOpening(true);
     setHasFailed(false);
   };

@@ -23,6 +23,8 @@ export const PageView = (props: WebViewProps) => {
 
   const loadedText = useRef('');
   const onLoad = () => {
+    // Without a connection a browser shows a page of its own, and tells of no failure.
+    if ('uri' in source && !navigator.onLine) return props.onError?.();
     props.onLoadEnd?.();
     if ('uri' in source) return;
     // The same text loads once: the second page is where one of its links led, which a browser keeps to itself.
