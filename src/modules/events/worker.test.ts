@@ -250,6 +250,19 @@ describe('at the door', () => {
     expect(app.reported).toEqual([]);
   });
 
+  test.each([
+    ['who is tapped is in, though the browser has sent it twice', 'success', Actions.updateCheckInParticipantStatus],
+    ['whose ticket is shown twice is refused', 'failed', Actions.registerQrCode],
+  ])('%s', async (_, status, check) => {
+    const app = await openDoor();
+    site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'error_same_status', error_message: 'No'});
+    site.answer('Participant.getsingle', attended);
+    app.dispatch(check({participant_id: '15', event_id: '9', qr_token: 'abc', statusId: '2'}));
+    await ended(app, key);
+    expect(app.statusOf(key)).toBe(status);
+    await app.until(() => held(app)?.participant_status === 'Attended');
+  });
+
   test('the ticket of somebody who was deleted is refused with the reason only', async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'participant_doesnt_exist'});
@@ -464,6 +477,38 @@ describe('registration', () => {
     expect(await readWith('Offen')).toEqual(['Offen', '6']);
     await open('second');
     expect(await readWith('Offen', 'Angemeldet')).toEqual(['Angemeldet', '1']);
+  });
+
+  test.each([
+    ['Pending from pay later', '5'],
+    ['Registered', '1'],
+  ])('of a visitor whose ticket says "%s" has status %s, also where the site names none', async (name, status) => {
+    const app = await start({userId: 0});
+    const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
+    site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey: 'fair'}]});
+    site.answer('FernhopPublicParticipant.get_ticket', {values: [{participant_status_name: name}]});
+    app.dispatch(payment);
+    await ended(app, payment.requestKey);
+    app.dispatch(fetchEvent);
+    await app.until((state) => Selectors.ticket('9')(state));
+    expect(Selectors.publicRegistration('9')(app.getState())?.statusId).toBe(status);
+  });
+
+  test('of a visitor whose answer was lost is known at the next try, and nobody else’s by that', async () => {
+    const app = await start({userId: 0});
+    const register = async (who: object) => {
+      const request = Actions.registrationRequest('9', {...data, ...who}, {});
+      app.dispatch(request);
+      await ended(app, request.requestKey);
+      return app.statusOf(request.requestKey);
+    };
+    site.answer('FernhopPublicParticipant.create', {}, {breaks: 'half'});
+    site.answer('FernhopPublicParticipant.create', {is_error: 1, error_code: 'contact_already_registered'});
+    expect(await register({})).toBe('failed');
+    expect(await register({firstName: 'Bob'})).toBe('failed');
+    expect(Selectors.publicRegistration('9')(app.getState())).toBeUndefined();
+    expect(await register({})).toBe('success');
+    expect(Selectors.publicRegistration('9')(app.getState())).toMatchObject({statusId: '1', domain: site.url});
   });
 
   test('of a visitor that fails once they have logged in is told', async () => {

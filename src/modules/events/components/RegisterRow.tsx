@@ -33,7 +33,7 @@ export const RegisterRow = ({event, componentId, isKnown}: RegisterRowProps & {i
   if (!mayRegister) return null;
   // As long as a user's event wasn't read by itself, nobody knows whether they take part.
   if (isLoggedIn && !event['api.Participant.get']) return null;
-  const isWanted = registration ? registration.isUnpaid && hasPaymentPage : !isFull(event);
+  const isWanted = registration ? registration.standing === 'unpaid' && hasPaymentPage : !isFull(event);
   const note = registration ? textOf(registration) : isFull(event) && event.event_full_text;
   return (
     <>
@@ -53,7 +53,8 @@ export const RegisterRow = ({event, componentId, isKnown}: RegisterRowProps & {i
   );
 };
 
-const textOf = ({date, hasPlace, status}: OwnRegistrationState) => {
+const textOf = ({date, standing, status}: OwnRegistrationState) => {
+  const hasPlace = standing === 'confirmed';
   const success = hasPlace && t('events.register.success.selfRegisterTitle');
   return [date ? `${t('events.details.signedUp')} ${date}.` : success, !hasPlace && status].filter(Boolean).join('\n');
 };

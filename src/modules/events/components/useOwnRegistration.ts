@@ -1,17 +1,15 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {sameId} from '#/core/utils/values';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
-import {isConfirmed, ownRegistrationOf} from '../registrationState';
+import {ownRegistrationOf, standingOf, type Standing} from '../registrationState';
 import {Selectors} from '../slice';
-import {STATUS, type Event} from '../types';
+import type {Event} from '../types';
 
 export type OwnRegistrationState = {
   /** When it was made; empty where the site has no date. */
   date: string;
-  hasPlace: boolean;
-  isUnpaid: boolean;
+  standing: Standing;
   /** In the site's words. */
   status?: string;
 };
@@ -21,13 +19,13 @@ export const useOwnRegistration = (event?: Event): OwnRegistrationState | undefi
   const userId = useAppSelector(({auth}) => auth.userId);
   const onThisPhone = useAppSelector(Selectors.publicRegistration(event?.id ?? ''));
   const ticket = useAppSelector(Selectors.ticket(event?.id ?? ''));
+  const statuses = useAppSelector(({events}) => events.participantStatuses);
   const offset = useServerOffset();
   if (!event?.['api.Participant.get']) {
     return (
       onThisPhone && {
         date: DateUtils.formatDate(onThisPhone.regDate, 'L, LT'),
-        hasPlace: isConfirmed(onThisPhone.statusId),
-        isUnpaid: sameId(onThisPhone.statusId, STATUS.payLater),
+        standing: standingOf(onThisPhone.statusId, statuses),
         status: ticket?.participant_status_name,
       }
     );
@@ -36,8 +34,7 @@ export const useOwnRegistration = (event?: Event): OwnRegistrationState | undefi
   return (
     registration && {
       date: DateUtils.formatDateFromServer(registration.participant_register_date, 'L, LT', offset),
-      hasPlace: isConfirmed(registration.participant_status_id),
-      isUnpaid: sameId(registration.participant_status_id, STATUS.payLater),
+      standing: standingOf(registration.participant_status_id, statuses),
       status: registration.participant_status,
     }
   );

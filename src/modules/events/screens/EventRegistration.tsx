@@ -46,9 +46,9 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
   const [outcome, setOutcome] = useState<{warning?: string}>();
-  // Who has left the payment page before the site's thanks may have paid all the same.
-  const hasPlace = useOwnRegistration(event)?.hasPlace;
-  const result = outcome ?? (hasPlace ? {} : undefined);
+  // Who has left the payment page before the site's thanks may have paid all the same. What is being sent tells its own end.
+  const hasPlace = useOwnRegistration(event)?.standing === 'confirmed';
+  const result = outcome ?? (hasPlace && !isRunning ? {} : undefined);
   useUnsavedInput(profile.isChanged && !result);
 
   const openPayment = () => {
@@ -71,8 +71,11 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const send = (person: Registration) => {
     const follow = (request: TrackedAction, onSuccess: () => void) =>
       run(request, onSuccess, {
-        onFailure: (error) =>
-          error instanceof AlreadyRegistered ? setOutcome({warning: refusalText(error.count)}) : showFailure(error),
+        onFailure: (error) => {
+          if (!(error instanceof AlreadyRegistered)) return showFailure(error);
+          // A visitor may be so by this very try, which is sent twice when the connection breaks.
+          setOutcome({warning: isLoggedIn ? refusalText(error.count) : t('events.register.error.alreadyRegisteredEmail')});
+        },
       });
     if (hasPaymentPage) {
       const priceSet = priceSetMapOf(prices.fields, prices.selection);

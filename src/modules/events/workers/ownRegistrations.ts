@@ -7,7 +7,7 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
 import {entryAt, entryFor, paymentsAt, type PublicRegistrations} from '../publicRegistrations';
-import {isConfirmed} from '../registrationState';
+import {standingOf} from '../registrationState';
 import {Selectors} from '../slice';
 import {DOOR_STATUSES, OWN_LISTS, STATUS, type PublicRegistration, type Ticket} from '../types';
 import type {Site} from './site';
@@ -55,12 +55,11 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
     }
 
     const {participantStatuses} = yield* select(Selectors.state);
-    /** Visitors may not be told the site's statuses. */
-    const doorStatuses = Object.entries(DOOR_STATUSES).map(([id, name]) => ({id, name, label: name}));
-    /** Tickets name it in the site's language. */
-    const statusOf = ({participant_status_name: name}: Ticket) =>
-      [...participantStatuses, ...doorStatuses].find((status) => [status.label, status.name].includes(name ?? ''))?.id;
-    const best = tickets.find((ticket) => isConfirmed(statusOf(ticket))) ?? tickets[0];
+    /** Tickets name it in the site's language, and visitors may not be told more. */
+    const statusOf = ({participant_status_name: name = ''}: Ticket) =>
+      participantStatuses.find((status) => [status.label, status.name].includes(name))?.id ??
+      Object.keys(DOOR_STATUSES).find((id) => DOOR_STATUSES[id] === name);
+    const best = tickets.find((ticket) => standingOf(statusOf(ticket)) === 'confirmed') ?? tickets[0];
     const statusId = statusOf(best) ?? entry.statusId;
     if (entry.isPaying || !sameId(entry.statusId, statusId)) yield* change(domain, eventId, statusId);
     return [best, ...tickets.filter((ticket) => ticket !== best)];

@@ -38,15 +38,18 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
   const unconfirmed = ofUser(new Set<string>());
   const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
 
+  /** Whether somebody couldn't be registered because they are so by an earlier try, whose answer was lost. */
+  const hasCounted = (error: unknown, key: string) => {
+    if (wasRegistered(error)) return unconfirmed.delete(key);
+    if (!isRefusal(error)) unconfirmed.add(key);
+    return false;
+  };
+
   function* registerContact(registration: Parameters<Site['users']['registerToEvent']>[0]) {
-    const key = keyOf(registration);
     try {
       yield* call(() => site.users.registerToEvent(registration));
     } catch (error) {
-      // It did count, and this is the second try.
-      if (wasRegistered(error) && unconfirmed.delete(key)) return;
-      if (!isRefusal(error)) unconfirmed.add(key);
-      throw error;
+      if (!hasCounted(error, keyOf(registration))) throw error;
     }
   }
 
@@ -75,11 +78,14 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
 
   function* registerVisitor({eventId, data}: OwnRegistration) {
     yield* sendForVisitor(eventId, async (visitors, domain) => {
-      const created = await visitors.registerToEvent(eventId, data);
+      // The key to the ticket may be lost with the answer. That they take part can be said all the same.
+      const created = await visitors.registerToEvent(eventId, data).catch((error) => {
+        if (!hasCounted(error, [eventId, ...Object.values(data)].join(' '))) throw error;
+      });
       await ownRegistrations.keep(eventId, {
-        contactId: created.contact_id,
-        statusId: created.status_id,
-        publicKey: created.participant_public_key,
+        contactId: created?.contact_id,
+        statusId: created?.status_id ?? STATUS.registered,
+        publicKey: created?.participant_public_key,
         regDate: Date.now(),
         domain,
       });
