@@ -1,4 +1,4 @@
-import {Keyboard as NativeKeyboard, TextInput} from 'react-native';
+import {Dimensions, Keyboard as NativeKeyboard, Platform, TextInput, type KeyboardMetrics} from 'react-native';
 
 import type {Keyboard} from './types';
 
@@ -9,13 +9,19 @@ const events = {
   didHide: 'keyboardDidHide',
 } as const;
 
+const findTop = ({height, screenY}: KeyboardMetrics) => {
+  // One that floats covers nothing.
+  if (height <= 0) return Infinity;
+  // Android tells where on the screen it begins, and of two apps that share the screen the lower one begins further down.
+  return Platform.OS === 'android' ? Math.min(screenY, Dimensions.get('window').height - height) : screenY;
+};
+
 export const keyboard: Keyboard = {
   subscribe: (event, listener) => {
     const subscription = NativeKeyboard.addListener(events[event], (movement) => {
       // On an iPhone, what makes room for the keyboard glides along with it.
       NativeKeyboard.scheduleLayoutAnimation(movement);
-      const {height, screenY} = movement.endCoordinates;
-      listener(height ? screenY : Infinity);
+      listener(findTop(movement.endCoordinates));
     });
     return () => subscription.remove();
   },
