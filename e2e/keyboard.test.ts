@@ -63,7 +63,7 @@ it('an interview needs no mouse, and each page is heard', async () => {
   await stage.text(/Interviewed/).waitFor();
 });
 
-it('the Tab key changes no tab, the space bar does, and a list that is read has no progress', async () => {
+it('the space bar changes the tab, the Tab key and a window of another size don’t, and a list that is read has no progress', async () => {
   const page = await stage.logIn();
   await press('Menu');
   await press('Events');
@@ -78,6 +78,11 @@ it('the Tab key changes no tab, the space bar does, and a list that is read has 
   await expect(page.getByRole('progressbar').count()).resolves.toBe(0);
   await press('My events', ' ');
   expect(await selected()).toBe('My events');
+  for (const width of [590, 320]) {
+    await page.setViewportSize({width, height: 600});
+    await page.waitForTimeout(500);
+    expect(await selected()).toBe('My events');
+  }
 });
 
 it('the thanks for a payment are heard, and Back passes over the pages that led there', async () => {

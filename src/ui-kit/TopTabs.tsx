@@ -3,7 +3,7 @@ import {Animated, ScrollView, StyleSheet, View, type NativeScrollEvent, type Nat
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Covered} from '#/core/navigation/Covered';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -12,8 +12,8 @@ type TopTabsProps = {titles: string[]; pages: ReactNode[]; selected: number; onS
 /** A tab bar over pages that follow the finger. All pages stay mounted, so each keeps its place. */
 export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
   const pager = useRef<ScrollView>(null);
-  const [width, setWidth] = useState<number>(DeviceMetrics.width);
-  const [offset] = useState(() => new Animated.Value(selected * DeviceMetrics.width));
+  const [width, setWidth] = useState(useWindowSize().width);
+  const [offset] = useState(() => new Animated.Value(selected * width));
   /** The newest choice: presses and scrolling follow each other faster than the tabs are drawn. */
   const chosen = useRef(selected);
   /** The pressed tab, until the pager has reached it. */
@@ -56,6 +56,8 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
         const measured = nativeEvent.layout.width;
         isCovered.current = !measured;
         if (!measured) return;
+        // On its way to the new place of its tab the pager passes others. The first one stays where it is.
+        if (measured !== width && selected > 0) pressed.current = selected;
         setWidth(measured);
         offset.setValue(selected * measured);
         showPage(selected, false, measured);
