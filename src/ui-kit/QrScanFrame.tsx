@@ -17,44 +17,24 @@ export type QrScanFrameProps = {
 
 const LINE = 4;
 
-const Dim = () => <View style={styles.dim} />;
-
-type LineProps = {color: ColorValue; corner: number};
-
-const Edge = ({color, corner, side}: LineProps & {side: number}) => (
-  <View style={styles.edge} pointerEvents="none">
-    <Dim />
-    <View style={{width: corner, backgroundColor: color}} />
-    <View style={{width: side - 2 * corner + 2 * LINE, backgroundColor: shade}} />
-    <View style={{width: corner, backgroundColor: color}} />
-    <Dim />
-  </View>
-);
-
-const SideLine = ({color, corner}: LineProps) => (
-  <View style={styles.sideLine}>
-    <View style={{height: corner - LINE, backgroundColor: color}} />
-    <Dim />
-    <View style={{height: corner - LINE, backgroundColor: color}} />
-  </View>
-);
-
 /** Lies over a camera's picture: all of it dimmed but a square window with marked corners. */
 export const QrScanFrame = ({frameColor, centerUI, bottomUI}: QrScanFrameProps) => {
-  const side = Math.ceil(useWindowSize().width * 0.73);
-  const line = {color: frameColor, corner: Math.ceil(side / 6)};
+  const {width, height} = useWindowSize();
+  const side = Math.ceil(Math.min(width, height) * 0.73);
+  const mark = {width: Math.ceil(side / 6), height: Math.ceil(side / 6), borderColor: frameColor};
   return (
     <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      <Dim />
-      <Edge {...line} side={side} />
-      <View style={[styles.middle, {height: side}]} pointerEvents="none">
-        <Dim />
-        <SideLine {...line} />
-        <View style={[styles.window, {width: side}]}>{checkRenderComponentOrFunction(centerUI)}</View>
-        <SideLine {...line} />
-        <Dim />
+      <View style={styles.dim} />
+      <View style={styles.middle} pointerEvents="none">
+        <View style={styles.dim} />
+        <View style={[styles.window, {width: side + 2 * LINE, height: side + 2 * LINE}]}>
+          {checkRenderComponentOrFunction(centerUI)}
+          {corners.map((corner, i) => (
+            <View key={i} style={[styles.mark, mark, corner]} />
+          ))}
+        </View>
+        <View style={styles.dim} />
       </View>
-      <Edge {...line} side={side} />
       <View style={styles.dim} pointerEvents="box-none">
         {checkRenderComponentOrFunction(bottomUI)}
       </View>
@@ -62,11 +42,18 @@ export const QrScanFrame = ({frameColor, centerUI, bottomUI}: QrScanFrameProps) 
   );
 };
 
+/** The marks lie on the window's edge. */
+const corners = [
+  {top: -LINE, left: -LINE, borderTopWidth: LINE, borderLeftWidth: LINE},
+  {top: -LINE, right: -LINE, borderTopWidth: LINE, borderRightWidth: LINE},
+  {bottom: -LINE, left: -LINE, borderBottomWidth: LINE, borderLeftWidth: LINE},
+  {bottom: -LINE, right: -LINE, borderBottomWidth: LINE, borderRightWidth: LINE},
+];
+
 const shade = 'rgba(0, 0, 0, 0.4)';
 const styles = StyleSheet.create({
   dim: {flex: 1, backgroundColor: shade},
-  edge: {height: LINE, flexDirection: 'row'},
   middle: {flexDirection: 'row'},
-  sideLine: {width: LINE},
-  window: {alignItems: 'center', justifyContent: 'center'},
+  window: {borderWidth: LINE, borderColor: shade, alignItems: 'center', justifyContent: 'center'},
+  mark: {position: 'absolute'},
 });
