@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Animated, Pressable, StyleSheet, View} from 'react-native';
+import {Animated, Pressable, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -36,7 +36,7 @@ const conditions: Record<string, (access: Access) => boolean> = {
 /** The panel of the More tab: features that have no tab, and the dashboards. */
 export default function MoreModal({componentId}: ScreenProps) {
   const {userContactId, ...access} = usePermissionAndSystem();
-  const {bottom} = useSafeAreaInsets();
+  const {top, bottom} = useSafeAreaInsets();
   const [offset] = useState(() => new Animated.Value(BELOW_SCREEN));
   const [isClosing, setIsClosing] = useState(false);
   const panel = useRef<View>(null);
@@ -91,7 +91,11 @@ export default function MoreModal({componentId}: ScreenProps) {
         onPress={() => setIsClosing(true)}
       />
       {/* Taps on the panel's place are no taps beside it, also while it slides in: fingers press twice. */}
-      <View>
+      <ScrollView
+        alwaysBounceVertical={false}
+        showsVerticalScrollIndicator={false}
+        style={[styles.place, {marginTop: top}]}
+      >
         <Animated.View
           ref={panel}
           role="dialog"
@@ -111,7 +115,7 @@ export default function MoreModal({componentId}: ScreenProps) {
           )}
           {dashboards.map((dashboard) => drawEntry(dashboard, `${getFeatureScreen(dashboard.name)}Dashboard`))}
         </Animated.View>
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -123,6 +127,7 @@ const {colors} = AppConfig;
 const styles = StyleSheet.create({
   screen: {flex: 1, justifyContent: 'flex-end', overflow: 'hidden'},
   shade: {backgroundColor: '#00000050', cursor: 'auto'},
+  place: {flexGrow: 0},
   panel: {paddingTop: 12, backgroundColor: '#FFFFFF'},
   entry: {marginBottom: 8},
   titleRow: {

@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {useEffect} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 
@@ -10,6 +10,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {Actions as AuthActions} from '#/modules/auth/actions';
+import {useWindowSize} from '#/platform/device';
 import {focus} from '#/platform/focus';
 import {keyboard} from '#/platform/keyboard';
 import {AppLogo} from '#/ui-kit/AppLogo';
@@ -26,10 +27,14 @@ type PinCodeProps = ScreenProps & {
   status: 'enter' | 'choose';
 };
 
+/** What the pad and all above it need. Where two apps share the screen there may be less: then the page scrolls. */
+const LOWEST = 520;
+
 /** Covers the app until the PIN is known. */
 export default function PinCode({componentId, status}: PinCodeProps) {
   const dispatch = useDispatch();
   const {top, bottom} = useSafeAreaInsets();
+  const height = Math.max(useWindowSize().height, LOWEST + top + bottom);
   const {isKnown, isLocked, secondsLeft, readLock} = usePinLock();
   const isChoosing = status === 'choose';
 
@@ -62,7 +67,11 @@ export default function PinCode({componentId, status}: PinCodeProps) {
 
   return (
     <LinearGradient {...gradient} style={styles.fill}>
-      <View testID="PinCodeScreen" style={[styles.page, {paddingTop: top, paddingBottom: bottom}]}>
+      <ScrollView
+        testID="PinCodeScreen"
+        alwaysBounceVertical={false}
+        contentContainerStyle={[styles.page, {height, paddingTop: top, paddingBottom: bottom}]}
+      >
         <View style={styles.top} />
         <AppLogo width={180} height={60} />
         <View style={styles.belowLogo} />
@@ -73,7 +82,7 @@ export default function PinCode({componentId, status}: PinCodeProps) {
           onPress={isChoosing ? () => close('no') : askToLogOut}
           style={styles.button}
         />
-      </View>
+      </ScrollView>
     </LinearGradient>
   );
 }
@@ -86,7 +95,7 @@ const gradient = {
 
 const styles = StyleSheet.create({
   fill: {flex: 1},
-  page: {flex: 1, alignItems: 'center'},
+  page: {alignItems: 'center'},
   // On a low screen the room around the logo goes first; on a high one it grows, and the pad stays within a thumb's reach.
   top: {flexBasis: 50, flexGrow: 1, flexShrink: 1},
   belowLogo: {height: 60, flexShrink: 1},
