@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {layOutBars, type BarGroup, type ChartPeriod, type MoneyPeriod} from '#/ui-kit/barChartLayout';
 import {Text} from '#/ui-kit/Text';
 
@@ -11,7 +11,7 @@ type BarChartProps = {data: MoneyPeriod[]; period: ChartPeriod};
 
 /** Money per period: a group of bars for each, a colour for each currency. */
 export const BarChart = ({data, period}: BarChartProps) => {
-  const [width, setWidth] = useState<number>(DeviceMetrics.width);
+  const [width, setWidth] = useState(useWindowSize().width);
   if (!data.length) return null;
 
   const {groups, height} = layOutBars(data, period);

@@ -3,7 +3,7 @@ import {View, type LayoutChangeEvent, type ViewProps} from 'react-native';
 import {SafeAreaProvider, SafeAreaView} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 
 type ContainerProps = ViewProps & {
   /** Keep the content clear of the phone's notch and bars. */
@@ -26,6 +26,7 @@ export const Container = ({
   ...props
 }: ContainerProps) => {
   const [fixedHeight, setFixedHeight] = useState(0);
+  const {height} = useWindowSize();
 
   const measure = (event: LayoutChangeEvent) => {
     if (preventHeightChange && !fixedHeight) setFixedHeight(event.nativeEvent.layout.height);
@@ -41,7 +42,7 @@ export const Container = ({
         space,
         {backgroundColor: AppConfig.colors.background},
         centerVertical && {justifyContent: 'center'},
-        upperPart ? {paddingTop: DeviceMetrics.height * upperPart} : null,
+        upperPart ? {paddingTop: height * upperPart} : null,
         style,
       ]}
     />

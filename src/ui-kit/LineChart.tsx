@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Circle, G, Line, Path, Svg, Text as SvgText} from '#/platform/svg';
 import type {ChartPeriod} from '#/ui-kit/barChartLayout';
 import {ChartLegend} from '#/ui-kit/ChartLegend';
@@ -20,7 +20,7 @@ const MARGIN = 10;
 
 /** Counts over time: a line for each kind, and below them what each line stands for. */
 export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) => {
-  const [width, setWidth] = useState<number>(DeviceMetrics.width - 2 * MARGIN);
+  const [width, setWidth] = useState(useWindowSize().width - 2 * MARGIN);
   const {area, lines, dateTicks, valueTicks} = layOutLines({data, dates, period}, {width, height: HEIGHT});
   const label = {fontFamily: AppConfig.fonts.family, fontSize: 12, fill: AppConfig.colors.subtitle};
 

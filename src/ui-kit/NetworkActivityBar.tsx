@@ -35,8 +35,6 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;
 
   const {width} = useWindowSize();
-  const stripeWidth = width / 3;
-
   const isVisible = useScreenVisible();
   const wasOffline = useRef(false);
   const onReconnected = useEffectEvent(() => onConnectionAvailable?.());
@@ -64,10 +62,10 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
         <View accessibilityRole="progressbar" aria-busy style={styles.progress}>
           <Swing
             property="translateX"
-            from={-stripeWidth / 2}
-            to={width - stripeWidth / 2}
+            from={-width / 6}
+            to={(width * 5) / 6}
             duration={2000}
-            style={{...styles.stripe, width: stripeWidth}}
+            style={styles.stripe}
           />
         </View>
       ) : null}
@@ -80,7 +78,7 @@ const styles = StyleSheet.create({
   bar: {width: '100%', overflow: 'hidden', zIndex: 1000},
   above: {position: 'absolute', top: 0, left: 0},
   progress: {height: heights.progress, backgroundColor: colors.networkActivityBg},
-  stripe: {height: heights.progress, backgroundColor: colors.networkActivityFg},
+  stripe: {width: '33.3%', height: heights.progress, backgroundColor: colors.networkActivityFg},
   offline: {
     height: heights.offline,
     paddingLeft: 8,

@@ -3,8 +3,8 @@ import {Image, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {ImageAssets} from '#/core/assets/ImageAssets';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Icons} from '#/icons/Icons';
+import {useWindowSize} from '#/platform/device';
 import {Button} from '#/ui-kit/Button';
 import {PressArea} from '#/ui-kit/PressArea';
 
@@ -32,12 +32,12 @@ export type StartTooltipProps = {
 
 const stepNames: TooltipStepName[] = ['first', 'second', 'last'];
 
-const isSmall = DeviceMetrics.width <= 320;
-
 /** The card that introduces a screen in three steps. The screen keeps the step and decides when it is over. */
 export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, testID}: StartTooltipProps) => {
   const {title, subtitle, img, arrowPosition} = data[tooltipStep];
   const isLast = tooltipStep === 'last';
+  const isSmall = useWindowSize().width <= 320;
+  const styles = isSmall ? smallStyles : largeStyles;
   const picture = isLast ? undefined : img;
   const arrow = ImageAssets.get('tooltipTopArrow');
   // The card's own buttons do what a tap on it does. A screen reader gets these, or the card where there are none.
@@ -100,47 +100,50 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
 };
 
 const {colors, fonts} = AppConfig;
-const styles = StyleSheet.create({
-  /** Fills the room it gets; a long text makes more. */
-  card: {
-    flexGrow: 1,
-    width: '100%',
-    zIndex: 1000,
-    alignItems: 'center',
-    paddingTop: isSmall ? 12 : 20,
-    paddingHorizontal: isSmall ? 24 : 45,
-    borderRadius: 4,
-    backgroundColor: '#F5F5F7',
-    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
-  },
-  arrow: {position: 'absolute', top: -8, width: 20, height: 8, marginHorizontal: -2, overflow: 'hidden'},
-  arrowEdge: {position: 'absolute', top: 0.5, left: 0.5, width: 19, height: 9.5},
-  arrowFace: {position: 'absolute', top: 2, left: 2, width: 16, height: 8},
-  title: {
-    textAlign: 'center',
-    fontFamily: fonts.semiBold,
-    fontSize: isSmall ? 16 : 18,
-    lineHeight: isSmall ? 19.2 : 22,
-    color: colors.primaryText,
-  },
-  subtitle: {
-    marginTop: 4,
-    textAlign: 'center',
-    fontFamily: fonts.family,
-    fontSize: isSmall ? 12 : 14,
-    lineHeight: isSmall ? 14.4 : 20,
-    color: colors.primaryText,
-  },
-  withoutPicture: {marginBottom: 8},
-  middle: {flex: 1, width: '100%'},
-  // As high as the room that is left, not as the file: on a low phone the buttons below would leave the screen.
-  picture: {flex: 1, width: '100%', height: 0, minHeight: 64, marginVertical: isSmall ? 10 : 25},
-  start: {alignSelf: 'stretch', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
-  startTitle: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.whiteText},
-  // On a small card the word at their left may reach the middle, and the arrow at their right leaves room.
-  marks: {height: 48, left: isSmall ? 28 : 0, flexDirection: 'row', alignItems: 'center'},
-  mark: {width: 10, height: 10, marginHorizontal: 5, borderRadius: 5, backgroundColor: colors.border},
-  currentMark: {backgroundColor: colors.link},
-  corner: {position: 'absolute', bottom: 0, paddingHorizontal: isSmall ? 12 : 20},
-  nextIcon: {marginRight: 0},
-});
+const createStyles = (isSmall: boolean) =>
+  StyleSheet.create({
+    /** Fills the room it gets; a long text makes more. */
+    card: {
+      flexGrow: 1,
+      width: '100%',
+      zIndex: 1000,
+      alignItems: 'center',
+      paddingTop: isSmall ? 12 : 20,
+      paddingHorizontal: isSmall ? 24 : 45,
+      borderRadius: 4,
+      backgroundColor: '#F5F5F7',
+      boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
+    },
+    arrow: {position: 'absolute', top: -8, width: 20, height: 8, marginHorizontal: -2, overflow: 'hidden'},
+    arrowEdge: {position: 'absolute', top: 0.5, left: 0.5, width: 19, height: 9.5},
+    arrowFace: {position: 'absolute', top: 2, left: 2, width: 16, height: 8},
+    title: {
+      textAlign: 'center',
+      fontFamily: fonts.semiBold,
+      fontSize: isSmall ? 16 : 18,
+      lineHeight: isSmall ? 19.2 : 22,
+      color: colors.primaryText,
+    },
+    subtitle: {
+      marginTop: 4,
+      textAlign: 'center',
+      fontFamily: fonts.family,
+      fontSize: isSmall ? 12 : 14,
+      lineHeight: isSmall ? 14.4 : 20,
+      color: colors.primaryText,
+    },
+    withoutPicture: {marginBottom: 8},
+    middle: {flex: 1, width: '100%'},
+    // As high as the room that is left, not as the file: on a low phone the buttons below would leave the screen.
+    picture: {flex: 1, width: '100%', height: 0, minHeight: 64, marginVertical: isSmall ? 10 : 25},
+    start: {alignSelf: 'stretch', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
+    startTitle: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.whiteText},
+    // On a small card the word at their left may reach the middle, and the arrow at their right leaves room.
+    marks: {height: 48, left: isSmall ? 28 : 0, flexDirection: 'row', alignItems: 'center'},
+    mark: {width: 10, height: 10, marginHorizontal: 5, borderRadius: 5, backgroundColor: colors.border},
+    currentMark: {backgroundColor: colors.link},
+    corner: {position: 'absolute', bottom: 0, paddingHorizontal: isSmall ? 12 : 20},
+    nextIcon: {marginRight: 0},
+  });
+const largeStyles = createStyles(false);
+const smallStyles = createStyles(true);

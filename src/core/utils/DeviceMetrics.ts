@@ -16,8 +16,6 @@ export const getMetrics = ({os, window, isTablet, statusBarHeight}: Omit<Device,
     : {statusBarHeight: 20, navigationBarHeight: 44};
 
   return {
-    width,
-    height,
     scale,
     fontScale,
     keyboardAnimation: 300,
@@ -34,5 +32,5 @@ export const getMetrics = ({os, window, isTablet, statusBarHeight}: Omit<Device,
   } as const;
 };
 
-/** The phone's bars, and the window as it was when the app started: `useWindowSize` tells how large it is by now. */
+/** What stays as it was when the app started. The window's size doesn't: `useWindowSize` follows it. */
 export const DeviceMetrics = getMetrics(device);

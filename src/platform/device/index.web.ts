@@ -29,16 +29,13 @@ const getWindow = (): Device['window'] => {
 
 /** Kept: asking while the app draws would hold up the page. */
 let size = getWindow();
-const listeners = new Set<() => void>();
-
 globalThis.window?.addEventListener('resize', () => {
   size = getWindow();
-  listeners.forEach((tell) => tell());
 });
 
 const subscribe = (tell: () => void) => {
-  listeners.add(tell);
-  return () => void listeners.delete(tell);
+  window.addEventListener('resize', tell);
+  return () => window.removeEventListener('resize', tell);
 };
 
 export const useWindowSize: UseWindowSize = () => useSyncExternalStore(subscribe, () => size);

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Button} from '#/ui-kit/Button';
 import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
 
@@ -17,7 +17,7 @@ type SiteStepWithTipsProps = SiteStepProps & {
   endTips: () => void;
 };
 
-const getTips = (): StartTooltipProps['data'] => ({
+const getTips = (width: number): StartTooltipProps['data'] => ({
   first: {
     title: t('auth.tooltip.first.title', names),
     subtitle: t('auth.tooltip.first.subtitle', names),
@@ -34,7 +34,7 @@ const getTips = (): StartTooltipProps['data'] => ({
     title: t('auth.tooltip.last.title'),
     subtitle: t('auth.tooltip.last.subtitle', names),
     img: 'start-tooltip-3',
-    arrowPosition: {left: DeviceMetrics.width <= 320 ? '70%' : '83%'},
+    arrowPosition: {left: width <= 320 ? '70%' : '83%'},
   },
 });
 
@@ -57,7 +57,7 @@ export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, 
     ) : null}
     <View style={styles.card}>
       <StartTooltip
-        data={getTips()}
+        data={getTips(useWindowSize().width)}
         tooltipStep={tip}
         onPress={showNextTip}
         skipFunc={endTips}

@@ -72,12 +72,10 @@ export default function Calendar(props: CalendarProps) {
     if (selected === lastToday) choose(today);
   }
   const hasRoom = useWindowSize().height >= ROOM_FOR_MONTH;
-  const [isOpen, setIsOpen] = useState(hasRoom);
-  const [hadRoom, setHadRoom] = useState(hasRoom);
-  if (hasRoom !== hadRoom) {
-    setHadRoom(hasRoom);
-    setIsOpen(hasRoom);
-  }
+  /** What the user wants holds for a window with as much room. */
+  const [wanted, setWanted] = useState({hasRoom, isOpen: hasRoom});
+  const isOpen = wanted.hasRoom === hasRoom ? wanted.isOpen : hasRoom;
+  const setIsOpen = (value: boolean) => setWanted({hasRoom, isOpen: value});
 
   useFeatureBar(props, {
     title: contactDisplayName ?? t('calendar.calendarScreen.screenTitle'),

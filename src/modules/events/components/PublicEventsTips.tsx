@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useWindowSize} from '#/platform/device';
 import {Actions} from '#/modules/publicEvents/actions';
 import {PressArea} from '#/ui-kit/PressArea';
 import {StartTooltip, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/StartTooltip';
@@ -16,6 +16,7 @@ export const PublicEventsTips = () => {
   const dispatch = useDispatch();
   const isShown = useAppSelector(({publicEvents}) => publicEvents.showEventTips);
   const [step, setStep] = useState<TooltipStepName>('first');
+  const {width} = useWindowSize();
   if (!isShown) return null;
 
   const end = () => dispatch(Actions.setHideEventTips());
@@ -36,7 +37,7 @@ export const PublicEventsTips = () => {
       {/* Below the tabs that it speaks of; the last one below the top bar. */}
       <View style={[styles.card, {top: step === 'last' ? 10 : 55}]}>
         <StartTooltip
-          data={getTips()}
+          data={getTips(width)}
           tooltipStep={step}
           onPress={showNext}
           skipFunc={end}
@@ -47,12 +48,12 @@ export const PublicEventsTips = () => {
   );
 };
 
-const getTips = (): StartTooltipProps['data'] => ({
+const getTips = (width: number): StartTooltipProps['data'] => ({
   first: {subtitle: t('events.tooltip.firstSubtitle'), arrowPosition: {left: '20%'}},
   second: {subtitle: t('events.tooltip.secondSubtitle'), arrowPosition: {right: '20%'}},
   last: {
     subtitle: t('events.tooltip.lastSubtitle'),
-    arrowPosition: {right: DeviceMetrics.width <= 320 ? '4%' : '2%'},
+    arrowPosition: {right: width <= 320 ? '4%' : '2%'},
   },
 });
 
