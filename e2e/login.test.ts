@@ -52,7 +52,7 @@ test('an address that leads nowhere says so in place', async () => {
     await field.fill(typed);
     await phone.rest();
     await page.getByTestId('auth.buttonConfirmWebsite').click();
-    await page.getByRole('alert').getByText(answer).waitFor();
+    await page.getByText(answer).waitFor();
   };
   await tryAddress('', 'Enter Quillery site URL');
   await tryAddress('crm.example.org/crm', 'Quillery site URL is not valid');

@@ -32,7 +32,7 @@ describe('a visitor', () => {
     await openTab('Petitions');
     await choose(LIBRARY);
     await press('CheckProfile.start');
-    await stage.page.getByRole('alert', {name: 'First Name: This field is required'}).waitFor();
+    await stage.page.getByLabel('First Name: This field is required').waitFor();
     await type('CheckProfile.first_name', ' Ada ');
     await type('CheckProfile.last_name', 'Reed');
     await type('CheckProfile.email', 'ada@river.example');

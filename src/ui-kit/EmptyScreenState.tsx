@@ -53,7 +53,7 @@ export const EmptyScreenState = ({
     <View style={styles.page}>
       {image ? <Image source={image} resizeMode="contain" style={styles.image} /> : null}
       {svg ? <EmptyStatePicture name={svg} /> : null}
-      <Text accessibilityRole="header" aria-live="polite" style={styles.title}>
+      <Text accessibilityRole="header" style={styles.title}>
         {said}
       </Text>
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}

@@ -5,6 +5,7 @@ import {focus} from '#/platform/focus';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {FadingCover} from '#/ui-kit/FadingCover';
 import {tSpoken} from '#/ui-kit/tSpoken';
+import {useSaid} from '#/ui-kit/useSaid';
 
 type FullScreenActivityIndicatorProps = {
   active?: boolean;
@@ -19,10 +20,11 @@ type FullScreenActivityIndicatorProps = {
 export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => {
   // What was sent may come back: then a keyboard goes on where it was.
   useEffect(() => (active ? focus.remember() : undefined), [active]);
+  useSaid(active ? tSpoken('wait') : '');
   return (
     <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
       <View style={styles.veil} />
-      <ActivityIndicator accessible accessibilityLabel={tSpoken('wait')} aria-live="polite" />
+      <ActivityIndicator accessible accessibilityLabel={tSpoken('wait')} />
     </FadingCover>
   );
 };

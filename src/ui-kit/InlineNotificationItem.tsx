@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
+import {SaidText} from '#/ui-kit/SaidText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -22,11 +23,11 @@ type InlineNotificationItemProps = {
 export const InlineNotificationItem = (props: InlineNotificationItemProps) => {
   const {id, state, onClosePress, closeTitle, children} = props;
   return (
-    <View accessibilityRole="alert" aria-live="polite" style={styles.row}>
+    <View style={styles.row}>
       {state ? (
         <View style={styles.icon}>{state === 'success' ? <Icons.StatusDone /> : <Icons.StatusCancelled red />}</View>
       ) : null}
-      <Text style={styles.message}>{children}</Text>
+      <SaidText style={styles.message}>{children}</SaidText>
       {onClosePress ? (
         <Touchable
           accessibilityLabel={closeTitle ?? t('global.noPublicDisabled')}

@@ -1,28 +1,37 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {createRef} from 'react';
 
+import {speech} from '#/platform/speech';
+
 import {InlineNotifications, type InlineNotificationsHandle} from './InlineNotifications';
+
+const said = jest.spyOn(speech, 'say').mockReturnValue();
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const open = () => {
   const notices = createRef<InlineNotificationsHandle>();
-  const {unmount} = render(<InlineNotifications ref={notices} />);
+  const {container, unmount} = render(<InlineNotifications ref={notices} />);
   const show: InlineNotificationsHandle['showNotification'] = (...notice) =>
     act(() => notices.current?.showNotification(...notice));
-  return {show, unmount};
+  const shown = () => Array.from(container.firstElementChild!.children, ({textContent}) => textContent);
+  return {show, shown, unmount};
 };
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-const shown = () => screen.queryAllByRole('alert').map(({textContent}) => textContent);
 
 it('lists notices oldest first, each for seven seconds', () => {
-  const {show} = open();
+  const {show, shown} = open();
   show('success', 'one');
-  show('error', () => 'one more'); // within the same millisecond
+  show('error', () => (
+    <>
+      one <b>more</b>
+    </>
+  )); // within the same millisecond
   wait(1000);
   show('error', 'two');
   expect(shown()).toEqual(['one', 'one more', 'two']);
+  expect(said.mock.calls.flat()).toEqual(['one', 'one more', 'two']);
   wait(6000);
   expect(shown()).toEqual(['two']);
   wait(1000);
@@ -30,7 +39,7 @@ it('lists notices oldest first, each for seven seconds', () => {
 });
 
 it('undoes once by Cancel and closes only that notice', () => {
-  const {show} = open();
+  const {show, shown} = open();
   const undo = jest.fn();
   show('success', 'checked in', undo);
   show('error', 'other');

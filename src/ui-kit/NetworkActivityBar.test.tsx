@@ -35,17 +35,18 @@ it('puts the offline strip before the progress bar and tells when the connection
       <NetworkActivityBar active onConnectionAvailable={onConnectionAvailable} />
     </Provider>,
   );
-  expect(screen.getByRole('alert').textContent).toBe('No network connection');
+  const strip = () => screen.queryByText('No network connection');
+  expect(strip()).not.toBeNull();
   expect(screen.queryByRole('progressbar')).toBeNull();
 
   connect('wifi');
   connect('cellular');
   expect(onConnectionAvailable).toHaveBeenCalledTimes(1);
   wait();
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(strip()).toBeNull();
   expect(screen.queryByRole('progressbar')).not.toBeNull();
 
   connect('none');
-  expect(screen.queryByRole('alert')).not.toBeNull();
+  expect(strip()).not.toBeNull();
   expect(onConnectionAvailable).toHaveBeenCalledTimes(1);
 });

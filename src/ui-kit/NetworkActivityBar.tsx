@@ -9,6 +9,7 @@ import {useWindowSize} from '#/platform/device';
 import {GlidingView} from '#/ui-kit/Gliding';
 import {Swing} from '#/ui-kit/Swing';
 import {Text} from '#/ui-kit/Text';
+import {useSaidChange} from '#/ui-kit/useSaid';
 
 type NetworkActivityBarProps = {
   /** A request is running. */
@@ -35,6 +36,7 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;
 
   const {width} = useWindowSize();
+  useSaidChange(isOffline ? t('networkActivity.offline') : '');
   const isVisible = useScreenVisible();
   const wasOffline = useRef(false);
   const onReconnected = useEffectEvent(() => onConnectionAvailable?.());
@@ -54,7 +56,7 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
       onArrived={() => setShown(wanted)}
     >
       {shown === 'offline' ? (
-        <View accessibilityRole="alert" style={styles.offline}>
+        <View style={styles.offline}>
           <Text style={styles.offlineText}>{t('networkActivity.offline')}</Text>
         </View>
       ) : null}

@@ -1,7 +1,5 @@
 import {useSendingPage} from '#/core/navigation/unsavedInput';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {tSpoken} from '#/ui-kit/tSpoken';
-import {useSaid} from '#/ui-kit/useSaid';
 
 /**
  * Lies over a page while what the user did there is on its way to the site. Nothing below can be pressed, and nothing takes
@@ -9,6 +7,5 @@ import {useSaid} from '#/ui-kit/useSaid';
  */
 export const SendingVeil = ({active = false}: {active?: boolean}) => {
   useSendingPage(active);
-  useSaid(active ? tSpoken('wait') : '');
   return <FullScreenActivityIndicator active={active} />;
 };

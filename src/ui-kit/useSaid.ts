@@ -1,13 +1,32 @@
-import {useEffect} from 'react';
-import {AccessibilityInfo} from 'react-native';
+import {useEffect, useRef} from 'react';
 
+import {useIsCovered} from '#/core/navigation/Covered';
 import {useScreenVisible} from '#/core/navigation/hooks';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {speech} from '#/platform/speech';
 
-/** Has an iPhone say what has appeared. Android and browsers read a live region, `aria-live`, by themselves. */
-export const useSaid = (text: string) => {
+const useIsInSight = () => {
   const isVisible = useScreenVisible();
+  const isCovered = useIsCovered();
+  return isVisible && !isCovered;
+};
+
+/** Has a screen reader say what has come up, once, as soon as it is in sight. */
+export const useSaid = (text: string) => {
+  const isInSight = useIsInSight();
+  const said = useRef('');
   useEffect(() => {
-    if (text && DeviceMetrics.isIOS && isVisible) AccessibilityInfo.announceForAccessibility(text);
-  }, [text, isVisible]);
+    if (!isInSight || text === said.current) return;
+    said.current = text;
+    if (text) speech.say(text);
+  }, [text, isInSight]);
+};
+
+/** The same for what changes under the user's hands, such as a sum. What stands there at first is found by itself. */
+export const useSaidChange = (text: string) => {
+  const isInSight = useIsInSight();
+  const before = useRef(text);
+  useEffect(() => {
+    if (isInSight && text && text !== before.current) speech.say(text);
+    before.current = text;
+  }, [text, isInSight]);
 };

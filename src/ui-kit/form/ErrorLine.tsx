@@ -1,14 +1,14 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Text} from '#/ui-kit/Text';
+import {SaidText} from '#/ui-kit/SaidText';
 
 /** What went wrong with a form. Screen readers say it as soon as it stands there. */
 export const ErrorLine = ({message, testID}: {message: string; testID?: string}) =>
   message ? (
-    <Text style={styles.line} role="alert" accessibilityLiveRegion="polite" testID={testID}>
+    <SaidText style={styles.line} testID={testID}>
       {message}
-    </Text>
+    </SaidText>
   ) : null;
 
 const styles = StyleSheet.create({

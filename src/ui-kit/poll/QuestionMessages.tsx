@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Text} from '#/ui-kit/Text';
+import {SaidText} from '#/ui-kit/SaidText';
 
 type QuestionMessagesProps = {
   messages?: string[];
@@ -12,15 +12,9 @@ type QuestionMessagesProps = {
 /** What is wrong with an answer, a line for each. */
 export const QuestionMessages = ({messages = [], field}: QuestionMessagesProps) =>
   messages.map((message) => (
-    <Text
-      key={message}
-      role="alert"
-      accessibilityLiveRegion="polite"
-      aria-label={field && `${field}: ${message}`}
-      style={styles.message}
-    >
+    <SaidText key={message} aria-label={field && `${field}: ${message}`} style={styles.message}>
       {message}
-    </Text>
+    </SaidText>
   ));
 
 const {colors, fonts} = AppConfig;

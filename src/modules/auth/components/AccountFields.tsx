@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {Text} from '#/ui-kit/Text';
+import {SaidText} from '#/ui-kit/SaidText';
 import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
 
 import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
@@ -99,9 +99,9 @@ export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSu
           <ClearableField {...common} {...kind} onClear={() => onClear(name)} clearTestID={buttonTestID} />
         )}
         {faults[name] ? (
-          <Text style={styles.fault} role="alert" testID={`auth.registration.error.${i + 1}`}>
+          <SaidText style={styles.fault} testID={`auth.registration.error.${i + 1}`}>
             {faults[name]}
-          </Text>
+          </SaidText>
         ) : null}
       </View>
     );

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {Text} from '#/ui-kit/Text';
+import {SaidText} from '#/ui-kit/SaidText';
 import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 
 import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
@@ -33,9 +33,7 @@ export const SiteField = ({
   return (
     <View style={styles.site}>
       {errorMessage ? (
-        <Text style={styles.error} role="alert" accessibilityLiveRegion="polite">
-          {errorMessage}
-        </Text>
+        <SaidText style={styles.error}>{errorMessage}</SaidText>
       ) : null}
       <TextInput
         label={errorMessage ? '' : label}

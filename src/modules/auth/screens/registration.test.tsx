@@ -6,6 +6,7 @@ import {Provider} from 'react-redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {speech} from '#/platform/speech';
 
 import {Actions, ActionTypes} from '../actions';
 import {authConfig} from '../config';
@@ -13,6 +14,9 @@ import {reducer} from '../slice';
 import CreateAccount from './CreateAccount';
 import SuccessfulRegistration from './SuccessfulRegistration';
 
+const said = jest.spyOn(speech, 'say');
+
+beforeEach(() => said.mockClear());
 afterEach(cleanup);
 
 const phone = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}};
@@ -46,9 +50,9 @@ test.each([
   ['The site stumbled', 'Unknown error'],
 ])('the first login of a new user does not fail in silence: %s', (reason, message) => {
   const {dispatch} = open(Success);
-  expect(screen.queryByRole('alert')).toBeNull();
+  expect(said).not.toHaveBeenCalled();
   dispatch(Actions.loginRequestStarted(), Actions.loginFailure(reason));
-  expect(screen.getByRole('alert').textContent).toBe(message);
+  expect(said).toHaveBeenLastCalledWith(message);
 });
 
 describe('an account that is being created', () => {
@@ -78,7 +82,7 @@ describe('an account that is being created', () => {
   ])('stands in the form when the site answers %s, with the reason above', (_, end, message) => {
     const {dispatch} = register();
     dispatch(end);
-    expect(screen.getByRole('alert').textContent).toContain(message);
+    expect(said).toHaveBeenLastCalledWith(expect.stringContaining(message));
     expect(Object.keys(account).map((name) => field(name).value)).toEqual(Object.values(account));
   });
 
@@ -96,6 +100,6 @@ describe('an account that is being created', () => {
   test('by a form that was left is none of the next one’s business', () => {
     const {dispatch} = open(Form);
     dispatch(Actions.registrationRequestStarted(), Actions.registrationFailure('USERNAME_ALREADY_EXISTS'));
-    expect(screen.queryByRole('alert')).toBeNull();
+    expect(said).not.toHaveBeenCalled();
   });
 });

@@ -4,6 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/ImageButton';
 import {Text} from '#/ui-kit/Text';
+import {useSaidChange} from '#/ui-kit/useSaid';
 
 type CounterProps = {
   value: number;
@@ -19,6 +20,7 @@ type CounterProps = {
 /** A quantity with a button for one less and one for one more. Its owner keeps the number. */
 export const Counter = ({value, inputRange, increaseValue, decreaseValue, label = '', testID}: CounterProps) => {
   const [lowest, highest] = inputRange;
+  useSaidChange(String(value));
   const button = (sign: string, isOff: boolean, onPress: () => void) => ({
     onPress,
     disabled: isOff,
@@ -30,9 +32,7 @@ export const Counter = ({value, inputRange, increaseValue, decreaseValue, label 
   return (
     <View style={styles.row} testID={testID}>
       <ImageButton source={Icons.Minus} {...button('−', value <= lowest, decreaseValue)} />
-      <Text style={styles.value} aria-live="polite">
-        {value}
-      </Text>
+      <Text style={styles.value}>{value}</Text>
       <ImageButton source={Icons.Plus} {...button('+', value >= highest, increaseValue)} />
     </View>
   );

@@ -9,6 +9,7 @@ import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 import {Text} from '#/ui-kit/Text';
+import {useSaidChange} from '#/ui-kit/useSaid';
 
 import {entryOf, isChosen, MOST, totalOf} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
@@ -104,15 +105,17 @@ const controls: Record<string, (props: ControlProps) => ReactNode> = {
 const isShown = ({type, items}: PriceField) => Object.hasOwn(controls, type) && Boolean(items?.length);
 
 /** What the choices cost together. */
-export const TotalRow = ({prices, currencySymbol = ''}: {prices: PriceChoice; currencySymbol?: string}) =>
-  prices.fields.length ? (
+export const TotalRow = ({prices, currencySymbol = ''}: {prices: PriceChoice; currencySymbol?: string}) => {
+  const title = t('events.register.totalPrice');
+  const sum = `${currencySymbol} ${totalOf(prices.fields, prices.selection)}`.trim();
+  useSaidChange(`${title} ${sum}`);
+  return prices.fields.length ? (
     <View style={styles.total} testID="TotalRow">
-      <Text style={styles.totalTitle}>{t('events.register.totalPrice')}</Text>
-      <Text style={styles.sum} aria-live="polite">
-        {`${currencySymbol} ${totalOf(prices.fields, prices.selection)}`.trim()}
-      </Text>
+      <Text style={styles.totalTitle}>{title}</Text>
+      <Text style={styles.sum}>{sum}</Text>
     </View>
   ) : null;
+};
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 
 import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {useSaidChange} from '#/ui-kit/useSaid';
 
 type PinDotsProps = {
   label: string;
@@ -17,6 +18,7 @@ const swings = [-14, 14, -10, 10, -5, 0];
 /** How many digits have been entered, and never which. */
 export const PinDots = ({label, count, filled, isWrong, shakeTime}: PinDotsProps) => {
   const [shift] = useState(() => new Animated.Value(0));
+  useSaidChange(filled ? `${filled} / ${count}` : '');
 
   useEffect(() => {
     if (!isWrong) return;
@@ -37,7 +39,6 @@ export const PinDots = ({label, count, filled, isWrong, shakeTime}: PinDotsProps
       aria-valuemin={0}
       aria-valuemax={count}
       aria-valuenow={filled}
-      accessibilityLiveRegion="polite"
       testID="pinCode.dots"
       style={[styles.dots, {transform: [{translateX: shift}]}]}
     >

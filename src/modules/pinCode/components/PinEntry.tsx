@@ -55,7 +55,7 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
 
   return (
     <>
-      <View accessibilityLiveRegion="polite">
+      <View>
         <Text ref={heading} accessibilityRole="header" style={styles.title}>
           {title}
         </Text>

@@ -1,0 +1,7 @@
+import {AccessibilityInfo} from 'react-native';
+
+import type {Speech} from './types';
+
+export const speech: Speech = {
+  say: (text) => AccessibilityInfo.announceForAccessibilityWithOptions(text, {queue: true}),
+};
