@@ -23,7 +23,7 @@ type InlineNotificationItemProps = {
 export const InlineNotificationItem = (props: InlineNotificationItemProps) => {
   const {id, state, onClosePress, closeTitle, children} = props;
   return (
-    <View style={styles.row}>
+    <View style={styles.row} testID="notice">
       {state ? (
         <View style={styles.icon}>{state === 'success' ? <Icons.StatusDone /> : <Icons.StatusCancelled red />}</View>
       ) : null}

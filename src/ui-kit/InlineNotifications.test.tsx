@@ -12,16 +12,16 @@ afterEach(() => jest.useRealTimers());
 
 const open = () => {
   const notices = createRef<InlineNotificationsHandle>();
-  const {container, unmount} = render(<InlineNotifications ref={notices} />);
+  const {unmount} = render(<InlineNotifications ref={notices} />);
   const show: InlineNotificationsHandle['showNotification'] = (...notice) =>
     act(() => notices.current?.showNotification(...notice));
-  const shown = () => Array.from(container.firstElementChild!.children, ({textContent}) => textContent);
-  return {show, shown, unmount};
+  return {show, unmount};
 };
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+const shown = () => screen.queryAllByTestId('notice').map(({textContent}) => textContent);
 
 it('lists notices oldest first, each for seven seconds', () => {
-  const {show, shown} = open();
+  const {show} = open();
   show('success', 'one');
   show('error', () => (
     <>
@@ -39,7 +39,7 @@ it('lists notices oldest first, each for seven seconds', () => {
 });
 
 it('undoes once by Cancel and closes only that notice', () => {
-  const {show, shown} = open();
+  const {show} = open();
   const undo = jest.fn();
   show('success', 'checked in', undo);
   show('error', 'other');

@@ -12,6 +12,7 @@ import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {InlineNotifications} from '#/ui-kit/InlineNotifications';
 import {QrScanFrame} from '#/ui-kit/QrScanFrame';
 import {qrScannerStyles as styles} from '#/ui-kit/qrScannerStyles';
+import {SaidText} from '#/ui-kit/SaidText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useHeardTitle} from '#/ui-kit/useHeardTitle';
@@ -53,9 +54,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, c
           )
         }
         bottomUI={
-          <Text style={styles.bottomMessage} accessibilityLiveRegion="polite">
-            {getBottomMessage(texts, scanner)}
-          </Text>
+          <SaidText style={styles.bottomMessage}>{getBottomMessage(texts, scanner)}</SaidText>
         }
       />
       <View style={[StyleSheet.absoluteFill, {paddingTop: top}]} pointerEvents="box-none">

@@ -7,6 +7,7 @@ import {t} from '#/core/i18n/t';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {Icons} from '#/icons/Icons';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {SaidText} from '#/ui-kit/SaidText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useLater} from '#/ui-kit/useLater';
@@ -90,12 +91,12 @@ const Success = ({notice}: {notice: DoorNotice}) => {
   }, [isWaiting]);
 
   return (
-    <View accessibilityRole="alert" aria-live="polite" style={styles.success}>
+    <View style={styles.success} testID="notice">
       {isWaiting ? <ActivityIndicator size={22} /> : <Icons.StatusDone />}
-      <Text style={styles.text}>
+      <SaidText style={styles.text}>
         <Text style={styles.name}>{name}</Text>
         {!isWaiting && ` ${t('events.checkIn.modal.title')}`}
-      </Text>
+      </SaidText>
       <Touchable
         onPress={() => {
           notice.close();

@@ -63,7 +63,7 @@ const open = async (Page: typeof CheckInList) => {
   };
 };
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
-const notices = () => screen.queryAllByRole('alert').map(({textContent}) => textContent);
+const notices = () => screen.queryAllByTestId('notice').map(({textContent}) => textContent);
 const noConnection = new QuilApiError('NETWORK_ERROR');
 
 it('tells by name how it went with a ticket that the next one has followed, which gets its own answer', async () => {
