@@ -1,25 +1,15 @@
 export const capitalize = (text?: string | null) => (text ? text.charAt(0).toUpperCase() + text.slice(1) : '');
 
-const ALLOWED = /^[\w.~:/?#[\]@!$&'()*+,;=-]+$/;
-
 /**
- * Scheme or none, a host of two parts at least, then whatever an address may hold. Step by step, since a pattern for all
- * of it would read a long text over and over.
+ * Scheme or none, a host, a port or none, then whatever an address may hold. The host ends where it seems to, or people
+ * would read one and reach another, as at "https://crm.oak.example:443@evil.example".
  */
-const isAddress = (text: string) => {
-  const address = text.replace(/^https?:\/\//, '');
-  if (!ALLOWED.test(address)) return false;
-  // "https://crm.oak.example:443@evil.example" leads to the second one.
-  if (/^[^/?#]*@/.test(address)) return false;
-  const [host] = /^[\w.-]*/.exec(address)!;
-  const dot = host.indexOf('.', 1);
-  return dot > 0 && dot + 1 < host.length && dot + 2 < address.length;
-};
+const ADDRESS = /^(?:https?:\/\/)?([\w.-]+)(?::\d+)?(?:[/?#][\w.~:/?#[\]@!$&'()*+,;=-]*)?$/;
 
-/** One line of the text is enough. */
-const isValidURL = (text?: string | null) => (text ?? '').split(/[\r\n]/).some(isAddress);
+/** Blanks and line breaks around it are nobody's mistake. Of the host's parts there are two at least. */
+const isValidURL = (text?: string | null) => /.\.../.test(ADDRESS.exec((text ?? '').trim())?.[1] ?? '');
 
-/** An address without a path behind the host. */
-const isBaseURL = (text?: string | null) => isValidURL(text) && text!.split('/').length <= 3;
+/** An address with nothing behind the host. */
+const isBaseURL = (text?: string | null) => isValidURL(text) && !/[?#]/.test(text!) && text!.split('/').length <= 3;
 
 export const StringUtils = {capitalize, isValidURL, isBaseURL};
