@@ -1,3 +1,5 @@
+import type {Page} from 'playwright-core';
+
 import {PASSWORD} from '../demo-site/site/accounts';
 import {connect, skipTips} from './connect';
 import {logIn, submitLogin} from './logIn';
@@ -30,6 +32,18 @@ const openNote = async () => {
   await stage.type('CreateNoteScreen.noteSubject', 'Key');
   await stage.type('CreateNoteScreen.note', 'Back in May.');
   return {contact};
+};
+
+/** The settings in another window of the same browser. */
+const openSettingsElsewhere = async () => {
+  const page = await phone.page.context().newPage();
+  await page.goto(phone.page.url());
+  for (const button of [page.getByRole('button', {name: 'Menu'}), page.getByTestId('MoreScreen.settings')]) {
+    await button.click();
+    // No hurried finger's second press.
+    await page.waitForTimeout(1000);
+  }
+  return page;
 };
 
 test('tips lead a new user through the first page, once', async () => {
@@ -170,4 +184,21 @@ test('whose login ends during a save reads that it has come to nothing', async (
   await stage.press('saveNoteButton');
   await phone.page.getByText('Please log in again. Your last changes were not saved.').waitFor();
   expect(stage.site.site.tables.where('Note', 'entity_id', contact)).toEqual([]);
+});
+
+test('a logout ends all windows of a browser, once they have sent what they are sending; a login opens them', async () => {
+  await openNote();
+  const {page} = phone;
+  const other = await openSettingsElsewhere();
+  const loginOf = (window: Page) => window.getByTestId('auth.fieldLabels.login');
+  stage.site.next({entity: 'Note', action: 'create', delayMs: 2500});
+  await stage.press('saveNoteButton');
+  await other.getByTestId('MoreScreen.logoutButton').click();
+  await loginOf(other).waitFor();
+  await page.waitForTimeout(1000);
+  expect(await loginOf(page).count()).toBe(0);
+  await loginOf(page).waitFor();
+
+  await submitLogin({...phone, page: other}, 'member');
+  await page.getByTestId('TabBar').waitFor();
 });

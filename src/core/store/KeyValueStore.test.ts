@@ -1,3 +1,4 @@
+import {otherWindows} from '#/platform/otherWindows';
 import {storage} from '#/platform/storage';
 
 import {KeyValueStore} from './KeyValueStore';
@@ -47,6 +48,15 @@ it('deletes after the large save that was begun before', async () => {
   void KeyValueStore.save('contacts-data', large);
   await KeyValueStore.delete('contacts-data');
   expect(await KeyValueStore.get('contacts-data')).toBeNull();
+});
+
+it('leaves the data of a user who has logged in in another window, but adds to what all share', async () => {
+  await KeyValueStore.save('tags', {ids: [1]});
+  jest.spyOn(otherWindows, 'isReplaced').mockReturnValue(true);
+  await KeyValueStore.save('tags', {ids: [2]});
+  await KeyValueStore.update('myPublicEvents', {c: 3});
+  expect(await KeyValueStore.get('tags')).toEqual({ids: [1]});
+  expect(await KeyValueStore.get('myPublicEvents')).toMatchObject({c: 3});
 });
 
 it('keeps what stood there when the storage is full, and goes on', async () => {

@@ -3,6 +3,7 @@ import {createTurns} from '#/core/utils/createTurns';
 import {describeError} from '#/core/utils/describeError';
 import {isRecord} from '#/core/utils/values';
 import {cipher} from '#/platform/cipher';
+import {otherWindows} from '#/platform/otherWindows';
 import {storage} from '#/platform/storage';
 
 import {parseInPieces, stringifyInPieces} from './jsonInPieces';
@@ -21,13 +22,13 @@ const read = async (key: string): Promise<any> => {
   }
 };
 
-const write = async (key: string, value: unknown) => {
+const write = async (key: string, value: unknown, isWanted = () => true) => {
   try {
     // An empty value is stored as it is; reading gives nothing for it.
     const text = value
       ? await cipher.encrypt(await stringifyInPieces(value), KeyValueStore.secretKey)
       : String(value ?? '');
-    await storage.setItem(key, text);
+    if (isWanted()) await storage.setItem(key, text);
   } catch (error) {
     console.warn(`ERROR SAVING DATA TO STORAGE: ${key}: ${describeError(error)}`);
   }
@@ -56,9 +57,12 @@ export class KeyValueStore {
     return inTurn(key, () => read(key));
   }
 
-  /** Ends when the value is stored. Never fails: what stood there stays when the storage is full. */
+  /**
+   * Ends when the value is stored. Never fails: what stood there stays when the storage is full, or when another window of
+   * the browser has put another user's data there.
+   */
   static save(key: string, value: unknown): Promise<void> {
-    return inTurn(key, () => write(key, value));
+    return inTurn(key, () => write(key, value, () => !otherWindows.isReplaced()));
   }
 
   /** Merges a record into the stored one; a text replaces the stored value. */

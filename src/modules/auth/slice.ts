@@ -171,5 +171,6 @@ export const Selectors = {
   userId: ({auth}: RootState) => auth.userId,
   domain: ({auth}: RootState) => auth.domain,
   /** Whose data the app holds: a user's at a site, or a visitor's. */
-  owner: ({auth}: RootState) => `${siteHost(auth.domain)} ${isSet(auth.userId) ? auth.userId : ''}`,
+  owner: ({auth}: Pick<RootState, 'auth'>) =>
+    auth.domain && `${siteHost(auth.domain)} ${isSet(auth.userId) ? auth.userId : ''}`,
 };

@@ -1,16 +1,17 @@
 import type {Action} from 'redux';
-import {all, call, delay, join, put, race, select, spawn} from 'typed-redux-saga/macro';
+import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga/macro';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
+import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
 import {analytics} from '#/platform/analytics';
 import {crashLog} from '#/platform/crashLog';
 import {imageCache} from '#/platform/imageCache';
+import {otherWindows} from '#/platform/otherWindows';
 
 import {Actions, ActionTypes} from './actions';
 import {reducer, Selectors} from './slice';
-import type {StoredAuthData} from './types';
+import type {AuthState, StoredAuthData} from './types';
 import {createAccount} from './workers/account';
 import {createLogin} from './workers/login';
 import {createPublicAccess} from './workers/publicAccess';
@@ -25,11 +26,17 @@ const LONGEST_WAIT_MS = 1000;
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {restApi, authApi, keyValueStore} = dependencies;
 
-  const saveAuthData = savingSteps(dependencies, AUTH_KEY, Selectors.rehydration);
+  const save = async (auth: AuthState) => {
+    await keyValueStore.save(AUTH_KEY, Selectors.rehydration({auth}));
+    otherWindows.tellOwner(Selectors.owner({auth}));
+  };
+
+  function* saveAuthData() {
+    yield* fork(save, yield* select(Selectors.state));
+  }
 
   function* saveThenPut(action: Action) {
-    const auth = reducer(yield* select(Selectors.state), action);
-    yield* call(keyValueStore.save, AUTH_KEY, Selectors.rehydration({auth}));
+    yield* call(save, reducer(yield* select(Selectors.state), action));
     yield* put(action);
   }
 
@@ -61,6 +68,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       if (stored) yield* resume(stored as StoredAuthData);
     },
     *onReset() {
+      otherWindows.tellOwner('');
       // Deleted with the login, though it isn't about the user: the next launch would show the tips again.
       if (!(yield* select(Selectors.state)).showTips) yield* saveAuthData();
       forgetKeys(restApi);

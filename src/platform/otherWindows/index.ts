@@ -1,3 +1,7 @@
 import type {OtherWindows} from './types';
 
-export const otherWindows: OtherWindows = {makeWay: () => undefined, watch: () => undefined};
+export const otherWindows: OtherWindows = {
+  tellOwner: () => undefined,
+  isReplaced: () => false,
+  watch: () => undefined,
+};

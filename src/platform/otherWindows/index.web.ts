@@ -1,14 +1,35 @@
 import type {OtherWindows} from './types';
 
-const channel =
-  typeof document === 'undefined' || typeof BroadcastChannel === 'undefined' ? null : new BroadcastChannel('fernhop');
+const KEY = 'fernhop.owner';
+
+const readOwner = () => {
+  try {
+    return localStorage.getItem(KEY);
+  } catch {
+    return null; // No storage, or refused by the browser: then nothing is shared either.
+  }
+};
+
+/** Whose data this window holds. */
+let own = readOwner();
 
 export const otherWindows: OtherWindows = {
-  makeWay: (owner) => channel?.postMessage(owner),
-  watch: (readOwner) => {
-    if (!channel) return;
-    channel.onmessage = ({data}) => {
-      if (data !== readOwner()) location.reload();
-    };
+  tellOwner: (owner) => {
+    if (owner && otherWindows.isReplaced()) return;
+    own = owner;
+    try {
+      localStorage.setItem(KEY, owner);
+    } catch {
+      // As above.
+    }
+  },
+  isReplaced: () => ![null, own].includes(readOwner()),
+  watch: (untilFree) => {
+    const hasNewOwner = () => Boolean(readOwner()) && otherWindows.isReplaced();
+    globalThis.window?.addEventListener('storage', async () => {
+      if (!hasNewOwner()) return;
+      await untilFree();
+      if (hasNewOwner()) location.reload();
+    });
   },
 };

@@ -1,7 +1,12 @@
-/** The same app in other windows of the browser. A phone has one. */
+/** The same app in other windows of the browser, which share its storage. A phone has one. */
 export type OtherWindows = {
-  /** Lets those start anew that belong to another user or site: they would save again what they hold. */
-  makeWay(owner: string): void;
-  /** Starts this one anew when another tells of an owner who isn't its own. */
-  watch(readOwner: () => string): void;
+  /**
+   * Says whose data is stored by now. An empty text comes first, before the former user's is deleted: the others must not
+   * store it again.
+   */
+  tellOwner(owner: string): void;
+  /** Another window has made room for somebody else. */
+  isReplaced(): boolean;
+  /** Lets this window start anew when that somebody is known, and `untilFree` has ended. Begins before anything is read. */
+  watch(untilFree: () => Promise<void>): void;
 };

@@ -5,11 +5,9 @@ import {NetInfo} from '#/core/services/NetInfo';
 import {Notifications} from '#/core/services/Notifications';
 import type {ReduxStore} from '#/core/store/AppStore';
 import {describeError} from '#/core/utils/describeError';
-import {Selectors} from '#/modules/auth/slice';
 import {analytics} from '#/platform/analytics';
 import {appInfo} from '#/platform/appInfo';
 import {crashLog} from '#/platform/crashLog';
-import {otherWindows} from '#/platform/otherWindows';
 
 import {followLinksWithoutTab} from './recordsWithoutTab';
 
@@ -30,7 +28,6 @@ export const Services = {
     const steps = [
       tellVersions,
       () => AppState.init(reduxStore),
-      () => otherWindows.watch(() => Selectors.owner(reduxStore.getState())),
       () => GlobalErrors.init(reduxStore),
       () => NetInfo.init(reduxStore),
       () => void Notifications.init(reduxStore),

@@ -1,9 +1,11 @@
 import {ImageAssets} from '#/core/assets/ImageAssets';
 import {buildSettings} from '#/core/config/buildSettings';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {untilSent} from '#/core/navigation/unsavedInput';
 import type {AppStore} from '#/core/store/AppStore';
 import {featureModules, globalModule} from '#/modules';
 import {crashLog} from '#/platform/crashLog';
+import {otherWindows} from '#/platform/otherWindows';
 import {getFlavourImage} from '#/shell/fernhop/assets/getFlavourImage';
 import {navigationSettings} from '#/shell/fernhop/navigationSettings';
 import {setupFlavourConfig} from '#/shell/fernhop/setupFlavourConfig';
@@ -28,6 +30,7 @@ export const startApp = (): AppStore => {
   setupFlavourConfig();
   const appStore = createAppStore();
   registerAppModules(appStore);
+  otherWindows.watch(() => untilSent());
   // Both are read while the app's view is being put on the screen.
   const fonts = loadFonts();
   const loading = appStore.load();

@@ -12,7 +12,6 @@ import {isSet} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {readSiteFacts, type SiteFacts} from '#/modules/global/siteFacts';
-import {otherWindows} from '#/platform/otherWindows';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -80,7 +79,6 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, take
     yield* GlobalSagas.takeSiteFacts(facts);
     if (restAddress) yield* call(keyValueStore.save, REST_ADDRESS_KEY, restAddress);
     yield* saveThenPut(Actions.loginSuccess(user));
-    otherWindows.makeWay(yield* select(Selectors.owner));
     setCookies(user.domain, user.cookies);
     yield* put(ContactsActions.fetchUserData(user.userId));
     yield* GlobalSagas.saveData();

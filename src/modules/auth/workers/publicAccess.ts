@@ -12,7 +12,6 @@ import {describeError} from '#/core/utils/describeError';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {dialogs} from '#/platform/dialogs';
-import {otherWindows} from '#/platform/otherWindows';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -68,7 +67,6 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     restApi.cancelAll();
     // The next start knows the site, even if it can't be reached now.
     yield* saveAuthData();
-    otherWindows.makeWay(yield* select(Selectors.owner));
     const fetching = yield* fork(fetchPublicAccess, domain);
     const {isLate} = yield* race({fetched: join(fetching), isLate: delay(LONGEST_COVER_MS)});
     if (isLate) yield* put(Actions.publicAccessFailure(NO_SETTINGS));
@@ -102,7 +100,6 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
 
     *publicAccessRequest({playload}: {playload: {domain: string}}) {
       yield* enterSite(playload.domain, fetchPublicAccess);
-      otherWindows.makeWay(yield* select(Selectors.owner));
     },
 
     *logout() {
