@@ -1,5 +1,6 @@
 import {HttpEndpoint} from './http';
 import {RestApi} from './RestApi';
+import {withKeys} from './withKeys';
 
 // As on a phone: a browser keeps redirects to itself.
 jest.mock('#/platform/http', () => jest.requireActual('#/platform/http/index.ts'));
@@ -23,15 +24,29 @@ const login = {body: {email: 'ann'}};
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a login reaches a site that has moved to https and www, and the next one goes there at once', async () => {
+test('a login reaches a site that has moved to https and www, and never goes in the open', async () => {
   const asked = visit({'http://oak.example': ['https://www.oak.example/en/']});
   const oak = endpoint('http://oak.example');
   expect(await oak.post('/login?a=1', login)).toMatchObject({ok: true});
   await oak.post('/login?a=2', login);
   expect(asked).toEqual([
-    'POST http://oak.example/login?a=1 email=ann',
+    'HEAD http://oak.example/login',
+    'HEAD https://www.oak.example/login',
     'POST https://www.oak.example/login?a=1 email=ann',
     'POST https://www.oak.example/login?a=2 email=ann',
+  ]);
+  const user = {domain: 'http://oak.example', restAddress: '', apiKey: 'k', siteKey: ''};
+  expect(withKeys('http://oak.example/pay', user)).toBe('https://oak.example/pay?api_key=k');
+});
+
+test('a site without https is asked once where it leads, then gets what is meant for it', async () => {
+  const asked = visit({});
+  const gum = endpoint('http://gum.example', {api_key: 'k'});
+  for (const path of ['/a', '/b']) expect(await gum.get(path)).toMatchObject({ok: true});
+  expect(asked).toEqual([
+    'HEAD http://gum.example/a',
+    'GET http://gum.example/a?api_key=k',
+    'GET http://gum.example/b?api_key=k',
   ]);
 });
 

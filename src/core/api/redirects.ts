@@ -38,8 +38,23 @@ const findNext = (address: string, init: RequestInit, {status, headers}: Respons
   return nameOf(next) === nameOf(address) || !isConfidential(address, init) ? next : undefined;
 };
 
+/** Addresses without https that have told, since this start, where they lead. */
+const known = new Set<string>();
+
+/** A site may have got https since it was chosen: it is asked before a key or a password goes there in the open. */
+const lookAhead = async (address: string, {signal}: RequestInit) => {
+  if (isSecure(presentAddress(address)) || known.has(originOf(address))) return;
+  try {
+    await requestFollowing(address.split('?')[0], {method: 'HEAD', signal});
+    known.add(originOf(address));
+  } catch {
+    // The request itself will tell.
+  }
+};
+
 /** Asks a site and goes where it leads, but neither away from https nor, with anything confidential, to another host. */
 export const requestFollowing = async (asked: string, init: RequestInit): Promise<Response> => {
+  if (isConfidential(asked, init)) await lookAhead(asked, init);
   let address = presentAddress(asked);
   let request = init;
   for (let step = 1; ; step++) {

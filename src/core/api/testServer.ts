@@ -55,6 +55,8 @@ export const startTestServer = async () => {
   const server = createServer(async (request, response) => {
     // A connection that one test has broken must not carry the request of the next.
     response.shouldKeepAlive = false;
+    // The app looks where an address without https leads.
+    if (request.method === 'HEAD') return void response.end();
     const address = request.url ?? '';
     const query = Object.fromEntries(new URL(address, 'http://site').searchParams);
     const form = await readForm(request);

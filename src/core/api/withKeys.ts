@@ -1,6 +1,7 @@
 import {siteHost} from '#/core/utils/siteHost';
 
 import {addressOf} from './http';
+import {presentAddress} from './redirects';
 import {asSecureAs} from './secureAddress';
 
 type Login = {domain: string; restAddress: string; apiKey: string; siteKey: string};
@@ -10,7 +11,7 @@ type Login = {domain: string; restAddress: string; apiKey: string; siteKey: stri
  * site only, where it was logged in to or answers requests: whoever runs another host could use the CRM as this user.
  */
 export const withKeys = (address: string, {domain, restAddress, apiKey, siteKey}: Login): string => {
-  const page = asSecureAs(domain, address);
+  const page = asSecureAs(presentAddress(domain), address);
   const host = siteHost(page);
   const isOwn = host !== '' && [domain, restAddress].some((own) => siteHost(own) === host);
   return isOwn ? addressOf(page, {api_key: apiKey || undefined, key: siteKey || undefined}) : address;

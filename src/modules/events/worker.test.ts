@@ -100,7 +100,8 @@ describe('lists', () => {
       stored: {
         myPublicEvents: {
           5: {...registration, domain: 'http://elsewhere'},
-          6: {...registration, domain: site.url},
+          // Made before the site's address led on.
+          6: {...registration, domain: site.url.replace('http:', 'https:')},
           [`5 ${site.url}`]: {...registration, domain: site.url},
         },
       },

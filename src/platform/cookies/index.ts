@@ -8,11 +8,7 @@ const toAddress = (site: string) => (/^https?:/i.test(site) ? site : `https://${
 export const cookies: Cookies = {
   set: async (site, name, value, isSecure) => {
     // WebKit's store is the one that web pages inside the app read; Android has one store for all.
-    await CookieManager.set(
-      toAddress(site),
-      {name, value, path: '/', secure: isSecure, httpOnly: true},
-      {iosCookieStore: 'webKit'},
-    );
+    await CookieManager.set(toAddress(site), {name, value, path: '/', secure: isSecure}, {iosCookieStore: 'webKit'});
   },
   clearAll: async () => {
     await CookieManager.clearAllStores();

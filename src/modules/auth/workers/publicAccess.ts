@@ -35,7 +35,7 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
   function* takePublicSettings(domain: string) {
     const settings = yield* call(readPublicSettings, authApi, domain);
     if (!settings) throw new Error(NO_SETTINGS);
-    pointAt(restApi, domain, settings.cms);
+    pointAt(restApi, settings.domain, settings.cms);
     yield* GlobalSagas.setSystemInfo(settings);
     yield* GlobalSagas.setPublicPermission(settings);
     yield* GlobalSagas.fetchBackendEnabledComponents(settings.quillery_enable_components);
