@@ -39,11 +39,13 @@ export const PinStore = {
   addTry: async () => {
     const tries = (Number(await storage.getItem(ATTEMPTS)) || 0) + 1;
     // The lock first: an app that is ended in between must not come back with tries that nobody counts any more.
-    if (tries >= MAX_ATTEMPTS) {
-      await storage.setItem(LOCKED_AT, new Date().toISOString());
-      await storage.setItem(LOCKED_UPTIME, String(await NativeUtils.getMillisecondsSinceBoot()));
-    }
+    if (tries >= MAX_ATTEMPTS) await PinStore.lock();
     await storage.setItem(ATTEMPTS, String(tries));
+  },
+
+  lock: async () => {
+    await storage.setItem(LOCKED_AT, new Date().toISOString());
+    await storage.setItem(LOCKED_UPTIME, String(await NativeUtils.getMillisecondsSinceBoot()));
   },
 
   /**
@@ -53,13 +55,14 @@ export const PinStore = {
   getLockLeft: async (): Promise<number> => {
     const lockedAt = Date.parse((await storage.getItem(LOCKED_AT)) ?? '');
     if (Number.isNaN(lockedAt)) return 0;
-    const lockedUptime = Number((await storage.getItem(LOCKED_UPTIME)) ?? Infinity);
     const uptime = await NativeUtils.getMillisecondsSinceBoot();
+    let passed = uptime - Number((await storage.getItem(LOCKED_UPTIME)) ?? Infinity);
     // After a restart the phone can vouch for the time since then only.
-    const sinceRestart = Math.min(uptime, Math.max(0, Date.now() - lockedAt));
-    const left = PIN_LOCK_MS - (uptime < lockedUptime ? sinceRestart : uptime - lockedUptime);
-    if (left <= 0) await PinStore.resetPinCodeInternalStates();
-    return Math.max(0, left);
+    if (passed < 0) passed = Math.min(uptime, Date.now() - lockedAt);
+    // The clock was set back meanwhile: nobody knows how much is left, so the lock begins anew.
+    if (passed < 0) await PinStore.lock();
+    if (passed >= PIN_LOCK_MS) await PinStore.resetPinCodeInternalStates();
+    return Math.max(0, PIN_LOCK_MS - Math.max(0, passed));
   },
 
   /** Forgets the failed tries and the lock. */

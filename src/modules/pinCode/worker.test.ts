@@ -62,6 +62,16 @@ test('the PIN is asked after a minute away', async () => {
   expect(showModal.mock.calls).toEqual(opened('enter'));
 });
 
+test('a PIN that another window of the browser has set is asked for, and none that it has turned off', async () => {
+  const {leaveFor, entries, getState} = await start({record: {usePinCode: 'no'}});
+  for (const usePinCode of ['yes', 'no']) {
+    entries.set('pin-code-data', {usePinCode});
+    await leaveFor(60_000);
+    expect(getState().pinCode.usePinCode).toBe(usePinCode);
+  }
+  expect(showModal.mock.calls).toEqual(opened('enter'));
+});
+
 test('a launch always asks, before anything else can stand on the screen, but nobody who is logged out', async () => {
   const {dispatch} = await start();
   dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
@@ -169,13 +179,16 @@ test('the third wrong entry locks the pad for five minutes, whatever the clock i
   expect(await PinStore.isUserPinCode('1234')).toBe(true);
 });
 
-test('in a browser, whose only clock can be set, a lock doesn’t end by setting it back', async () => {
+test('in a browser, whose only clock can be set, setting it back begins the lock anew', async () => {
   await PinStore.resetPinCodeInternalStates();
   jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockImplementation(async () => Date.now());
   for (const pin of ['1111', '2222', '3333']) await PinStore.isUserPinCode(pin);
-  jest.spyOn(Date, 'now').mockReturnValue(new Date().getTime() - 3_600_000);
+  const anHourAgo = Date.now() - 3_600_000;
+  jest.useFakeTimers({now: anHourAgo, doNotFake: ['setTimeout', 'setImmediate', 'nextTick']});
   expect(await PinStore.getLockLeft()).toBe(PIN_LOCK_MS);
-  await PinStore.resetPinCodeInternalStates();
+  jest.setSystemTime(anHourAgo + PIN_LOCK_MS);
+  expect(await PinStore.getLockLeft()).toBe(0);
+  jest.useRealTimers();
 });
 
 test('a full storage gives no tries that nobody counts', async () => {

@@ -55,12 +55,25 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   /** A PIN that the phone has lost can't be asked for: the user chooses a new one. */
   function* readPin() {
-    isPinStored = yield* call(() => askSafely(PinStore.hasUserSetPinCode, true));
+    const hasPin = yield* call(() => askSafely<boolean | null>(PinStore.hasUserSetPinCode, null));
+    isPinStored = hasPin ?? true;
+    return hasPin;
+  }
+
+  /**
+   * Another window of the browser may have set a PIN or turned it off. A lost or damaged record must not open the lock: who
+   * turned it off has no PIN any more.
+   */
+  function* followStored(stored: Partial<PinCodeState> | null) {
+    const hasPin = yield* readPin();
+    const usePinCode = yield* select(Selectors.usePinCode);
+    const choice = stored?.usePinCode === 'no' ? 'no' : hasPin ? 'yes' : usePinCode;
+    if (choice !== usePinCode) yield* put(Actions.setUsePinCode(choice));
   }
 
   const savePinCodeData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
-  /** Nothing else is stored: the PIN may have been set in another window of the browser. */
+  /** Nothing else is stored: what another window has set stays. */
   function* recordBackgroundTime() {
     const appBackgroundTime = yield* call(NativeUtils.getMillisecondsSinceBoot);
     yield* put(Actions.setAppBackgroundTime(appBackgroundTime));
@@ -71,8 +84,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (!isLaunch) {
       const {appBackgroundTime} = yield* select(Selectors.state);
       const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
-      if (now - appBackgroundTime < LONGEST_ABSENCE_MS || !NavigationService.currentRootScreen) return;
-      yield* readPin();
+      const absence = now - appBackgroundTime;
+      // Less than none: a browser's clock has been set back.
+      const isShort = absence >= 0 && absence < LONGEST_ABSENCE_MS;
+      if (isShort || !NavigationService.currentRootScreen) return;
+      yield* followStored(yield* call(dependencies.keyValueStore.get, STORAGE_KEY));
     }
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
     if ((yield* select(Selectors.usePinCode)) === 'ask') yield* adoptFormerChoice();
@@ -99,10 +115,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     // Only after the time of leaving is known.
     savesOnBackground: false,
     *onRestored(_, stored) {
-      const hasPin = yield* call(() => askSafely<boolean | null>(PinStore.hasUserSetPinCode, null));
-      // A lost or damaged record must not open the lock: who turned it off has no PIN any more.
-      if (!stored?.usePinCode && hasPin) yield* put(Actions.setUsePinCode('yes'));
-      isPinStored = hasPin ?? true;
+      yield* followStored(stored);
       if ((yield* select(Selectors.usePinCode)) === 'yes') NativeUtils.enableObfuscatingViewOnAppHide(true);
     },
     *onReset() {
