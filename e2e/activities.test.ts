@@ -1,4 +1,5 @@
 import {addActivity} from './addActivity';
+import {until} from './until';
 import {usePhone} from './usePhone';
 
 const stage = usePhone({phone: {width: 360}});
@@ -10,7 +11,7 @@ const stored = (subject: string) => tables().where('Activity', 'subject', subjec
 const FORMATTED = '<p>Bring the <b>big</b> pot.</p>';
 
 /** An activity of the user's, far enough ahead to stand first in the list. */
-const addCooking = () => {
+const addCooking = (details = FORMATTED) => {
   const {contactId} = stage.site.site.accountFor('staff')!;
   const other = tables()
     .all('Contact')
@@ -18,7 +19,7 @@ const addCooking = () => {
   return addActivity(stage.site, {
     subject: 'Cook for the choir',
     activity_date_time: '2090-05-03 18:30:00',
-    details: FORMATTED,
+    details,
     duration: '90',
     location: 'Kitchen',
     target_contact_id: [other.id],
@@ -169,4 +170,22 @@ it('narrows the list, and says so when nothing fits', async () => {
   await text('Change search criteria').click();
   await press('activities.Filter.clearButton');
   await shown('ActivityItem.name').nth(3).waitFor();
+});
+
+it('lets nobody ask for a password in a text of theirs, such as an e-mail', async () => {
+  const {url, requests} = stage.site;
+  const form = `<form action="${url}/stolen"><input name="password"><button>Log in</button></form>`;
+  addCooking(`${form}<iframe src="${url}/stolen"></iframe>${'Long. '.repeat(100)}`);
+  const page = await openActivities();
+  await text('Cook for the choir').click();
+  await stage.phone.rest();
+  await text('See more').click();
+  const password = page.frameLocator('[data-testid="global.description"]').getByRole('textbox');
+  await password.fill('secret');
+  await password.press('Enter');
+  // The browser says what it has refused.
+  const {errors} = stage.phone;
+  await until(async () => errors.length === 2);
+  expect(errors.splice(0)).toEqual([expect.stringContaining('frame-src'), expect.stringContaining('form submission')]);
+  expect(requests.filter(({path}) => path === '/stolen')).toEqual([]);
 });

@@ -8,7 +8,9 @@ type Page = {url?: string; title?: string; html?: string};
 const isSameOrigin = (url: string) => new URL(url, location.href).origin === location.origin;
 
 const getSandbox = (source: WebViewProps['source'], allowScripts: boolean) => {
-  const rights = ['allow-forms', 'allow-popups'];
+  const rights = ['allow-popups'];
+  // Where a text's links lead, nobody sees whose page it is.
+  if ('uri' in source) rights.push('allow-forms');
   if (allowScripts) rights.push('allow-scripts');
   // A page from our own address that may run scripts and keep its origin could reach into the app.
   if (allowScripts && 'uri' in source && !isSameOrigin(source.uri)) rights.push('allow-same-origin');

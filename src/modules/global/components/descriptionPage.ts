@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 const STYLE = `
   * {font-family: 'Source Sans Pro', sans-serif; overflow-wrap: break-word}
   body {margin: 8px 12px 24px; color: ${AppConfig.colors.primaryText}; line-height: 1.4}
-  img, video, iframe, table {max-width: 100%}
+  img, video, table {max-width: 100%}
   img {height: auto}
   a {text-decoration: none; font-weight: bold; color: black; pointer-events: none}
   a[href^='http://'], a[href^='https://'] {font-weight: normal; color: ${AppConfig.colors.link}; pointer-events: auto}
@@ -15,17 +15,17 @@ const part = (heading: string, html: string) => (html ? `<h3>${heading}: </h3><d
 
 type Texts = {summary?: string | null; description?: string | null};
 
-/**
- * A web page of the texts that a site has for a record; they are HTML already. Strangers write some of them, such as an
- * e-mail: no form may ask for a password there.
- */
+/** Strangers write some of the texts, such as an e-mail: no form may ask for a password there, nor a page within. */
+const POLICY = "form-action 'none'; frame-src 'none'; object-src 'none'";
+
+/** A web page of the texts that a site has for a record; they are HTML already. */
 export const makeDescriptionPage = ({summary, description}: Texts): string => {
   const {webFontLink} = buildSettings;
   return `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="form-action 'none'">
+<meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 ${webFontLink && `<link rel="stylesheet" href="${webFontLink}">`}
 <style>${STYLE}</style>

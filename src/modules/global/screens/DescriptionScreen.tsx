@@ -1,8 +1,12 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {AppConfig} from '#/core/config/AppConfig';
 import type {ScreenProps} from '#/core/navigation/types';
+import {siteHost} from '#/core/utils/siteHost';
 import {PageView} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
+import {Text} from '#/ui-kit/Text';
 import {TitleRow} from '#/ui-kit/TitleRow';
 
 import {makeDescriptionPage} from '../components/descriptionPage';
@@ -20,14 +24,24 @@ type DescriptionScreenProps = ScreenProps & {
 
 /** What a site tells about an event or another record, at length. */
 export default function DescriptionScreen({title, startDate, summary, description}: DescriptionScreenProps) {
+  const [host, setHost] = useState('');
   return (
     <Container>
       <TitleRow title={title} startDate={startDate} />
+      {/* A followed link leads to somebody else's page. */}
+      {host ? <Text style={styles.host}>{host}</Text> : null}
       <View style={styles.page}>
-        <PageView source={{html: makeDescriptionPage({summary, description})}} testID="global.description" />
+        <PageView
+          source={{html: makeDescriptionPage({summary, description})}}
+          onNavigate={(address) => setHost(siteHost(address))}
+          testID="global.description"
+        />
       </View>
     </Container>
   );
 }
 
-const styles = StyleSheet.create({page: {flex: 1, marginHorizontal: 4}});
+const styles = StyleSheet.create({
+  host: {paddingHorizontal: 16, paddingBottom: 8, color: AppConfig.colors.subtitle},
+  page: {flex: 1, marginHorizontal: 4},
+});

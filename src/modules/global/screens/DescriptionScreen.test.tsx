@@ -1,0 +1,14 @@
+import {act, screen} from '@testing-library/react';
+
+import {openTestPage} from '#/core/navigation/openTestPage';
+
+import DescriptionScreen from './DescriptionScreen';
+
+it('says whose page it is that a link in the text has led to', () => {
+  jest.useFakeTimers();
+  openTestPage({}, (componentId) => <DescriptionScreen componentId={componentId} description="<a>Log in</a>" />);
+  const {contentWindow: source} = screen.getByTestId<HTMLIFrameElement>('global.description');
+  const data = {fernhopPage: {url: 'https://evil.example/?crm.oak.example'}};
+  act(() => void window.dispatchEvent(new MessageEvent('message', {source, data})));
+  screen.getByText('evil.example');
+});
