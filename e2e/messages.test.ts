@@ -1,3 +1,4 @@
+import {until} from './until';
 import {usePhone} from './usePhone';
 
 const message = {id: '1', title: 'New relationship', body: 'Ann', data: {entity: 'Relationship', id: '5'}};
@@ -24,6 +25,17 @@ test('a message is shown while the app is in front, and a tap on it opens its re
 
   await stage.page.evaluate((sent) => window.fernhopPlatform.push.open(sent), message);
   await relationships().waitFor();
+});
+
+test('a logout takes away the messages that the phone still shows', async () => {
+  await bringPush({});
+  await stage.logIn();
+  await stage.page.evaluate((sent) => window.fernhopPlatform.push.receive(sent), message);
+  stage.site.site.revokeKeys('staff');
+  await stage.phone.toBackground();
+  await stage.phone.toForeground();
+  await stage.page.getByTestId('auth.fieldLabels.login').waitFor();
+  await until(() => stage.page.evaluate(() => window.fernhopPlatform.push.shown.length === 0));
 });
 
 test('a message asks before it takes the user away from a form', async () => {

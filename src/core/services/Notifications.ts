@@ -98,6 +98,11 @@ export const Notifications = {
     return registration;
   },
 
+  /** The phone still shows the names of people whom the next user may not know. */
+  async clear() {
+    if (push.isAvailable) await push.clear();
+  },
+
   /** The site forgets this phone: at once when it can be reached, else later. */
   async removeToken() {
     try {

@@ -1,6 +1,7 @@
 import type {Action} from 'redux';
 import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga/macro';
 
+import {Notifications} from '#/core/services/Notifications';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
@@ -76,7 +77,12 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       crashLog.setAttribute('domain', '');
       analytics.setUserId('');
       analytics.setUserProperty('domain', '');
-      yield* all([call(keyValueStore.delete, REST_ADDRESS_KEY), call(clearCookies), call(() => imageCache.clear())]);
+      yield* all([
+        call(keyValueStore.delete, REST_ADDRESS_KEY),
+        call(clearCookies),
+        call(() => imageCache.clear()),
+        call(Notifications.clear),
+      ]);
     },
     // These begin with a reset themselves. Each ends at the next one.
     survivesReset: [ActionTypes.LOGIN_REQUEST, ActionTypes.PUBLIC_ACCESS_REQUEST, ActionTypes.LOGOUT],

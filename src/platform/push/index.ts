@@ -67,6 +67,10 @@ export const push: Push = {
       trigger: {channelId},
     });
   },
+  clear: async () => {
+    await Notifications.dismissAllNotificationsAsync();
+    await Notifications.setBadgeCountAsync(0);
+  },
   onReceived: (listener) => onMessage(getMessaging(), (message) => listener(fromRemote(message))),
   onOpened: (listener) => {
     const stopRemote = onNotificationOpenedApp(getMessaging(), (message) => listener(fromRemote(message)));

@@ -49,6 +49,7 @@ export const push: Push = {
   onTokenRefresh: refreshed.subscribe,
   createChannel: async ({id}) => void state.channels.push(id),
   show: async (message) => void state.shown.push(message),
+  clear: async () => void state.shown.splice(0),
   onReceived: received.subscribe,
   onOpened: opened.subscribe,
   getInitial: async () => state.initial,

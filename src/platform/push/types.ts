@@ -11,6 +11,8 @@ export type Push = {
   createChannel(channel: {id: string; description: string}): Promise<void>;
   /** Shows a notification now; a tap removes it. */
   show(message: PushMessage, channelId: string): Promise<void>;
+  /** Takes away all notifications that the phone still shows, and the number on the app's icon. */
+  clear(): Promise<void>;
   /** A message that came while the app was in front. */
   onReceived(listener: (message: PushMessage) => void): () => void;
   /** The user tapped a notification while the app ran. */
