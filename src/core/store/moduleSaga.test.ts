@@ -1,3 +1,5 @@
+import {setFlagsFromString} from 'node:v8';
+import {runInNewContext} from 'node:vm';
 import {call, put} from 'typed-redux-saga/macro';
 
 import type {FeatureModule} from './FeatureModule';
@@ -120,6 +122,23 @@ test('no write ends another: those of one key follow each other, others don’t 
   await new Promise(setImmediate);
   expect([...answers.keys()]).toEqual([1, 3, 2]);
   expect(notesOf(getState())).toEqual([]);
+});
+
+test('an action is forgotten when its work is done: it may hold a password', async () => {
+  const {dispatch, getState, until, actions} = await startTestStore({modules: [notes]});
+  const send = () => {
+    const action = Actions.fetchRequest(1);
+    dispatch(action);
+    return new WeakRef(action);
+  };
+  const sent = send();
+  answers.get(1)!.give('a');
+  await until(() => notesOf(getState()).length);
+  dispatch({type: 'something else'});
+  actions.length = 0;
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  expect(sent.deref()).toBeUndefined();
 });
 
 test('after a failure the next request works', async () => {

@@ -132,7 +132,8 @@ function* answerEach(
 ) {
   const reads = new Map<string, Run>();
   const writes = new Map<string, Run>();
-  while (true) {
+
+  function* answerNext() {
     const action = yield* take<Action>(({type}: Action) => operations.has(type));
     const operation = operations.get(action.type)!;
     const running = operation.isWrite ? writes : reads;
@@ -144,11 +145,13 @@ function* answerEach(
     }
     const task = yield* fork(function* () {
       yield* answer(operation.run, action, operation.isWrite ? older?.task : undefined);
-      // An action may hold a password or a picture.
       if (running.get(slot)?.action === action) running.delete(slot);
     });
     if (task.isRunning()) running.set(slot, {action, task});
   }
+
+  // An action may hold a password or a picture. A loop that waits would still hold the last one's.
+  while (true) yield* answerNext();
 }
 
 /**
