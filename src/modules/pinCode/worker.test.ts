@@ -63,13 +63,16 @@ test('the PIN is asked after a minute away', async () => {
 });
 
 test('a PIN that another window of the browser has set is asked for, and none that it has turned off', async () => {
+  await PinStore.deleteUserPinCode();
   const {leaveFor, entries, getState} = await start({record: {usePinCode: 'no'}});
-  for (const usePinCode of ['yes', 'no']) {
-    entries.set('pin-code-data', {usePinCode});
-    await leaveFor(60_000);
-    expect(getState().pinCode.usePinCode).toBe(usePinCode);
-  }
+  await PinStore.setUserPinCode('1234');
+  entries.set('pin-code-data', {usePinCode: 'yes'});
+  await leaveFor(60_000);
+  await PinStore.deleteUserPinCode();
+  entries.set('pin-code-data', {usePinCode: 'no'});
+  await leaveFor(60_000);
   expect(showModal.mock.calls).toEqual(opened('enter'));
+  expect(getState().pinCode.usePinCode).toBe('no');
 });
 
 test('a launch always asks, before anything else can stand on the screen, but nobody who is logged out', async () => {

@@ -67,7 +67,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   function* followStored(stored: Partial<PinCodeState> | null) {
     const hasPin = yield* readPin();
     const usePinCode = yield* select(Selectors.usePinCode);
-    const choice = stored?.usePinCode === 'no' ? 'no' : hasPin ? 'yes' : usePinCode;
+    const isTurnedOff = hasPin === false && stored?.usePinCode === 'no';
+    const choice = hasPin ? 'yes' : isTurnedOff ? 'no' : usePinCode;
     if (choice !== usePinCode) yield* put(Actions.setUsePinCode(choice));
   }
 
