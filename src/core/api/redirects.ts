@@ -38,23 +38,27 @@ const findNext = (address: string, init: RequestInit, {status, headers}: Respons
   return nameOf(next) === nameOf(address) || !isConfidential(address, init) ? next : undefined;
 };
 
-/** Addresses without https that have told, since this start, where they lead. */
-const known = new Set<string>();
+const LONGEST_LOOK = 5000;
+
+/** Addresses without https that have been asked, since this start, where they lead. */
+const looks = new Map<string, Promise<unknown>>();
 
 /** A site may have got https since it was chosen: it is asked before a key or a password goes there in the open. */
-const lookAhead = async (address: string, {signal}: RequestInit) => {
-  if (isSecure(presentAddress(address)) || known.has(originOf(address))) return;
-  try {
-    await requestFollowing(address.split('?')[0], {method: 'HEAD', signal});
-    known.add(originOf(address));
-  } catch {
-    // The request itself will tell.
+const lookAhead = (address: string): Promise<unknown> | undefined => {
+  if (isSecure(presentAddress(address))) return undefined;
+  const origin = originOf(address);
+  if (!looks.has(origin)) {
+    const init = {method: 'HEAD', signal: AbortSignal.timeout(LONGEST_LOOK)};
+    // The request itself will tell of a failure, and the next one asks again.
+    const look = requestFollowing(address.split('?')[0], init).catch(() => looks.delete(origin));
+    looks.set(origin, look);
   }
+  return looks.get(origin);
 };
 
 /** Asks a site and goes where it leads, but neither away from https nor, with anything confidential, to another host. */
 export const requestFollowing = async (asked: string, init: RequestInit): Promise<Response> => {
-  if (isConfidential(asked, init)) await lookAhead(asked, init);
+  if (isConfidential(asked, init)) await lookAhead(asked);
   let address = presentAddress(asked);
   let request = init;
   for (let step = 1; ; step++) {
