@@ -1,9 +1,9 @@
 import {useEffect, useRef, useState, type ReactNode} from 'react';
-import {Animated, StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
+import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
-import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {GlidingView} from '#/ui-kit/Gliding';
 import type {RefreshControlProps} from '#/ui-kit/RefreshControl';
 import {Text} from '#/ui-kit/Text';
 
@@ -17,13 +17,9 @@ const FULL_PULL = 72;
 export const RefreshControl = ({refreshing, onRefresh, title, style, children}: RefreshControlProps & ListProps) => {
   const frame = useRef<View>(null);
   const start = useRef<number | null>(null);
-  const distance = useRef(0);
-  const [pull] = useState(() => new Animated.Value(0));
-  /** Out of sight the indicator would go on moving, and keep the phone busy for as long as the list is open. */
-  const [isSeen, setIsSeen] = useState(refreshing);
-  if (refreshing && !isSeen) setIsSeen(true);
-
-  useEffect(() => slide(pull, refreshing ? FULL_PULL : 0, setIsSeen), [refreshing, pull]);
+  /** How far a finger has it pulled down. */
+  const [pull, setPull] = useState(0);
+  const place = refreshing ? FULL_PULL : pull;
 
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.firstElementChild as HTMLElement | null;
   useEffect(() => {
@@ -32,23 +28,18 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
     if (list) list.style.overscrollBehaviorY = 'contain';
   }, []);
 
+  /** Half of the finger's way: it should feel like a spring. */
+  const wayOf = ({nativeEvent}: GestureResponderEvent) =>
+    start.current === null
+      ? 0
+      : Math.min(Math.max((nativeEvent.changedTouches[0].pageY - start.current) / 2, 0), FULL_PULL);
   const onTouchStart = ({nativeEvent}: GestureResponderEvent) => {
-    start.current = !refreshing && scroller()?.scrollTop === 0 ? nativeEvent.touches[0].pageY : null;
-    distance.current = 0;
+    start.current = !refreshing && scroller()?.scrollTop === 0 ? nativeEvent.changedTouches[0].pageY : null;
   };
-  const onTouchMove = ({nativeEvent}: GestureResponderEvent) => {
-    if (start.current === null) return;
-    // Half of the finger's way: it should feel like a spring.
-    distance.current = Math.min((nativeEvent.touches[0].pageY - start.current) / 2, FULL_PULL);
-    if (distance.current < 0) return;
-    setIsSeen(true);
-    pull.setValue(distance.current);
-  };
-  const onTouchEnd = () => {
-    if (start.current === null) return;
+  const onTouchEnd = (event: GestureResponderEvent) => {
+    if (wayOf(event) === FULL_PULL) onRefresh();
     start.current = null;
-    if (distance.current >= FULL_PULL) onRefresh();
-    else slide(pull, 0, setIsSeen);
+    setPull(0);
   };
 
   return (
@@ -56,39 +47,30 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
       ref={frame}
       style={[style, styles.frame]}
       onTouchStart={onTouchStart}
-      onTouchMove={onTouchMove}
+      onTouchMove={(event) => setPull(wayOf(event))}
       onTouchEnd={onTouchEnd}
       onTouchCancel={onTouchEnd}
     >
       {children}
-      <Animated.View
+      <GlidingView
         pointerEvents="none"
         aria-hidden={!refreshing}
-        style={[
-          styles.indicator,
-          {
-            opacity: pull.interpolate({inputRange: [0, FULL_PULL], outputRange: [0, 1]}),
-            transform: [{translateY: Animated.subtract(pull, FULL_PULL)}],
-          },
-        ]}
+        style={styles.indicator}
+        to={{top: 16 - FULL_PULL + place, opacity: place / FULL_PULL}}
+        duration={pull ? 0 : 200}
       >
-        {isSeen && <ActivityIndicator size={28} />}
+        {/* Out of sight it would go on turning, and keep the phone busy for as long as the list is open. */}
+        {place > 0 && <ActivityIndicator size={28} />}
         {!!title && <Text style={styles.title}>{title}</Text>}
-      </Animated.View>
+      </GlidingView>
     </View>
   );
 };
-
-const slide = (pull: Animated.Value, toValue: number, tellSeen: (isSeen: boolean) => void) =>
-  Animated.timing(pull, {toValue, duration: 200, useNativeDriver: nativeDriver}).start(
-    ({finished}) => finished && tellSeen(toValue > 0),
-  );
 
 const styles = StyleSheet.create({
   frame: {overflow: 'hidden'},
   indicator: {
     position: 'absolute',
-    top: 16,
     alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
