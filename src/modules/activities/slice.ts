@@ -1,5 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
+import {withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {keyedBy, withNewer} from '#/core/utils/keyedBy';
@@ -24,6 +25,8 @@ export type ActivitiesState = {
   activitiesPageFailed: boolean;
   /** Those of the list, and others that were opened. */
   activitiesById: Record<string, Activity>;
+  /** The last ones that were opened, from the calendar or a case, say: the latest first. */
+  openedActivityIds: string[];
   filter: ActivityFilter;
   /** The user has applied the filter. */
   useFilter: boolean;
@@ -61,6 +64,7 @@ export const INITIAL_STATE: ActivitiesState = {
   fetchActivitiesSnapshotInProgress: false,
   activitiesPageFailed: false,
   activitiesById: {},
+  openedActivityIds: [],
   filter: EMPTY_FILTER,
   useFilter: false,
   fetchActivitiesForContact: [],
@@ -68,6 +72,9 @@ export const INITIAL_STATE: ActivitiesState = {
   fetchActivitiesForContactInProgress: false,
   activitiesForContactFailed: false,
 };
+
+/** So many of those that were opened stay for times without a connection. */
+const MOST_KEPT = 100;
 
 /** The user's activities. */
 export const activitiesList = listIn(
@@ -102,13 +109,11 @@ const withNames = (row: Activity, {activityStatuses, activityPriorities}: Activi
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
-    // No page stands at the start: what no list has needn't be kept any longer.
     .addCase(Actions.loadSuccess, (_, {data}) => {
       const state = {...INITIAL_STATE, ...data};
-      const listed = new Set(state.activityIds);
-      const isKept = ([id, {relatedEvent}]: [string, Activity]) => listed.has(id) || relatedEvent !== undefined;
-      const kept = Object.entries(state.activitiesById).filter(isKept);
-      return {...state, activitiesById: Object.fromEntries(kept)};
+      const kept = new Set([...state.activityIds, ...state.openedActivityIds]);
+      const activities = Object.entries(state.activitiesById).filter(([id]) => kept.has(id));
+      return {...state, activitiesById: Object.fromEntries(activities)};
     })
 
     // Option lists
@@ -153,6 +158,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return {
         ...(isClosed && hidesClosed(state) ? activitiesList.without(state, data.id) : state),
         activitiesById: {...state.activitiesById, [data.id]: {...data, status, relatedEvent}},
+        openedActivityIds: withIds([String(data.id)], state.openedActivityIds).slice(0, MOST_KEPT),
       };
     })
     .addCase(Actions.deleteActivitySuccess, (state, {id}) => {

@@ -6,7 +6,7 @@ import contacts from '#/modules/contacts';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 
 import activities, {Actions} from '.';
-import {EMPTY_FILTER} from './slice';
+import {EMPTY_FILTER, Selectors} from './slice';
 import type {ActivitySaveParams} from './types';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
@@ -136,10 +136,14 @@ describe('the list', () => {
     expect(site.asked('Activity.get')[0].options.offset).toBeUndefined();
   });
 
-  test('says at a start which activities are still kept', async () => {
+  test('says at a start what is kept, beside the hundred that were opened last', async () => {
     const stored = {activityIds: ['2'], activitiesById: {1: {id: '1', subject: 'Done'}, 2: {id: '2'}}};
-    const app = await site.startApp({stored: {'activities-data': stored}});
-    expect(app.getState().activities.activitiesById).toEqual({2: {id: '2'}});
+    const first = await site.startApp({stored: {'activities-data': stored}});
+    // Ids say nothing of the order: the oldest activity may be the one that was opened last.
+    for (let id = 300; id >= 200; id--) first.dispatch(Actions.fetchOneSuccess({id: String(id)}, null));
+    const next = await site.startApp({stored: {'activities-data': Selectors.rehydration(first.getState())}});
+    const kept = Object.keys(next.getState().activities.activitiesById);
+    expect([kept[0], kept[1], kept.at(-1), kept.length]).toEqual(['2', '200', '299', 101]);
   });
 
   test.each([
