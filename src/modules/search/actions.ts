@@ -17,8 +17,8 @@ export const {Actions, ActionTypes} = createModuleActions('SEARCH', {
   loadSuccess: (data: Record<string, number>) => ({data}),
   /** The user has opened a contact from the search. */
   saveLastSearchedContacts: (id: Id) => ({id}),
-  fetchStarted: (searchId: PageId) => ({searchId}),
+  fetchStarted: (searchId: PageId, term: string) => ({searchId, term}),
   fetchSuccess: (searchId: PageId, term: string, data: Contact[], reset: boolean) => ({searchId, term, data, reset}),
-  fetchFailure: (searchId: PageId) => ({searchId}),
+  fetchFailure: (searchId: PageId, term: string) => ({searchId, term}),
   clearTemporaryData: (searchId: PageId) => ({searchId}),
 });

@@ -1,5 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
+import type {PageId} from '#/core/navigation/types';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -8,15 +9,13 @@ import {Actions} from './actions';
 
 type SearchState = {
   /**
-   * Contacts that each open search has found, in the site's order, by the search's page; the contacts themselves are in
-   * the `contacts` slice.
+   * Contacts that were found, in the site's order, for each text that an open search has looked for, see `listOf`: an answer
+   * that comes late is never taken for another one. The contacts themselves are in the `contacts` slice.
    */
   allIds: Record<string, string[]>;
   fetchInProgress: Record<string, boolean>;
   lastPageLoaded: Record<string, boolean>;
   searchFailed: Record<string, boolean>;
-  /** The text that they were found by. While the user types on, it is another one than in the field. */
-  term: Record<string, string>;
   /** How often each contact was opened from the search. */
   lastSearchedContacts: Record<string, number>;
 };
@@ -32,9 +31,11 @@ const INITIAL_STATE: SearchState = {
   fetchInProgress: {},
   lastPageLoaded: {},
   searchFailed: {},
-  term: {},
   lastSearchedContacts: {},
 };
+
+/** Names the list of what a search, known by its page, has found for a text. */
+export const listOf = (searchId: PageId, term: string) => `${searchId} ${term}`;
 
 export const foundContacts = listIn(
   'search',
@@ -42,6 +43,9 @@ export const foundContacts = listIn(
   {ids: 'allIds', isLastPage: 'lastPageLoaded', isFetching: 'fetchInProgress', hasFailed: 'searchFailed'},
   {idField: 'contact_id', limit: () => AppConfig.search.pageLimit},
 );
+
+const withoutSearch = <T>(lists: Record<string, T>, searchId: PageId): Record<string, T> =>
+  Object.fromEntries(Object.entries(lists).filter(([key]) => !key.startsWith(listOf(searchId, ''))));
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
@@ -54,13 +58,18 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       const {[contactId]: _removed, ...lastSearchedContacts} = state.lastSearchedContacts;
       return {...foundContacts.without(state, contactId), lastSearchedContacts};
     })
-    .addCase(Actions.fetchStarted, (state, {searchId}) => foundContacts.started(state, searchId))
-    .addCase(Actions.fetchSuccess, (state, {searchId, term, data, reset}) => ({
-      ...foundContacts.pageRead(state, data, reset, searchId),
-      term: {...state.term, [searchId]: term},
-    }))
-    .addCase(Actions.fetchFailure, (state, {searchId}) => foundContacts.failed(state, searchId))
-    .addCase(Actions.clearTemporaryData, (state, {searchId}) => foundContacts.emptied(state, searchId)),
+    .addCase(Actions.fetchStarted, (state, {searchId, term}) => foundContacts.started(state, listOf(searchId, term)))
+    .addCase(Actions.fetchSuccess, (state, {searchId, term, data, reset}) =>
+      foundContacts.pageRead(state, data, reset, listOf(searchId, term)),
+    )
+    .addCase(Actions.fetchFailure, (state, {searchId, term}) => foundContacts.failed(state, listOf(searchId, term)))
+    .addCase(Actions.clearTemporaryData, (state, {searchId}) => ({
+      ...state,
+      allIds: withoutSearch(state.allIds, searchId),
+      fetchInProgress: withoutSearch(state.fetchInProgress, searchId),
+      lastPageLoaded: withoutSearch(state.lastPageLoaded, searchId),
+      searchFailed: withoutSearch(state.searchFailed, searchId),
+    })),
 );
 
 export const Selectors = {

@@ -4,7 +4,7 @@ import contacts from '#/modules/contacts';
 
 import search, {Actions} from '.';
 import {mostOpened} from './components/RecentContacts';
-import {foundContacts} from './slice';
+import {foundContacts, listOf} from './slice';
 
 const site = setUpTestSite([contacts, search]);
 
@@ -13,26 +13,27 @@ const rows = (from: number, count: number) =>
 
 const start = async () => {
   const app = await site.startApp({stored: {'search-data': {5: 2}}});
-  return {...app, found: (search = 'search') => foundContacts.shown(search)(app.getState())};
+  const found = (term: string, search = 'search') => foundContacts.shown(listOf(search, term))(app.getState());
+  return {...app, found};
 };
 const terms = () => site.requests.map(({json}) => json.display_name);
 const find = (term: string, reset = true) => Actions.fetchRequest('search', term, reset);
 
-test('quick typing searches for the first letter and for the whole text; the first answer is dropped', async () => {
+test('quick typing searches for the first letter and for the whole text, whatever is answered first', async () => {
   site.answer('Contact.get', {values: rows(1, 3)}, {delayMs: 450});
   site.answer('Contact.get', {values: rows(10, 20)});
-  site.answer('Contact.get', {values: rows(29, 5)});
+  site.answer('Contact.get', {values: rows(30, 5)});
   const app = await start();
 
   for (const text of ['a', 'an', 'ann', 'anna']) app.dispatch(find(text));
   await app.until(({contacts: {dataById}}) => dataById['1'] && dataById['10']);
   expect(terms()).toEqual(['a', 'anna']);
-  expect(app.found()).toMatchObject({ids: rows(10, 20).map((row) => row.contact_id), isLastPage: false});
+  expect(app.found('anna')).toMatchObject({ids: rows(10, 20).map((row) => row.contact_id), isLastPage: false});
 
   app.dispatch(find('anna', false));
-  await app.until(() => app.found().isLastPage);
+  await app.until(() => app.found('anna').isLastPage);
   expect(site.requests[2].json.options).toEqual({limit: 20, offset: 20, sort: 'display_name ASC'});
-  expect(app.found().ids).toHaveLength(24);
+  expect(app.found('anna').ids).toHaveLength(25);
 });
 
 test('a search keeps what it has found while another one, with a filter, looks for somebody else', async () => {
@@ -41,14 +42,14 @@ test('a search keeps what it has found while another one, with a filter, looks f
   site.answer('Contact.get', {values: rows(40, 2)});
   const app = await start();
   app.dispatch(find('ann'));
-  await app.until(() => app.found().ids.length);
+  await app.until(() => app.found('ann').ids.length);
   app.dispatch(find('ann', false));
   await app.until(() => site.requests.length === 2);
   app.dispatch(Actions.fetchRequest('pick', ' ', true, {contact_type: 'Organization', is_active: 0}));
-  await app.until(() => app.found('pick').ids.length);
+  await app.until(() => app.found(' ', 'pick').ids.length);
   expect(site.requests[2].json).toMatchObject({display_name: ' ', is_active: 0, contact_type: 'Organization'});
-  await app.until(() => app.found().isLastPage);
-  expect([app.found().ids.length, app.found('pick').ids]).toEqual([22, ['40', '41']]);
+  await app.until(() => app.found('ann').isLastPage);
+  expect([app.found('ann').ids.length, app.found(' ', 'pick').ids]).toEqual([22, ['40', '41']]);
 });
 
 test('a failure keeps the results and is forgotten with the next success', async () => {
@@ -58,11 +59,11 @@ test('a failure keeps the results and is forgotten with the next success', async
   const app = await start();
   app.dispatch(find('a'));
   app.dispatch(find('ab'));
-  await app.until(() => app.found().hasFailed);
-  expect(app.found()).toMatchObject({ids: ['1', '2', '3'], isFetching: false});
+  await app.until(() => app.found('ab').hasFailed);
+  expect(app.found('a')).toMatchObject({ids: ['1', '2', '3'], isFetching: false});
   app.dispatch(find('abc'));
-  await app.until(() => app.found().isLastPage && !app.found().ids.length);
-  expect(app.found().hasFailed).toBe(false);
+  await app.until(() => app.found('abc').isLastPage);
+  expect(app.found('abc').hasFailed).toBe(false);
 });
 
 test('only the counters outlast the search, until a logout', async () => {
@@ -99,10 +100,10 @@ test('a next page that comes late begins nothing anew', async () => {
   site.answer('Contact.get', {values: rows(1, 40)});
   const app = await start();
   app.dispatch(find(' '));
-  await app.until(() => app.found().ids.length === 20);
+  await app.until(() => app.found(' ').ids.length === 20);
   app.dispatch(find(' ', false));
   await app.until(() => site.requests.length === 2);
   app.dispatch(find('everly'));
-  await app.until(() => app.found().ids.includes('90'));
+  await app.until(() => app.found('everly').ids.includes('90'));
   expect(terms()).toEqual([' ', ' ', 'everly']);
 });

@@ -7,7 +7,7 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 
 import {Actions, ActionTypes} from './actions';
 import {SearchApi} from './api';
-import {foundContacts, Selectors} from './slice';
+import {foundContacts, listOf, Selectors} from './slice';
 
 /** Between two searches while the user types. */
 const THROTTLE_MS = 300;
@@ -20,15 +20,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const list = createPagedList({
     name: 'SEARCH',
     list: foundContacts,
-    keyOf: ({searchId}: SearchRequest) => searchId,
+    keyOf: ({searchId, term}: SearchRequest) => listOf(searchId, term),
     *read(range, {term, filter}) {
       const contacts = yield* call(() => api.getContacts(term, range, filter));
       yield* put(ContactsActions.fetchContactsSuccess(contacts));
       return contacts;
     },
-    started: ({searchId}) => Actions.fetchStarted(searchId),
+    started: ({searchId, term}) => Actions.fetchStarted(searchId, term),
     pageRead: (contacts, {searchId, term, reset}) => Actions.fetchSuccess(searchId, term, contacts, reset),
-    pageFailed: ({searchId}) => Actions.fetchFailure(searchId),
+    pageFailed: ({searchId, term}) => Actions.fetchFailure(searchId, term),
   });
 
   return createModuleSaga({

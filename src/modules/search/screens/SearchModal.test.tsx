@@ -26,9 +26,9 @@ it('asks for no further page while the text is another one, after a failure too'
 
   dispatch(Actions.fetchSuccess(page, ' ', contacts, true));
   type('r');
-  dispatch(Actions.fetchStarted(page), Actions.fetchFailure(page));
+  dispatch(Actions.fetchStarted(page, 'r'), Actions.fetchFailure(page, 'r'));
   type('ro');
-  dispatch(Actions.fetchStarted(page));
+  dispatch(Actions.fetchStarted(page, 'ro'));
   type('rosa');
   dispatch(Actions.fetchSuccess(page, 'ro', contacts, true));
   expect(asked).toEqual([' ', 'r', 'ro', 'rosa'].map((text) => Actions.fetchRequest(page, text, true)));

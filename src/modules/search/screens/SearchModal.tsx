@@ -23,7 +23,7 @@ import {useNextPage} from '#/ui-kit/useNextPage';
 import {Actions} from '../actions';
 import {RecentContacts} from '../components/RecentContacts';
 import {searchTitle} from '../searchTitle';
-import {foundContacts} from '../slice';
+import {foundContacts, listOf} from '../slice';
 import type {SearchModalProps} from '../types';
 
 /** Finds everybody: the site takes an empty text for no search at all. */
@@ -33,9 +33,13 @@ const ANYBODY = ' ';
 export default function SearchModal({componentId, onContactChoose, filter}: ScreenProps & SearchModalProps) {
   const dispatch = useDispatch();
   const isVisible = useScreenVisible(componentId);
-  const {ids, isFetching, isLastPage, hasFailed} = useList(foundContacts, componentId);
-  const foundTerm = useAppSelector(({search}) => search.term[componentId]);
   const [term, setTerm] = useState(ANYBODY);
+  const wanted = useList(foundContacts, listOf(componentId, term));
+  const {isFetching, isLastPage, hasFailed} = wanted;
+  // While the user types on, what was found last stays.
+  const [foundTerm, setFoundTerm] = useState(term);
+  if (foundTerm !== term && (wanted.ids.length > 0 || isLastPage)) setFoundTerm(term);
+  const {ids} = useList(foundContacts, listOf(componentId, foundTerm));
   const isPicked = useRef(false);
 
   const find = (text: string, reset = true) => dispatch(Actions.fetchRequest(componentId, text, reset, filter));
@@ -83,7 +87,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
 
   const withoutResults = () => {
     if (hasFailed) return <EmptyScreenState svg="error" />;
-    if (isLastPage && isCurrent) {
+    if (isLastPage) {
       return (
         <EmptyScreenState
           svg="searchEmpty"
