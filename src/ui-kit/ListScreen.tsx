@@ -46,7 +46,7 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   roomBelow?: number;
   /** What the user chose to see, filter and order: with another choice the list begins at its top. */
   choice?: string;
-  /** The rows were read with another choice than is in force now: the list begins anew as soon as it is seen. */
+  /** What is held was read with another choice than is in force now: the list begins anew as soon as it is seen. */
   isOutdated?: boolean;
   testID?: string;
 };
@@ -91,11 +91,6 @@ export const ListScreen = ({
   const [isKnown, setIsKnown] = useState(false);
   useFirstAppear(() => void setTimeout(() => setIsKnown(true)));
 
-  // The rows of another filter are gone while the new ones are read. What stands above them stays as it is.
-  const [hadRows, setHadRows] = useState(false);
-  const hasList = ids.length > 0 || (isFetching && hadRows);
-  if (hadRows !== hasList) setHadRows(hasList);
-
   const rereadRows = () => {
     if (ids.length) reread();
     else fetchPage(true);
@@ -105,7 +100,10 @@ export const ListScreen = ({
   });
 
   const wasSeen = useRef(false);
-  const beginAnew = useEffectEvent(() => fetchPage(true));
+  const beginAnew = useEffectEvent(() => {
+    // Who chooses on this page or in its filter asks for the rows as well.
+    if (!isFetching) fetchPage(true);
+  });
   useEffect(() => {
     // When the page opens it reads the list by itself.
     if (isVisible && isOutdated && wasSeen.current) beginAnew();
@@ -142,7 +140,7 @@ export const ListScreen = ({
 
   const withoutRows = () => {
     if (!isListDue) return null;
-    if (isFetching) {
+    if (isFetching || (isOutdated && !hasFailed)) {
       return (
         <View style={styles.waiting}>
           <ActivityIndicator />
@@ -162,13 +160,16 @@ export const ListScreen = ({
         absolutePosition="progress"
         onConnectionAvailable={rereadRows}
       />
-      {isListDue && hasList ? (
+      {/* What stands above the rows stays as it is while those of another filter are read. */}
+      {isListDue && (ids.length > 0 || (isOutdated && top)) ? (
         <>
-          {/* The rows may be those of another filter or order: nobody must take them for what was asked for. */}
-          {hasFailed && !isAtEnd && <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />}
+          {/* The rows may be old, or in another order: nobody must take them for what was asked for. */}
+          {hasFailed && !isAtEnd && ids.length > 0 && (
+            <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />
+          )}
           <EndContext.Provider
             value={{
-              isRunning: running === 'nextPage' || !ids.length,
+              isRunning: running === 'nextPage',
               hasFailed: hasFailed && !isLastPage && (isAtEnd || ids.length > SCREENFUL),
               onRetryPress: isAtEnd ? fetchNext : fetchFirst,
             }}
@@ -185,8 +186,9 @@ export const ListScreen = ({
                 if (nativeEvent.contentOffset.y > 0) hasScrolled.current = true;
               }}
               onEndReached={onEndReached}
+              ListEmptyComponent={ids.length ? undefined : withoutRows()}
               ListFooterComponent={End}
-              contentContainerStyle={{paddingBottom: roomBelow}}
+              contentContainerStyle={{flexGrow: 1, paddingBottom: roomBelow}}
             />
           </EndContext.Provider>
         </>

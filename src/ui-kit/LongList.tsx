@@ -8,6 +8,7 @@ export type LongListProps = Pick<
   | 'refreshControl'
   | 'onScroll'
   | 'onEndReached'
+  | 'ListEmptyComponent'
   | 'ListFooterComponent'
   | 'contentContainerStyle'
   | 'keyboardDismissMode'

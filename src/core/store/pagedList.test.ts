@@ -18,10 +18,10 @@ test.each([
     false,
   ],
   [
-    'rows that moved to the next page stay where they are',
+    'a row that came again stays where it is, and tells that another one is missing',
     ['1', '2'],
     ['2', '3'],
-    {reset: false, rowCount: 3},
+    {reset: false, rowCount: 2},
     ['1', '2', '3'],
     false,
   ],
@@ -34,8 +34,11 @@ describe('after the held part was read again', () => {
   const held = {ids: numbered(1, 20), isLastPage: true};
   const asked = {requestedCount: 21, rowCount: 21};
 
-  test('one row more than held stays, and may have others behind it', () => {
-    expect(withReread(held, numbered(0, 20), asked)).toEqual({ids: numbered(0, 20), isLastPage: false});
+  test.each([
+    ['pushes no other out of a list that was complete', true, numbered(0, 20)],
+    ['never makes another list longer', false, numbered(0, 19)],
+  ])('an entry that is new %s', (_, isLastPage, ids) => {
+    expect(withReread({...held, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
   });
 
   test('a row that came twice is no sign of the end', () => {
@@ -45,11 +48,5 @@ describe('after the held part was read again', () => {
   test('fewer rows are all there are', () => {
     const fewer = {...asked, rowCount: 15};
     expect(withReread(held, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
-  });
-
-  test('a page that came meanwhile stays, and the row between them too', () => {
-    const longer = {ids: numbered(1, 35), isLastPage: true};
-    // On the site row 1 has gone, so what was asked for ends with row 22.
-    expect(withReread(longer, numbered(2, 22), asked)).toEqual({ids: numbered(2, 35), isLastPage: true});
   });
 });

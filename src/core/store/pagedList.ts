@@ -1,10 +1,11 @@
+import {shallowEqual} from 'react-redux';
 import type {Action} from 'redux';
 import {put, select} from 'typed-redux-saga/macro';
 
 import {siteWrites} from '#/core/api/siteWrites';
 import {isId, type AnyRecord} from '#/core/utils/values';
 
-import {guarded, type Steps} from './moduleSaga';
+import {guarded} from './moduleSaga';
 import type {RootState} from './RootState';
 
 /**
@@ -14,7 +15,15 @@ import type {RootState} from './RootState';
  *
  * The first half of this file is for the slice, the second for the worker.
  */
-type HeldList = {ids: string[]; isLastPage: boolean; hasFailed?: boolean};
+export type HeldList = {
+  ids: string[];
+  isLastPage: boolean;
+  hasFailed?: boolean;
+  /** What the user has chosen to see in it. */
+  choice?: string;
+  /** It was read with another choice, which may have been made in a list that shares it. */
+  isOutdated?: boolean;
+};
 
 /** Ids as text, whatever the site sends, each once. A row without one can't be shown. */
 export const idsOf = (rows: readonly AnyRecord[], idField = 'id'): string[] => {
@@ -38,11 +47,12 @@ type PageOptions = {
   limit: number;
 };
 
-export const withPage = (held: string[], page: string[], {reset, rowCount, limit}: PageOptions): HeldList => ({
-  // On the site rows may have moved from one page to the next meanwhile, so a page can bring held ones again.
-  ids: reset ? page : withIds(held, page),
-  isLastPage: rowCount < limit,
-});
+export const withPage = (held: string[], page: string[], {reset, rowCount, limit}: PageOptions): HeldList => {
+  const ids = reset ? page : withIds(held, page);
+  // On the site rows may have moved from one page to the next meanwhile: where held ones come again others are missing.
+  const isWhole = reset || ids.length === held.length + page.length;
+  return {ids, isLastPage: rowCount < limit && isWhole};
+};
 
 type RereadOptions = {
   /** How many rows came, those without an id too. */
@@ -52,16 +62,12 @@ type RereadOptions = {
 
 /**
  * The list after its held rows were read again. The site was asked for one row more: if that came, there may be further
- * pages. It stays only in a list that was complete, at whose end nobody asks for a next page: any other would grow with each
- * return to the app. Pages that arrived during the request stay, too.
+ * pages. It stays only in a list that was complete, where an entry that is new would else push out the last one: any other
+ * would grow with each return to the app.
  */
 export const withReread = (held: HeldList, reread: string[], {rowCount, requestedCount}: RereadOptions): HeldList => {
   if (rowCount < requestedCount) return {ids: reread, isLastPage: true};
-  const arrivedMeanwhile = held.ids.slice(requestedCount - 1);
-  if (!arrivedMeanwhile.length) {
-    return {ids: held.isLastPage ? reread : reread.slice(0, requestedCount - 1), isLastPage: false};
-  }
-  return {ids: withIds(reread, arrivedMeanwhile), isLastPage: held.isLastPage};
+  return {ids: held.isLastPage ? reread : reread.slice(0, requestedCount - 1), isLastPage: false};
 };
 
 export type PageRequest = {type?: string; reset?: boolean};
@@ -79,8 +85,6 @@ type PagedListOptions<Request, Answer> = {
    * (`isReread`), fewer fields may do.
    */
   read: (range: PageRange, request: Request, isReread: boolean) => Generator<any, Answer, any>;
-  /** Where the slice has no case for the request itself: told when the reading begins. */
-  started?: (request: Request) => Action;
   pageRead: (answer: Answer, request: Request) => Action;
   pageFailed: (request: Request) => Action;
   /** Without it, held rows are read again as one long first page. */
@@ -96,57 +100,54 @@ type PagedListOptions<Request, Answer> = {
  * for a list ends the older one, and none for another.
  */
 export const createPagedList = <Request extends PageRequest, Answer>(options: PagedListOptions<Request, Answer>) => {
-  const {name, list, keyOf = () => '', read, started, pageRead, pageFailed, rereading} = options;
-  /** For each list, the newest request for its first page. Answers to older requests are dropped. */
-  const beginnings = new Map<string, Request>();
+  const {name, list, keyOf = () => '', read, pageRead, pageFailed, rereading} = options;
   /** For each list, how many writes had ended when it was last read. */
   const writesSeen = new Map<string, number>();
 
-  /** Asks the site and tells the slice of the answer. After a new beginning neither answer nor failure counts. */
-  const asking = (request: Request, ask: () => Generator<any, Action, any>): Steps => {
-    const key = keyOf(request);
-    const beginning = beginnings.get(key);
-    const isLate = () => beginning !== beginnings.get(key);
-    return function* () {
-      try {
-        const answer = yield* ask();
-        if (isLate()) return;
-        writesSeen.set(key, siteWrites.count());
-        yield* put(answer);
-      } catch (error) {
-        if (!isLate()) throw error;
-      }
-    };
-  };
+  function* getHeld(request: Request) {
+    return list.shown(keyOf(request))(yield* select());
+  }
 
-  function* readRange(range: PageRange, request: Request) {
-    const steps = asking(request, function* () {
-      return pageRead(yield* read(range, request, false), request);
-    });
-    if (started) yield* put(started(request));
+  /**
+   * Whether rows no longer fit to the list that they were asked for: when an entry has gone from it meanwhile, say, the next
+   * page would leave one out. Then they are asked for again.
+   */
+  function* hasChanged(request: Request, before: HeldList) {
+    const now = yield* getHeld(request);
+    return before.choice !== now.choice || !(request.reset || shallowEqual(before.ids, now.ids));
+  }
+
+  /** Reads the first page or the next one. */
+  function* readPage(request: Request, limit = list.limit()): Generator<any, void, any> {
+    const before = yield* getHeld(request);
+    const offset = request.reset || before.isOutdated ? 0 : before.ids.length;
+    const steps = function* () {
+      const answer = yield* read({offset, limit}, request, false);
+      if (yield* hasChanged(request, before)) return yield* readPage(request, limit);
+      writesSeen.set(keyOf(request), siteWrites.count());
+      yield* put(pageRead(answer, request));
+      const {ids, isLastPage} = yield* getHeld(request);
+      // Some of the rows were held already: entries have come or moved, and the end might never be reached.
+      if (offset && !isLastPage && ids.length < offset + limit) yield* reread(request, limit);
+    };
     yield* guarded(`FETCH ${name} ERROR`, steps, () => pageFailed(request));
   }
 
-  function* begin(request: Request, limit = list.limit()) {
-    const first = {...request, reset: true};
-    beginnings.set(keyOf(request), first);
-    yield* readRange({offset: 0, limit}, first);
-  }
-
   /** Reads all that is held again, in one request, and so many rows behind it. */
-  function* rereadWith(more: number, request: Request) {
-    const {ids, isLastPage, hasFailed} = list.shown(keyOf(request))(yield* select());
-    if (!ids.length) {
-      // There may be a first entry by now. What nobody has asked for yet is read when it is opened.
-      if (isLastPage || hasFailed) yield* begin(request);
-      return;
-    }
-    if (!rereading) return yield* begin(request, ids.length + list.limit());
-    const requestedCount = ids.length + more + 1;
-    const steps = asking(request, function* () {
+  function* reread(request: Request, more = 0): Generator<any, void, any> {
+    const before = yield* getHeld(request);
+    const count = before.ids.length;
+    const first = {...request, reset: true};
+    // There may be a first entry by now. What nobody has asked for yet is read when it is opened.
+    if (!count) return before.isLastPage || before.hasFailed ? yield* readPage(first) : undefined;
+    if (!rereading) return yield* readPage(first, count + list.limit());
+    const requestedCount = count + more + 1;
+    const steps = function* () {
       const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
-      return rereading.read(answer, requestedCount, request);
-    });
+      if (yield* hasChanged(request, before)) return yield* reread(request, more);
+      writesSeen.set(keyOf(request), siteWrites.count());
+      yield* put(rereading.read(answer, requestedCount, request));
+    };
     yield* put(rereading.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {
       // Rows from before a change can't stand there as if nothing had happened.
@@ -155,25 +156,7 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     });
   }
 
-  const rereadHeld = (request = {} as Request) => rereadWith(0, request);
-
-  /** Reads the first page or the next one. */
-  function* readPage(request: Request) {
-    if (request.reset) return yield* begin(request);
-    const key = keyOf(request);
-    const shown = list.shown(key);
-    const held = shown(yield* select()).ids.length;
-    const writes = siteWrites.count();
-    const beginning = beginnings.get(key);
-    yield* readRange({offset: held, limit: list.limit()}, request);
-    // A search isn't ended by the next one: it must not begin anew what is no longer looked for.
-    if (beginning !== beginnings.get(key)) return;
-    const {ids, isLastPage, hasFailed} = shown(yield* select());
-    // Entries have come or gone meanwhile: rows are missing between the pages, or the end would never be reached.
-    const missing = isLastPage ? 0 : held + list.limit() - ids.length;
-    if (!hasFailed && (missing > 0 || siteWrites.count() > writes)) yield* rereadWith(Math.max(missing, 0), request);
-  }
-
+  const rereadHeld = (request = {} as Request) => reread(request);
   const slot = (part: string) => ({slot: (request: Request) => `${name} ${part} ${keyOf(request)}`});
   return {readPage: Object.assign(readPage, slot('page')), rereadHeld: Object.assign(rereadHeld, slot('held'))};
 };

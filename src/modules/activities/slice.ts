@@ -23,6 +23,8 @@ export type ActivitiesState = {
   fetchActivitiesSnapshotInProgress: boolean;
   /** The last page, or the first, couldn't be read. */
   activitiesPageFailed: boolean;
+  /** The filter with which the list was read. */
+  activitiesReadChoice: string;
   /** Those of the list, and others that were opened. */
   activitiesById: Record<string, Activity>;
   /** The last ones that were opened, from the calendar or a case, say: the latest first. */
@@ -63,6 +65,7 @@ export const INITIAL_STATE: ActivitiesState = {
   fetchActivitiesPageInProgress: false,
   fetchActivitiesSnapshotInProgress: false,
   activitiesPageFailed: false,
+  activitiesReadChoice: '',
   activitiesById: {},
   openedActivityIds: [],
   filter: EMPTY_FILTER,
@@ -86,8 +89,12 @@ export const activitiesList = listIn(
     isFetching: 'fetchActivitiesPageInProgress',
     isRereading: 'fetchActivitiesSnapshotInProgress',
     hasFailed: 'activitiesPageFailed',
+    readChoice: 'activitiesReadChoice',
   },
-  {limit: () => AppConfig.activities.apiActivities.pageLimit},
+  {
+    limit: () => AppConfig.activities.apiActivities.pageLimit,
+    choice: ({useFilter, filter}) => ({filter: useFilter && filter}),
+  },
 );
 
 /** Values of the statuses "completed" and "cancelled", of which the list shows none unless a filter asks for them. */

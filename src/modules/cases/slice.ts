@@ -82,11 +82,10 @@ export const casesList = listIn(
   },
   {
     limit: () => AppConfig.cases.apiAllCases.pageLimit,
-    choice: ({sortBy, useFilter, filter, useFilterForDashboard, filterForDashboard}, key) =>
-      JSON.stringify([
-        sortBy,
-        key === listKey(true) ? useFilterForDashboard && filterForDashboard : useFilter && filter,
-      ]),
+    choice: ({sortBy, useFilter, filter, useFilterForDashboard, filterForDashboard}, key) => ({
+      filter: key === listKey(true) ? useFilterForDashboard && filterForDashboard : useFilter && filter,
+      order: sortBy,
+    }),
   },
 );
 
@@ -107,10 +106,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
     // Lists
-    .addCase(Actions.fetchCasesPageRequest, (state, {reset, isDashboard}) => {
-      const key = listKey(isDashboard);
-      return casesList.started(reset ? casesList.begun(state, key) : state, key);
-    })
+    .addCase(Actions.fetchCasesPageRequest, (state, {isDashboard}) => casesList.started(state, listKey(isDashboard)))
     .addCase(Actions.fetchCasesPageSuccess, (state, {data, reset, isDashboard}) =>
       casesList.pageRead(withRows(state, data), data, reset, listKey(isDashboard)),
     )

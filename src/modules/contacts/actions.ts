@@ -121,7 +121,6 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactsListSnapshotStarted: () => ({}),
   fetchContactsListSnapshotSuccess: (data: Contact[], requestedCount: number) => ({data, requestedCount}),
   fetchContactsListSnapshotError: () => ({}),
-  fetchRelationshipsRequest: (contactId: Id) => ({contactId}),
   fetchRelationshipsSuccess: (payload: {data: MembersAnswer; contactId: Id; shouldReset: boolean}) => ({payload}),
   fetchRelationshipsFailure: (contactId: Id) => ({contactId}),
   fetchIndividualPrefixSuccess: (payload: ContactOption[]) => ({payload}),

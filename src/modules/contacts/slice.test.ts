@@ -59,7 +59,7 @@ test('each organisation keeps its own members, their number and whether all have
   const state = after([
     page('50', members(1, 20, 25)),
     page('60', members(90, 2, 2)),
-    page('50', members(20, 6, 25), false),
+    page('50', members(21, 5, 25), false),
   ]);
   expect(state.relationshipsIdsByContactId['50']).toHaveLength(25);
   expect(state.relationshipsIdsByContactId['60']).toEqual(['90', '91']);

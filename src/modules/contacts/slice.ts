@@ -50,6 +50,8 @@ export type ContactsState = {
   contactsListLastPageLoaded: boolean;
   /** The last page, or the first, couldn't be read. */
   contactsListFailed: boolean;
+  /** Filter and order with which the list was read. */
+  contactsListReadChoice: string;
   filter: ContactsFilter;
   /** The user has applied a filter. */
   useFilter: boolean;
@@ -88,6 +90,7 @@ export const INITIAL_STATE: ContactsState = {
   fetchContactsListSnapshotInProgress: false,
   contactsListLastPageLoaded: false,
   contactsListFailed: false,
+  contactsListReadChoice: '',
   filter: EMPTY_FILTER,
   useFilter: false,
   sortBy: '',
@@ -104,8 +107,13 @@ const contactsList = listIn(
     isFetching: 'fetchContactsListInProgress',
     isRereading: 'fetchContactsListSnapshotInProgress',
     hasFailed: 'contactsListFailed',
+    readChoice: 'contactsListReadChoice',
   },
-  {idField: 'contact_id', limit: () => AppConfig.contacts.shareable.pageLimit},
+  {
+    idField: 'contact_id',
+    limit: () => AppConfig.contacts.shareable.pageLimit,
+    choice: ({filter, sortBy}) => ({filter, order: sortBy}),
+  },
 );
 
 /** Members of organisations and households, by the contact's id. */
@@ -243,7 +251,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
     // Members of organisations and households
-    .addCase(Actions.fetchRelationshipsRequest, (state, {contactId}) => members.started(state, String(contactId)))
+    .addCase(Actions.fetchOrganizationRelationships, (state, {contactId}) => members.started(state, String(contactId)))
     .addCase(Actions.fetchRelationshipsSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
       ...members.pageRead(state, Object.values(data.values ?? {}), shouldReset, String(contactId)),
       relationshipsTotalCount: {...state.relationshipsTotalCount, [contactId]: Number(data.total_count ?? 0)},

@@ -48,14 +48,14 @@ describe('the list', () => {
     site.answer('Contact.get', {values: rows(21, 5)});
     const app = await start();
 
+    app.dispatch(Actions.setSortBy('last_name desc'));
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
-    app.dispatch(Actions.setSortBy('last_name desc'));
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
 
     expect(site.asked('Contact.get')).toMatchObject([
-      {...EMPTY_FILTER, options: {limit: 20, sort: 'display_name ASC'}},
+      {...EMPTY_FILTER, options: {limit: 20, sort: 'last_name DESC'}},
       {...EMPTY_FILTER, options: {limit: 20, offset: 20, sort: 'last_name DESC'}},
     ]);
     expect(site.asked('Contact.get')[0]).not.toHaveProperty('is_active');
@@ -115,6 +115,30 @@ describe('the list', () => {
     await app.until(settled);
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(({contacts: {contactListIds}}) => contactListIds[0] === '80');
+  });
+
+  test('lacks nobody when somebody goes, or all are read again, while the next page is on its way', async () => {
+    site.answer('Contact.get', {values: rows(1, 20)});
+    site.answer('Contact.get', {values: rows(21, 20)}, {delayMs: 30});
+    site.answer('Contact.get', {values: rows(21, 20)});
+    site.answer('Contact.get', {values: rows(41, 20)}, {delayMs: 30});
+    site.answer('Contact.get', {values: rows(4, 40)}, {delayMs: 60});
+    site.answer('Contact.get', {values: rows(4, 60)});
+    const app = await start();
+    const asked = () => site.asked('Contact.get').map(({options}) => options);
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(settled);
+
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    await app.until(() => asked().length === 2);
+    app.dispatch(Actions.deleteContactSuccess('3'));
+    await app.until(settled);
+    expect(asked().slice(1)).toMatchObject([{offset: 20}, {offset: 19}]);
+
+    app.dispatch(Actions.fetchContactsListRequest(false));
+    app.dispatch(Actions.fetchContactsListSnapshotRequest());
+    await app.until(({contacts: state}) => state.contactListIds.length === 59 && state.contactListIds[0] === '4');
+    expect(asked().slice(3)).toMatchObject([{offset: 39}, {limit: 40}, {limit: 60}]);
   });
 
   test('a failure leaves what is held, and says so', async () => {

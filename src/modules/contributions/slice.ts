@@ -86,7 +86,7 @@ const filterIn = (state: ContributionsState, isOfContact: boolean) =>
 
 const choiceIn = (state: ContributionsState, key: string) => {
   const {filter, isUsed} = filterIn(state, key !== listKey());
-  return JSON.stringify([state.sortBy, isUsed && filter]);
+  return {filter: isUsed && filter, order: state.sortBy};
 };
 
 export const lists = listIn(
@@ -113,7 +113,8 @@ const largestAmount = (state: ContributionsState, told: Id | undefined, contactI
 /** Totals belong to a filter: if new ones don't come, nobody must take the old ones for them. */
 const withFilter = (state: ContributionsState, changes: Partial<ContributionsState>): ContributionsState => {
   const next = {...state, ...changes};
-  const isRight = ([key]: [string, unknown]) => choiceIn(state, key) === choiceIn(next, key);
+  const isRight = ([key]: [string, unknown]) =>
+    JSON.stringify(choiceIn(state, key)) === JSON.stringify(choiceIn(next, key));
   const kept = Object.entries(state.statisticsByContactId).filter(isRight);
   return {...next, statisticsByContactId: Object.fromEntries(kept)};
 };
@@ -123,10 +124,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
     // Lists, and what stands above them
-    .addCase(Actions.fetchContributionsRequest, (state, {contactId, reset}) => {
-      const key = listKey(contactId);
-      return lists.started(reset ? lists.begun(state, key) : state, key);
-    })
+    .addCase(Actions.fetchContributionsRequest, (state, {contactId}) => lists.started(state, listKey(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, reset}}) => ({
       ...lists.pageRead(state, Object.values(data.values ?? {}), reset, listKey(contactId)),
       maxTotalAmount: largestAmount(state, data.max_total_amount, contactId),

@@ -65,6 +65,8 @@ export type EventParticipants = {
   participantIds: string[];
   /** Those whom the participants' filter lets through, while one is in force. */
   foundIds?: string[];
+  /** Filter and order with which both were read. */
+  readChoice?: string;
   /** Those for the door: registered or already there. */
   participantByStatusIds: string[];
 };

@@ -77,7 +77,10 @@ export const lists = listIn(
   {
     limit: () => AppConfig.memberships.userMemberships.pageLimit,
     // Contacts' own lists follow the order, but aren't narrowed.
-    choice: ({sortBy, useFilter, filter}, key) => JSON.stringify([sortBy, key === listKey() && useFilter && filter]),
+    choice: ({sortBy, useFilter, filter}, key) => ({
+      filter: key === listKey() && useFilter && filter,
+      order: sortBy,
+    }),
   },
 );
 
@@ -102,10 +105,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
     // Lists, and what stands above that of all
-    .addCase(Actions.fetchUserMemberships, (state, {contactId, reset}) => {
-      const key = listKey(contactId);
-      return lists.started(reset ? lists.begun(state, key) : state, key);
-    })
+    .addCase(Actions.fetchUserMemberships, (state, {contactId}) => lists.started(state, listKey(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
       ...lists.pageRead(state, data, shouldReset, contactId),
       membershipsById: refreshed(state.membershipsById, data),

@@ -2,7 +2,6 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -25,6 +24,7 @@ export const notifications = listIn(
   INITIAL_STATE,
   {
     ids: 'notificationsIds',
+    records: 'notificationsById',
     isLastPage: 'notificationsLastPageLoaded',
     isFetching: 'fetchNotificationsPageInProgress',
     isRereading: 'fetchNotificationsSnapshotInProgress',
@@ -38,16 +38,12 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
     .addCase(Actions.fetchNotificationsRequest, (state) => notifications.started(state))
-    .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => ({
-      ...notifications.pageRead(state, data, reset),
-      notificationsById: {...(reset ? null : state.notificationsById), ...keyedBy(data, 'id')},
-    }))
+    .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => notifications.pageRead(state, data, reset))
     .addCase(Actions.fetchNotificationsError, (state) => notifications.failed(state))
     .addCase(Actions.fetchNotificationsSnapshotStarted, (state) => notifications.rereadStarted(state))
-    .addCase(Actions.fetchNotificationsSnapshotSuccess, (state, {data, requestedCount}) => ({
-      ...notifications.reread(state, data, requestedCount),
-      notificationsById: {...state.notificationsById, ...keyedBy(data, 'id')},
-    }))
+    .addCase(Actions.fetchNotificationsSnapshotSuccess, (state, {data, requestedCount}) =>
+      notifications.reread(state, data, requestedCount),
+    )
     .addCase(Actions.fetchNotificationsSnapshotError, (state) => notifications.rereadFailed(state))
 
     .addCase(Actions.fetchNewsSuccess, (state, {newsHtml}) => ({...state, newsData: newsHtml}))

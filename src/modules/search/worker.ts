@@ -26,7 +26,6 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       yield* put(ContactsActions.fetchContactsSuccess(contacts));
       return contacts;
     },
-    started: ({searchId, term}) => Actions.fetchStarted(searchId, term),
     pageRead: (contacts, {searchId, term, reset}) => Actions.fetchSuccess(searchId, term, contacts, reset),
     pageFailed: ({searchId, term}) => Actions.fetchFailure(searchId, term),
   });
@@ -38,6 +37,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     // A search that runs is never ended by a newer one: on a slow connection nothing would ever be found.
     *watchOtherwise() {
       yield* throttle(THROTTLE_MS, ActionTypes.FETCH_REQUEST, function* (request: SearchRequest) {
+        yield* put(Actions.fetchStarted(request.searchId, request.term));
         yield* untilReset(() => list.readPage(request));
       });
     },

@@ -24,6 +24,8 @@ export type SurveysState = {
   surveysFilter: SurveysFilter;
   fetchSurveysListInProgress: boolean;
   fetchSurveysListFailed: boolean;
+  /** The filter with which they were read. */
+  surveysReadChoice: string;
 
   openSurvey: OpenSurvey | null;
   /** Apart from the survey, whose own questions are needed for the next respondent. */
@@ -72,6 +74,7 @@ const INITIAL_STATE: SurveysState = {
   surveysFilter: initialSurveysFilter,
   fetchSurveysListInProgress: false,
   fetchSurveysListFailed: false,
+  surveysReadChoice: '',
   openSurvey: null,
   finishedInterview: null,
   interviewerId: '',
@@ -94,14 +97,21 @@ const wholeByContact = {...whole, idField: 'contact_id'};
 export const surveysList = listIn(
   'surveys',
   INITIAL_STATE,
-  {ids: 'surveysIds', isFetching: 'fetchSurveysListInProgress', hasFailed: 'fetchSurveysListFailed'},
-  whole,
+  {
+    ids: 'surveysIds',
+    records: 'surveys',
+    isFetching: 'fetchSurveysListInProgress',
+    hasFailed: 'fetchSurveysListFailed',
+    readChoice: 'surveysReadChoice',
+  },
+  {...whole, choice: ({surveysFilter}) => ({filter: surveysFilter})},
 );
 export const respondentsList = listIn(
   'surveys',
   INITIAL_STATE,
   {
     ids: 'respondentsIds',
+    records: 'respondents',
     isFetching: 'fetchSurveyRespondentsInProgress',
     hasFailed: 'fetchSurveyRespondentsFailed',
   },
@@ -112,6 +122,7 @@ export const reservingList = listIn(
   INITIAL_STATE,
   {
     ids: 'reservingRespondentsIds',
+    records: 'reservingRespondents',
     isFetching: 'fetchContactsForReservingInProgress',
     hasFailed: 'fetchContactsForReservingFailed',
   },
@@ -137,10 +148,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
     .addCase(Actions.fetchSurveysTypesSuccess, (state, {types}) => ({...state, surveysTypes: types}))
     .addCase(Actions.fetchSurveysList, (state) => surveysList.started(state))
-    .addCase(Actions.fetchSurveysListSuccess, (state, {list}) => ({
-      ...surveysList.pageRead(state, list, true),
-      surveys: keyedBy(list, 'id'),
-    }))
+    .addCase(Actions.fetchSurveysListSuccess, (state, {list}) => surveysList.pageRead(state, list, true))
     .addCase(Actions.fetchSurveysListError, (state) => surveysList.failed(state))
     .addCase(Actions.applySurveyFilter, (state, {filter}) => ({...state, surveysFilter: filter}))
     .addCase(Actions.clearSurveyFilter, (state) => ({...state, surveysFilter: initialSurveysFilter}))
@@ -153,10 +161,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.setInterviewer, (state, {id}) => ({...state, interviewerId: id}))
 
     .addCase(Actions.fetchSurveyRespondents, (state, {surveyId}) => startReadingRespondents(state, surveyId))
-    .addCase(Actions.fetchSurveyRespondentsSuccess, (state, {respondents}) => ({
-      ...respondentsList.pageRead(state, respondents, true),
-      respondents: keyedBy(respondents, 'contact_id'),
-    }))
+    .addCase(Actions.fetchSurveyRespondentsSuccess, (state, {respondents}) =>
+      respondentsList.pageRead(state, respondents, true),
+    )
     .addCase(Actions.fetchSurveyRespondentsError, (state) => respondentsList.failed(state))
     .addCase(Actions.applyFilter, (state, {filter}) => ({...state, filter}))
     .addCase(Actions.clearFilter, (state) => ({...state, filter: EMPTY_FILTER}))
@@ -173,10 +180,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     })
 
     .addCase(Actions.fetchContactsForReserving, (state) => reservingList.started(state))
-    .addCase(Actions.fetchContactsForReservingSuccess, (state, {respondents}) => ({
-      ...reservingList.pageRead(state, respondents, true),
-      reservingRespondents: keyedBy(respondents, 'contact_id'),
-    }))
+    .addCase(Actions.fetchContactsForReservingSuccess, (state, {respondents}) =>
+      reservingList.pageRead(state, respondents, true),
+    )
     .addCase(Actions.fetchContactsForReservingError, (state) => reservingList.failed(state))
     .addCase(Actions.finishReserving, (state) => ({...state, ...NO_CONTACTS_TO_RESERVE}))
 

@@ -70,7 +70,6 @@ export default function Activities(props: ScreenProps) {
         renderRow={(id) => <ActivityOfList id={id} onPress={() => void openActivity(id)} />}
         fetchPage={fetchPage}
         reread={() => dispatch(Actions.fetchActivitiesSnapshotRequest())}
-        choice={JSON.stringify(filter)}
         onChangeCriteria={useFilter ? openFilter : undefined}
         empty={
           <Container centerVertical testID="Activities.EmptyStateScreen">

@@ -72,7 +72,6 @@ export default function Contacts(props: ScreenProps) {
         rowHeight={CONTACT_ROW_HEIGHT}
         fetchPage={(reset) => dispatch(Actions.fetchContactsListRequest(reset))}
         reread={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
-        choice={sortBy + JSON.stringify(filter)}
         top={
           <SortingRow
             modalTitle={t('contacts.sorting.modalTitle')}

@@ -128,7 +128,6 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     *read(range, {contactId}) {
       return yield* call(() => api.getActiveRelationships(contactId, range));
     },
-    started: ({contactId}) => Actions.fetchRelationshipsRequest(contactId),
     pageRead: (data, {contactId, reset}) =>
       Actions.fetchRelationshipsSuccess({data, contactId, shouldReset: Boolean(reset)}),
     pageFailed: ({contactId}) => Actions.fetchRelationshipsFailure(contactId),

@@ -44,7 +44,6 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
     /** Reads the first pages, or the next ones. */
     fetchDonationsRequest: (reset: boolean) => ({reset}),
     loadSuccess: (data: Partial<PagesState>) => ({data}),
-    fetchDataInProgress: () => ({}),
     fetchDataSuccess: (data: ContributionPage[], reset: boolean) => ({data, reset}),
     fetchDataFailure: () => ({}),
   });
@@ -52,7 +51,7 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
   const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     builder
       .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
-      .addCase(Actions.fetchDataInProgress, (state) => ({
+      .addCase(Actions.fetchDonationsRequest, (state) => ({
         ...state,
         donationRequestInProgress: true,
         donationsFailed: false,
@@ -100,7 +99,6 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
       const {readPage} = createPagedList({
         name: 'DONATIONS REQUEST',
         list: {limit, shown},
-        started: () => Actions.fetchDataInProgress(),
         *read(range, _: {reset: boolean}) {
           return yield* call(getUserDonations, restApi, range);
         },

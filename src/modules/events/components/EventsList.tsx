@@ -44,7 +44,6 @@ export const EventsList = ({componentId, listKey}: EventsListProps) => {
       renderRow={(id) => <EventItem id={id} componentId={componentId} />}
       fetchPage={fetchPage}
       reread={() => dispatch(Actions.fetchEventsSnapshotRequest([listKey]))}
-      choice={JSON.stringify(filter)}
       onChangeCriteria={filter && (() => void NavigationService.showModal('events.Filters'))}
       empty={<NoEvents listKey={listKey} onRetryPress={() => fetchPage(true)} />}
     />

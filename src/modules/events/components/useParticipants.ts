@@ -1,10 +1,12 @@
-import {useDispatch} from 'react-redux';
+import {shallowEqual, useDispatch} from 'react-redux';
 
-import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {withChoice} from '#/core/store/choice';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 
 import {Actions, type ParticipantList} from '../actions';
+import {participantsChoice} from '../slice/participants';
 
 const NOBODY: string[] = [];
 
@@ -12,16 +14,13 @@ const NOBODY: string[] = [];
 export const useParticipants = (eventId: Id, list: ParticipantList) => {
   const dispatch = useDispatch();
   const request = Actions.fetchParticipantsByEvent(eventId, list);
-  const ids = useAppSelector(({events}) => {
-    const event = events.participantsByEventId[eventId];
-    const ofList = list === 'participant' ? (event?.foundIds ?? event?.participantIds) : event?.participantByStatusIds;
-    return ofList ?? NOBODY;
-  });
   const status = useRequestStatus(request);
-  return {
-    ids,
-    isFetching: status === 'inprogress',
-    hasFailed: status === 'failed',
-    read: () => dispatch(request),
-  };
+  const shown = useAppSelector(({events}) => {
+    const {foundIds, participantIds, participantByStatusIds, readChoice = ''} =
+      events.participantsByEventId[eventId] ?? {};
+    const reading = {isFetching: status === 'inprogress', isLastPage: true};
+    if (list === 'participantByStatus') return {...reading, ids: participantByStatusIds ?? NOBODY};
+    return withChoice({...reading, ids: foundIds ?? participantIds ?? NOBODY}, participantsChoice(events), readChoice);
+  }, shallowEqual);
+  return {...shown, hasFailed: status === 'failed', read: () => dispatch(request)};
 };

@@ -43,7 +43,6 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
           testID="CheckInList"
           ids={search.found}
           {...reading}
-          isLastPage
           renderRow={(id) => <CheckInRow id={id} eventId={eventId} onPress={checkIn} />}
           rowHeight={PARTICIPANT_ROW_HEIGHT}
           fetchPage={() => {

@@ -35,7 +35,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
   const [isChoosing, setIsChoosing] = useState(false);
   const {isRunning, run} = useOwnRequest();
   const {sortOptions} = AppConfig.events;
-  const {ids, read, ...reading} = useParticipants(eventId, 'participant');
+  const {read, ...list} = useParticipants(eventId, 'participant');
 
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId)});
   useFirstAppear(() => {
@@ -54,9 +54,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
     <>
       <ListScreen
         testID="ParticipantList"
-        ids={ids}
-        {...reading}
-        isLastPage
+        {...list}
         renderRow={(id) => (
           <ParticipantRow
             id={id}
@@ -74,7 +72,6 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
           dispatch(Actions.fetchEventsDependencies());
         }}
         reread={read}
-        choice={sortBy + JSON.stringify(filter)}
         top={
           <SortingRow
             modalTitle={t('events.details.sortingParticipants')}

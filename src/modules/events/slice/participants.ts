@@ -1,5 +1,6 @@
 import {shallowEqual} from 'react-redux';
 
+import {choiceText} from '#/core/store/choice';
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
 import type {Id} from '#/core/utils/values';
@@ -44,6 +45,12 @@ const withRows = (
   return withParticipants(state, eventId, {participants: {...known, ...keyedBy(rows, idFieldOf(rows))}, ...lists});
 };
 
+/** Of the list of participants: the door's has neither filter nor order. */
+export const participantsChoice = ({useParticipantFilter, participantFilter, sortBy}: EventsState) => ({
+  filter: useParticipantFilter && participantFilter,
+  order: sortBy,
+});
+
 const isForDoor = ({participant_status_id: id = ''}: Participant) => Object.hasOwn(DOOR_STATUSES, id);
 
 export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
@@ -59,6 +66,7 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
         return withRows(state, eventId, [...participants, ...(found ?? [])], {
           participantIds: ids,
           foundIds: found && idsOf(found, idField),
+          readChoice: choiceText(participantsChoice(state)),
           // The door's list then shows at once.
           participantByStatusIds: idsOf(participants.filter(isForDoor), idField),
         });

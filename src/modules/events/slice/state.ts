@@ -27,6 +27,8 @@ export type EventsState = {
   fetchEventsSnapshotInProgressByKey: Record<string, boolean>;
   /** The last page, or the first, couldn't be read. */
   eventsPageFailedByKey: Record<string, boolean>;
+  /** The filter with which each list was read. */
+  eventsReadChoiceByKey: Record<string, string>;
   filter: EventFilter;
   /** The user has applied a filter. */
   useFilter: boolean;
@@ -76,6 +78,7 @@ export const INITIAL_STATE: EventsState = {
   fetchEventsPageInProgressByKey: {},
   fetchEventsSnapshotInProgressByKey: {},
   eventsPageFailedByKey: {},
+  eventsReadChoiceByKey: {},
   filter: INITIAL_FILTER,
   useFilter: false,
   eventTypes: {},
@@ -118,6 +121,10 @@ export const eventLists = listIn(
     isFetching: 'fetchEventsPageInProgressByKey',
     isRereading: 'fetchEventsSnapshotInProgressByKey',
     hasFailed: 'eventsPageFailedByKey',
+    readChoice: 'eventsReadChoiceByKey',
   },
-  {limit: () => AppConfig.events.apiEventsPageLimit},
+  {
+    limit: () => AppConfig.events.apiEventsPageLimit,
+    choice: ({useFilter, filter}, key) => ({filter: key === 'all' && useFilter && filter}),
+  },
 );

@@ -22,6 +22,7 @@ it('begins a list anew that is seen in another order than it was read in', () =>
   ));
   const beginning = Actions.fetchUserMemberships('7', true);
   expect(asked).toEqual([beginning]);
+  dispatch(Actions.fetchDataSuccess({data: [], contactId: '7', shouldReset: true}));
   covered(() => {
     // The order of all lists, chosen above another one.
     dispatch(Actions.setSortBy('start_date desc'));

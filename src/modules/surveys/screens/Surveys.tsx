@@ -52,7 +52,6 @@ export default function Surveys(props: ScreenProps) {
       )}
       fetchPage={read}
       reread={read}
-      choice={JSON.stringify(filter)}
       onChangeCriteria={countFilters ? openFilter : undefined}
       empty={<EmptyScreenState svg="searchEmpty" title={t('surveys.noData.message')} onRetryPress={read} />}
     />
