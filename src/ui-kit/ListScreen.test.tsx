@@ -1,5 +1,5 @@
 import {act, render, screen} from '@testing-library/react';
-import {useState} from 'react';
+import {useEffect, useState, type ComponentProps} from 'react';
 import {Text} from 'react-native';
 import {Provider} from 'react-redux';
 
@@ -42,4 +42,41 @@ it.each([
     wasSaid ||= isSaid();
   }
   expect(wasSaid).toBe(expected);
+});
+
+it('leaves what stands above as it is while other rows are read, and when they can’t be', () => {
+  const opened = jest.fn();
+  const Summary = () => {
+    useEffect(() => opened(), []);
+    return <Text>Summary</Text>;
+  };
+  const show = (ids: string[], marks: Partial<ComponentProps<typeof ListScreen>>) => (
+    <Provider store={sampleStore()}>
+      <ListScreen
+        ids={ids}
+        renderRow={(id) => <Text>{id}</Text>}
+        isFetching={false}
+        isLastPage
+        fetchPage={() => {}}
+        reread={() => {}}
+        empty={<Text>Nobody</Text>}
+        top={<Summary />}
+        {...marks}
+      />
+    </Provider>
+  );
+  const {rerender} = render(show(['Ann'], {}));
+  const retry = () => screen.queryByText('Retry');
+  const settle = () => act(() => void jest.runOnlyPendingTimers());
+  settle();
+  rerender(show([], {isOutdated: true, isFetching: true}));
+  settle();
+  expect(retry()).toBeNull();
+  rerender(show([], {isOutdated: true, hasFailed: true}));
+  settle();
+  expect(retry()).not.toBeNull();
+  rerender(show(['Tom'], {}));
+  settle();
+  expect(screen.queryByText('Tom')).not.toBeNull();
+  expect(opened).toHaveBeenCalledTimes(1);
 });
