@@ -18,7 +18,7 @@ type FieldOf<State, Value> = {
 
 type ListFields<State> = {
   ids: FieldOf<State, string[]>;
-  /** The rows by their ids, where no other list has a part in them. */
+  /** The rows by their ids, unless other lists share them. */
   records?: FieldOf<State, Record<string, AnyRecord>>;
   isLastPage?: FieldOf<State, boolean>;
   isFetching?: FieldOf<State, boolean>;
