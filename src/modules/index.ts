@@ -1,4 +1,4 @@
-import type {ScreensOf} from '#/core/navigation/types';
+import type {ScreenPropsById, ScreensOf} from '#/core/navigation/types';
 import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import activities from './activities';
@@ -53,7 +53,10 @@ const modules = {
   surveys,
   tags,
 };
-export const featureModules: FeatureModule[] = Object.values(modules);
+
+/** So that the compiler knows a screen that no module has. */
+type Linked = {screens?: Record<string, {leadsTo?: (keyof ScreenPropsById)[]}>};
+export const featureModules: FeatureModule[] = Object.values<FeatureModule & Linked>(modules);
 
 /** So that opening a screen is checked against what it has to be opened with. */
 declare module '#/core/navigation/types' {

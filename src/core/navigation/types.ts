@@ -70,7 +70,7 @@ export type ScreenEntry = {
    * Where its users go next ("contacts.UserProfile"). The code of these screens is fetched while this one stands: they
    * open quicker, and in a browser also when the connection has gone meanwhile.
    */
-  leadsTo?: string[];
+  leadsTo?: `${string}.${string}`[];
   /** Shown as a modal it covers everything, also what comes after it, and nothing but its own code closes it (the PIN). */
   isLock?: boolean;
 };
@@ -116,7 +116,7 @@ export interface ScreenPropsById {}
 
 type PropsOf<Entry> = Entry extends {load: () => Promise<{default: (props: infer Props) => any}>}
   ? Omit<Props, keyof ScreenProps>
-  : Record<string, unknown>;
+  : object;
 
 type ScreenIdOf<Key extends string, Module> = Module extends {screens: infer Table}
   ? `${Key}.${Capitalize<keyof Table & string>}`
@@ -134,4 +134,6 @@ export type OpenArguments<Id extends string> = Id extends keyof ScreenPropsById
   ? NeedsNothing<ScreenPropsById[Id]> extends true
     ? [options?: Omit<OpenOptions, 'passProps'> & {passProps?: ScreenPropsById[Id]}]
     : [options: Omit<OpenOptions, 'passProps'> & {passProps: ScreenPropsById[Id]}]
-  : [options?: OpenOptions];
+  : string extends Id
+    ? [options?: OpenOptions]
+    : [noSuchScreen: never];

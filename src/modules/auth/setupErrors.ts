@@ -1,6 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {ScreenEntry} from '#/core/navigation/types';
+import {capitalize} from '#/core/utils/StringUtils';
 
 /** What a site or a user can lack for the app to work. Each has a screen that explains it, with texts and help of its own. */
 const setupErrors = {
@@ -22,13 +23,13 @@ export type SetupError = (typeof setupErrors)[SetupErrorName];
 /** The screen for an outcome that the table doesn't know: the site answers, but not as one that serves the app. */
 const UNKNOWN: SetupErrorName = 'noExtOrCrm';
 
-export const getSetupErrorScreen = (kind: string): `auth.${string}` => {
+export const getSetupErrorScreen = (kind: string) => {
   const names = Object.keys(setupErrors) as SetupErrorName[];
   const name = names.find((each) => setupErrors[each].kind === kind) ?? UNKNOWN;
-  return `auth.${name.charAt(0).toUpperCase()}${name.slice(1)}`;
+  return `auth.${capitalize(name) as Capitalize<SetupErrorName>}` as const;
 };
 
-export const setupErrorScreen = (name: SetupErrorName): ScreenEntry => ({
+export const setupErrorScreen = (name: SetupErrorName): Omit<ScreenEntry, 'leadsTo'> => ({
   load: async () => {
     const {createSetupErrorScreen} = await import('./screens/SetupErrorScreen');
     return {default: createSetupErrorScreen(setupErrors[name])};

@@ -1,8 +1,8 @@
 import {ImageAssets} from '#/core/assets/ImageAssets';
 import {t, type MessageKey} from '#/core/i18n/t';
-import type {NavigationSettings, TabItem} from '#/core/navigation/types';
+import type {NavigationSettings, ScreenPropsById, TabItem} from '#/core/navigation/types';
 
-const tab = (name: string, label: MessageKey, screen: string, more: Partial<TabItem> = {}): TabItem => ({
+const tab = (name: string, label: MessageKey, screen: keyof ScreenPropsById, more: Partial<TabItem> = {}): TabItem => ({
   label: t(label),
   screen: `fernhop.${screen}`,
   icon: ImageAssets.get(`tabs/${name}`),

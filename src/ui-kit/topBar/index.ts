@@ -29,7 +29,8 @@ export const topBarComponents = {
   },
   SyncNavBarButton: topBarButton('Sync', 'contacts.userProfile.syncAlertNew'),
   MailNavBarButton: topBarButton('Mail', 'userBioScreenTitle.email', {
-    onPress: () => void NavigationService.showModal('Mail'),
+    // A screen that an edition may bring.
+    onPress: () => void NavigationService.showModal<string>('Mail'),
   }),
   get FilterButton() {
     return FilterButton;
