@@ -32,8 +32,12 @@ type ListFields<State> = {
 type ListOptions<State> = {
   limit: () => number;
   idField?: string;
+  /** What users have chosen to see, kept with the rows under `readChoice`. */
   choice?: (state: State, key: string) => Choice;
 };
+
+/** Without that field rows of another filter would pass for those of the chosen one. */
+type KeepsChoice<Fields> = Fields extends {readChoice: unknown} ? {choice: unknown} : {choice?: undefined};
 
 /** Which of the lists it is about, where there is one for each key. */
 type KeyOf<State, Fields extends ListFields<State>> = State[Fields['ids']] extends string[] ? [] : [key: string];
@@ -61,8 +65,9 @@ export const listIn = <
   slice: Slice,
   initial: State,
   fields: Fields,
-  {limit, idField = 'id', choice}: ListOptions<State>,
+  options: ListOptions<State> & KeepsChoice<Fields>,
 ) => {
+  const {limit, idField = 'id', choice} = options as ListOptions<State>;
   type Key = KeyOf<State, Fields>;
   const names = fields as Partial<Record<keyof Parts, keyof State>>;
   const isKeyed = isRecord(initial[fields.ids]);
