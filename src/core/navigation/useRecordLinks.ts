@@ -7,33 +7,26 @@ import {engine} from './engine';
 import {NavigationService} from './NavigationService';
 import type {PageId} from './types';
 
-type Road = {
-  /** The tab that the record belongs to, by a part of its screen's name. */
-  tab: string;
-  /** Opens the record's page from the tab's first page; `isAnswer` belongs among its options. Without it the tab is all. */
-  open?: (id: Id | undefined) => unknown;
-};
+/** Opens the record's page from the tab's first page; `isAnswer` belongs among its options. `tab` where the tab is all. */
+type Road = ((id: Id | undefined) => unknown) | 'tab';
 
 /**
  * A tapped message leads to its record, as long as the page stands as a tab's first one: elsewhere it would close itself on
  * the way. `roads` tells the way for each kind of record:
  *
  *   useRecordLinks(componentId, {
- *     Case: {
- *       tab: 'cases',
- *       open: (caseId) => NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer: true}),
- *     },
+ *     Case: (caseId) => NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer: true}),
  *   });
  */
 export const useRecordLinks = (componentId: PageId, roads: Record<string, Road>): void => {
   const follow = useEffectEvent((kind: string, id: Id | undefined) => {
-    const {isModal, isPushed} = engine.getPage(componentId)?.props ?? {};
-    if (isModal || isPushed || !Object.hasOwn(roads, kind)) return false;
-    const {tab, open} = roads[kind];
+    const page = engine.getPage(componentId);
+    if (!page || page.props.isModal || page.props.isPushed || !Object.hasOwn(roads, kind)) return false;
+    const open = roads[kind];
     void (async () => {
-      if (open && !(await NavigationService.popAllToCurrentTabScreen(componentId))) return;
-      NavigationService.changeTabByMatchingKey(tab);
-      await open?.(id);
+      if (open !== 'tab' && !(await NavigationService.popAllToCurrentTabScreen(componentId))) return;
+      NavigationService.changeTabByMatchingKey(page.screenId);
+      if (open !== 'tab') await open(id);
     })();
     return true;
   });

@@ -51,10 +51,7 @@ export default function Activities(props: ScreenProps) {
       passProps: {activityId, parentComponentId: componentId},
       isAnswer,
     });
-  useRecordLinks(componentId, {
-    Activity: {tab: 'activities', open: (id) => openActivity(id, true)},
-    ActivityInCase: {tab: 'activities'},
-  });
+  useRecordLinks(componentId, {Activity: (id) => openActivity(id, true), ActivityInCase: 'tab'});
 
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchActivitiesPageRequest(reset));
   useFirstAppear(() => {

@@ -44,7 +44,7 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
 
   const openCase = (caseId?: Id, isAnswer = false) =>
     caseId && NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer});
-  useRecordLinks(componentId, {Case: {tab: 'cases', open: (id) => openCase(id, true)}});
+  useRecordLinks(componentId, {Case: (id) => openCase(id, true)});
 
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchCasesPageRequest(reset));
   useFirstAppear(() => {

@@ -40,18 +40,9 @@ export default function Contacts(props: ScreenProps) {
   const rightButtons = useButtons(filter, () => setIsCreating(true));
 
   useFeatureBar(props, {title: t('contacts.contactsScreen.screenTitle'), rightButtons, name: 'contacts'});
-  const relationshipsOf = (whose: (id?: Id) => Id | undefined) => ({
-    tab: 'contacts',
-    open: (id?: Id) =>
-      NavigationService.pushScreen(componentId, 'relationships.Relationships', {
-        passProps: {contactId: whose(id)},
-        isAnswer: true,
-      }),
-  });
-  useRecordLinks(componentId, {
-    Relationship: relationshipsOf(() => userId),
-    relationshipsInfo: relationshipsOf((contactId) => contactId),
-  });
+  const openRelationships = (contactId?: Id) =>
+    NavigationService.pushScreen(componentId, 'relationships.Relationships', {passProps: {contactId}, isAnswer: true});
+  useRecordLinks(componentId, {Relationship: () => openRelationships(userId), relationshipsInfo: openRelationships});
 
   useFirstAppear(() => {
     dispatch(Actions.setSortBy(AppConfig.contacts.sortOptions.default[0].value));

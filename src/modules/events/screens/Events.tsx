@@ -3,7 +3,7 @@ import {useState, type ReactElement} from 'react';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import type {PageId, ScreenProps} from '#/core/navigation/types';
+import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -25,16 +25,6 @@ type EventsProps = ScreenProps & {
   contactId?: Id;
 };
 
-/** Where a tapped message about an event leads. */
-const eventLinks = (componentId: PageId) => ({
-  Participant: {tab: 'event'},
-  Event: {
-    tab: 'event',
-    open: (eventId: Id = '') =>
-      NavigationService.pushScreen(componentId, 'events.EventDetails', {passProps: {eventId}, isAnswer: true}),
-  },
-});
-
 /** The Events tab: the organisation's events, and the user's own. */
 export default function Events({isContactScreen, contactId, ...page}: EventsProps) {
   const {componentId} = page;
@@ -54,7 +44,11 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
   });
 
   // Several of these pages may stand; the tab's own answers.
-  useRecordLinks(componentId, eventLinks(componentId));
+  useRecordLinks(componentId, {
+    Participant: 'tab',
+    Event: (eventId = '') =>
+      NavigationService.pushScreen(componentId, 'events.EventDetails', {passProps: {eventId}, isAnswer: true}),
+  });
 
   if (isContactScreen && contactId) {
     return (
