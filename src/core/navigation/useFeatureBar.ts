@@ -27,7 +27,7 @@ export const useFeatureBar = (
 ): void => {
   const siteName = useAppSelector(({global}) => global.system.site_name ?? '');
   const menu: TopBarButton = {id: `${name}-burger`, testID: `${name}.burger-button`, component: 'fernhop.DrawerToggle'};
-  const left = isModal ? {...leaveButton({componentId, isModal}), testID: backTestID} : menu;
+  const left = isModal ? {...leaveButton({componentId}), testID: backTestID} : menu;
   useTopBar(componentId, {
     title: isNamed ? title : siteName,
     titleFills: DeviceMetrics.isAndroid,

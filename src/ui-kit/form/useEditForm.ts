@@ -42,12 +42,12 @@ type EditFormOptions = ScreenProps & {
  * it on the screen meanwhile.
  */
 export const useEditForm = (options: EditFormOptions) => {
-  const {componentId, isModal, findProblem, readFirst, saveFailure, failureTitle} = options;
+  const {componentId, findProblem, readFirst, saveFailure, failureTitle} = options;
   const {check, ...complaint} = useComplaint(findProblem);
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
 
-  const close = () => leavePage({componentId, isModal});
+  const close = () => leavePage({componentId});
 
   const save = useLatest(options.save);
   const onSaved = useLatest(options.onSaved ?? close);

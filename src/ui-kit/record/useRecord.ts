@@ -41,17 +41,7 @@ type RecordOptions<Held> = ScreenProps & {
  * `RecordPage`.
  */
 export const useRecord = <Held>(options: RecordOptions<Held>) => {
-  const {
-    componentId,
-    isModal,
-    held,
-    isFresh = false,
-    read,
-    readMore,
-    remove,
-    removeFailure = siteMessage,
-    onRemoved,
-  } = options;
+  const {componentId, held, isFresh = false, read, readMore, remove, removeFailure = siteMessage, onRemoved} = options;
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const isVisible = useScreenVisible(componentId);
@@ -91,7 +81,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
 
   const leave = useRef(() => {});
   useEffect(() => {
-    leave.current = onRemoved ?? (() => leavePage({componentId, isModal}));
+    leave.current = onRemoved ?? (() => leavePage({componentId}));
   });
   useEffect(() => {
     // A second page of the same record may lie further down: that closes when it is seen.

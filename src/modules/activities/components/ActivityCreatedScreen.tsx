@@ -15,10 +15,10 @@ type ActivityCreatedScreenProps = ScreenProps & {
 
 /** Takes the place of the activity form once the site has the activity. */
 export const ActivityCreatedScreen = (props: ActivityCreatedScreenProps) => {
-  const {componentId, isModal, activityName, update, fromCalendar, onActivityCreated} = props;
+  const {componentId, activityName, update, fromCalendar, onActivityCreated} = props;
   const leave = () => {
     onActivityCreated?.();
-    leavePage({componentId, isModal});
+    leavePage(props);
   };
   useTopBar(componentId, {
     leftButtons: [{...leaveButton(props), testID: 'CreateActivity.backButton', passProps: {onPress: leave}}],

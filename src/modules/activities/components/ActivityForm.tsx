@@ -45,7 +45,7 @@ const WRONG_DATE = '2001';
 
 /** The fields of an activity. */
 export const ActivityForm = (props: Props) => {
-  const {componentId, isModal, editable, contactId, caseId, caseContactId, onSaved} = props;
+  const {componentId, editable, contactId, caseId, caseContactId, onSaved} = props;
   const {activity, fields, change, reading, readFirst, toSave} = props.fields;
   const userId = useAppSelector(({auth}) => auth.userId);
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
@@ -68,7 +68,6 @@ export const ActivityForm = (props: Props) => {
 
   const form = useEditForm({
     componentId,
-    isModal,
     saveTestID: 'CreateActivity.doneButton',
     cancelTestID: 'CreateActivity.cancelButton',
     findProblem,

@@ -47,7 +47,7 @@ const filesOf = (item: Case) => item['api.Attachment.get']?.values ?? [];
 
 /** A case: what was done and what is due, and who has which role in it. */
 export default function CaseDetails({isDashboard, activitiesComponentId, ...props}: CaseDetailsProps) {
-  const {componentId, isModal} = props;
+  const {componentId} = props;
   // With another client the site goes on with a new case.
   const [caseId, setCaseId] = useState(props.caseId);
   const caseTypes = useAppSelector(({cases}) => cases.caseTypes);
@@ -60,7 +60,6 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
 
   const page = useRecord({
     componentId,
-    isModal,
     held: useAppSelector(Selectors.case(caseId)),
     read: () => Actions.fetchOneRequest(caseId),
     remove: () => Actions.deleteOneRequest(caseId),
@@ -82,7 +81,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     ),
   );
   useTopBar(componentId, {
-    leftButtons: isModal ? [leaveButton(props)] : undefined,
+    leftButtons: props.isModal ? [leaveButton(props)] : undefined,
     rightButtons: page.record ? [...(mayEdit && wasRead ? [edit] : []), ...(mayArchive ? [archive] : [])] : [],
   });
 

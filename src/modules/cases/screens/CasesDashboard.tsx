@@ -40,7 +40,7 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
   );
   const toFilter = filterButton('cases.nav-filter-button', openFilter, countCriteria(filter));
   useTopBar(componentId, {
-    leftButtons: isModal ? [leaveButton({componentId, isModal})] : undefined,
+    leftButtons: isModal ? [leaveButton({componentId})] : undefined,
     rightButtons: [...(mayCreate ? [add] : []), toFilter, ...(AppConfig.cases.rightButtons ?? [])],
   });
 

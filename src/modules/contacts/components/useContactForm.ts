@@ -37,7 +37,7 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
 
 /** What the forms of a person, an organisation and a household have in common. Draw them in a `BaseEditScreen`. */
 export const useContactForm = (options: ContactFormOptions) => {
-  const {componentId, isModal, contactId, type, required, toSend, readChoices = []} = options;
+  const {componentId, contactId, type, required, toSend, readChoices = []} = options;
   const fields = useContactFields({contactId, read: useProfileReading(contactId)});
   const {contact, isNew, value, change} = fields;
   const picture = usePicture(contact?.image_URL);
@@ -45,7 +45,6 @@ export const useContactForm = (options: ContactFormOptions) => {
 
   const form = useEditForm({
     componentId,
-    isModal,
     saveTestID: 'saveButton',
     cancelTestID: 'cancelButton',
     findProblem: () => {

@@ -75,7 +75,7 @@ type ItemFormOptions = ItemFormProps & {
 
 /** Adds, changes or deletes one e-mail, phone, website or address of a contact. Draw it in an `ItemForm`. */
 export const useItemForm = (options: ItemFormOptions) => {
-  const {componentId, isModal, contactId, itemId, findProblem, update} = options;
+  const {componentId, contactId, itemId, findProblem, update} = options;
   const kind: Kind = kinds[options.kind];
   const entity = t(kind.name);
   const hasTypes = useAppSelector(({global}) => Object.keys(global[kind.types]).length > 0);
@@ -83,7 +83,6 @@ export const useItemForm = (options: ItemFormOptions) => {
 
   const form = useEditForm({
     componentId,
-    isModal,
     findProblem,
     save: () => update({contactId, formId: componentId}),
     saveFailure: t(itemId ? 'contacts.editInfo.errors.updateError' : 'contacts.editInfo.errors.createError', {entity}),

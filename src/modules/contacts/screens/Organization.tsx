@@ -83,7 +83,7 @@ const OrganizationPage = (props: OrganizationProps) => {
   );
   useTopBar(componentId, {
     title: t(title),
-    ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
+    ...(isModal && {leftButtons: [{...leaveButton(props), testID: 'userProfile.BackButton'}]}),
   });
 
   const table = (contact: Contact): RowTable => ({

@@ -70,7 +70,7 @@ export default function UserProfile(props: UserProfileProps) {
   });
   useTopBar(componentId, {
     rightButtons: [iconButton('SyncNavBarButton', 'sync.nav-bar-button', onSyncPress)],
-    ...(isModal && {leftButtons: [{...leaveButton({componentId, isModal}), testID: 'userProfile.BackButton'}]}),
+    ...(isModal && {leftButtons: [{...leaveButton(props), testID: 'userProfile.BackButton'}]}),
   });
 
   const edit = (contact: Contact) => {

@@ -5,6 +5,7 @@ import {Provider} from 'react-redux';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 
 import {setupConfig} from '#/core/config/setupConfig';
+import {engine} from '#/core/navigation/engine';
 import {useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {endRequest} from '#/core/store/endRequest';
@@ -74,7 +75,7 @@ const open = (form: ReactElement, before: UnknownAction[] = []) => {
   };
 };
 
-const modal = {componentId: 'form', isModal: true};
+const modal = {componentId: engine.addPage('form', {isModal: true}, {})};
 const refusal = {kind: 'SERVER_ERROR'};
 
 const email = <EditEmailScreen {...modal} contactId="12" emailId="3" email="anna@example.org" emailTypeId="Work" />;
@@ -92,7 +93,7 @@ it('acts on the end of its own request only, and tells each failure', () => {
   press('save');
   expect(sent(update).map(({payload}) => payload)).toEqual([
     // Its type may have been changed by somebody else.
-    {contactId: '12', emailId: '3', email: 'anna@example.net', formId: 'form'},
+    {contactId: '12', emailId: '3', email: 'anna@example.net', formId: modal.componentId},
   ]);
   end(update, refusal);
   press('save');
@@ -102,7 +103,7 @@ it('acts on the end of its own request only, and tells each failure', () => {
 
   press('save');
   end(update);
-  expect(dismissModal).toHaveBeenCalledWith('form');
+  expect(dismissModal).toHaveBeenCalledWith(modal.componentId);
 });
 
 it('stays open when a deletion fails', () => {
@@ -146,7 +147,7 @@ it('shows an address as the site has it now, and sends of it what was changed al
   expect(screen.getByDisplayValue('Bath')).toBeTruthy();
   press('save');
   expect(sent(ActionTypes.REQUEST_UPDATE_ADDRESS).map(({payload}) => payload)).toEqual([
-    {contactId: '12', addressId: '5', formId: 'form', postalCode: 'BS1 4DJ'},
+    {contactId: '12', addressId: '5', formId: modal.componentId, postalCode: 'BS1 4DJ'},
   ]);
 });
 
