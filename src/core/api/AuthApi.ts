@@ -89,7 +89,7 @@ export class AuthApi {
   private config: QuilleryAuthConfig;
   private timeout: number;
   private http: HttpEndpoint;
-  /** Under which a site's login has answered last. */
+  /** The form of address (see `formOf`) under which a login has answered last. */
   private knownForm = '';
 
   constructor(config: QuilleryAuthConfig, timeout = USUAL_TIMEOUT) {

@@ -66,13 +66,13 @@ export const addressOf = (baseURL: string, params: QueryParams) => {
   return query ? `${baseURL}${baseURL.includes('?') ? '&' : '?'}${query}` : baseURL;
 };
 
-/** Reading an answer of that length takes a while; so does what is done with it, and between the two a tap gets its turn. */
+/** Characters. Parsing so long an answer takes a while, and so does what follows it: taps are answered in between. */
 const LONG_ANSWER = 200_000;
 
 const parse = async (text: string): Promise<HttpReply['data']> => {
   if (!text) return undefined;
   try {
-    // Phones leave a byte order mark in its place, which counts as a blank.
+    // Phones leave a byte order mark at the beginning of the text. `trim` takes it away.
     const value = JSON.parse(text.trim());
     if (text.length > LONG_ANSWER) await schedule.pause();
     return typeof value === 'object' && value !== null ? value : text;

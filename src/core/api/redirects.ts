@@ -21,7 +21,7 @@ const noteMove = (from: string, to: string): boolean => {
   return true;
 };
 
-/** Where a site answers that has sent the app on. */
+/** The address with the host to which its site has sent the app on, if it has. */
 export const presentAddress = (address: string) =>
   address.replace(ORIGIN, (typed) => moves.get(originOf(typed)) ?? typed);
 
@@ -73,7 +73,7 @@ export const requestFollowing = async (asked: string, init: RequestInit): Promis
       address = presentAddress(address);
     } else {
       address = next;
-      // As everywhere: another page of the site is only looked at, unless it asks for the same once more.
+      // As browsers do: only 307 and 308 ask for the same request once more, after the others the next page is read.
       if (response.status < 307) request = {...request, method: 'GET', body: undefined};
     }
   }

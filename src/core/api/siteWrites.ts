@@ -22,7 +22,7 @@ export const siteWrites = {
       siteWrites.note();
     }
   },
-  /** For what the site was told otherwise, on a page of its own. */
+  /** For a change that the user has made on one of the site's own pages, such as a payment. */
   note: () => {
     count += 1;
     listeners.forEach((listener) => listener());
@@ -34,7 +34,7 @@ export const siteWrites = {
   },
 };
 
-/** Somebody who checks people in one after the other has to get an answer, too. */
+/** While somebody checks in guest after guest, each answer is overtaken by a write. The last try's counts all the same. */
 const MOST_TRIES = 3;
 
 /**

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 
 import {locale} from '#/platform/locale';
+import {common} from '#/translations/en/common';
 
 import {catalogue, compareTexts, loadCatalogue} from './catalogue';
 import {languages, supportedLanguages, type LanguageCode} from './languages';
-import {t, tEnglish, type Translation} from './t';
+import {t, type Translation} from './t';
 
 jest.mock('#/platform/locale', () => ({
   locale: {getPreferredLanguages: jest.fn(), getStoredLanguageCode: jest.fn(), announceLanguage: jest.fn()},
@@ -47,7 +48,7 @@ test('starts in English when the language cannot be fetched', async () => {
 
 test('offers each language under the name it gives itself, sorted by that name', async () => {
   const names = Object.entries(languages).map(async ([code, {texts}]) => {
-    const {language = tEnglish('language')}: Translation = await texts();
+    const {language = common.language}: Translation = await texts();
     return {code: code as LanguageCode, title: code === 'en-GB' ? `${language} (UK)` : language};
   });
   expect(supportedLanguages).toEqual((await Promise.all(names)).sort((a, b) => a.title!.localeCompare(b.title!)));

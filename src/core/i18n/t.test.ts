@@ -1,6 +1,6 @@
 import {uk} from '#/translations/uk';
 
-import {setMessages, t, tEnglish, tFeature, type MessageKey} from './t';
+import {setMessages, t, tFeature, type MessageKey} from './t';
 
 afterEach(() => setMessages({}));
 
@@ -27,7 +27,6 @@ test('chooses a plural form by the number alone, in Ukrainian too', () => {
 test('falls back to English for what a language lacks, but not for an empty text', () => {
   setMessages({'common.ok': 'Gut', 'common.cancel': ''});
   expect([t('common.ok'), t('common.cancel'), t('common.done')]).toEqual(['Gut', '', 'Done']);
-  expect(tEnglish('common.ok')).toBe('OK');
 });
 
 test('says which text or value is missing', () => {

@@ -43,9 +43,6 @@ const write = (message: string | Plural | undefined, key: string, values: Messag
 export const t = (key: MessageKey, values: MessageValues = {}): string =>
   write(current[key] ?? english(key), key, values);
 
-/** The same in English whatever the current language, to compare it with what the server wrote. */
-export const tEnglish = (key: MessageKey, values: MessageValues = {}): string => write(english(key), key, values);
-
 /** The names of the months or of the days. */
 export const tList = (key: KeysOf<string[]>): string[] => current[key] ?? english(key);
 

@@ -131,7 +131,7 @@ export const allPages = (layout: Layout): PageId[] => [
   ...layout.locks,
 ];
 
-/** What Back does when no page has a mind of its own: null when there is nothing left to leave but the app. */
+/** The layout after Back, where no page answers it in its own way; null when only the app is left to be closed. */
 export const afterBack = (layout: Layout): Layout | null => {
   if (layout.locks.length) return layout;
   if (layout.menuOpen) return withMenu(layout, false);

@@ -18,6 +18,7 @@ export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions)
   const passed = () => Date.now() - last.time;
   const describe = (screenId: string, {passProps}: OpenOptions) => `${screenId} ${toJson(passProps, withoutPasswords)}`;
 
+  /** The last page that was opened is this screen with these properties, and hasn't been closed. */
   const isStanding = (screenId: string, options: OpenOptions) =>
     describe(screenId, options) === last.what && isOpen(last.page);
   const waitingTime = (screenId: string, options: OpenOptions): number => {

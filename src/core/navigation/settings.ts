@@ -2,7 +2,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 
 import type {NavigationSettings} from './types';
 
-/** The core's settings; the flavour adds the tabs. */
+/** The core's settings; the edition adds the tabs. */
 export const coreSettings = (): NavigationSettings => ({
   options: {
     layout: {backgroundColor: AppConfig.colors.background},

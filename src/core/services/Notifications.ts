@@ -51,7 +51,7 @@ const askPermission = async () => {
 const registerForPush = async () => {
   try {
     if (!serverTakesTokens()) queueRemoval();
-    // Said before the last logout, perhaps, which the state knows nothing of.
+    // The user's "no" outlives a logout, the state doesn't.
     else if ((await KeyValueStore.get(CHOICE_KEY)) === 'off') queueRemoval();
     else if (await push.hasPermission()) await readToken();
     else if (getState().global.pushToken) queueRemoval();

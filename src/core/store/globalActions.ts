@@ -21,7 +21,7 @@ export type ServerApiErrorPayload = {
   request?: {baseURL?: string; params?: Record<string, unknown>};
 };
 
-/** Those that tell more than that it happened. */
+/** The fields of those actions that have any. */
 type Fields = {
   ON_APP_FG: {appLaunch: boolean};
   ON_CONNECTION_TYPE: {connectionType: string};

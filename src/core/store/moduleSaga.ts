@@ -213,7 +213,7 @@ export const createModuleSaga =
         );
       }
       yield* takeLatest(GlobalActionTypes.RESET, function* () {
-        // What outlives the reset is then stored anew.
+        // The stored copy goes. What outlives the reset differs from this, and is stored anew.
         saved = initial;
         // Both begin at once: what the one who caused the reset saves afterwards must not be deleted.
         yield* all([

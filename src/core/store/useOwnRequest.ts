@@ -12,7 +12,10 @@ import type {RootState} from './RootState';
 type RunOptions = {
   /** By itself `showFailure`. */
   onFailure?: (error: unknown) => void;
-  /** What follows when the request has succeeded, once the page has drawn what it has read. It is then what has to succeed. */
+  /**
+   * A second request, which is made from what the first one has read, once the page has drawn that. The run then ends as the
+   * second request does.
+   */
   next?: () => TrackedAction;
 };
 

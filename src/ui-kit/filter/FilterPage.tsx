@@ -19,7 +19,7 @@ type FilterPageProps = {
   hasCriteria: boolean;
   /** Puts the filter into force. The page closes by itself, here and after `onClear`. */
   onApply: () => void;
-  /** What was chosen leads on to a further page: applying it closes nothing. */
+  /** Applying the filter opens a further page, and this one stays below it. */
   leadsOn?: boolean;
   onClear: () => void;
   /** What the user can choose from. */
