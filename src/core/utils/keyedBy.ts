@@ -16,3 +16,9 @@ export const withNewer = <T extends {id: Id}>(held: Record<string, T>, records: 
   for (const record of records) next[record.id] = {...next[record.id], ...record};
   return next;
 };
+
+/** `records` but for the one under that key. */
+export const withoutKey = <T>(records: Record<string, T>, key: Id): Record<string, T> => {
+  const {[key]: _gone, ...others} = records;
+  return others;
+};

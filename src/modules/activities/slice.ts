@@ -3,7 +3,7 @@ import {listIn} from '#/core/store/listIn';
 import {withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {keyedBy, withNewer} from '#/core/utils/keyedBy';
+import {keyedBy, withNewer, withoutKey} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -168,14 +168,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
         openedActivityIds: withIds([String(data.id)], state.openedActivityIds).slice(0, MOST_KEPT),
       };
     })
-    .addCase(Actions.deleteActivitySuccess, (state, {id}) => {
-      const {[id]: _deleted, ...activitiesById} = state.activitiesById;
-      return {
-        ...activitiesList.without(state, id),
-        activitiesById,
-        fetchActivitiesForContact: state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, id)),
-      };
-    })
+    .addCase(Actions.deleteActivitySuccess, (state, {id}) => ({
+      ...activitiesList.without(state, id),
+      activitiesById: withoutKey(state.activitiesById, id),
+      fetchActivitiesForContact: state.fetchActivitiesForContact.filter((activity) => !sameId(activity.id, id)),
+    }))
 
     // Activities of a contact
     .addCase(Actions.fetchActivitiesForContactStarted, (state, {id}) => ({

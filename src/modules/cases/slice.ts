@@ -2,7 +2,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {withNewer} from '#/core/utils/keyedBy';
+import {withNewer, withoutKey} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ActivitiesActions} from '#/modules/activities/actions';
 
@@ -140,10 +140,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return withRows(state, [{...item, relatedActivities}]);
     })
     .addCase(Actions.updateCaseSuccess, (state, {caseId}) => ({...state, updatedCaseId: caseId}))
-    .addCase(Actions.deleteCaseSuccess, (state, {id}) => {
-      const {[id]: _archived, ...casesById} = state.casesById;
-      return {...casesList.without(state, id), casesById};
-    })
+    .addCase(Actions.deleteCaseSuccess, (state, {id}) => ({
+      ...casesList.without(state, id),
+      casesById: withoutKey(state.casesById, id),
+    }))
 
     // What forms and filters choose from
     .addCase(Actions.fetchCaseTypesSuccess, (state, {data}) => ({...state, caseTypes: data}))

@@ -1,7 +1,7 @@
 import {idsOf} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {withNewer} from '#/core/utils/keyedBy';
+import {withNewer, withoutKey} from '#/core/utils/keyedBy';
 
 import {Actions} from './actions';
 import type {Comment, Thread} from './types';
@@ -41,10 +41,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...state,
       posting: {id: threadKey(payload), status: 'inprogress'},
     }))
-    .addCase(Actions.postCommentSuccess, (state, {payload}) => {
-      const {[threadKey(payload)]: _sent, ...typing} = state.typing;
-      return {...state, typing, posting: {id: threadKey(payload), status: 'success'}};
-    })
+    .addCase(Actions.postCommentSuccess, (state, {payload}) => ({
+      ...state,
+      typing: withoutKey(state.typing, threadKey(payload)),
+      posting: {id: threadKey(payload), status: 'success'},
+    }))
     .addCase(Actions.postCommentFailure, (state, {payload}) => ({
       ...state,
       posting: {id: threadKey(payload), status: 'failure'},

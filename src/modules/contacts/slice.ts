@@ -3,7 +3,7 @@ import {listIn} from '#/core/store/listIn';
 import {idsOf, withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {keyedBy} from '#/core/utils/keyedBy';
+import {keyedBy, withoutKey} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -189,11 +189,6 @@ const withProfile = (state: ContactsState, profile: Contact, websites: ContactWe
   };
 };
 
-const without = <T>(records: Record<string, T>, id: Id): Record<string, T> => {
-  const {[id]: _removed, ...others} = records;
-  return others;
-};
-
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
@@ -228,9 +223,9 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.deleteContactSuccess, (state, {contactId}) => {
       return {
         ...contactsList.without(state, contactId),
-        dataById: without(state.dataById, contactId),
+        dataById: withoutKey(state.dataById, contactId),
         // The copy in the phone's address book stays: it belongs to the user.
-        storedIdsForSync: without(state.storedIdsForSync, contactId),
+        storedIdsForSync: withoutKey(state.storedIdsForSync, contactId),
         contactIds: state.contactIds.filter((id) => !sameId(id, contactId)),
       };
     })
@@ -278,7 +273,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     }))
     .addCase(Actions.removeIdForSync, (state, {id}) => ({
       ...state,
-      storedIdsForSync: without(state.storedIdsForSync, id),
+      storedIdsForSync: withoutKey(state.storedIdsForSync, id),
     }))
     .addCase(Actions.hideSyncAlerts, (state) => ({...state, showSyncAlerts: false})),
 );

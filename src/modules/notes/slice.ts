@@ -2,7 +2,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {keyedBy} from '#/core/utils/keyedBy';
+import {keyedBy, withoutKey} from '#/core/utils/keyedBy';
 import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -91,13 +91,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchOneSuccess, (state, {contactId, data}) =>
       withNotes(listed(state, contactId, data), contactId, [data]),
     )
-    .addCase(Actions.deleteNoteSuccess, (state, {noteId, contactId}) => {
-      const {[noteId]: _deleted, ...notes} = state.notesDataByContactIds[contactId] ?? {};
-      return {
-        ...notesList.without(state, noteId),
-        notesDataByContactIds: {...state.notesDataByContactIds, [contactId]: notes},
-      };
-    })
+    .addCase(Actions.deleteNoteSuccess, (state, {noteId, contactId}) => ({
+      ...notesList.without(state, noteId),
+      notesDataByContactIds: {
+        ...state.notesDataByContactIds,
+        [contactId]: withoutKey(state.notesDataByContactIds[contactId] ?? {}, noteId),
+      },
+    }))
     .addCase(Actions.fetchNotePrivacyTypesSuccess, (state, {types}) => ({...state, notePrivacyTypes: types})),
 );
 

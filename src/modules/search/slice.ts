@@ -3,6 +3,7 @@ import {listIn} from '#/core/store/listIn';
 import type {PageId} from '#/core/navigation/types';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {withoutKey} from '#/core/utils/keyedBy';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 
 import {Actions} from './actions';
@@ -54,10 +55,10 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...state,
       lastSearchedContacts: {...state.lastSearchedContacts, [id]: (state.lastSearchedContacts[id] ?? 0) + 1},
     }))
-    .addCase(ContactsActions.deleteContactSuccess, (state, {contactId}) => {
-      const {[contactId]: _removed, ...lastSearchedContacts} = state.lastSearchedContacts;
-      return {...foundContacts.without(state, contactId), lastSearchedContacts};
-    })
+    .addCase(ContactsActions.deleteContactSuccess, (state, {contactId}) => ({
+      ...foundContacts.without(state, contactId),
+      lastSearchedContacts: withoutKey(state.lastSearchedContacts, contactId),
+    }))
     .addCase(Actions.fetchStarted, (state, {searchId, term}) => foundContacts.started(state, listOf(searchId, term)))
     .addCase(Actions.fetchSuccess, (state, {searchId, term, data, reset}) =>
       foundContacts.pageRead(state, data, reset, listOf(searchId, term)),

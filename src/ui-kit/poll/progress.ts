@@ -1,3 +1,5 @@
+import {withoutKey} from '#/core/utils/keyedBy';
+
 import {getFilledDataFromProps, readAnswer} from './answers';
 import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 import {validateQuestionInput} from './validateQuestionInput';
@@ -16,11 +18,6 @@ type PollProgress = {
   isChanging: boolean;
   /** The answer on show was refused, and nothing has been changed since. */
   isRefused: boolean;
-};
-
-const without = <T>(record: Record<string, T>, key: string): Record<string, T> => {
-  const {[key]: _removed, ...others} = record;
-  return others;
 };
 
 export const begin = (poll: PollQuestion[], completed = false): PollProgress => ({
@@ -42,7 +39,7 @@ const checked = (progress: PollProgress, question: PollQuestion): PollProgress =
   return {
     ...progress,
     answers: {...progress.answers, [field_id]: answer},
-    errors: messages.length ? {...progress.errors, [field_id]: messages} : without(progress.errors, field_id),
+    errors: messages.length ? {...progress.errors, [field_id]: messages} : withoutKey(progress.errors, field_id),
     valid: messages.length ? others : [...others, field_id],
   };
 };
@@ -53,7 +50,7 @@ export const answered = (progress: PollProgress, question: PollQuestion, answer:
   const next: PollProgress = {
     ...progress,
     answers: {...progress.answers, [field_id]: answer},
-    errors: without(progress.errors, field_id),
+    errors: withoutKey(progress.errors, field_id),
     valid: progress.valid.filter((id) => id !== field_id),
     isRefused: false,
   };

@@ -1,4 +1,5 @@
 import type {ReducerBuilder} from '#/core/store/plainReducer';
+import {withoutKey} from '#/core/utils/keyedBy';
 import {sameId} from '#/core/utils/values';
 
 import {Actions} from '../actions';
@@ -43,12 +44,11 @@ export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
     .addCase(Actions.updateSessionRequest, (state, {id, isFav}) =>
       asWished({...state, favouriteWishes: {...state.favouriteWishes, [id]: isFav}}),
     )
-    .addCase(Actions.updateSessionSuccess, (state, {payload: {id, isFav}}) => {
-      const {[id]: _wish, ...favouriteWishes} = state.favouriteWishes;
-      return withSessions({...state, favouriteWishes}, (session) =>
+    .addCase(Actions.updateSessionSuccess, (state, {payload: {id, isFav}}) =>
+      withSessions({...state, favouriteWishes: withoutKey(state.favouriteWishes, id)}, (session) =>
         sameId(session.id, id) ? {...session, is_favourite: isFav} : session,
-      );
-    })
+      ),
+    )
     .addCase(Actions.saveSessionSuccess, (state, {payload}) => {
       const id = String(payload.id);
       const held = state.savedSessionsIds;

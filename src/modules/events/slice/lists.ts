@@ -1,6 +1,6 @@
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
-import {keyedBy} from '#/core/utils/keyedBy';
+import {keyedBy, withoutKey} from '#/core/utils/keyedBy';
 import type {AnyRecord} from '#/core/utils/values';
 
 import {Actions} from '../actions';
@@ -98,10 +98,10 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
         },
       };
     })
-    .addCase(Actions.removeEventFromStore, (state, {eventId}) => {
-      const {[eventId]: _removed, ...eventsById} = state.eventsById;
-      return {...eventLists.without(state, eventId), eventsById};
-    })
+    .addCase(Actions.removeEventFromStore, (state, {eventId}) => ({
+      ...eventLists.without(state, eventId),
+      eventsById: withoutKey(state.eventsById, eventId),
+    }))
     .addCase(Actions.setCurrentEventId, (state, {currentEventId}) => ({
       ...state,
       currentEventId: String(currentEventId),
