@@ -1,3 +1,5 @@
+import {readdirSync} from 'node:fs';
+
 import {ImageAssets} from './ImageAssets';
 
 const tabs =
@@ -29,4 +31,16 @@ it('asks the getter added last first, and falls back to the default picture with
   expect(core).not.toEqual({uri: 'first:tabs/notes'});
   expect(ImageAssets.getOptional('start-tooltip-1')).toBeTruthy();
   warn.mockRestore();
+});
+
+it('shows browsers the largest of the sizes, which every picture has', () => {
+  const address = '/assets/src/core/assets/tabs/notes.e9ef96f8.png';
+  ImageAssets.addGetter((name) => (name === 'tabs/notes' ? {uri: address, width: 28, height: 28} : null));
+  expect(ImageAssets.get('tabs/notes')).toEqual({uri: address.replace('.png', '@3x.png'), width: 28, height: 28});
+
+  const files = readdirSync('src', {recursive: true, encoding: 'utf8'});
+  // Phones' own icons are no pictures in the app.
+  const smallest = files.filter((file) => /^[^@]*\.png$/.test(file) && !/assets.app/.test(file));
+  expect(smallest.length).toBeGreaterThan(30);
+  expect(smallest.filter((file) => !files.includes(file.replace('.png', '@3x.png')))).toEqual([]);
 });

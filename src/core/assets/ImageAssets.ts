@@ -1,7 +1,5 @@
 import type {ImageSourcePropType} from 'react-native';
 
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-
 import {getCoreImage} from './getCoreImage';
 
 /** Gives the picture for a name, or nothing when it has none. */
@@ -11,14 +9,12 @@ type ImageGetter = (name: string) => ImageSourcePropType | null;
 const getters: ImageGetter[] = [getCoreImage];
 
 /**
- * Phones choose among a picture's three sizes by themselves. A browser is given the address of the smallest, which would
- * be a blur on any phone; the others lie beside it.
+ * Phones choose among a picture's three sizes by themselves. A browser is given the address of the smallest, a blur on any
+ * phone: the largest lies beside it.
  */
 const sharpen = (image: ImageSourcePropType): ImageSourcePropType => {
   const {uri} = image as {uri?: string};
-  const size = Math.min(Math.ceil(DeviceMetrics.scale), 3);
-  if (!uri || size < 2) return image;
-  return {...(image as object), uri: uri.replace(/(\.[\da-f]{32})(\.png)$/, `$1@${size}x$2`)};
+  return uri ? {...(image as object), uri: uri.replace(/^(\/.*)(\.png)$/, '$1@3x$2')} : image;
 };
 
 const getOptional = (name: string): ImageSourcePropType | null => {
@@ -41,6 +37,6 @@ export const ImageAssets = {
     const image = getOptional(name);
     if (image) return image;
     console.warn(`!! Not found asset: ${name}`);
-    return require('./default-image.png');
+    return sharpen(require('./default-image.png'));
   },
 };
