@@ -1,6 +1,7 @@
-import {Fragment, type ReactNode} from 'react';
-import {FlatList, type FlatListProps} from 'react-native';
+import {Fragment, useState, type ReactNode} from 'react';
+import {FlatList, StyleSheet, type FlatListProps} from 'react-native';
 
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
@@ -11,6 +12,12 @@ export type ConfiguredRow = {type: string; kind?: SeparatorKind; title?: string;
 
 /** How to draw each type of row. The functions are called while drawing and use no hooks: those belong in a component. */
 export type RowTable = Record<string, (row: ConfiguredRow) => ReactNode>;
+
+/**
+ * What a table gives for a row that is still being read. The rows below wait for it: they would move away just as a finger
+ * reaches for them.
+ */
+export const rowToCome = <></>;
 
 const plainRows: RowTable = {
   spacer: () => <ListSpacer />,
@@ -37,14 +44,24 @@ export const ConfiguredRows = ({rows, table}: Rows) =>
 
 type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderItem' | 'keyExtractor'> & Rows;
 
-/** A screen's rows in the order that the configuration gives them. */
-export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => (
-  <FlatList
-    // They are few: drawn at once, none comes late.
-    initialNumToRender={rows.length}
-    {...list}
-    data={rows}
-    keyExtractor={({type}, index) => `${type}${index}`}
-    renderItem={({item}) => <>{drawRow(item, table)}</>}
-  />
-);
+/** A screen's rows in the order that the configuration gives them, down to the first that is still to come. */
+export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => {
+  const drawn = rows.map((row) => drawRow(row, table));
+  const ready = drawn.includes(rowToCome) ? drawn.indexOf(rowToCome) : rows.length;
+  // What was shown stays when something is read anew.
+  const [shown, setShown] = useState(ready);
+  if (ready > shown) setShown(ready);
+  return (
+    <FlatList
+      // They are few: drawn at once, none comes late.
+      initialNumToRender={rows.length}
+      ListFooterComponent={shown < rows.length ? <ActivityIndicator style={styles.waiting} /> : null}
+      {...list}
+      data={rows.slice(0, shown)}
+      keyExtractor={({type}, index) => `${type}${index}`}
+      renderItem={({index}) => <>{drawn[index]}</>}
+    />
+  );
+};
+
+const styles = StyleSheet.create({waiting: {marginVertical: 24}});

@@ -68,6 +68,7 @@ export const eventsConfig: EventsConfig = {
       'is_map',
       'is_public',
       'is_online_registration',
+      'is_monetary',
       'registration_link_text',
       'is_show_location',
       'is_share',

@@ -5,6 +5,7 @@ import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
@@ -69,13 +70,18 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
       )}
       {!isRefused && record !== undefined && (
         <>
-          {/* What stands there may be old, or lack a part. */}
-          {hasFailed && <RetryRow onPress={read} testID="RecordPage.retryButton" />}
           <ConfiguredList
             rows={rows}
             table={table(record)}
             refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           />
+          {/* What stands there may be old, or lack a part. At the bottom it pushes nothing away. */}
+          {hasFailed && (
+            <>
+              <ListItemSeparator kind="long" />
+              <RetryRow onPress={read} testID="RecordPage.retryButton" />
+            </>
+          )}
         </>
       )}
       <SendingVeil active={isRemoving || isBusy} />

@@ -10,7 +10,7 @@ import {Icons} from '#/icons/Icons';
 import {CommentsListItem} from '#/modules/comments';
 import type {CustomFieldGroups} from '#/modules/customFields/types';
 import {Button} from '#/ui-kit/Button';
-import type {ConfiguredRow, RowTable} from '#/ui-kit/ConfiguredList';
+import {rowToCome, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {DescRow} from '#/ui-kit/DescRow';
 import {LinkRow} from '#/ui-kit/LinkRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
@@ -27,6 +27,8 @@ import {Participants} from './Participants';
 
 type ActivityRowsOptions = {
   activity: Activity;
+  /** The site is telling the rest of it: lists know neither the related event nor files. */
+  isReading: boolean;
   componentId: PageId;
   /** The activities list below, which a case's page wants to know. */
   listComponentId?: PageId;
@@ -47,11 +49,12 @@ const summaryOf = ({short_description, details}: Activity) => {
 
 /** How the page of an activity draws the rows that the configuration names. */
 export const activityRows = (options: ActivityRowsOptions): RowTable => {
-  const {activity, componentId, isLinkDisabled, customFields} = options;
+  const {activity, isReading, componentId, isLinkDisabled, customFields} = options;
   const {id: activityId, subject, details, location, relatedEvent, source_record_id, source_record_type} = activity;
   const priority = activity['priority_id.name'];
   const attachments = activity['api.Attachment.get']?.values ?? [];
   const summary = summaryOf(activity);
+  const isRestToCome = isReading && relatedEvent === undefined;
 
   const push = (screen: string, passProps: Record<string, unknown>) => () =>
     void NavigationService.pushScreen(componentId, screen, {passProps});
@@ -100,6 +103,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
           />
         );
       }
+      if (isRestToCome && source_record_type === 'event') return rowToCome;
       return (
         <EntityLinkRow
           title={t('activities.details.eventTitle')}
@@ -124,9 +128,11 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
     conditionalSpacer: () => (location || attachments.length > 0) && <ListSpacer />,
     location: () => location && <LocationRow location={location} displayIcon />,
     'attached-files': () =>
-      attachments.map(({id, name, url}, i) => (
-        <LinkRow key={id} type="file" title={name} url={url} displayIcon={i === 0} testID="ActivityDetails" />
-      )),
+      isRestToCome
+        ? rowToCome
+        : attachments.map(({id, name, url}, i) => (
+            <LinkRow key={id} type="file" title={name} url={url} displayIcon={i === 0} testID="ActivityDetails" />
+          )),
     participantsHeader: () => <ListSectionHeader title={t('activities.details.participantsHeader')} />,
     participants: () => <Participants activity={activity} componentId={componentId} />,
     comments: () =>

@@ -89,6 +89,7 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const table = (activity: Activity) =>
     activityRows({
       activity,
+      isReading: page.isReading,
       componentId,
       listComponentId: props.parentComponentId,
       isLinkDisabled: props.disableNavigateToCase,

@@ -11,7 +11,7 @@ import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {CommentsListItem} from '#/modules/comments';
 import {showContact} from '#/modules/contacts';
-import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
 import {ContactRow} from '#/ui-kit/ContactRow';
 import {DescRow} from '#/ui-kit/DescRow';
 import {LinkRow} from '#/ui-kit/LinkRow';
@@ -108,8 +108,10 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
           <CasePriorityRow item={item} />
         </>
       ),
-    detailsHeader: () =>
-      (item.details || filesOf(item).length > 0) && <ListSectionHeader title={t('cases.details.detailsHeader')} />,
+    detailsHeader: () => {
+      if (page.isReading && !wasRead) return rowToCome;
+      return (item.details || filesOf(item).length > 0) && <ListSectionHeader title={t('cases.details.detailsHeader')} />;
+    },
     summary: () => (
       <DescRow
         summary={item.short_description}

@@ -9,7 +9,7 @@ import type {CustomFieldsState} from '#/modules/customFields/slice';
 import type {LocationType} from '#/modules/global/types';
 import {AddressRow} from '#/ui-kit/AddressRow';
 import {Button} from '#/ui-kit/Button';
-import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
 import {EmailsRow} from '#/ui-kit/EmailsRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
@@ -19,8 +19,10 @@ import {WebsiteRow} from '#/ui-kit/WebsiteRow';
 
 import {isProfile} from '../slice';
 import type {Contact} from '../types';
+import type {ContactPage} from './useContactPage';
 
 type ContactRowsOptions = {
+  page: Pick<ContactPage, 'isProfileToCome' | 'areFieldsToCome'>;
   contact: Contact;
   contactId: Id;
   componentId: PageId;
@@ -39,12 +41,14 @@ export const primaryDataOf = (contact: Contact) => {
 
 /** The rows that the pages of people, organisations and households share. */
 export const contactRows = (options: ContactRowsOptions): RowTable => {
-  const {contact, contactId, componentId, addressTypes} = options;
+  const {page, contact, contactId, componentId, addressTypes} = options;
   const row = {contactId, componentId, editByACL: contact.can_edit};
   // Until the profile is there, nobody knows that a list is empty: "Add Phone" would be a wrong guess.
-  const whenKnown = (draw: () => React.ReactNode) => () => isProfile(contact) && draw();
+  const whenKnown = (draw: () => React.ReactNode) => () =>
+    isProfile(contact) ? draw() : page.isProfileToCome && rowToCome;
   const websites = QuilleryUtils.getWebsites(contact.websites, {filter: options.websites});
   const {geo_code_1: latitude, geo_code_2: longitude} = contact;
+  const customFields = options.customFields.customFieldsByContactId[contactId];
 
   return {
     phone: whenKnown(() => <PhonesRow {...row} phonesArr={contact['api.Phone.get']?.values} />),
@@ -78,7 +82,9 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
         </>
       ),
     additionalInfo: () =>
-      Boolean(options.customFields.customFieldsByContactId[contactId]?.ids.length) && (
+      !customFields && page.areFieldsToCome ? (
+        rowToCome
+      ) : customFields?.ids.length ? (
         <Button
           icon={Icons.Dots}
           iconStyle={{width: 20, height: 20}}
@@ -91,6 +97,6 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
             })
           }
         />
-      ),
+      ) : null,
   };
 };

@@ -5,6 +5,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import {useRecord} from '#/ui-kit/record/useRecord';
@@ -45,9 +46,16 @@ export const useContactPage = ({contactId, entity, ...options}: ContactPageOptio
     if (readings && contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
   }, [dispatch, readings, contactId, contactType]);
 
+  const fieldsStatus = useRequestStatus(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType ?? ''));
+
   return {
     ...page,
-    /** Nothing more is coming: what the record doesn't tell, it doesn't have. */
-    isSettled: !isReading || isProfile(contact),
+    /** So far only what a list knows is held. */
+    isProfileToCome: isReading && !isProfile(contact),
+    isReadingFields: fieldsStatus === 'inprogress',
+    /** Nobody knows yet whether the organisation has fields of its own for them. */
+    areFieldsToCome: fieldsStatus ? fieldsStatus === 'inprogress' : isReading || Boolean(contactType),
   };
 };
+
+export type ContactPage = ReturnType<typeof useContactPage>;

@@ -9,7 +9,7 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
-import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
@@ -72,10 +72,8 @@ const OrganizationPage = (props: OrganizationProps) => {
     entity: (held) =>
       isHousehold(held) ? 'contacts.editInfo.errors.household' : 'contacts.editInfo.errors.organization',
   });
-  const {record, isSettled} = page;
+  const {record} = page;
   const members = useAppSelector(({contacts}) => contacts.relationshipsIdsByContactId[organizationId]);
-  /** What stands below the members waits for them: it would move away under a finger. */
-  const isBelowSettled = isSettled && (Boolean(members) || !isFetchingMembers);
 
   // As it is known when the page opens: a title that changes under the reader's eyes looks like another page.
   const [title] = useState<MessageKey>(
@@ -88,6 +86,7 @@ const OrganizationPage = (props: OrganizationProps) => {
 
   const table = (contact: Contact): RowTable => ({
     ...contactRows({
+      page,
       contact,
       contactId: organizationId,
       componentId,
@@ -95,7 +94,6 @@ const OrganizationPage = (props: OrganizationProps) => {
       addressTypes,
       customFields,
     }),
-    ...(!isBelowSettled && {map: () => null, additionalInfo: () => null}),
     header: () => (
       <ProfileHeader
         contactId={organizationId}
@@ -110,7 +108,7 @@ const OrganizationPage = (props: OrganizationProps) => {
         title={contact.display_name}
         subtitle={subTypesOf(contact, typesByName)}
         primaryDataForRow={primaryDataOf(contact)}
-        isWaitingForButtons={!isSettled}
+        isWaitingForButtons={page.isProfileToCome}
         editByACL={contact.can_edit}
         onEditProfilePress={() => openContactForm(organizationId, contact)}
         toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}
@@ -126,15 +124,15 @@ const OrganizationPage = (props: OrganizationProps) => {
       ),
     sectionHeader: ({field, title: heading}) =>
       hasValues(contact[String(field)]) && <ListSectionHeader title={t(heading as MessageKey)} />,
-    participants: () => <Members contactId={organizationId} componentId={componentId} />,
-    delete: () =>
-      isBelowSettled && (
-        <DeleteContactButton
-          page={page}
-          question={t('contacts.editInfo.alert.deleteContactAlertTitle')}
-          testID="Organization.deleteButton"
-        />
-      ),
+    participants: () =>
+      !members && isFetchingMembers ? rowToCome : <Members contactId={organizationId} componentId={componentId} />,
+    delete: () => (
+      <DeleteContactButton
+        page={page}
+        question={t('contacts.editInfo.alert.deleteContactAlertTitle')}
+        testID="Organization.deleteButton"
+      />
+    ),
   });
 
   return (

@@ -7,13 +7,10 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {Actions as CustomFieldsActions} from '#/modules/customFields/actions';
 import type {RowTable} from '#/ui-kit/ConfiguredList';
-import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
@@ -56,10 +53,7 @@ export default function UserProfile(props: UserProfileProps) {
     read: () => Actions.fetchUserData(contactId),
     entity: () => 'contacts.editInfo.errors.individual',
   });
-  const {record, isReading, isSettled} = page;
-  const fieldsStatus = useRequestStatus(
-    CustomFieldsActions.getCustomFieldsByEntityId(contactId, record?.contact_type ?? ''),
-  );
+  const {record, isReading} = page;
 
   const onSyncPress = useAddressBookSync({
     contactId,
@@ -88,6 +82,7 @@ export default function UserProfile(props: UserProfileProps) {
 
   const table = (contact: Contact): RowTable => ({
     ...contactRows({
+      page,
       contact,
       contactId,
       componentId,
@@ -111,18 +106,16 @@ export default function UserProfile(props: UserProfileProps) {
         organization={contact.current_employer}
         organizationId={contact.current_employer_id}
         primaryDataForRow={primaryDataOf(contact)}
-        isWaitingForButtons={!isSettled}
+        isWaitingForButtons={page.isProfileToCome}
         editByACL={contact.can_edit}
         onEditProfilePress={() => edit(contact)}
         toggleMoreModal={() => setIsMoreVisible(!isMoreVisible)}
         showButtons
       />
     ),
-    // What stands below the numbers and addresses waits for them: it would move away under a finger.
-    spacer: () => isSettled && <ListSpacer />,
-    'full-name': () => isSettled && <FullNameRow contact={contact} />,
-    'gender-birthday': () => isSettled && <GenderAndBirthdayRows contact={contact} />,
-    logout: () => isSettled && deleteButton,
+    'full-name': () => <FullNameRow contact={contact} />,
+    'gender-birthday': () => <GenderAndBirthdayRows contact={contact} />,
+    logout: () => deleteButton,
   });
 
   return (
@@ -132,7 +125,7 @@ export default function UserProfile(props: UserProfileProps) {
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}
       failureExtra={deleteButton}
-      isReadingMore={fieldsStatus === 'inprogress'}
+      isReadingMore={page.isReadingFields}
       testID="contacts.UserProfile.Container"
       failureTestID="contacts.UserProfile.NoDataContainer"
       waitingTestID="contacts.UserProfile.EmptyStateContainer"

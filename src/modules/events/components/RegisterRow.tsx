@@ -1,4 +1,4 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
@@ -31,13 +31,17 @@ export const RegisterRow = ({event, componentId, isKnown}: RegisterRowProps & {i
   const hasPaymentPage = useAppSelector(Selectors.hasPaymentPage(event.id));
   const isOpen = useClock(() => isSet(event.is_allow_mobile_registration) && isOpenForRegistration(event));
   if (!mayRegister) return null;
-  // As long as a user's event wasn't read by itself, nobody knows whether they take part.
-  if (isLoggedIn && !event['api.Participant.get']) return null;
+  // As long as a user's event wasn't read by itself, nobody knows whether they take part. What will be said has its place.
+  if (isLoggedIn && !event['api.Participant.get']) return isOpen ? <View style={styles.place} /> : null;
   const isWanted = registration ? registration.standing === 'unpaid' && hasPaymentPage : !isFull(event);
   const note = registration ? textOf(registration) : isFull(event) && event.event_full_text;
   return (
     <>
-      {note ? <Text style={styles.note}>{note}</Text> : null}
+      {note ? (
+        <View style={styles.place}>
+          <Text style={styles.note}>{note}</Text>
+        </View>
+      ) : null}
       {isOpen && isWanted && (
         <BorderButton
           title={event.registration_link_text || t('events.register.register')}
@@ -76,5 +80,7 @@ export const RegisterContactRow = ({event, componentId}: RegisterRowProps) => {
 
 const styles = StyleSheet.create({
   button: {marginHorizontal: 16, marginVertical: 12, minHeight: 48, justifyContent: 'center'},
-  note: {marginHorizontal: 16, marginVertical: 12, textAlign: 'center', color: AppConfig.colors.textFieldLabel},
+  /** As high as the button with its margins. */
+  place: {minHeight: 72, justifyContent: 'center', paddingHorizontal: 16},
+  note: {textAlign: 'center', color: AppConfig.colors.textFieldLabel},
 });

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
 import {QuilApiError} from '#/core/api/RestApi';
@@ -8,11 +8,12 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {leaveButton, usePageLeft, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {isSet, sameId, type Id} from '#/core/utils/values';
-import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
 import {DescRow} from '#/ui-kit/DescRow';
 import {LinkRow} from '#/ui-kit/LinkRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
@@ -46,6 +47,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const priceFields = useAppSelector(Selectors.priceFields(eventId));
   const hasParticipants = useAppSelector((state) => Selectors.participantCount(eventId)(state) > 0);
   const mayViewAgenda = useMayViewAgenda();
+  const isAgendaKnown = useAppSelector(({events}) => Object.hasOwn(events.showAgenda, eventId));
   const hasAgenda = useAppSelector(Selectors.showsAgenda(eventId)) && mayViewAgenda;
   const maySeeParticipants = useMaySeeParticipants();
   const maySeeTicket = useMaySeeTicket();
@@ -60,11 +62,9 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
       if (mayViewAgenda) dispatch(Actions.fetchAgendaConfig(eventId));
     },
   });
-  const prices = useRequestStatus(Actions.fetchPriceSetsByEventId(eventId));
-  const agenda = useRequestStatus(Actions.fetchAgendaConfig(eventId));
-  // Seen for the first time the page comes at once: a row that joins later moves the others away under a finger.
-  const [isComplete, setIsComplete] = useState(priceFields !== undefined);
-  if (!isComplete && !page.isReading && prices !== 'inprogress' && agenda !== 'inprogress') setIsComplete(true);
+  const isAgendaToCome = useIsToCome(Actions.fetchAgendaConfig(eventId)) && mayViewAgenda && !isAgendaKnown;
+  const areParticipantsToCome =
+    useIsToCome(Actions.fetchParticipantsByEvent(eventId, 'participant')) && maySeeParticipants && !hasParticipants;
   const failure = useRequestError(Actions.fetchOneRequest(eventId));
   // What the site no longer has is gone from the state, though the page remembers it.
   const isGone = !held && page.hasFailed;
@@ -108,20 +108,27 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {
       const prices = priceFields?.[0]?.items?.map(({amount_currency}) => amount_currency);
-      return prices?.length ? <TwoColumnsRow title={t('events.register.eventFee')} text={prices.join(' / ')} /> : null;
+      // What costs something has its place for that before the site has told how much.
+      return prices?.length || (!priceFields && isSet(event.is_monetary)) ? (
+        <TwoColumnsRow title={t('events.register.eventFee')} text={prices?.join(' / ')} />
+      ) : null;
     },
     summary: () => (
       <DescRow summary={event.summary} description={event.event_description} onPress={() => openDescription(event)} />
     ),
     detailsMenu: () =>
-      hasAgenda && (
+      hasAgenda ? (
         <>
           <ListSectionHeader title={t('events.menu.agenda')} />
           <AgendaMenu componentId={componentId} eventId={event.id} locationId={event.loc_block_id ?? ''} />
         </>
+      ) : (
+        isAgendaToCome && rowToCome
       ),
-    sectionHeader: ({title}) =>
-      maySeeParticipants && hasParticipants ? <ListSectionHeader title={t(title as MessageKey)} /> : <ListSpacer />,
+    sectionHeader: ({title}) => {
+      if (areParticipantsToCome) return rowToCome;
+      return maySeeParticipants && hasParticipants ? <ListSectionHeader title={t(title as MessageKey)} /> : <ListSpacer />;
+    },
     participants: () => <ParticipantsSummary eventId={eventId} componentId={componentId} />,
     ...contactRows(event),
     'attached-files': () => {
@@ -143,8 +150,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   return (
     <RecordPage
       page={isGone ? {...page, record: undefined} : page}
-      rows={AppConfig.events.detailsList.filter(({type}) => isComplete || HEAD.includes(type))}
-      isReadingMore={!isComplete}
+      rows={AppConfig.events.detailsList}
       table={table}
       failureSvg="noEvents"
       failureTitle={t('contacts.userProfile.noDataTitle')}
@@ -154,8 +160,18 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   );
 }
 
-/** What stands at the top, and is known soonest. */
-const HEAD = ['title', 'time', 'address', 'register'];
+const PATIENCE = 3000;
+
+/** Whether a request hasn't ended yet. What else is known doesn't wait for it for long. */
+const useIsToCome = (request: TrackedAction) => {
+  const status = useRequestStatus(request);
+  const [isPatient, setIsPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPatient && status !== 'success' && status !== 'failed';
+};
 
 /** A site that is out of reach may well have the event. */
 const whyMissing = (failure: unknown) =>
