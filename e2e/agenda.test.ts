@@ -1,4 +1,4 @@
-import {findEvent} from './openEvent';
+import {findEvent, openEvent} from './openEvent';
 import {usePhone} from './usePhone';
 
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360, timezoneId: 'Asia/Tokyo'}});
@@ -25,4 +25,22 @@ it("marks a session as a favourite, which the site knows and the timetable's fil
   await stage.press(`SessionStar.${session.id}`);
   await blocks.first().waitFor({state: 'detached'});
   await blocks.first().waitFor(); // The site didn't take it.
+});
+
+it('shows what the list knew of an event at once, and moves nothing of it when a slow site tells the rest', async () => {
+  await stage.logIn();
+  const slow = {Event: 400, FernhopGetPriceSetByEvent: 800, FernhopAgendaConfig: 1200};
+  const findBelow = async () =>
+    (await stage.text('See more').boundingBox())!.y - (await stage.text('Neighbourhood conference').boundingBox())!.y;
+  await stage.page.getByRole('button', {name: 'Menu'}).filter({visible: true}).click();
+  await stage.text('Events').click();
+  await stage.text('Neighbourhood conference').waitFor();
+  for (const [entity, delayMs] of Object.entries(slow)) stage.site.next({entity, delayMs});
+  await openEvent(stage, 'Neighbourhood conference');
+  await stage.text('See more').waitFor();
+  const before = await findBelow();
+  await stage.text('£ 40.00').waitFor();
+  await stage.shown('AgendaMenu.Sessions').waitFor();
+  await stage.text('Register now').waitFor();
+  expect(await findBelow()).toBe(before);
 });
