@@ -1,7 +1,7 @@
 import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Icons} from '#/icons/Icons';
+import {RowArrow} from '#/ui-kit/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
 
@@ -23,7 +23,7 @@ export const ArrowRow = ({title, subtitle, titleStyle, subtitleStyle, style, ...
     <Text numberOfLines={1} style={[styles.subtitle, subtitleStyle]}>
       {subtitle}
     </Text>
-    <Icons.ArrowRight />
+    <RowArrow />
   </Touchable>
 );
 

@@ -120,9 +120,9 @@ const RowButton = ({icon: Icon, label, testID, isCentered, onPress}: RowButtonPr
 const {colors, fonts} = AppConfig;
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', paddingRight: 4},
+  row: {flexDirection: 'row'},
   separator: {borderBottomWidth: 1, borderBottomColor: colors.border},
-  area: {flex: 1, flexDirection: 'row', paddingVertical: 12, paddingLeft: 16, paddingRight: 12},
+  area: {flex: 1, flexDirection: 'row', paddingVertical: 12, paddingHorizontal: 16},
   noPaddingBottom: {paddingBottom: 0},
   texts: {flex: 1, marginLeft: 10, minHeight: 50, paddingVertical: 4},
   name: {fontSize: fonts.listItemName},

@@ -33,6 +33,8 @@ export const ListSectionHeader = ({title, butonTitle, onPress}: ListSectionHeade
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   band: {
+    // Its line takes the place of the one that the row above may end with.
+    marginTop: -1,
     minHeight: 32,
     paddingLeft: 16,
     paddingVertical: 6,

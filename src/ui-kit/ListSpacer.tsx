@@ -7,6 +7,8 @@ export const ListSpacer = () => <View style={styles.band} />;
 
 const styles = StyleSheet.create({
   band: {
+    // Its line takes the place of the one that the row above may end with.
+    marginTop: -1,
     height: 8,
     borderTopWidth: 1,
     borderBottomWidth: 1,

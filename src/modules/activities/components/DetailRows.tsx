@@ -39,7 +39,7 @@ export const StatusRow = ({status, statusId = '', actionTitle, onPress}: StatusR
         {onPress && (
           <Touchable
             onPress={onPress}
-            hitSlop={12}
+            hitSlop={14}
             accessibilityLabel={`${actionTitle}: ${t('cases.details.status')}`}
             testID="StatusRow.actionsButton"
           >

@@ -20,22 +20,12 @@ export const Participants = ({activity, componentId}: ParticipantsProps) => {
     [t('activities.details.assigneeContacts'), isTold ? idsIn(assignee_contact_id) : []],
     [t('activities.details.targetContacts'), isTold ? idsIn(target_contact_id) : []],
   ];
-  const people = roles.flatMap(([role, ids]) => ids.map((id) => ({id, role})));
-  return people.map(({id, role}, index) => (
-    <Participant
-      key={`${role} ${id}`}
-      id={id}
-      role={role}
-      componentId={componentId}
-      // The band below has a line of its own.
-      separator={index < people.length - 1}
-    />
-  ));
+  return roles.flatMap(([role, ids]) =>
+    ids.map((id) => <Participant key={`${role} ${id}`} id={id} role={role} componentId={componentId} />),
+  );
 };
 
-type ParticipantProps = {id: Id; role: string; componentId: PageId; separator: boolean};
-
-const Participant = ({id, role, componentId, separator}: ParticipantProps) => {
+const Participant = ({id, role, componentId}: {id: Id; role: string; componentId: PageId}) => {
   const contact = useAppSelector(ContactsSelectors.contact(id));
   return contact ? (
     <ContactRow
@@ -44,7 +34,6 @@ const Participant = ({id, role, componentId, separator}: ParticipantProps) => {
       avatarUrl={contact.image_URL}
       contactType={contact}
       role={role}
-      separator={separator}
       onPress={() => openContact(componentId, id, contact)}
       testID={`ActivityDetails.participant.${id}`}
     />

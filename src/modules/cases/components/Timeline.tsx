@@ -16,23 +16,17 @@ type TimelineProps = {activities: CaseActivity[]; onPress: (activityId: Id) => v
 
 /** What was done in a case and what is to be done, one below the other on a line. */
 export const Timeline = ({activities, onPress}: TimelineProps) =>
-  activities.map((activity, index) => (
+  activities.map((activity) => (
     <View key={activity.id} style={styles.event}>
       <View style={styles.line} />
       <View style={styles.circle}>
         <View style={styles.dot} />
       </View>
-      <ActivityOnLine
-        activity={activity}
-        onPress={() => onPress(activity.id)}
-        isLast={index === activities.length - 1}
-      />
+      <ActivityOnLine activity={activity} onPress={() => onPress(activity.id)} />
     </View>
   ));
 
-type ActivityOnLineProps = {activity: CaseActivity; onPress: () => void; isLast: boolean};
-
-const ActivityOnLine = ({activity, onPress, isLast}: ActivityOnLineProps) => {
+const ActivityOnLine = ({activity, onPress}: {activity: CaseActivity; onPress: () => void}) => {
   const {activity_date_time: date, details, short_description: description, 'status_id.label': status} = activity;
   const isOverdue = useClock(() => status === 'Scheduled' && DateUtils.isDateInPast(date));
   return (
@@ -53,8 +47,7 @@ const ActivityOnLine = ({activity, onPress, isLast}: ActivityOnLineProps) => {
           <Text style={[styles.small, isOverdue && styles.overdue]}>{status}</Text>
         </View>
       </Touchable>
-      {/* The next section's header has a line of its own. */}
-      {!isLast && <ListItemSeparator kind="long" />}
+      <ListItemSeparator kind="long" />
     </View>
   );
 };

@@ -26,14 +26,8 @@ export const Members = ({contactId, componentId}: {contactId: Id; componentId: P
   return (
     <>
       <ListSectionHeader title={t('contacts.organization.sectionHeaders.participants')} />
-      {shown.map((id, index) => (
-        <MemberRow
-          key={id}
-          componentId={componentId}
-          contactId={contactId}
-          id={id}
-          separator={index < shown.length - 1 || shown.length === FIRST}
-        />
+      {shown.map((id) => (
+        <MemberRow key={id} componentId={componentId} contactId={contactId} id={id} separator />
       ))}
       {isLarge && (
         <MoreParticipantsRow

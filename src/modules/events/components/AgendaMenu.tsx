@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', paddingVertical: 12},
   tile: {flexGrow: 1, flexBasis: 88, paddingHorizontal: 2, alignItems: 'center', gap: 6},
   badge: {width: 52, height: 52, borderRadius: 26, alignItems: 'center', justifyContent: 'center'},
-  label: {textAlign: 'center', fontSize: 13, color: colors.primaryText},
+  label: {textAlign: 'center', fontSize: 12, color: colors.primaryText},
 });

@@ -35,7 +35,7 @@ export const GroupRow = ({title, subtitle, date, onPress, isBusy, children}: Gro
 
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', paddingRight: 4},
+  row: {flexDirection: 'row', alignItems: 'center'},
   busy: {opacity: 0.5},
   texts: {flex: 1, minHeight: 56, justifyContent: 'center', paddingLeft: 16, paddingRight: 8, paddingVertical: 10},
   title: {fontSize: 15, color: colors.primaryText},

@@ -4,7 +4,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import {Icons} from '#/icons/Icons';
+import {RowArrow} from '#/ui-kit/RowArrow';
 
 import {GroupList} from '../components/GroupList';
 import {GroupRow} from '../components/GroupRow';
@@ -26,7 +26,7 @@ export default function SmartGroups({componentId, contactId}: ScreenProps & {con
           }
         >
           <View style={styles.arrow}>
-            <Icons.ArrowRight />
+            <RowArrow />
           </View>
         </GroupRow>
       )}
@@ -36,4 +36,4 @@ export default function SmartGroups({componentId, contactId}: ScreenProps & {con
   );
 }
 
-const styles = StyleSheet.create({arrow: {marginRight: 12}});
+const styles = StyleSheet.create({arrow: {marginRight: 16}});

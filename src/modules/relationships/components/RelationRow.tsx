@@ -109,7 +109,7 @@ const useMenu = (relation: Relationship | undefined, contactId: Id, pageKey: Rel
 
 const styles = StyleSheet.create({
   pale: {opacity: 0.5},
-  row: {flexDirection: 'row', alignItems: 'center', paddingRight: 4},
-  contact: {flex: 1, paddingRight: 0},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  contact: {flex: 1},
   period: {marginLeft: 76, marginTop: 4, marginBottom: 12},
 });
