@@ -31,4 +31,7 @@ export const ChoiceChips = <Value extends Id>({title, options, chosen, onChange}
   </>
 );
 
-const styles = StyleSheet.create({chips: {flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4}});
+const styles = StyleSheet.create({
+  // A line has its room before a slow site has told the options.
+  chips: {minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4},
+});
