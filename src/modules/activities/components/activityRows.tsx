@@ -27,7 +27,7 @@ import {Participants} from './Participants';
 
 type ActivityRowsOptions = {
   activity: Activity;
-  /** The site is telling the rest of it: lists know neither the related event nor files. */
+  /** It is being read: lists know neither its files nor its event. */
   isReading: boolean;
   componentId: PageId;
   /** The activities list below, which a case's page wants to know. */
