@@ -50,6 +50,17 @@ test('a site without https is asked once where it leads, then gets what is meant
   ]);
 });
 
+test('a site that never answers where it leads keeps nobody waiting twice', async () => {
+  jest.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
+  const asked = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, signal} = {}) => {
+    if (method === 'HEAD') signal!.throwIfAborted();
+    return new Response('{}');
+  });
+  const ivy = endpoint('http://ivy.example', {api_key: 'k'});
+  for (const path of ['/a', '/b']) expect(await ivy.get(path)).toMatchObject({ok: true});
+  expect(asked.mock.calls.map(([, {method} = {}]) => method)).toEqual(['HEAD', 'GET', 'GET']);
+});
+
 test('another page of the site is looked at', async () => {
   const asked = visit({'https://elm.example/login': ['/start', 302]});
   await endpoint('https://elm.example').post('/login', login);

@@ -48,9 +48,11 @@ const lookAhead = (address: string): Promise<unknown> | undefined => {
   if (isSecure(presentAddress(address))) return undefined;
   const origin = originOf(address);
   if (!looks.has(origin)) {
-    const init = {method: 'HEAD', signal: AbortSignal.timeout(LONGEST_LOOK)};
-    // The request itself will tell of a failure, and the next one asks again.
-    const look = requestFollowing(address.split('?')[0], init).catch(() => looks.delete(origin));
+    const signal = AbortSignal.timeout(LONGEST_LOOK);
+    const look = requestFollowing(address.split('?')[0], {method: 'HEAD', signal}).catch(() => {
+      // The request itself will tell of a failure, and the next one asks again. But some sites never answer such a question.
+      if (!signal.aborted) looks.delete(origin);
+    });
     looks.set(origin, look);
   }
   return looks.get(origin);
