@@ -30,7 +30,7 @@ export type CustomField = {
 
 export type CustomGroup = {
   id: Id;
-  title: string;
+  title?: string;
   /** Groups of style "Inline" and "Tab" are shown. */
   style: string;
   /** A record may have several sets of values: the app doesn't show such groups. */

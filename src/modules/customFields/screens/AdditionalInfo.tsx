@@ -39,7 +39,7 @@ export default function AdditionalInfo({id, type, activityType, editByACL}: Addi
       ids={ids.filter((groupId) => isShown(customGroupsById[groupId]))}
       renderRow={(customGroupId) => {
         const group = customGroupsById[customGroupId];
-        const title = capitalize(group.title.toLowerCase());
+        const title = capitalize(group.title?.toLowerCase());
         const passProps = {id, type, activityType, customGroupId, title};
         const edit = () => void NavigationService.showModal('customFields.CustomFieldsForm', {passProps});
         return <CustomGroupCard group={group} onEdit={mayEdit ? edit : undefined} />;
