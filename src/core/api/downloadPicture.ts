@@ -8,11 +8,7 @@ import {requestFollowing} from './redirects';
 /** What is kept is saved with its slice each time the app goes to the background. */
 const LARGEST = 200_000;
 
-/**
- * A picture of the site as a text that can be kept in a slice and shown like an address: for codes that somebody shows at
- * a door, where there may be no connection.
- */
-export const downloadPicture = async (address: string): Promise<string> => {
+const download = async (address: string): Promise<string> => {
   const signal = AbortSignal.timeout(USUAL_TIMEOUT);
   // The site may have drawn another code at the same address.
   const response = await requestFollowing(fixImageURL(address), {cache: 'no-store', signal});
@@ -22,3 +18,9 @@ export const downloadPicture = async (address: string): Promise<string> => {
   if (bytes.length > LARGEST) throw new Error('The picture is too large to be kept');
   return `data:${type};base64,${await toBase64(bytes)}`;
 };
+
+/**
+ * A picture of the site as a text that can be kept in a slice and shown like an address: for codes that somebody shows at
+ * a door, where there may be no connection. So one that got lost is asked for again at once.
+ */
+export const downloadPicture = (address: string): Promise<string> => download(address).catch(() => download(address));

@@ -606,10 +606,11 @@ test('who may see the agenda, but not who takes part, is troubled with no error'
   expect([app.statusOf(request.requestKey), app.reported]).toEqual(['success', []]);
 });
 
-test("a ticket's code is kept as a picture, fetched once, also when the site breaks down", async () => {
+test("a ticket's code is kept as a picture, though it got lost at first and the site breaks down later", async () => {
   const qr_code_link = `${site.url}/code.png`;
   site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values: []}});
   site.answer('FernhopMyTicket.get', {values: [{event_name: 'Fair', qr_code_link}]});
+  site.answer('/code.png', 'Busy', {status: 503});
   site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
   site.answer('FernhopMyTicket.get', {values: [{event_name: 'Fair', qr_code_link}]});
   site.answer('FernhopMyTicket.get', breakdown);
@@ -621,7 +622,7 @@ test("a ticket's code is kept as a picture, fetched once, also when the site bre
     await ended(app, fetchEvent.requestKey);
   }
   expect(ticket()).toMatchObject({event_name: 'Fair', qr_code_picture: `data:image/png;base64,${btoa('picture')}`});
-  expect(site.asked('/code.png')).toHaveLength(1);
+  expect(site.asked('/code.png')).toHaveLength(2);
 });
 
 const session = {id: '1', event_id: '9', start_time: '2030-05-04 09:30:00', is_favourite: '0'};
