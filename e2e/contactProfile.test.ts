@@ -76,7 +76,11 @@ test('phone numbers: another becomes the primary one, and the list closes with t
   await stage.phone.rest();
   const {page} = stage;
   await page.getByRole('button', {name: /^Edit: \+44 20 7946 0001/}).click();
+  stage.site.next({entity: 'Contact', action: 'getsingle', answer: 503});
   await shown('makePrimaryButton').click();
+  await answer('No'); // Whether a report may be sent.
+  await text('Failed to retrieve data').waitFor(); // Nobody takes the old list for today's.
+  await stage.press('retryButton');
   await page.getByTestId('phoneDetailScreen').getByTestId('phoneNumber.1').getByText('+44 20 7946 0002').waitFor();
 
   for (const number of ['0001', '0002']) {

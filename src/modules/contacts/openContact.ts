@@ -3,11 +3,19 @@ import type {PageId} from '#/core/navigation/types';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 
+import {Actions} from './actions';
+
 /** A contact's page, and what it is opened with: a person's profile, or that of an organisation or household. */
 export const pageOf = (contactId: Id, contact?: {contact_type?: string}) =>
   QuilleryUtils.getContactType(contact) === 'individual'
     ? {screen: 'contacts.UserProfile', passProps: {contactId}}
     : {screen: 'contacts.Organization', passProps: {organizationId: contactId}};
+
+/** Reads what that page shows. */
+export const readingOf = (contactId: Id, contact?: {contact_type?: string}) =>
+  QuilleryUtils.getContactType(contact) === 'individual'
+    ? Actions.fetchUserData(contactId)
+    : Actions.fetchOrganizationData(contactId);
 
 const FORMS = {
   individual: 'contacts.EditIndividual',

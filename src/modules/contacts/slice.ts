@@ -172,7 +172,9 @@ export const rowsOf = (contact: Contact | undefined, entity: RowEntity): readonl
   (entity === 'Website' ? contact?.websites : contact?.[`api.${entity}.get`]?.values) ?? [];
 
 const withRowOf = (contact: Contact, entity: RowEntity, row: {id: Id}): Contact => {
-  const rows = rowsOf(contact, entity).map((held) => (sameId(held.id, row.id) ? {...held, ...row} : held));
+  const held = rowsOf(contact, entity);
+  const isHeld = held.some(({id}) => sameId(id, row.id));
+  const rows = isHeld ? held.map((one) => (sameId(one.id, row.id) ? {...one, ...row} : one)) : [...held, row];
   const part = entity === 'Website' ? {websites: rows} : {[`api.${entity}.get`]: {values: rows}};
   return {...contact, ...(part as Contact)};
 };

@@ -339,6 +339,7 @@ describe('a change', () => {
   test('of texts shows at once, though the site can’t be asked for them', async () => {
     site.answer('Contact.create', {values: [{id: '12'}]});
     site.answer('Email.create', {values: [{id: '3'}]});
+    site.answer('Phone.create', {values: [{id: '7'}]});
     site.answer('Contact.getsingle', '<html>', {status: 500});
     const emails = {values: [{id: '3', email: 'old@example.org', is_primary: '1'}]};
     const contact = profile('12', {
@@ -355,6 +356,7 @@ describe('a change', () => {
         ...{first_name: 'Anna', job_title: '', gender_id: 'Other', employer_id: ''},
       }),
       Actions.requestUpdateEmail({contactId: '12', emailId: '3', email: 'new@example.org'}),
+      Actions.requestUpdatePhone({contactId: '12', phone: '0123'}),
     ];
     requests.forEach(app.dispatch);
     await app.until(() => requests.every(({requestKey}) => app.statusOf(requestKey) === 'success'));
@@ -362,6 +364,7 @@ describe('a change', () => {
       ...{first_name: 'Anna', last_name: 'Lee', job_title: '', gender_id: '3'},
       ...{current_employer: '', current_employer_id: ''},
       'api.Email.get': {values: [{id: '3', email: 'new@example.org', is_primary: '1'}]},
+      'api.Phone.get': {values: [{id: '7', phone: '0123'}]},
     });
   });
 

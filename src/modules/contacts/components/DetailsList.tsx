@@ -11,10 +11,11 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {useTransition} from '#/core/utils/useTransition';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {ReadingState} from '#/ui-kit/ReadingState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
+import {readingOf} from '../openContact';
 import {Selectors} from '../slice';
 import type {Contact, ContactEntity} from '../types';
 
@@ -45,6 +46,8 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const contactId = props.contactId ?? userId;
   const contact = useAppSelector(Selectors.contact(contactId));
   const isChanging = useRequestStatus(Actions.requestMakePrimary({contactId, entity, id: ''})) === 'inprogress';
+  const reading = readingOf(contactId, contact);
+  const status = useRequestStatus(reading);
 
   const openEditor = (entry: Record<string, unknown> = {}) =>
     void NavigationService.showModal(editor, {passProps: {...entry, contactId}});
@@ -66,7 +69,15 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   };
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={isChanging} absolutePosition="progress" />
+      <ReadingState
+        readings={[
+          {
+            isReading: isChanging || status === 'inprogress',
+            hasFailed: status === 'failed',
+            read: () => dispatch(reading),
+          },
+        ]}
+      />
       <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
     </Container>
   );

@@ -8,7 +8,6 @@ import {untilReset, type Steps} from '#/core/store/moduleSaga';
 import {may} from '#/core/store/rights';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
-import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import {given, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
@@ -23,7 +22,7 @@ import {
   type WebsiteUpdate,
 } from '../actions';
 import type {ContactsApi} from '../api';
-import {pageOf} from '../openContact';
+import {pageOf, readingOf} from '../openContact';
 import {rowsOf, Selectors} from '../slice';
 import type {RowEntity} from '../types';
 
@@ -113,14 +112,9 @@ export const createWriting = (api: ContactsApi) => {
     });
 
   /** Reads the profile, so that its page shows what the site has now. */
-  function* reread(contactId: Id, type?: ContactType) {
-    const held = yield* select(Selectors.contact(contactId));
-    const known = type ?? (held && QuilleryUtils.getContactType(held));
-    if (known) {
-      yield* readAgain(
-        known === 'individual' ? Actions.fetchUserData(contactId) : Actions.fetchOrganizationData(contactId),
-      );
-    }
+  function* reread(contactId: Id, saved?: ContactUpdate) {
+    const contact = saved ?? (yield* select(Selectors.contact(contactId)));
+    if (contact) yield* readAgain(readingOf(contactId, contact));
   }
 
   function* writeRow(contactId: Id, write: Steps) {
@@ -190,7 +184,7 @@ export const createWriting = (api: ContactsApi) => {
     }
     const isReadable = yield* mayRead(contactId);
     if (isReadable) {
-      yield* reread(contactId, QuilleryUtils.getContactType(payload));
+      yield* reread(contactId, payload);
       if (isNew) yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     if (!isNew) return;
