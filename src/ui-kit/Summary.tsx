@@ -1,12 +1,16 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import type {TrackedAction} from '#/core/store/requestActions';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {ClockText} from '#/ui-kit/ClockText';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {RetryRow} from '#/ui-kit/RetryRow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useToday} from '#/ui-kit/useToday';
@@ -37,11 +41,15 @@ type SummaryProps = {
   total?: {caption: string; value: string | number};
   /** Charts below the table. */
   children?: ReactNode;
+  /** Reads the numbers. */
+  reading?: TrackedAction;
   testID?: string;
 };
 
 /** Heads the list of a dashboard with the numbers behind it. It stays closed until the user wants to know. */
-export const Summary = ({days = {}, cells, total, children, testID = 'Summary'}: SummaryProps) => {
+export const Summary = ({days = {}, cells, total, children, reading, testID = 'Summary'}: SummaryProps) => {
+  const dispatch = useDispatch();
+  const hasFailed = useRequestStatus(reading) === 'failed';
   const [isOpen, setIsOpen] = useState(false);
   const hasLinks = cells.some(({values}) => values.some(({onPress}) => onPress));
   const lines = Array.from({length: Math.ceil(cells.length / 2)}, (_, i) => cells.slice(2 * i, 2 * i + 2));
@@ -64,6 +72,9 @@ export const Summary = ({days = {}, cells, total, children, testID = 'Summary'}:
       <DaysInForce {...days} />
       {isOpen && (
         <>
+          {reading && hasFailed && (
+            <RetryRow onPress={() => void dispatch(reading)} testID={`${testID}.retryButton`} />
+          )}
           {lines.map((line, index) => (
             <View key={index}>
               {index > 0 && <ListItemSeparator kind="long" />}

@@ -12,7 +12,7 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
   fetchCasesPageRequest: (reset: boolean, isDashboard = false) => ({reset, isDashboard}),
   /** Reads again what a list holds. */
   fetchCasesSnapshotRequest: (isDashboard = false) => ({isDashboard}),
-  fetchCasesStatistics: () => ({}),
+  fetchCasesStatistics: () => ({requestKey: 'fetchCasesStatistics'}),
   fetchOneRequest: (id: Id) => ({id, requestKey: `fetchCase-${id}`}),
   /** Types, roles and statuses. */
   fetchCaseDependencies: () => ({requestKey: 'fetchCaseDependencies'}),

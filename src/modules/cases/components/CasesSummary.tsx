@@ -5,6 +5,7 @@ import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {RingChart} from '#/ui-kit/RingChart';
 import {Summary} from '#/ui-kit/Summary';
 
+import {Actions} from '../actions';
 import type {CaseStatistic, CaseType} from '../types';
 
 type CasesSummaryProps = {
@@ -23,6 +24,7 @@ export const CasesSummary = ({statistics, types, onTypePress, onStatusPress}: Ca
   return (
     <Summary
       testID="CasesSummary"
+      reading={Actions.fetchCasesStatistics()}
       cells={[
         {caption: 'Type', values: typeLinks.length ? typeLinks : [{text: 'All'}]},
         ...counted.map(({id, label, amount}) => ({

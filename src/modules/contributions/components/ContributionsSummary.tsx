@@ -6,6 +6,7 @@ import {BarChart} from '#/ui-kit/BarChart';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {Summary} from '#/ui-kit/Summary';
 
+import {Actions} from '../actions';
 import {Selectors} from '../slice';
 
 /** Totals and averages, one for each currency, and for everybody's contributions a chart of the periods. */
@@ -22,6 +23,7 @@ export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   return (
     <Summary
       testID="ContributionsSummary"
+      reading={Actions.fetchContributionsStatistics(contactId)}
       days={filter.dateFilter}
       cells={
         allTime

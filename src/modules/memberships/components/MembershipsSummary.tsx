@@ -6,6 +6,7 @@ import {LineChart} from '#/ui-kit/LineChart';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {Summary} from '#/ui-kit/Summary';
 
+import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';
 
 type MembershipsSummaryProps = {
@@ -38,6 +39,7 @@ export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
   return (
     <Summary
       testID="MembershipsSummary"
+      reading={Actions.fetchMembershipsStatistics()}
       days={filter.dateFilter}
       cells={[
         {caption: t('memberships.membershipStatistics.type'), values: types},
