@@ -606,9 +606,10 @@ test('who may see the agenda, but not who takes part, is troubled with no error'
   expect([app.statusOf(request.requestKey), app.reported]).toEqual(['success', []]);
 });
 
-test("a ticket's code is kept as a picture, though it got lost at first and the site breaks down later", async () => {
+test("a ticket's code is kept as a picture, though both got lost at first and the site breaks down later", async () => {
   const qr_code_link = `${site.url}/code.png`;
   site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values: []}});
+  site.answer('FernhopMyTicket.get', '<html>', {status: 502});
   site.answer('FernhopMyTicket.get', {values: [{event_name: 'Fair', qr_code_link}]});
   site.answer('/code.png', 'Busy', {status: 503});
   site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});

@@ -1,6 +1,7 @@
 import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
+import {isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
 import {guarded} from '#/core/store/moduleSaga';
 import {may, runs} from '#/core/store/rights';
@@ -43,7 +44,9 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
     if (yield* select(AuthSelectors.isLoggedIn)) {
       const userId = yield* select(AuthSelectors.userId);
-      return yield* call(() => site.users.getParticipantTicket(eventId, userId));
+      const read = () => site.users.getParticipantTicket(eventId, userId);
+      // One that got lost is asked for again at once: without it the event's page leads to no ticket.
+      return yield* call(() => read().catch((error) => (isRefusal(error) ? Promise.reject(error) : read())));
     }
     const before = yield* select(Selectors.publicRegistration(eventId));
     const tickets = yield* ownRegistrations.readTickets(eventId);
