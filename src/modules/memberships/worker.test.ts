@@ -44,13 +44,14 @@ it('keeps a card with its code where the code doesn’t come again, and takes ne
   const renewed = {...row, qrCode: `${site.url}/new-code.png`};
   for (const answer of [row, row, renewed]) site.answer('Membership.getsingle', answer);
   site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
-  site.answer('/code.png', '', {status: 500});
+  // Asked for once more each time.
+  for (let i = 0; i < 2; i++) site.answer('/code.png', '', {status: 500});
   await read();
   await until(() => card().qrCodePicture);
   const {qrCodePicture} = card();
   expect(qrCodePicture).toMatch(/^data:image\/png;base64,/);
   await read();
-  await until(() => site.requests.filter(({address}) => address === '/code.png').length === 2);
+  await until(() => site.asked('/code.png').length === 3);
   expect(card()).toEqual({...row, qrCodePicture});
   site.answer('/new-code.png', '', {status: 500});
   await read();
