@@ -8,6 +8,7 @@ import type {TrackedAction} from '#/core/store/requestActions';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
+import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {ClockText} from '#/ui-kit/ClockText';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {RetryRow} from '#/ui-kit/RetryRow';
@@ -49,7 +50,7 @@ type SummaryProps = {
 /** Heads the list of a dashboard with the numbers behind it. It stays closed until the user wants to know. */
 export const Summary = ({days = {}, cells, total, children, reading, testID = 'Summary'}: SummaryProps) => {
   const dispatch = useDispatch();
-  const hasFailed = useRequestStatus(reading) === 'failed';
+  const status = useRequestStatus(reading);
   const [isOpen, setIsOpen] = useState(false);
   const hasLinks = cells.some(({values}) => values.some(({onPress}) => onPress));
   const lines = Array.from({length: Math.ceil(cells.length / 2)}, (_, i) => cells.slice(2 * i, 2 * i + 2));
@@ -65,6 +66,7 @@ export const Summary = ({days = {}, cells, total, children, reading, testID = 'S
         style={styles.bar}
       >
         <Text style={styles.title}>{t('contributions.contributionsScreen.header.summary')}</Text>
+        {isOpen && status === 'inprogress' && <ActivityIndicator size={24} />}
         <View style={isOpen ? styles.up : styles.down}>
           <Icons.ArrowRight stroke={colors.link} />
         </View>
@@ -72,7 +74,7 @@ export const Summary = ({days = {}, cells, total, children, reading, testID = 'S
       <DaysInForce {...days} />
       {isOpen && (
         <>
-          {reading && hasFailed && (
+          {reading && status === 'failed' && (
             <RetryRow onPress={() => void dispatch(reading)} testID={`${testID}.retryButton`} />
           )}
           {lines.map((line, index) => (
@@ -138,7 +140,7 @@ const Values = ({caption, values, lineStyle}: SummaryCell & {lineStyle: ViewStyl
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  bar: {minHeight: 48, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center'},
+  bar: {minHeight: 48, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', gap: 8},
   title: {flex: 1, fontSize: fonts.regular, color: colors.main},
   down: {transform: [{rotate: '90deg'}]},
   up: {transform: [{rotate: '-90deg'}]},

@@ -3,7 +3,6 @@ import {useDispatch} from 'react-redux';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {listKey, useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {filterButton} from '#/ui-kit/topBar/iconButton';
@@ -14,8 +13,6 @@ import {lists, Selectors} from '../slice';
 /** A contact's contributions or, without one, everybody's: the list, its filter, and what its page asks for. */
 export const useContributions = (contactId?: Id) => {
   const dispatch = useDispatch();
-  const list = useList(lists, listKey(contactId));
-  const areTotalsRead = useRequestStatus(Actions.fetchContributionsStatistics(contactId)) !== 'inprogress';
   const filter = useAppSelector((state) => Selectors.filterOf(contactId)(state).filter);
   const isFiltered = useAppSelector((state) => Selectors.filterOf(contactId)(state).isUsed);
   const openFilter = () =>
@@ -27,7 +24,7 @@ export const useContributions = (contactId?: Id) => {
   };
   const statuses = filter.contribution_status_id;
   return {
-    list: {...list, isFetching: list.isFetching || !areTotalsRead},
+    list: useList(lists, listKey(contactId)),
     filter,
     isFiltered,
     openFilter,

@@ -8,7 +8,6 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {listKey, useList} from '#/core/store/listIn';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId} from '#/core/utils/values';
 import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -32,7 +31,6 @@ export default function MembershipsDashboard(page: ScreenProps) {
   const {componentId} = page;
   const dispatch = useDispatch();
   const list = useList(lists, listKey());
-  const areNumbersRead = useRequestStatus(Actions.fetchMembershipsStatistics()) !== 'inprogress';
   const {filter, useFilter, sortBy, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
   const mayScan = useMay('membership.membership_dashboard');
   const fetchCriteria = useFetchContactCriteria();
@@ -74,7 +72,6 @@ export default function MembershipsDashboard(page: ScreenProps) {
     <ListScreen
       testID="MembershipsDashboard"
       {...list}
-      isFetching={list.isFetching || !areNumbersRead}
       renderRow={(id) => (
         <MembershipDashboardRow
           id={id}

@@ -4,15 +4,18 @@ import {setupConfig} from '#/core/config/setupConfig';
 import {openTestPage} from '#/core/navigation/openTestPage';
 import {RequestActions} from '#/core/store/requestActions';
 import {Actions as GlobalActions} from '#/modules/global/actions';
+import {reducer as contacts} from '#/modules/contacts/slice';
 import {reducer as global} from '#/modules/global/slice';
 
 import {Actions} from '../actions';
 import {membershipsConfig} from '../config';
 import {reducer} from '../slice';
 import Memberships from './Memberships';
+import MembershipsDashboard from './MembershipsDashboard';
 import RenewMembership from './RenewMembership';
 import WebRenew from './WebRenew';
 
+jest.mock('../components/MembershipsSummary', () => ({MembershipsSummary: () => null}));
 jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {memberships: membershipsConfig}}));
 
@@ -31,6 +34,19 @@ it('begins a list anew that is seen in another order than it was read in', () =>
   expect(asked).toEqual([beginning, beginning]);
   covered(() => {});
   expect(asked).toHaveLength(2);
+});
+
+it('begins the list of all anew also while its numbers are still being read', () => {
+  const slices = {memberships: reducer, contacts, global};
+  const {asked, dispatch, covered} = openTestPage(slices, (id) => <MembershipsDashboard componentId={id} />);
+  const {requestKey: key} = Actions.fetchMembershipsStatistics();
+  dispatch(
+    RequestActions.requestInProgress({key}),
+    Actions.fetchDataSuccess({data: [], contactId: 'all', shouldReset: true}),
+  );
+  const before = asked.length;
+  covered(() => dispatch(Actions.setSortBy('start_date desc')));
+  expect(asked.slice(before)).toContainEqual(Actions.fetchUserMemberships(undefined, true));
 });
 
 it('reads membership and list after a visit to the payment page that wasn’t thanked for', () => {
