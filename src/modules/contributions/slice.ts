@@ -1,4 +1,5 @@
 import {AppConfig} from '#/core/config/AppConfig';
+import {choiceText} from '#/core/store/choice';
 import {listIn, listKey} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
@@ -113,8 +114,7 @@ const largestAmount = (state: ContributionsState, told: Id | undefined, contactI
 /** Totals belong to a filter: if new ones don't come, nobody must take the old ones for them. */
 const withFilter = (state: ContributionsState, changes: Partial<ContributionsState>): ContributionsState => {
   const next = {...state, ...changes};
-  const isRight = ([key]: [string, unknown]) =>
-    JSON.stringify(choiceIn(state, key)) === JSON.stringify(choiceIn(next, key));
+  const isRight = ([key]: [string, unknown]) => choiceText(choiceIn(state, key)) === choiceText(choiceIn(next, key));
   const kept = Object.entries(state.statisticsByContactId).filter(isRight);
   return {...next, statisticsByContactId: Object.fromEntries(kept)};
 };

@@ -12,7 +12,7 @@ import {DOOR_STATUSES, STATUS, type Participant, type QrCheckInPayload} from '..
 import type {Site} from './site';
 
 /** The site's own "no". A page in place of its answer, as when too many ask at once, says nothing of the participant. */
-const isRefusal = (error: unknown): error is QuilApiError =>
+const isAnswer = (error: unknown): error is QuilApiError =>
   error instanceof QuilApiError && error.kind === 'API_ERROR';
 
 /** Who takes part in an event, and who has come. */
@@ -91,7 +91,7 @@ export const createParticipants = (site: Site) => {
       unconfirmed.delete(key);
       yield* settle(eventId, participantId, statusId);
     } catch (error) {
-      if (isRefusal(error)) {
+      if (isAnswer(error)) {
         // It was the last try, and this is the next one.
         const hasCounted = unconfirmed.delete(key);
         if (error.code === 'error_same_status' && (!isTicket || hasCounted)) {
