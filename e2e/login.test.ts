@@ -191,12 +191,15 @@ test('a logout ends all windows of a browser, once they have sent what they are 
   const {page} = phone;
   const other = await openSettingsElsewhere();
   const loginOf = (window: Page) => window.getByTestId('auth.fieldLabels.login');
-  stage.site.next({entity: 'Note', action: 'create', delayMs: 2500});
+  let letGo = () => {};
+  const isLetGo = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(/entity=Note&action=create/, (route) => isLetGo.then(() => route.continue()));
   await stage.press('saveNoteButton');
   await other.getByTestId('MoreScreen.logoutButton').click();
   await loginOf(other).waitFor();
   await page.waitForTimeout(1000);
   expect(await loginOf(page).count()).toBe(0);
+  letGo();
   await loginOf(page).waitFor();
 
   await submitLogin({...phone, page: other}, 'member');
