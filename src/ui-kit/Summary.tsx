@@ -1,16 +1,14 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View, type ViewStyle} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import type {TrackedAction} from '#/core/store/requestActions';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {ClockText} from '#/ui-kit/ClockText';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import type {Reading} from '#/ui-kit/ReadingState';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -42,15 +40,13 @@ type SummaryProps = {
   total?: {caption: string; value: string | number};
   /** Charts below the table. */
   children?: ReactNode;
-  /** Reads the numbers. */
-  reading?: TrackedAction;
+  /** How the reading of the numbers goes. */
+  reading?: Reading;
   testID?: string;
 };
 
 /** Heads the list of a dashboard with the numbers behind it. It stays closed until the user wants to know. */
 export const Summary = ({days = {}, cells, total, children, reading, testID = 'Summary'}: SummaryProps) => {
-  const dispatch = useDispatch();
-  const status = useRequestStatus(reading);
   const [isOpen, setIsOpen] = useState(false);
   const hasLinks = cells.some(({values}) => values.some(({onPress}) => onPress));
   const lines = Array.from({length: Math.ceil(cells.length / 2)}, (_, i) => cells.slice(2 * i, 2 * i + 2));
@@ -66,7 +62,7 @@ export const Summary = ({days = {}, cells, total, children, reading, testID = 'S
         style={styles.bar}
       >
         <Text style={styles.title}>{t('contributions.contributionsScreen.header.summary')}</Text>
-        {isOpen && status === 'inprogress' && <ActivityIndicator size={24} />}
+        {isOpen && reading?.isReading && <ActivityIndicator size={24} />}
         <View style={isOpen ? styles.up : styles.down}>
           <Icons.ArrowRight stroke={colors.link} />
         </View>
@@ -74,9 +70,7 @@ export const Summary = ({days = {}, cells, total, children, reading, testID = 'S
       <DaysInForce {...days} />
       {isOpen && (
         <>
-          {reading && status === 'failed' && (
-            <RetryRow onPress={() => void dispatch(reading)} testID={`${testID}.retryButton`} />
-          )}
+          {reading?.hasFailed && <RetryRow onPress={reading.read} testID={`${testID}.retryButton`} />}
           {lines.map((line, index) => (
             <View key={index}>
               {index > 0 && <ListItemSeparator kind="long" />}

@@ -9,7 +9,7 @@ const ADDRESS = /^(?:https?:\/\/)?([\w.-]+)(?::\d+)?(?:[/?#][\w.~:/?#[\]@!$&'()*
 /** Blanks and line breaks around it are nobody's mistake. Of the host's parts there are two at least. */
 const isValidURL = (text?: string | null) => /.\.../.test(ADDRESS.exec((text ?? '').trim())?.[1] ?? '');
 
-/** An address with nothing behind the host. */
+/** An address with nothing behind the host. Without its scheme it may still have a path. */
 const isBaseURL = (text?: string | null) => isValidURL(text) && !/[?#]/.test(text!) && text!.split('/').length <= 3;
 
 export const StringUtils = {capitalize, isValidURL, isBaseURL};

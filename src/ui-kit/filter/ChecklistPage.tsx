@@ -5,12 +5,11 @@ import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import type {Reading} from '#/ui-kit/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
+import {UnreadPage} from '#/ui-kit/UnreadPage';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
 
@@ -41,15 +40,9 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
     void NavigationService.dismissModal(componentId);
   });
 
-  if (!options.length && (reading.isReading || reading.hasFailed)) {
-    return (
-      <Container centerVertical>
-        <NetworkActivityBar onConnectionAvailable={reading.read} />
-        {reading.isReading ? <ActivityIndicator /> : <EmptyScreenState svg="error" onRetryPress={reading.read} />}
-      </Container>
-    );
+  if (!options.length) {
+    return <UnreadPage reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...whenEmpty} />} />;
   }
-  if (!options.length) return <EmptyScreenState svg="searchEmpty" {...whenEmpty} />;
   return (
     <Container safeArea testID={testID}>
       <Checklist options={options} chosen={chosen} onToggle={(id) => setChosen((before) => toggled(before, id))} />

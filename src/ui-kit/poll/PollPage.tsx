@@ -1,4 +1,4 @@
-import {useRef, useState, type ComponentProps} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
@@ -9,8 +9,9 @@ import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import {UnreadPage} from '#/ui-kit/record/UnreadPage';
+import type {Reading} from '#/ui-kit/ReadingState';
 import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {UnreadPage} from '#/ui-kit/UnreadPage';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 import {isSignedAlready} from './createSigning';
@@ -19,7 +20,7 @@ import type {PollSubmission} from './types';
 
 type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'isSubmitted' | 'submitError'> & {
   /** How the reading of the questions goes, from `useRecord`. */
-  reading: ComponentProps<typeof UnreadPage>['page'];
+  reading: Reading;
   /** What to say when there is nothing to ask. */
   notConfigured: string;
   submit: (submission: PollSubmission) => TrackedAction;
@@ -57,7 +58,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
     return (
       <>
         <BackButton {...props} />
-        <UnreadPage page={reading} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
+        <UnreadPage reading={reading} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
       </>
     );
   }

@@ -1,15 +1,11 @@
 import {useState} from 'react';
 
-import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
-import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import type {Reading} from '#/ui-kit/ReadingState';
+import {UnreadPage} from '#/ui-kit/UnreadPage';
 
 import {ActivityCreatedScreen} from '../components/ActivityCreatedScreen';
 import {ActivityForm, type ActivityFormProps} from '../components/ActivityForm';
@@ -52,14 +48,5 @@ export default function CreateActivity(props: CreateActivityProps) {
 /** Until the activity is there that is to be changed. */
 const Waiting = ({reading, ...page}: ScreenProps & {reading: Reading}) => {
   useModalBackButton(page);
-  return (
-    <Container safeArea centerVertical={!reading.hasFailed}>
-      <NetworkActivityBar absolutePosition="progress" onConnectionAvailable={reading.read} />
-      {reading.hasFailed ? (
-        <EmptyScreenState svg="error" title={t('contacts.userProfile.noDataTitle')} onRetryPress={reading.read} />
-      ) : (
-        <ActivityIndicator />
-      )}
-    </Container>
-  );
+  return <UnreadPage reading={{...reading, isReading: !reading.hasFailed}} />;
 };

@@ -4,6 +4,7 @@ import type {Id} from '#/core/utils/values';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {RingChart} from '#/ui-kit/RingChart';
 import {Summary} from '#/ui-kit/Summary';
+import {useReading} from '#/ui-kit/useReading';
 
 import {Actions} from '../actions';
 import type {CaseStatistic, CaseType} from '../types';
@@ -24,7 +25,7 @@ export const CasesSummary = ({statistics, types, onTypePress, onStatusPress}: Ca
   return (
     <Summary
       testID="CasesSummary"
-      reading={Actions.fetchCasesStatistics()}
+      reading={useReading(Actions.fetchCasesStatistics())}
       cells={[
         {caption: 'Type', values: typeLinks.length ? typeLinks : [{text: 'All'}]},
         ...counted.map(({id, label, amount}) => ({

@@ -13,6 +13,7 @@ import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {ReadingState} from '#/ui-kit/ReadingState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
+import {useReading} from '#/ui-kit/useReading';
 
 import {Actions} from '../actions';
 import {readingOf} from '../openContact';
@@ -46,8 +47,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const contactId = props.contactId ?? userId;
   const contact = useAppSelector(Selectors.contact(contactId));
   const isChanging = useRequestStatus(Actions.requestMakePrimary({contactId, entity, id: ''})) === 'inprogress';
-  const reading = readingOf(contactId, contact);
-  const status = useRequestStatus(reading);
+  const reading = useReading(readingOf(contactId, contact));
 
   const openEditor = (entry: Record<string, unknown> = {}) =>
     void NavigationService.showModal(editor, {passProps: {...entry, contactId}});
@@ -69,15 +69,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   };
   return (
     <Container safeArea testID={testID}>
-      <ReadingState
-        readings={[
-          {
-            isReading: isChanging || status === 'inprogress',
-            hasFailed: status === 'failed',
-            read: () => dispatch(reading),
-          },
-        ]}
-      />
+      <ReadingState readings={[{...reading, isReading: isChanging || reading.isReading}]} />
       <ScrollView>{entriesOf(contact)?.map((entry, index) => renderEntry(entry, links, index))}</ScrollView>
     </Container>
   );

@@ -5,6 +5,7 @@ import type {Id} from '#/core/utils/values';
 import {BarChart} from '#/ui-kit/BarChart';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {Summary} from '#/ui-kit/Summary';
+import {useReading} from '#/ui-kit/useReading';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -23,7 +24,7 @@ export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   return (
     <Summary
       testID="ContributionsSummary"
-      reading={Actions.fetchContributionsStatistics(contactId)}
+      reading={useReading(Actions.fetchContributionsStatistics(contactId))}
       days={filter.dateFilter}
       cells={
         allTime

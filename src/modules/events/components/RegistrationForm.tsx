@@ -1,10 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {Button} from '#/ui-kit/Button';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
@@ -13,6 +11,7 @@ import type {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
 import {TitleRow} from '#/ui-kit/TitleRow';
+import {useReading} from '#/ui-kit/useReading';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -40,7 +39,9 @@ type RegistrationFormProps = {
 export const RegistrationForm = (props: RegistrationFormProps) => {
   const {eventId, children, prices, pickerLabel, problem = '', isBusy, testID} = props;
   const event = useAppSelector(Selectors.event(eventId));
-  const reading = useEventReading(eventId);
+  // The event's page has read it. It is read again when a payment page was left: until the site has told whether the payment
+  // has led to a registration, nobody may send a second one.
+  const reading = useReading(Actions.fetchOneRequest(eventId));
   return (
     <View style={styles.page} testID={testID}>
       <ReadingState readings={[reading, prices.reading, ...props.readings]} testID={`${testID}.retry`} />
@@ -75,17 +76,6 @@ export const RegistrationForm = (props: RegistrationFormProps) => {
       </FormPage>
     </View>
   );
-};
-
-/**
- * The event's page has read it. It is read again when a payment page was left: until the site has told whether the payment has
- * led to a registration, nobody may send a second one.
- */
-const useEventReading = (eventId: Id): Reading => {
-  const dispatch = useDispatch();
-  const request = Actions.fetchOneRequest(eventId);
-  const status = useRequestStatus(request);
-  return {isReading: status === 'inprogress', hasFailed: status === 'failed', read: () => dispatch(request)};
 };
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import {sameId} from '#/core/utils/values';
 import {LineChart} from '#/ui-kit/LineChart';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {Summary} from '#/ui-kit/Summary';
+import {useReading} from '#/ui-kit/useReading';
 
 import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';
@@ -39,7 +40,7 @@ export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
   return (
     <Summary
       testID="MembershipsSummary"
-      reading={Actions.fetchMembershipsStatistics()}
+      reading={useReading(Actions.fetchMembershipsStatistics())}
       days={filter.dateFilter}
       cells={[
         {caption: t('memberships.membershipStatistics.type'), values: types},

@@ -26,10 +26,10 @@ import {questionText} from '#/ui-kit/poll/answerText';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 import {ReadingState} from '#/ui-kit/ReadingState';
-import {UnreadPage} from '#/ui-kit/record/UnreadPage';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {Text} from '#/ui-kit/Text';
 import type {TextInputProps} from '#/ui-kit/TextInput';
+import {UnreadPage} from '#/ui-kit/UnreadPage';
 
 import {usePetitionModule} from '../components/usePetitionModule';
 import {
@@ -79,7 +79,7 @@ export default function CheckProfile(props: CheckProfileProps) {
     });
   };
 
-  if (!reading.record) return <UnreadPage page={reading} />;
+  if (!reading.record) return <UnreadPage reading={reading} />;
   return (
     <View style={styles.page}>
       <ReadingState readings={[profile]} testID="CheckProfile.retry" />

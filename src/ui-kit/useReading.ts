@@ -1,0 +1,17 @@
+import {useDispatch} from 'react-redux';
+
+import type {TrackedAction} from '#/core/store/requestActions';
+import {useRequestStatus} from '#/core/store/useRequestStatus';
+
+import type {Reading} from './ReadingState';
+
+/** How a reading goes that somebody else begins, such as the page before. */
+export const useReading = (request: TrackedAction): Reading => {
+  const dispatch = useDispatch();
+  const status = useRequestStatus(request);
+  return {
+    isReading: status === 'inprogress',
+    hasFailed: status === 'failed',
+    read: () => void dispatch(request),
+  };
+};
