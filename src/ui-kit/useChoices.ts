@@ -33,7 +33,8 @@ export const useChoices = (...requests: TrackedAction[]): Reading => {
   }, [isOpen, allKeys]);
 
   return {
-    isReading: statuses.includes('inprogress'),
+    // What this hasn't asked for yet it is about to.
+    isReading: statuses.some((status) => !status || status === 'inprogress'),
     hasFailed: hasFailed.includes(true),
     read: () => requests.filter((_, i) => hasFailed[i]).forEach((request) => dispatch(request)),
   };

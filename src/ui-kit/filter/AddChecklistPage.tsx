@@ -1,5 +1,5 @@
 import {useDeferredValue, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {useHardwareBack, useTopBar, useTopBarPress} from '#/core/navigation/hooks';
@@ -7,7 +7,6 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -15,8 +14,10 @@ import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import type {Reading} from '#/ui-kit/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
 import {useSearchTitle} from '#/ui-kit/topBar/useSearchTitle';
+import {UnreadPage} from '#/ui-kit/UnreadPage';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
 
@@ -26,9 +27,8 @@ type AddChecklistPageProps = {
   componentId: PageId;
   /** What can be added. */
   options: ChecklistOption[];
-  isFetching: boolean;
-  /** Reads the options again. Given where that has failed. */
-  onRetry?: () => void;
+  /** How the reading of the options goes. */
+  reading: Reading;
   searchPlaceholder: string;
   addTitle: string;
   /** Called once with what was ticked. The page closes by itself. */
@@ -43,8 +43,7 @@ type AddChecklistPageProps = {
 
 /** A modal to add some of many to a record. The list narrows while a name is typed into the top bar. */
 export const AddChecklistPage = (props: AddChecklistPageProps) => {
-  const {componentId, options, isFetching, onRetry, addTitle, onAdd, asksToLeave, testID} = props;
-  const {whenEmpty, whenNotFound} = props;
+  const {componentId, options, reading, addTitle, onAdd, asksToLeave, testID} = props;
   const [chosen, setChosen] = useState<Id[]>([]);
   // The next key is heard while the rows for the last one are still being made.
   const wanted = useDeferredValue(useSearchTitle(componentId, props.searchPlaceholder));
@@ -74,28 +73,22 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
     return true;
   });
 
-  const withoutOptions = () => {
-    if (!options.length && onRetry) return <EmptyScreenState svg="error" onRetryPress={onRetry} />;
-    return <EmptyScreenState svg="searchEmpty" {...(options.length ? whenNotFound : whenEmpty)} />;
-  };
-
+  if (!options.length) {
+    return <UnreadPage reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...props.whenEmpty} />} />;
+  }
   return (
     <Container safeArea testID={testID}>
-      <NetworkActivityBar active={isFetching && options.length > 0} absolutePosition="progress" />
+      <NetworkActivityBar active={reading.isReading} absolutePosition="progress" onConnectionAvailable={reading.read} />
       <KeyboardAvoidingView>
-        {found.length > 0 && (
+        {found.length > 0 ? (
           <Checklist
             options={options}
             found={found}
             chosen={chosen}
             onToggle={(id) => setChosen((before) => toggled(before, id))}
           />
-        )}
-        {!found.length && !isFetching && withoutOptions()}
-        {!options.length && isFetching && (
-          <View style={styles.waiting}>
-            <ActivityIndicator />
-          </View>
+        ) : (
+          <EmptyScreenState svg="searchEmpty" {...props.whenNotFound} />
         )}
         {chosen.length > 0 && (
           <>
@@ -117,7 +110,4 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
   );
 };
 
-const styles = StyleSheet.create({
-  add: {margin: 10},
-  waiting: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-});
+const styles = StyleSheet.create({add: {margin: 10}});

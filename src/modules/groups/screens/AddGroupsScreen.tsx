@@ -1,12 +1,11 @@
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
+import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -15,17 +14,13 @@ import {Selectors} from '../slice';
 export default function AddGroupsScreen({componentId, contactId}: ScreenProps & {contactId: Id}) {
   const dispatch = useDispatch();
   const groups = useAppSelector(Selectors.availableGroupsOf(contactId));
-  const status = useRequestStatus(Actions.fetchAvailableGroups(contactId));
-  const read = () => dispatch(Actions.fetchAvailableGroups(contactId));
-  useFirstAppear(read);
 
   const texts = {title: t('groups.emptyScreen.title'), subtitle: t('groups.emptyScreen.description')};
   return (
     <AddChecklistPage
       componentId={componentId}
       options={groups}
-      isFetching={!status || status === 'inprogress'}
-      onRetry={status === 'failed' ? read : undefined}
+      reading={useChoices(Actions.fetchAvailableGroups(contactId))}
       searchPlaceholder={t('groups.search.placeholder')}
       addTitle={t('groups.groupsScreen.addButton')}
       onAdd={(groupIds) => dispatch(Actions.addCheckedGroups(contactId, groupIds))}

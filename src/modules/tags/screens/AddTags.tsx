@@ -3,9 +3,9 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId, type Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
+import {useReading} from '#/ui-kit/useReading';
 
 import {Actions} from '../actions';
 import {useIsChanging} from '../components/useIsChanging';
@@ -24,7 +24,6 @@ type AddTagsProps = ScreenProps & {
 export default function AddTags({componentId, contactId, groupKey, tagGroupId}: AddTagsProps) {
   const dispatch = useDispatch();
   const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));
-  const status = useRequestStatus(Actions.getTagsByContact(contactId));
   const tops = tagGroupId ? section.filter(({id}) => sameId(id, tagGroupId)) : section;
   const isChanging = useIsChanging(contactId);
   const free = selectableTags(tops).filter((tag) => !isGiven(tag) && !isChanging(tag));
@@ -33,7 +32,7 @@ export default function AddTags({componentId, contactId, groupKey, tagGroupId}: 
     <AddChecklistPage
       componentId={componentId}
       options={free.map(({id, name}) => ({id, title: name}))}
-      isFetching={status === 'inprogress'}
+      reading={useReading(Actions.getTagsByContact(contactId))}
       searchPlaceholder={t('tags.search.findPlaceHolder')}
       addTitle={t('tags.tagsScreen.addButton')}
       onAdd={(ids) => ids.forEach((id) => dispatch(Actions.updateTag(contactId, id, true)))}

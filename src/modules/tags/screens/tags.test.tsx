@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react';
+import {act, fireEvent, screen} from '@testing-library/react';
 
 import {siteWrites} from '#/core/api/siteWrites';
 import {openTestPage} from '#/core/navigation/openTestPage';
@@ -22,6 +22,16 @@ it('offers no tag that is just being added', () => {
     RequestActions.requestInProgress({key: Actions.updateTag('9', '1', true).requestKey}),
   );
   expect(screen.getAllByRole('checkbox').map(({textContent}) => textContent)).toEqual(['First aid']);
+});
+
+it('says when the tags couldn’t be read, and reads them again', () => {
+  const {asked, dispatch} = openTestPage({tags, global}, (id) => (
+    <AddTags componentId={id} contactId="9" groupKey="tag_tree" />
+  ));
+  const reading = Actions.getTagsByContact('9');
+  dispatch(RequestActions.requestFailed({key: reading.requestKey, error: new Error('No connection')}));
+  fireEvent.click(screen.getByText('Retry'));
+  expect(asked).toEqual([reading]);
 });
 
 it('reads a contact’s tags once when several were added side by side', async () => {
