@@ -6,7 +6,7 @@ const toStatus = (state: string): AppStateStatus => (state === 'active' || state
 
 export const appState: PlatformAppState = {
   endsWithoutNotice: false,
-  isAway: () => AppState.currentState === 'background',
+  current: () => toStatus(AppState.currentState),
   subscribe: (listener) => {
     const subscription = AppState.addEventListener('change', (state) => listener(toStatus(state)));
     return () => subscription.remove();

@@ -1,11 +1,13 @@
 import type {PlatformAppState} from './types';
 
+const current = () => (document.visibilityState === 'hidden' ? 'background' : 'active');
+
 export const appState: PlatformAppState = {
   // A page that is closed or loaded again is gone before anything could be stored.
   endsWithoutNotice: true,
-  isAway: () => document.visibilityState === 'hidden',
+  current,
   subscribe: (listener) => {
-    const tell = () => listener(document.visibilityState === 'hidden' ? 'background' : 'active');
+    const tell = () => listener(current());
     document.addEventListener('visibilitychange', tell);
     return () => document.removeEventListener('visibilitychange', tell);
   },

@@ -3,7 +3,6 @@ export type AppStateStatus = 'active' | 'background' | 'inactive';
 export type PlatformAppState = {
   /** The app may be closed in front of the user, without a trip to the background that leaves time to save. */
   endsWithoutNotice: boolean;
-  /** Whether it is away now: a page may be opened in a tab that nobody sees yet. */
-  isAway(): boolean;
+  current(): AppStateStatus;
   subscribe(listener: (state: AppStateStatus) => void): () => void;
 };

@@ -1,19 +1,25 @@
-import {render, screen, waitFor} from '@testing-library/react';
+import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 import {createStore} from 'redux';
 
-import {appState} from '#/platform/appState';
+import {dialogs} from '#/platform/dialogs';
 
 import {AwayCover} from './AwayCover';
 
-test('who returns before the cover listens finds the app open', async () => {
-  jest.spyOn(appState, 'isAway').mockReturnValueOnce(true);
-  const store = createStore(() => ({pinCode: {usePinCode: 'yes'}}));
+const setVisibility = (value: 'hidden' | 'visible') => {
+  Object.defineProperty(document, 'visibilityState', {value, configurable: true});
+  document.dispatchEvent(new Event('visibilitychange'));
+};
+
+test('an app that starts out of sight keeps its alerts until it is seen', () => {
+  setVisibility('hidden');
   render(
-    <Provider store={store}>
+    <Provider store={createStore(() => ({pinCode: {usePinCode: 'no'}}))}>
       <AwayCover isLocked={false} />
     </Provider>,
   );
-  expect(screen.queryByTestId('away-cover')).toBeTruthy();
-  await waitFor(() => expect(screen.queryByTestId('away-cover')).toBeNull());
+  dialogs.alert('Not saved');
+  expect(screen.queryByText('Not saved')).toBeNull();
+  act(() => setVisibility('visible'));
+  screen.getByText('Not saved');
 });

@@ -5,6 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Selectors} from '#/modules/pinCode';
 import {appState} from '#/platform/appState';
+import type {AppStateStatus} from '#/platform/appState/types';
 import {dialogs} from '#/platform/dialogs';
 
 /** By then the PIN stands in its place if the user was away for long. */
@@ -16,20 +17,21 @@ const STAYS_AFTER_RETURN_MS = 300;
  */
 export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
   const hasPin = useAppSelector(Selectors.usePinCode) === 'yes';
-  const [trip, setTrip] = useState<'away' | 'returning' | null>(() => (appState.isAway() ? 'away' : null));
+  const [trip, setTrip] = useState<'away' | 'returning' | null>(null);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
-    // Asked of the phone itself: the app leaves some trips unmentioned.
-    const stop = appState.subscribe((state) => {
+    const follow = (state: AppStateStatus) => {
       if (state === 'inactive') return;
       clearTimeout(timer);
       // A call or the phone's own menus also end with `active`, and nobody was away.
       setTrip((last) => (state === 'background' ? 'away' : last && 'returning'));
       if (state === 'active') timer = setTimeout(() => setTrip(null), STAYS_AFTER_RETURN_MS);
-    });
-    // Who has returned before this listened would else find the cover there for good.
-    if (!appState.isAway()) timer = setTimeout(() => setTrip(null), STAYS_AFTER_RETURN_MS);
+    };
+    // A message may have started the app, or a browser opened it in a tab that nobody sees yet.
+    follow(appState.current());
+    // Asked of the phone itself: the app leaves some trips unmentioned.
+    const stop = appState.subscribe(follow);
     return () => {
       stop();
       clearTimeout(timer);
