@@ -41,6 +41,13 @@ it('keeps who is shown while they are read again, but nobody of another intervie
   expect(held().filter.city).toBe('Leeds');
 });
 
+it('keeps who may be reserved while they are read again after a refusal', async () => {
+  const {dispatch, held} = await start();
+  dispatch(Actions.fetchContactsForReservingSuccess([respondent('7')]));
+  dispatch(Actions.fetchContactsForReserving('9', initialRespondentsFilter));
+  expect(held().reservingRespondentsIds).toEqual(['7']);
+});
+
 it('shows the interviewer for whom it has reserved', async () => {
   const {dispatch, until} = await start();
   site.answer('FernhopSurveyRespondent.reserve', {is_error: 0});
