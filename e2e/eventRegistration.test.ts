@@ -107,8 +107,9 @@ it('closes the registration in time, though the page stays open', async () => {
   const event = site.tables.all('Event').find(({title}) => title === 'Walk along the river')!;
   const end = serverTime(site.profile.utcOffset, new Date(Date.now() + 30 * 60_000));
   site.tables.change('Event', event, {registration_end_date: end});
-  const page = await stage.logIn('member');
+  const {page} = await stage.switchOn();
   await page.clock.install();
+  await stage.logIn('member');
   await findEvent(stage, 'Walk along the river');
   await stage.shown('EventDetails.registerButton').waitFor();
   await page.clock.fastForward('35:00');

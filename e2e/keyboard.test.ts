@@ -55,9 +55,9 @@ it('an interview needs no mouse, and each page is heard', async () => {
   stage.site.next({entity: 'FernhopSurvey', action: 'sign', answer: 'error', message: 'Not before noon.'});
   await press('Complete');
   await untilFocused('OK');
-  await page.keyboard.press('Enter');
+  await press('OK');
   await untilFocused('No'); // Whether this may be reported.
-  await page.keyboard.press('Enter');
+  await press('No');
   await untilFocused('Complete');
   await press('Complete');
   await stage.text(/Interviewed/).waitFor();

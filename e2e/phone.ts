@@ -10,6 +10,7 @@ declare global {
   interface Window {
     /** What a browser keeps in place of the phone's own: see src/platform/standIn.ts. */
     fernhopPlatform: any;
+    letSecondsPass: (...clocks: {now: () => number}[]) => void;
   }
 }
 
@@ -33,7 +34,7 @@ export type Phone = {
   /** The app goes out of sight and comes back, as when another app is in front. */
   toBackground: () => Promise<void>;
   toForeground: () => Promise<void>;
-  /** Lets three seconds pass for the app, in no time: a press or a page that follows sooner counts as a slip. */
+  /** Lets three seconds pass for the app, in no time: a page that follows sooner counts as a slip. */
   rest: () => Promise<void>;
   /** The browser's Back, as soon as the app has dealt with the last one. */
   pressBack: () => Promise<void>;
@@ -48,13 +49,16 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-const moveClocks = (page: Page) =>
-  page.evaluate(() => {
-    for (const clock of [Date, performance]) {
+/** No click comes too soon after the last one: a finger in a hurry taps by `page.touchscreen`. */
+const pauseBeforeClicks = () => {
+  window.letSecondsPass = (...clocks) => {
+    for (const clock of clocks) {
       const now = clock.now.bind(clock);
       clock.now = () => now() + 3000;
     }
-  });
+  };
+  addEventListener('pointerdown', ({pointerType}) => pointerType === 'mouse' && window.letSecondsPass(performance), true);
+};
 
 export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> => {
   const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = []} = options;
@@ -74,6 +78,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     timezoneId,
   });
   await context.addInitScript({path: 'phones/likeHermes.js'});
+  await context.addInitScript(pauseBeforeClicks);
   const page = await context.newPage();
   page.setDefaultTimeout(20_000);
   const errors: string[] = [];
@@ -93,10 +98,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     open: async () => void (await page.goto(`${server.url}/${os === 'ios' ? '?os=ios' : ''}`)),
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
-    rest: async () => {
-      await moveClocks(page);
-      await page.getByTestId('ClosingShield').waitFor({state: 'detached'});
-    },
+    rest: () => page.evaluate(() => window.letSecondsPass(Date, performance)),
     pressBack: async () => {
       await page.waitForFunction(() => history.state?.isApp);
       await page.goBack();

@@ -5,6 +5,7 @@ import {catalogue} from '#/core/i18n/catalogue';
 import {t} from '#/core/i18n/t';
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {expectSecondTap} from '#/platform/secondTap';
 import {DateSheet, firstDate, type DateTimePickerProps} from '#/ui-kit/DateSheet';
 
 export type {DateMode, DateTimePickerProps} from '#/ui-kit/DateSheet';
@@ -70,7 +71,10 @@ const AndroidDialog = (props: DateTimePickerProps) => {
       (chosen) => answer(chosen),
       () => leave(),
     );
-    return () => void DateTimePickerAndroid.dismiss(step);
+    return () => {
+      void DateTimePickerAndroid.dismiss(step);
+      expectSecondTap();
+    };
   }, [step]);
 
   return null;

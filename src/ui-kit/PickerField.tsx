@@ -4,6 +4,7 @@ import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from '
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {expectSecondTap} from '#/platform/secondTap';
 import {Button} from '#/ui-kit/Button';
 import {FieldFace} from '#/ui-kit/FieldFace';
 import {OptionPicker, type PickerOption} from '#/ui-kit/OptionPicker';
@@ -34,10 +35,14 @@ export const PickerField = (props: PickerFieldProps) => {
   const picker = {options: renderOptions, selectedValue, onValueChange, disabled, label: fieldLabel};
 
   if (DeviceMetrics.isAndroid) {
+    const choose: typeof onValueChange = (...choice) => {
+      expectSecondTap();
+      onValueChange?.(...choice);
+    };
     // A phone's own picker may have no line to colour.
     return (
       <View style={[styles.picker, !!props.error && styles.faulty]}>
-        <OptionPicker {...picker} style={props.error ? styles.unlined : undefined} testID={testID} />
+        <OptionPicker {...picker} onValueChange={choose} style={props.error ? styles.unlined : undefined} testID={testID} />
       </View>
     );
   }

@@ -1,6 +1,7 @@
 import {Pressable} from 'react-native';
 
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {isSecondTap} from '#/platform/secondTap';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
 /** What every pressable thing is made of: a button to screen readers, with the phone's own answer to a press. */
@@ -8,6 +9,7 @@ export const PressArea = ({
   borderless = false,
   rippleColor,
   feedback = true,
+  onPress,
   style,
   children,
   ...props
@@ -16,6 +18,7 @@ export const PressArea = ({
     accessibilityRole="button"
     android_ripple={feedback ? {borderless, color: rippleColor} : undefined}
     {...props}
+    onPress={(event) => isSecondTap(event) || onPress?.(event)}
     style={({pressed}) => [byPress(style, pressed), feedback && pressed && DeviceMetrics.isIOS && {opacity: 0.4}]}
   >
     {({pressed}) => byPress(children, pressed)}

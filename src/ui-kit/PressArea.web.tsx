@@ -1,6 +1,7 @@
 import type {KeyboardEvent} from 'react';
 import {Pressable, StyleSheet, View, type Insets} from 'react-native';
 
+import {isSecondTap} from '#/platform/secondTap';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
 /** As on phones, but browsers know neither ripples nor areas larger than the element: it dims, and a child reaches out. */
@@ -9,6 +10,7 @@ export const PressArea = ({
   rippleColor: _rippleColor,
   feedback = true,
   hitSlop,
+  onPress,
   style,
   children,
   ...props
@@ -17,6 +19,7 @@ export const PressArea = ({
     accessibilityRole="button"
     {...keys}
     {...props}
+    onPress={(event) => isSecondTap(event) || onPress?.(event)}
     style={({pressed}) => [byPress(style, pressed), feedback && pressed && styles.pressed]}
   >
     {({pressed}) => (

@@ -1,5 +1,5 @@
 import {useContext, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
-import {Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Animated, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {t} from '#/core/i18n/t';
@@ -7,6 +7,7 @@ import {useHardwareBack} from '#/core/navigation/hooks';
 import {PageContext, PageLayer} from '#/core/navigation/pageContext';
 import {keyboard} from '#/platform/keyboard';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {PressArea} from '#/ui-kit/PressArea';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
 import {usePullDown} from '#/ui-kit/usePullDown';
 
@@ -81,10 +82,10 @@ const SlidingSheet = (props: SlidingSheetProps) => {
   return (
     <View style={[StyleSheet.absoluteFill, styles.frame]} accessibilityViewIsModal>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, {opacity: progress}]}>
-        <Pressable
+        <PressArea
+          feedback={false}
           style={StyleSheet.absoluteFill}
           onPress={onClose}
-          accessibilityRole="button"
           accessibilityLabel={t('common.cancel')}
           testID="Sheet.backdrop"
         />

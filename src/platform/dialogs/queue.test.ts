@@ -25,6 +25,10 @@ const createPhone = () => {
   };
 };
 
+/** Each alert is read before it is answered. */
+let now = 0;
+const readFor = (ms: number) => jest.spyOn(performance, 'now').mockImplementation(() => (now += ms));
+
 const answers: string[] = [];
 const button = (text: string, style?: DialogButton['style']): DialogButton => ({
   text,
@@ -32,7 +36,10 @@ const button = (text: string, style?: DialogButton['style']): DialogButton => ({
   onPress: () => answers.push(text),
 });
 const question = [button('Keep', 'cancel'), button('Delete')];
-beforeEach(() => (answers.length = 0));
+beforeEach(() => {
+  answers.length = 0;
+  readFor(1000);
+});
 
 test('each alert waits until the one before has been read or answered', () => {
   const {dialogs, shown, press} = createPhone();
@@ -43,6 +50,19 @@ test('each alert waits until the one before has been read or answered', () => {
   expect(shown()).toBe('Delete it?');
   press('Delete');
   expect([shown(), answers]).toEqual(['Try again?', ['Delete']]);
+});
+
+test('an alert that came below a finger, and was pressed before it could be read, comes again', () => {
+  const {dialogs, shown, press} = createPhone();
+  dialogs.alert('Not saved');
+  dialogs.alert('May we report it?', undefined, question);
+  press('OK');
+  readFor(100);
+  press('Delete');
+  expect([shown(), answers]).toEqual(['May we report it?', []]);
+  readFor(1000);
+  press('Keep');
+  expect([shown(), answers]).toEqual([undefined, ['Keep']]);
 });
 
 test('what comes while the app is away is shown at the return, after what was open, though the phone had lost both', () => {

@@ -1,8 +1,13 @@
+import {expectSecondTap} from '#/platform/secondTap';
+
 import type {Dialogs, Pause} from './types';
 
 type Alert = Parameters<Dialogs['alert']>;
 /** Puts an alert on the screen and gives a function that takes it away again. */
 type Show = (...alert: Alert) => () => void;
+
+/** Nobody reads and answers an alert in so many milliseconds. */
+const UNREAD = 400;
 
 /** Answers an alert as if the user had pressed Cancel or, where it has none, beside it. */
 const refuse = ([, , buttons = [], options]: Alert) =>
@@ -29,11 +34,15 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
     const [title, message, buttons = [{text: 'OK'}], options] = alert;
     const shown = {alert, close: () => {}};
     open = shown;
+    const shownAt = performance.now();
     const ending = (then?: () => void) => () => {
       // The phone also reports the end of an alert that `takeBack` has closed.
       if (open !== shown) return;
       open = undefined;
-      then?.();
+      expectSecondTap();
+      // A tap that was meant for what stood there before has hit it: it comes again.
+      if (performance.now() - shownAt < UNREAD) waiting.unshift(alert);
+      else then?.();
       showNext();
     };
     const endingButtons = buttons.map((button) => ({...button, onPress: ending(button.onPress)}));

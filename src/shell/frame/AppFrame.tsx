@@ -12,7 +12,6 @@ import {backKey} from '#/platform/backKey';
 import {dialogs} from '#/platform/dialogs';
 
 import {AwayCover} from './AwayCover';
-import {ClosingShield} from './ClosingShield';
 import {LayerView} from './LayerView';
 import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
@@ -61,7 +60,6 @@ const Screens = () => {
           </View>
         ))}
       </Covered>
-      <ClosingShield layout={layout} />
       <AwayCover isLocked={isLocked} />
       {locks.map((id) => (
         <View key={id} style={[StyleSheet.absoluteFill, styles.lock]}>

@@ -1,10 +1,11 @@
 import {useRef, useState} from 'react';
-import {Pressable, StyleSheet, View, type GestureResponderEvent} from 'react-native';
+import {StyleSheet, View, type GestureResponderEvent} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Covered} from '#/core/navigation/Covered';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {PressArea} from '#/ui-kit/PressArea';
 import {tSpoken} from '#/ui-kit/tSpoken';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
 
@@ -51,9 +52,9 @@ export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
         {children}
       </Covered>
       <View style={[StyleSheet.absoluteFill, !isOpen && styles.closed]} {...closing}>
-        <Pressable
+        <PressArea
+          feedback={false}
           style={[StyleSheet.absoluteFill, styles.shade]}
-          role="button"
           aria-label={t('common.cancel')}
           testID="side-menu-shade"
           onPress={() => onChange(false)}

@@ -15,6 +15,10 @@ jest.mock('#/core/services/Notifications', () => ({
 
 const {push, appInfo} = (globalThis as any).fernhopPlatform;
 
+// Whoever presses has read what is asked.
+let now = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000));
+
 let chosen: boolean[];
 
 const Row = () => {

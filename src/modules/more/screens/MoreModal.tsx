@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {Animated, Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Animated, ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
@@ -17,6 +17,7 @@ import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {MenuButton} from '#/ui-kit/MenuButton';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
+import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
 
@@ -83,9 +84,9 @@ export default function MoreModal({componentId}: ScreenProps) {
 
   return (
     <View style={styles.screen} accessibilityViewIsModal>
-      <Pressable
+      <PressArea
+        feedback={false}
         style={[StyleSheet.absoluteFill, styles.shade]}
-        accessibilityRole="button"
         accessibilityLabel={t('common.cancel')}
         testID="MoreScreen.shade"
         onPress={() => setIsClosing(true)}

@@ -1,0 +1,60 @@
+import {usePhone} from './usePhone';
+
+const stage = usePhone();
+const {answer, press, shown, text, type} = stage;
+
+const placeOf = async (target: ReturnType<typeof shown>) => {
+  const {x, y, width, height} = (await target.boundingBox())!;
+  return {x: x + width / 2, y: y + height / 2};
+};
+const tapTwice = async ({x, y}: {x: number; y: number}) => {
+  await stage.phone.rest();
+  await stage.page.touchscreen.tap(x, y);
+  await stage.page.waitForTimeout(150);
+  await stage.page.touchscreen.tap(x + 3, y + 4);
+};
+const openPerson = async () => {
+  await stage.page.getByRole('tab', {name: 'Contacts'}).click();
+  const row = shown('ProfileContacts').getByTestId(/^ContactRow/).nth(3);
+  await row.waitFor();
+  await tapTwice(await placeOf(row));
+  await text('Profile').waitFor();
+};
+
+it('a second tap hits nothing that has come to stand there', async () => {
+  await stage.logIn();
+  await openPerson();
+  await press('UserProfile.deleteContactProfile');
+  stage.site.next({entity: 'Contact', action: 'delete', answer: 'error'});
+  await answer('Delete');
+  await text('Error deleting individual. Please try again.').waitFor();
+  await tapTwice(await placeOf(stage.page.getByRole('button', {name: 'OK'})));
+  await answer('No'); // The site's answer is reported only with leave.
+
+  await stage.page.getByRole('tab', {name: 'Calendar'}).click();
+  await press('calendar.nav-add-button');
+  const urgent = await placeOf(shown('RenderPriority.Urgent'));
+  await press('CreateActivity.assignees.addButton');
+  await shown('SearchModal').getByTestId(/^ContactRow/).nth(5).waitFor();
+  await tapTwice(urgent);
+  await shown('CreateActivity.assignees.addButton').waitFor();
+  expect(await shown('RenderPriority.Urgent').getAttribute('aria-checked')).toBe('false');
+});
+
+it('who goes on pressing Save while the site is slow opens nothing on the page below', async () => {
+  const page = await stage.logIn();
+  await openPerson();
+  await press('HeaderButtonsRow.more');
+  await press('MoreFeaturesModal.notes');
+  await press('NotesScreen.addNote');
+  await type('CreateNoteScreen.note', 'Has the key.');
+  const {x, y} = await placeOf(shown('saveNoteButton'));
+  stage.site.next({entity: 'Note', action: 'create', delayMs: 500});
+  const isSaved = () => stage.site.site.tables.all('Note').some(({note}) => note === 'Has the key.');
+  while (!isSaved()) await page.touchscreen.tap(x, y);
+  for (let taps = 0; taps < 6; taps++) {
+    await page.touchscreen.tap(x, y);
+    await page.waitForTimeout(50);
+  }
+  await text('Has the key.').waitFor();
+});

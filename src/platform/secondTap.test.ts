@@ -1,0 +1,32 @@
+import type {GestureResponderEvent} from 'react-native';
+
+import {expectSecondTap, isSecondTap} from './secondTap';
+
+let now = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => now);
+const tap = (after: number, pressed: string, x: number, more?: {detail: number}) => {
+  now += after;
+  return isSecondTap({nativeEvent: {pageX: x, pageY: 300, ...more}, currentTarget: pressed} as never as GestureResponderEvent);
+};
+beforeEach(() => void (now += 10_000));
+
+test.each<[string, Parameters<typeof tap>, boolean]>([
+  ['what has come to stand there', [300, 'row below', 104], true],
+  ['what stands beside it', [100, 'other row', 150], false],
+  ['the same thing, which may want every tap', [100, 'row', 100], false],
+  ['something there, but after a look', [500, 'row below', 100], false],
+  ['something by the keyboard', [100, 'row below', 100, {detail: 0}], false],
+])('after a tap, one on %s', (_, second, isSecond) => {
+  expect(tap(0, 'row', 100)).toBe(false);
+  expect(tap(...second)).toBe(isSecond);
+});
+
+test('a hurried finger that goes on tapping hits nothing either', () => {
+  tap(0, 'row', 100);
+  expect([tap(200, 'row below', 100), tap(200, 'row below', 100)]).toEqual([true, true]);
+});
+
+test('where an alert was pressed nobody knows', () => {
+  expectSecondTap();
+  expect([tap(300, 'row', 20), tap(300, 'row', 20)]).toEqual([true, false]);
+});
