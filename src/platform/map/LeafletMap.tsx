@@ -58,6 +58,8 @@ export default function LeafletMap({marker, icon, latitudeSpan = 0.03, isStatic 
     if (title || description) pin.bindPopup(createCallout(title, description));
     map.on('click', () => press());
     return () => {
+      // Else a zoom that still moves ends on a map that is gone, with an error.
+      Object.assign(map, {_animatingZoom: false});
       map.remove();
     };
   }, [latitude, longitude, title, description, latitudeSpan, isStatic, place]);
