@@ -21,8 +21,8 @@ describe(`on ${Platform.OS}`, () => {
 
   test('half a picture is none where the site names no length either', async () => {
     const picture = '.PNG the squares of a code IEND.';
-    site.answer('/code.png', picture.slice(0, 20), {headers});
-    site.answer('/code.png', picture, {headers});
+    // What got lost is asked for once more.
+    for (const length of [20, 20, picture.length]) site.answer('/code.png', picture.slice(0, length), {headers});
     await expect(downloadPicture(`${site.url}/code.png`)).rejects.toThrow();
     expect(await downloadPicture(`${site.url}/code.png`)).toBe(`data:image/png;base64,${btoa(picture)}`);
   });
