@@ -180,12 +180,16 @@ it('lets nobody ask for a password in a text of theirs, such as an e-mail', asyn
   await text('Cook for the choir').click();
   await stage.phone.rest();
   await text('See more').click();
-  const password = page.frameLocator('[data-testid="global.description"]').getByRole('textbox');
-  await password.fill('secret');
-  await password.press('Enter');
-  // The browser says what it has refused.
-  const {errors} = stage.phone;
-  await until(async () => errors.length === 2);
-  expect(errors.splice(0)).toEqual([expect.stringContaining('frame-src'), expect.stringContaining('form submission')]);
+  const html = await shown('global.description').getAttribute('srcdoc');
+  // As phones show it: a browser's frame would refuse the form by itself.
+  const phone = await page.context().newPage();
+  const refused: string[] = [];
+  phone.on('console', (message) => refused.push(message.text()));
+  await phone.setContent(html!);
+  await phone.getByRole('textbox').fill('secret');
+  await phone.getByRole('button').click({noWaitAfter: true});
+  await until(() => refused.length === 2);
+  expect(refused).toEqual([expect.stringContaining('frame-src'), expect.stringContaining('form-action')]);
+  expect(stage.phone.errors.splice(0)).toEqual([expect.stringContaining('frame-src')]);
   expect(requests.filter(({path}) => path === '/stolen')).toEqual([]);
 });
