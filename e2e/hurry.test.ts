@@ -7,11 +7,17 @@ const placeOf = async (target: ReturnType<typeof shown>) => {
   const {x, y, width, height} = (await target.boundingBox())!;
   return {x: x + width / 2, y: y + height / 2};
 };
-const tapTwice = async ({x, y}: {x: number; y: number}) => {
+type Place = Awaited<ReturnType<typeof placeOf>>;
+
+/** The browser may take a second to say that it has passed a tap on. */
+const tap = async ({x, y}: Place, pause: number) => {
+  void stage.page.touchscreen.tap(x, y);
+  await stage.page.waitForTimeout(pause);
+};
+const tapTwice = async ({x, y}: Place) => {
   await stage.phone.rest();
-  await stage.page.touchscreen.tap(x, y);
-  await stage.page.waitForTimeout(150);
-  await stage.page.touchscreen.tap(x + 3, y + 4);
+  await tap({x, y}, 150);
+  await tap({x: x + 3, y: y + 4}, 50);
 };
 const openPerson = async () => {
   await stage.page.getByRole('tab', {name: 'Contacts'}).click();
@@ -42,19 +48,16 @@ it('a second tap hits nothing that has come to stand there', async () => {
 });
 
 it('who goes on pressing Save while the site is slow opens nothing on the page below', async () => {
-  const page = await stage.logIn();
+  await stage.logIn();
   await openPerson();
   await press('HeaderButtonsRow.more');
   await press('MoreFeaturesModal.notes');
   await press('NotesScreen.addNote');
   await type('CreateNoteScreen.note', 'Has the key.');
-  const {x, y} = await placeOf(shown('saveNoteButton'));
+  const save = await placeOf(shown('saveNoteButton'));
   stage.site.next({entity: 'Note', action: 'create', delayMs: 500});
   const isSaved = () => stage.site.site.tables.all('Note').some(({note}) => note === 'Has the key.');
-  while (!isSaved()) await page.touchscreen.tap(x, y);
-  for (let taps = 0; taps < 6; taps++) {
-    await page.touchscreen.tap(x, y);
-    await page.waitForTimeout(50);
-  }
+  while (!isSaved()) await tap(save, 80);
+  for (let taps = 0; taps < 4; taps++) await tap(save, 80);
   await text('Has the key.').waitFor();
 });
