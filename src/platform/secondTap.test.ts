@@ -26,7 +26,9 @@ test('a hurried finger that goes on tapping hits nothing either', () => {
   expect([tap(200, 'row below', 100), tap(200, 'row below', 100)]).toEqual([true, true]);
 });
 
-test('where an alert was pressed nobody knows', () => {
+test('where an alert was pressed nobody knows, but a press soon after it is meant', () => {
   expectSecondTap();
-  expect([tap(300, 'row', 20), tap(300, 'row', 20)]).toEqual([true, false]);
+  expect([tap(200, 'row', 20), tap(200, 'row', 20), tap(50, 'button', 200)]).toEqual([true, true, false]);
+  expectSecondTap();
+  expect(tap(350, 'row', 20)).toBe(false);
 });

@@ -3,6 +3,8 @@ import type {GestureResponderEvent} from 'react-native';
 /** The second tap of a hurried finger comes within so many milliseconds, and so many points beside the first. */
 const SOON = 500;
 const NEAR = 24;
+/** Where nobody knows the place of the first, only so long: a quick press of something else would be lost, too. */
+const AT_ONCE = 300;
 
 let last: {time: number; x: number; y: number; pressed: unknown} = {time: -Infinity, x: 0, y: 0, pressed: null};
 
@@ -15,8 +17,13 @@ export const isSecondTap = (event?: GestureResponderEvent): boolean => {
   // Keyboards and screen readers press without a finger.
   if (tap?.pageX === undefined || tap.detail === 0) return false;
   const now = {time: performance.now(), x: tap.pageX, y: tap.pageY, pressed: event?.currentTarget};
-  const isNear = !(Math.hypot(now.x - last.x, now.y - last.y) >= NEAR);
-  if (now.pressed !== last.pressed && isNear && now.time - last.time < SOON) return true;
+  const since = now.time - last.time;
+  if (Number.isNaN(last.x) && since < AT_ONCE) {
+    // The finger may go on tapping there.
+    last = {...last, x: now.x, y: now.y};
+    return true;
+  }
+  if (now.pressed !== last.pressed && since < SOON && Math.hypot(now.x - last.x, now.y - last.y) < NEAR) return true;
   last = now;
   return false;
 };
