@@ -15,6 +15,7 @@ it('gives a contact tags from a list that narrows while typing, and takes one of
   await shown('TagCattegoryRow.addButton').click();
   await page.getByRole('checkbox', {name: 'Major donor'}).click();
   await shown('SearchTitle').click();
+  await shown('SearchTitle').click(); // Into the field, as one does to correct a word.
   await shown('SearchTitle').fill(' AID ');
   await page.getByRole('checkbox', {name: 'Major donor'}).waitFor({state: 'detached'});
   await page.getByRole('checkbox', {name: 'First aid'}).click();

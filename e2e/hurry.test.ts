@@ -38,6 +38,9 @@ it('a second tap hits nothing that has come to stand there', async () => {
   await answer('No'); // The site's answer is reported only with leave.
 
   await stage.page.getByRole('tab', {name: 'Calendar'}).click();
+  await tapTwice(await placeOf(stage.page.getByRole('tab', {name: 'Contacts'})));
+  await text('Profile').waitFor(); // A second press on a shown tab leads back to its first page.
+  await stage.page.getByRole('tab', {name: 'Calendar'}).click();
   await press('calendar.nav-add-button');
   const urgent = await placeOf(shown('RenderPriority.Urgent'));
   await press('CreateActivity.assignees.addButton');

@@ -4,8 +4,8 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {TabItem} from '#/core/navigation/types';
 import {useWindowSize} from '#/platform/device';
-import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
 
 type Props = {tabs: TabItem[]; selected: number; onPress: (index: number) => void};
 
@@ -18,7 +18,7 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
         const isSelected = i === selected;
         const color = isSelected ? AppConfig.colors.main : AppConfig.colors.tabIconColor;
         return (
-          <PressArea
+          <Touchable
             key={screen}
             feedback={false}
             accessibilityRole="tab"
@@ -43,7 +43,7 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
             >
               {label}
             </Text>
-          </PressArea>
+          </Touchable>
         );
       })}
     </View>

@@ -57,6 +57,8 @@ export const pillStyles = StyleSheet.create({
     borderRadius: 15,
     // No lighter: white letters would fade on it.
     backgroundColor: 'rgba(255,255,255,0.1)',
+    // In browsers it lies above the field.
+    pointerEvents: 'none',
   },
   text: {flex: 1, marginLeft: 8, fontFamily: fonts.family, fontSize: 14, color: colors.whiteText},
 });
