@@ -1,6 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 
-import {expectSecondTap, isSecondTap} from './secondTap';
+import {expectMoreTaps, expectSecondTap, isSecondTap} from './secondTap';
 
 let now = 0;
 jest.spyOn(performance, 'now').mockImplementation(() => now);
@@ -22,8 +22,10 @@ test.each<[string, Parameters<typeof tap>, boolean]>([
 });
 
 test('a hurried finger that goes on tapping hits nothing either', () => {
-  tap(0, 'row', 100);
-  expect([tap(200, 'row below', 100), tap(200, 'row below', 100)]).toEqual([true, true]);
+  tap(0, 'Save', 100);
+  now += 3000; // The site takes its time.
+  expectMoreTaps();
+  expect([1, 2, 3].map(() => tap(200, 'Add', 100))).toEqual([true, true, false]);
 });
 
 test('where an alert was pressed nobody knows, but a press soon after it is meant', () => {

@@ -18,14 +18,18 @@ export const isSecondTap = (event?: GestureResponderEvent): boolean => {
   if (tap?.pageX === undefined || tap.detail === 0) return false;
   const now = {time: performance.now(), x: tap.pageX, y: tap.pageY, pressed: event?.currentTarget};
   const since = now.time - last.time;
-  if (Number.isNaN(last.x) && since < AT_ONCE) {
-    // The finger may go on tapping there.
-    last = {...last, x: now.x, y: now.y};
-    return true;
-  }
-  if (now.pressed !== last.pressed && since < SOON && Math.hypot(now.x - last.x, now.y - last.y) < NEAR) return true;
-  last = now;
-  return false;
+  const isNear = Number.isNaN(last.x)
+    ? since < AT_ONCE
+    : since < SOON && Math.hypot(now.x - last.x, now.y - last.y) < NEAR;
+  const isSecond = isNear && now.pressed !== last.pressed;
+  // That doesn't make the time longer: nobody has to wait for more than a moment.
+  last = isSecond ? {...last, x: now.x, y: now.y} : now;
+  return isSecond;
+};
+
+/** What took the taps at the place of the last one has gone, and more of them may follow. */
+export const expectMoreTaps = () => {
+  last = {...last, time: performance.now(), pressed: null};
 };
 
 /**

@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
 
 import {useSendingPage} from '#/core/navigation/unsavedInput';
-import {expectSecondTap} from '#/platform/secondTap';
+import {expectMoreTaps} from '#/platform/secondTap';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 
 /**
@@ -11,6 +11,6 @@ import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator'
 export const SendingVeil = ({active = false}: {active?: boolean}) => {
   useSendingPage(active);
   // Nervous fingers go on pressing until the page has closed, and would hit the one below.
-  useEffect(() => (active ? expectSecondTap : undefined), [active]);
+  useEffect(() => (active ? expectMoreTaps : undefined), [active]);
   return <FullScreenActivityIndicator active={active} />;
 };
