@@ -17,8 +17,9 @@ const untilFocused = (name: string) =>
 
 /** Goes there by the Tab key, backwards with `Shift+Tab`, and presses a key. */
 const press = async (name: string | RegExp, key = 'Enter', way = 'Tab') => {
-  for (let steps = 0; !(await focused()).match(name); steps++) {
-    if (steps > 60) throw new Error(`The Tab key doesn't get to ${name}`);
+  // The page may still be on its way: the key goes round until then.
+  for (const end = Date.now() + 20_000; !(await focused()).match(name); ) {
+    if (Date.now() > end) throw new Error(`The Tab key doesn't get to ${name}`);
     await stage.page.keyboard.press(way);
   }
   await stage.phone.rest();
@@ -91,7 +92,7 @@ it('the thanks for a payment are heard, and Back passes over the pages that led 
   await press('Events');
   await openEvent(stage, 'Neighbourhood conference');
   await press('Register now');
-  await press('Register');
+  await press(/^Register$/);
   await page.frameLocator('[data-testid=PaymentPage]').getByRole('button', {name: 'Pay', exact: true}).click();
   await untilFocused('You have been successfully registered for the event');
   await page.waitForTimeout(300); // The browser clears up its history.
