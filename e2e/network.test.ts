@@ -1,3 +1,4 @@
+import {until} from './until';
 import {usePhone} from './usePhone';
 
 const stage = usePhone({site: {contacts: 40}, phone: {width: 360, height: 640}});
@@ -52,7 +53,11 @@ test.each(['html', 'half-json', 'empty', 'nothing', 'silence', 503] as const)(
     await stage.logIn();
     stage.site.next({entity: 'Contact', action: 'get', answer, times: 0});
     await openContacts();
-    if (answer === 'silence') await stage.page.clock.runFor(30_000);
+    const hasWaitedInVain = async () => {
+      await stage.page.clock.runFor(30_000);
+      return failure().isVisible();
+    };
+    if (answer === 'silence') await until(hasWaitedInVain);
     await failure().waitFor();
     // Whether the report may hold what the site said. Of a lost connection there is none.
     const isLost = ['half-json', 'nothing', 'silence'].includes(String(answer));

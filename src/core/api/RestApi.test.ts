@@ -57,11 +57,12 @@ describe('requests', () => {
     ['a user', () => api.getList('Note'), () => api.delete('Note', {fields: {id: 5}})],
     ['a visitor', () => api.getPublic('Note'), () => api.postPublic('Note', {}, 'delete')],
   ])('of %s that a write has overtaken are sent again: the answer may be from before it', async (_, read, write) => {
-    site.answer('Note.get', {values: [{id: 5}]}, {delayMs: 50});
+    const sendOlder = site.answerLate('Note.get', {values: [{id: 5}]});
     site.answer('Note.get', {values: []});
     site.answer('Note.delete', {values: 1});
     const notes = read();
     await write();
+    sendOlder();
     await expect(notes).resolves.toEqual([]);
   });
 

@@ -19,7 +19,8 @@ type AnswerOptions = {
   headers?: Record<string, string>;
   /** Never answers; with `"half"` it breaks off within the body, with `"stalls"` it sends no more than that half. */
   breaks?: 'before' | 'half' | 'stalls';
-  delayMs?: number;
+  /** What the answer waits for. */
+  after?: Promise<void>;
 };
 
 const readBody = async (request: IncomingMessage) => {
@@ -70,7 +71,7 @@ export const startTestServer = async () => {
     const answer = queue && (queue.length > 1 ? queue.shift() : queue[0]);
     const {body, options} = answer ?? {body: `No answer prepared for ${call}`, options: {status: 501}};
     if (options.breaks === 'before') return;
-    if (options.delayMs) await new Promise((resolve) => setTimeout(resolve, options.delayMs));
+    await options.after;
     const text = typeof body === 'object' ? JSON.stringify(body) : String(body ?? '');
     if (options.breaks) {
       response.writeHead(200, {...options.headers, 'Content-Length': text.length});
@@ -82,14 +83,21 @@ export const startTestServer = async () => {
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 
+  const prepare = (call: string, body: unknown, options: AnswerOptions = {}) =>
+    void answers.set(call, [...(answers.get(call) ?? []), {body, options}]);
+
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
     /** What came so far, oldest first. */
     requests,
     /** What the requests of a call asked for. */
     asked: (call: string) => requests.filter((request) => request.call === call).map(({json}) => json),
-    answer(call: string, body: unknown, options: AnswerOptions = {}) {
-      answers.set(call, [...(answers.get(call) ?? []), {body, options}]);
+    answer: prepare,
+    /** The answer of a slow site: it comes when the test calls what this gives. */
+    answerLate(call: string, body: unknown) {
+      let send = () => {};
+      prepare(call, body, {after: new Promise((resolve) => (send = resolve))});
+      return send;
     },
     /** Forgets the answers and the requests. */
     reset() {

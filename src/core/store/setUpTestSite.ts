@@ -22,8 +22,8 @@ type TestSite = TestServer & {
 };
 
 /**
- * A site for the tests of a file, and the modules that speak to it, with their settings. Answers and requests are
- * forgotten after each test, and the app's warnings stay out of the output.
+ * A site for each test of a file, and the modules that speak to it, with their settings. The app's warnings stay out of
+ * the output.
  *
  *   const site = setUpTestSite([globalModule, auth, notes]);
  *   it('…', async () => {
@@ -31,7 +31,7 @@ type TestSite = TestServer & {
  *     const app = await site.startApp();
  */
 export const setUpTestSite = (modules: FeatureModule[]): TestSite => {
-  const site = {} as TestSite; // Filled when the tests begin.
+  const site = {} as TestSite; // Filled when a test begins.
   const apps: TestApp[] = [];
 
   site.startApp = async ({userId = 7, stored = {}} = {}) => {
@@ -41,20 +41,20 @@ export const setUpTestSite = (modules: FeatureModule[]): TestSite => {
     return app;
   };
 
-  beforeAll(async () => {
+  beforeAll(() => {
     setupConfig({modules: Object.fromEntries(modules.map(({key, config}) => [key, config ?? {}]))});
-    Object.assign(site, await startTestServer());
   });
-  beforeEach(() => {
-    site.reset();
+  beforeEach(async () => {
+    // A new one: a request that the last test left on its way would take an answer meant for this one.
+    Object.assign(site, await startTestServer());
     for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   });
-  afterEach(() => {
+  afterEach(async () => {
     for (const app of apps.splice(0)) {
       app.dispatch({type: GlobalActionTypes.RESET});
       app.restApi.cancelAll();
     }
+    await site.close();
   });
-  afterAll(() => site.close());
   return site;
 };

@@ -17,6 +17,7 @@ type TestStoreOptions = {
 };
 
 const LONGEST_WAIT_MS = 3000;
+const LONG_ENOUGH_MS = 50;
 
 /** The real store with the modules' reducers and workers, over the real clients and a map as storage. */
 export const startTestStore = async ({modules, stored = {}, site = ''}: TestStoreOptions) => {
@@ -73,5 +74,7 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
         await new Promise((resolve) => setTimeout(resolve, 5));
       }
     },
+    /** Gives time to come to what must not come. For what must, wait with `until`. */
+    settle: () => new Promise((resolve) => setTimeout(resolve, LONG_ENOUGH_MS)),
   };
 };

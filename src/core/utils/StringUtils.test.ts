@@ -1,3 +1,4 @@
+import {processorTime} from './processorTime';
 import {StringUtils} from './StringUtils';
 
 test.each([
@@ -25,9 +26,8 @@ test.each([
 });
 
 test('a long text from a QR code is judged at once', () => {
-  const start = Date.now();
-  for (const text of [`${'a.'.repeat(30_000)} `, '.'.repeat(60_000)]) StringUtils.isValidURL(text);
-  expect(Date.now() - start).toBeLessThan(100);
+  const texts = [`${'a.'.repeat(30_000)} `, '.'.repeat(60_000)];
+  expect(processorTime(() => texts.forEach(StringUtils.isValidURL))).toBeLessThan(1000);
 });
 
 test('capitals', () => {

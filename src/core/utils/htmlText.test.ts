@@ -1,4 +1,5 @@
 import {toHtml, toPlainText} from './htmlText';
+import {processorTime} from './processorTime';
 
 test.each([
   ['<p>One &amp; two</p>\n<p>Three</p>', 'One & two\n\nThree'],
@@ -9,10 +10,8 @@ test.each([
 ])('%j reads %j', (html, text) => expect(toPlainText(html)).toBe(text));
 
 test('a text that is made to be slow is read at once', () => {
-  const start = performance.now();
-  toPlainText('<a'.repeat(100_000));
-  toPlainText(`<p>${'&nbsp;'.repeat(100_000)}a</p>`);
-  expect(performance.now() - start).toBeLessThan(1000);
+  const texts = ['<a'.repeat(100_000), `<p>${'&nbsp;'.repeat(100_000)}a</p>`];
+  expect(processorTime(() => texts.forEach((text) => toPlainText(text)))).toBeLessThan(1000);
 });
 
 test('what is typed reads the same when the site sends it back', () => {

@@ -269,20 +269,22 @@ describe('a save', () => {
   });
 
   test('waits for an older one of the same activity: the site would else set back what was changed last', async () => {
-    site.answer('Activity.create', {values: {5: {id: '5'}}}, {delayMs: 40});
+    const answerOlder = site.answerLate('Activity.create', {values: {5: {id: '5'}}});
     const app = await start();
     app.dispatch(Actions.updateActivityRequest({...params, activityId: '5'}));
     const change = Actions.updateActivityStatus('5', 'Completed');
     app.dispatch(change);
-    await new Promise((end) => setTimeout(end, 20));
+    await app.until(() => site.asked('Activity.create').length);
+    await app.settle();
     expect(site.asked('Activity.create')).toHaveLength(1);
+    answerOlder();
     await app.until(() => app.statusOf(change.requestKey) === 'success');
     expect(site.asked('Activity.create')).toHaveLength(2);
   });
 
   test('shows its texts at once, though the site is slow to tell them', async () => {
     site.answer('Activity.getsingle', single({id: '5', subject: 'Old', short_description: 'Why?', location: 'Hall'}));
-    site.answer('Activity.getsingle', single({id: '5', subject: 'Late'}), {delayMs: 200});
+    site.answerLate('Activity.getsingle', single({id: '5', subject: 'Late'}));
     site.answer('Activity.create', {values: {5: {id: '5'}}});
     const app = await start();
     app.dispatch(Actions.fetchOneRequest('5'));

@@ -240,7 +240,7 @@ test('a logout without a connection keeps the site for the next start, and nothi
 });
 
 test('a logout ends what is being saved without a word', async () => {
-  const {dispatch, until, actions, statusOf} = await start({'auth-data': {userId: '7', domain: site.url}});
+  const {dispatch, until, settle, actions, statusOf} = await start({'auth-data': {userId: '7', domain: site.url}});
   site.answer(SETTINGS, settings);
   site.answer('*', '', {breaks: 'before'});
   const reading = MembershipsActions.fetchOne('5');
@@ -251,7 +251,7 @@ test('a logout ends what is being saved without a word', async () => {
   jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(comeSlowly);
   dispatch(Actions.logout());
   await until(({auth}) => !auth.userId);
-  await new Promise((resolve) => setTimeout(resolve, 30));
+  await settle();
   expect(actions.filter(({type}) => type === GlobalActions.requestFailed.type)).toEqual([]);
 });
 

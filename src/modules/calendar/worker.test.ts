@@ -32,11 +32,13 @@ test('a month is read with its neighbours, and all of it again when something ha
 });
 
 test('whoever leafs on loses no month, and a failure ends the waiting', async () => {
-  site.answer('FernhopCalendar.get', {values: []}, {delayMs: 40});
+  const sendFirst = site.answerLate('FernhopCalendar.get', {values: []});
   site.answer('FernhopCalendar.get', '', {status: 500});
   const app = await start();
   app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
   app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: DateUtils.timestampForDate(2021, 3, 1)}));
+  await app.until(({calendar: {requestsInProgress}}) => requestsInProgress[CONTACT] === 1);
+  sendFirst();
   await app.until(({calendar: {requestsInProgress}}) => requestsInProgress[CONTACT] === 0);
   expect(app.getState().calendar.requestedTimestampsByContactId[CONTACT]).toEqual({
     min: DateUtils.timestampForDate(2021, 1, 1),

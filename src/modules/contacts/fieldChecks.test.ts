@@ -1,3 +1,5 @@
+import {processorTime} from '#/core/utils/processorTime';
+
 import {findEmailProblem, findPhoneProblem, findWebsiteProblem} from './fieldChecks';
 
 const last = (key?: string) => key?.split('.').pop();
@@ -30,14 +32,14 @@ it('knows the same numbers as the plain pattern, which is slow', () => {
 });
 
 it('is soon done with any text', () => {
-  const start = performance.now();
-  for (const part of [' ', '1', '1 ', '\t', 'a.', 'a', '-']) {
+  const check = (part: string) => {
     const long = part.repeat(50_000);
     findPhoneProblem(`+1${long}x`);
     findEmailProblem(`a@${long}!`);
     findWebsiteProblem(`https://${long}!`);
-  }
-  expect(performance.now() - start).toBeLessThan(1000);
+  };
+  const parts = [' ', '1', '1 ', '\t', 'a.', 'a', '-'];
+  expect(processorTime(() => parts.forEach(check))).toBeLessThan(1000);
 });
 
 it.each([

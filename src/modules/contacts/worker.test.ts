@@ -94,16 +94,16 @@ describe('the list', () => {
     await app.until(settled);
 
     site.reset();
-    site.answer('Contact.get', {values: held}, {delayMs: 60});
+    const sendFormer = site.answerLate('Contact.get', {values: held});
     site.answer('Contact.get', {values: rows(100, 3)});
     app.dispatch(Actions.fetchContactsListSnapshotRequest());
     await app.until(() => site.asked('Contact.get').length === 1);
     app.dispatch(Actions.applyFilters({...EMPTY_FILTER, display_name: 'Contact 10'}));
     app.dispatch(Actions.fetchContactsListRequest(true));
     await app.until(settled);
-    await new Promise((resolve) => setTimeout(resolve, 90));
+    sendFormer();
+    await app.until(({contacts: state}) => !state.fetchContactsListSnapshotInProgress);
     expect(app.getState().contacts.contactListIds).toEqual(['100', '101', '102']);
-    expect(app.getState().contacts.fetchContactsListSnapshotInProgress).toBe(false);
   });
 
   test('goes on where others have added more than a page at its front', async () => {
@@ -119,10 +119,10 @@ describe('the list', () => {
 
   test('lacks nobody when somebody goes, or all are read again, while the next page is on its way', async () => {
     site.answer('Contact.get', {values: rows(1, 20)});
-    site.answer('Contact.get', {values: rows(21, 20)}, {delayMs: 30});
+    const sendSecondPage = site.answerLate('Contact.get', {values: rows(21, 20)});
     site.answer('Contact.get', {values: rows(21, 20)});
-    site.answer('Contact.get', {values: rows(41, 20)}, {delayMs: 30});
-    site.answer('Contact.get', {values: rows(4, 40)}, {delayMs: 60});
+    const sendThirdPage = site.answerLate('Contact.get', {values: rows(41, 20)});
+    const sendHeldAgain = site.answerLate('Contact.get', {values: rows(4, 40)});
     site.answer('Contact.get', {values: rows(4, 60)});
     const app = await start();
     const asked = () => site.asked('Contact.get').map(({options}) => options);
@@ -132,11 +132,16 @@ describe('the list', () => {
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(() => asked().length === 2);
     app.dispatch(Actions.deleteContactSuccess('3'));
+    sendSecondPage();
     await app.until(settled);
     expect(asked().slice(1)).toMatchObject([{offset: 20}, {offset: 19}]);
 
     app.dispatch(Actions.fetchContactsListRequest(false));
     app.dispatch(Actions.fetchContactsListSnapshotRequest());
+    await app.until(() => asked().length === 5);
+    sendThirdPage();
+    await app.until(({contacts: state}) => state.contactListIds.length === 59);
+    sendHeldAgain();
     await app.until(({contacts: state}) => state.contactListIds.length === 59 && state.contactListIds[0] === '4');
     expect(asked().slice(3)).toMatchObject([{offset: 39}, {limit: 40}, {limit: 60}]);
   });
@@ -226,12 +231,13 @@ test('a site that refuses a list which a profile refers to shows it all the same
 });
 
 test('a logout ends what runs: no late answer brings the former user’s contacts back', async () => {
-  site.answer('Contact.getsingle', profile('5'), {delayMs: 40});
+  const send = site.answerLate('Contact.getsingle', profile('5'));
   const app = await start();
   app.dispatch(Actions.fetchUserData('5'));
   await app.until(() => site.asked('Contact.getsingle').length);
   app.dispatch({type: GlobalActionTypes.RESET});
-  await new Promise((resolve) => setTimeout(resolve, 80));
+  send();
+  await app.settle();
   expect(app.getState().contacts.dataById).toEqual({});
   expect(app.entries.has('contacts-data')).toBe(false);
 });

@@ -58,13 +58,14 @@ it('offers amounts up to the largest there is, and lets in a larger one that com
 
 it('reads a contact’s list and everybody’s side by side', async () => {
   const {dispatch, read, list, until} = await start();
-  site.answer('Contribution.get', {values: rows(1, 1)}, {delayMs: 200});
+  const sendOfContact = site.answerLate('Contribution.get', {values: rows(1, 1)});
   site.answer('Contribution.get', {values: rows(2, 1)});
   site.answer('FernhopContributionStatistic.get', {}, {status: 500});
   dispatch(Actions.fetchContributionsRequest('7', true));
   await until(() => site.requests.length === 1);
   dispatch(Actions.fetchContributionsStatistics());
   await read(undefined, true);
+  sendOfContact();
   await until(() => !list('7').isFetching);
   expect(list('7')).toMatchObject({ids: ['1'], hasFailed: false});
   // Totals that don't come say nothing about the rows.

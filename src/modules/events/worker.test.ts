@@ -269,19 +269,22 @@ describe('at the door', () => {
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'participant_doesnt_exist'});
     site.answer('Participant.getsingle', {is_error: 1, error_message: 'Expected one Participant but found 0'});
     app.dispatch(Actions.registerQrCode({participant_id: '16', qr_token: 'abc', event_id: '9'}));
+    await ended(app, checkInKey('16'));
     await app.until(() => site.asked('Participant.getsingle').length);
-    await new Promise((resolve) => setTimeout(resolve, 30));
+    await app.settle();
     expect(app.getState().global.requestError[checkInKey('16')]).toMatchObject({code: 'participant_doesnt_exist'});
     expect(app.reported).toEqual([]);
   });
 
   test('who was scanned on a slow line and is tapped in the list as well comes once', async () => {
     const app = await openDoor();
-    site.answer('FernhopParticipant.create', {values: {}}, {delayMs: 60});
+    const sendFirst = site.answerLate('FernhopParticipant.create', {values: {}});
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'error_same_status', error_message: 'No'});
     site.answer('Participant.getsingle', attended);
     app.dispatch(Actions.registerQrCode({participant_id: '15', qr_token: 'abc', event_id: '9'}));
     tap(app);
+    await app.settle();
+    sendFirst();
     await ended(app, key);
     expect(app.statusOf(key)).toBe('success');
     expect(site.asked('FernhopParticipant.create')).toHaveLength(1);
@@ -289,12 +292,14 @@ describe('at the door', () => {
 
   test('an undo waits for its check-in to arrive', async () => {
     const app = await openDoor();
-    site.answer('FernhopParticipant.create', {values: {}}, {delayMs: 60});
+    const sendCheckIn = site.answerLate('FernhopParticipant.create', {values: {}});
     site.answer('Participant.getsingle', registered);
     tap(app);
     tap(app, '1');
-    await new Promise((resolve) => setTimeout(resolve, 30));
+    await app.until(() => site.asked('FernhopParticipant.create').length);
+    await app.settle();
     expect(site.asked('FernhopParticipant.create')).toHaveLength(1);
+    sendCheckIn();
     await ended(app, key);
     expect(site.asked('FernhopParticipant.create').map(({status_id}) => status_id)).toEqual(['2', '1']);
     expect(held(app)?.participant_status).toBe('Registered');
@@ -303,25 +308,29 @@ describe('at the door', () => {
   test('what was read before an undo doesn’t bring the check-in back', async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {values: {}});
-    site.answer('Participant.getsingle', attended, {delayMs: 80});
+    const sendReading = site.answerLate('Participant.getsingle', attended);
     site.answer('Participant.getsingle', {is_error: 1, error_message: 'Broken'});
     tap(app);
     await ended(app, key);
     tap(app, '1');
     await app.until(() => site.asked('Participant.getsingle').length === 2);
-    await new Promise((resolve) => setTimeout(resolve, 120));
+    sendReading();
+    await app.settle();
     expect(held(app)?.participant_status).toBe('Registered');
   });
 
   test('a list that was on its way doesn’t take a check-in back', async () => {
     const app = await openDoor();
     site.reset();
-    site.answer('FernhopParticipant.get', {values: [registered]}, {delayMs: 100});
+    const sendList = site.answerLate('FernhopParticipant.get', {values: [registered]});
     site.answer('FernhopParticipant.create', {values: {}});
     site.answer('*', attended);
     app.dispatch(fetchDoor);
+    await app.until(() => site.asked('FernhopParticipant.get').length);
     tap(app);
-    await app.until(({global}) => global.requestStatus[fetchDoor.requestKey] === 'success');
+    await ended(app, key);
+    sendList();
+    await ended(app, fetchDoor.requestKey);
     expect(held(app)?.participant_status).toBe('Attended');
   });
 });
@@ -389,13 +398,14 @@ describe('registration', () => {
   test('of a visitor is kept also when the next one is sent before the site has answered', async () => {
     const app = await start({userId: 0});
     const created = (publicKey: string) => ({values: {1: {status_id: '1', participant_public_key: publicKey}}});
-    site.answer('FernhopPublicParticipant.create', created('fair'), {delayMs: 60});
+    const sendFirst = site.answerLate('FernhopPublicParticipant.create', created('fair'));
     site.answer('FernhopPublicParticipant.create', created('camp'));
     app.dispatch(Actions.registrationRequest('9', data, {}));
     await app.until(() => site.asked('FernhopPublicParticipant.create').length);
     app.dispatch(Actions.registrationRequest('10', data, {}));
-    await ended(app, Actions.registrationRequest('9', data, {}).requestKey);
     await ended(app, Actions.registrationRequest('10', data, {}).requestKey);
+    sendFirst();
+    await ended(app, Actions.registrationRequest('9', data, {}).requestKey);
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair'}, 10: {publicKey: 'camp'}});
   });
 
@@ -416,12 +426,13 @@ describe('registration', () => {
     'of a visitor, %s, is kept for its site, though somebody logs in before the answer',
     async (_, asked, values, request) => {
       const app = await start({userId: 0});
-      site.answer(asked, {values}, {delayMs: 60});
+      const send = site.answerLate(asked, {values});
       app.dispatch(request);
       await app.until(() => site.asked(asked).length);
       app.dispatch({type: GlobalActionTypes.RESET});
       app.restApi.cancelAll();
       app.restApi.setServer('http://elsewhere');
+      send();
       await app.until(() => app.entries.get('myPublicEvents')?.[9]);
       expect(app.entries.get('myPublicEvents')).toMatchObject({9: {publicKey: 'fair', domain: site.url}});
     },
@@ -515,10 +526,11 @@ describe('registration', () => {
   test('of a visitor that fails once they have logged in is told', async () => {
     const told = jest.spyOn(dialogs, 'alert').mockImplementation();
     const app = await start({userId: 0});
-    site.answer('FernhopPublicParticipant.create', {is_error: 1, error_message: 'Too late'}, {delayMs: 60});
+    const refuse = site.answerLate('FernhopPublicParticipant.create', {is_error: 1, error_message: 'Too late'});
     app.dispatch(Actions.registrationRequest('9', data, {}));
     await app.until(() => site.asked('FernhopPublicParticipant.create').length);
     app.dispatch({type: GlobalActionTypes.RESET});
+    refuse();
     await app.until(() => told.mock.calls.length);
     expect(told).toHaveBeenCalledWith('Error', 'Too late');
   });
@@ -574,14 +586,15 @@ describe('registration', () => {
 test("an older reading of a visitor's events doesn't take the newest one away", async () => {
   const registration = {regDate: 1, statusId: '1', domain: site.url};
   const app = await start({userId: 0, stored: {myPublicEvents: {5: registration}}});
-  site.answer('Event.get', {values: [{id: '5'}]}, {delayMs: 80});
+  const sendOlder = site.answerLate('Event.get', {values: [{id: '5'}]});
   site.answer('Event.get', {values: [{id: '5'}]});
   site.answer('Event.get', {values: [{id: '6'}]});
   app.dispatch(Actions.fetchEventsSnapshotRequest(OWN_LISTS));
   await app.until(() => site.asked('Event.get').length);
   app.entries.set('myPublicEvents', {5: registration, 6: registration});
   await read(app, OWN_LISTS);
-  await new Promise((resolve) => setTimeout(resolve, 120));
+  sendOlder();
+  await app.settle();
   // Both were asked for at once, so either may have come first.
   expect([...app.getState().events.eventIdsByKey['myActual without end']].sort()).toEqual(['5', '6']);
 });
@@ -641,19 +654,20 @@ test('a session that has no time yet takes no other away', async () => {
 
 test('a favourite shows at once, and no longer when the site refuses it', async () => {
   site.answer('FernhopEventSession.get', {values: [session]});
-  site.answer('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'}, {delayMs: 50});
+  const refuse = site.answerLate('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'});
   const app = await start();
   const mark = () => Selectors.sessions('9')(app.getState())[0]?.is_favourite;
   app.dispatch(Actions.fetchAllSessions('9'));
   await app.until(() => mark() === '0');
   app.dispatch(Actions.updateSessionRequest('1', 1));
   expect(mark()).toBe(1);
+  refuse();
   await app.until(() => mark() === 0);
 });
 
 test('a star that is pressed quickly follows each press, and ends so on the site', async () => {
   site.answer('FernhopEventSession.get', {values: [session]});
-  site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '1'}}, {delayMs: 50});
+  const answerFirst = site.answerLate('FernhopFavouriteEventSession.create', {values: {is_favourite: '1'}});
   site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '0'}});
   const app = await start();
   const mark = () => Selectors.sessions('9')(app.getState())[0]?.is_favourite;
@@ -666,6 +680,8 @@ test('a star that is pressed quickly follows each press, and ends so on the site
   }
   // What is read meanwhile is older than the press.
   app.dispatch(Actions.fetchAllSessions('9'));
+  await app.settle();
+  answerFirst();
   await app.until(() => mark() === '0');
   expect(sent()).toEqual([1, 0]);
 });

@@ -26,9 +26,6 @@ const navigation = jest.mocked(NavigationService);
 const fetchTabs = {type: GlobalActionTypes.FETCH_ORDERED_TABS, switchToTabs: true};
 const foreground = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};
 
-/** Long enough for what must not happen. */
-const pause = () => new Promise((resolve) => setTimeout(resolve, 30));
-
 const site = setUpTestSite([globalModule, auth, memberships]);
 
 /** The app as it starts again for a user who stayed logged in. */
@@ -95,7 +92,7 @@ describe('the first tabs', () => {
   });
 
   test('neither open an app that a gate has closed nor come back after a logout', async () => {
-    const {dispatch, until} = await start();
+    const {dispatch, until, settle} = await start();
     for (const screen of ['global.NoPermission', 'auth.Login']) {
       navigation.currentRootScreen = screen;
       dispatch(fetchTabs);
@@ -105,7 +102,7 @@ describe('the first tabs', () => {
     navigation.currentRootScreen = '';
     dispatch(fetchTabs);
     dispatch({type: GlobalActionTypes.RESET});
-    await pause();
+    await settle();
     expect(navigation.switchToTabs).not.toHaveBeenCalled();
   });
 });
@@ -128,12 +125,12 @@ describe('at each return to the app', () => {
 
   test('a site that breaks down takes neither rights nor features away', async () => {
     const permission = {access: {accessQuillery: '1'}};
-    const {dispatch, until, getState} = await start({permission});
+    const {dispatch, until, getState, settle} = await start({permission});
     site.reset();
     site.answer('*', {is_error: 1, error_message: 'A fatal error was triggered'});
     dispatch(foreground);
     await until(() => site.requests.length >= 3);
-    await pause();
+    await settle();
     expect(getState().global).toMatchObject({permission, system: {ext_version: '6.0'}});
     expect(navigation.currentRootScreen).toBe('');
   });
@@ -148,13 +145,15 @@ describe('at each return to the app', () => {
   test('an old extension is mentioned once a day', async () => {
     const DAY = 86_400_000;
     const clock = jest.spyOn(Date, 'now');
-    const {dispatch, until} = await start();
+    const {dispatch, until, settle, actions} = await start();
+    const countReadings = () => actions.filter(({type}) => type === Actions.fetchSystemInfoSuccess.type).length;
     const countWarnings = async (time: number) => {
+      const before = countReadings();
       clock.mockReturnValue(time);
       answerSite({version: '1.5'});
       dispatch(foreground);
-      await until(() => site.requests.length >= 3);
-      await pause();
+      await until(() => countReadings() > before);
+      await settle();
       return navigation.showModal.mock.calls.length;
     };
     expect(await countWarnings(DAY)).toBe(1);
@@ -186,13 +185,15 @@ test('a token that a logout without a network left on the site is removed later,
 
 test('messages that are switched off while the phone is being registered end all the same', async () => {
   site.answer(REMOVE_TOKEN, {values: []});
-  site.answer('PushNotification.create', {values: []}, {delayMs: 100});
+  const register = site.answerLate('PushNotification.create', {values: []});
   const {dispatch, until, getState} = await start();
   dispatch(Actions.onUpdatePushToken('phone'));
   // As the switch in the settings does.
   dispatch(Actions.setPushTokenDisable('phone', '7', site.url));
   dispatch(Actions.setPushToken(''));
   const removals = () => site.requests.filter(({call}) => call === REMOVE_TOKEN).length;
+  await until(() => removals() === 1);
+  register();
   await until(() => removals() === 2);
   await until(({global}) => !global.pushTokenDisable.length);
   expect(getState().global.pushTokenSent).toBe(false);

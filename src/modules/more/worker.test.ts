@@ -129,7 +129,7 @@ it('asks for nothing while nobody is logged in', async () => {
   const app = await start({userId: '', held: messages(1, 3)});
   const {length} = app.actions;
   app.dispatch(foreground);
-  await new Promise((resolve) => setTimeout(resolve, 30));
+  await app.settle();
   expect(app.actions.slice(length).filter(({type}) => type.startsWith('QUIL/MORE'))).toEqual([]);
 });
 

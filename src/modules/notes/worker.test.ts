@@ -63,7 +63,7 @@ test('a new note waits for no other that hangs', async () => {
     const note = {formId, entityId: 7, contactId: 7, noteText: formId, subjectText: '', privacyType: 0};
     app.dispatch(Actions.updateNoteRequest(note));
   };
-  site.answer('Note.create', {values: [{id: '50'}]}, {delayMs: 300});
+  site.answerLate('Note.create', {values: [{id: '50'}]});
   site.answer('Note.create', {values: [{id: '51'}]});
   for (const form of ['slow', 'quick']) write(form);
   await app.until(() => app.list().ids.length > 0);

@@ -21,9 +21,11 @@ const submission = {survey_id: '1', contact_id: 7, values: {first_name: 'Ann', c
 
 test('both lists are read at the same time, and one that fails leaves the other alone', async () => {
   const {dispatch, until, getState} = await site.startApp();
-  site.answer(LIST, {values: [roof]}, {delayMs: 50});
+  const sendNew = site.answerLate(LIST, {values: [roof]});
   site.answer(LIST, 'no JSON', {status: 500});
   dispatch(Actions.refreshPetitionsLists(7));
+  await until((state) => state.petitions.petitionsListFailed.completed);
+  sendNew();
   await until((state) => !Object.values(state.petitions.fetchPetitionsListInProgress).includes(true));
   expect(site.requests.map(({json}) => json)).toEqual([
     {sequential: 1, contact_id: 7, is_signed: 0, activity_type_id: 'Petition', is_active: 1},
@@ -90,11 +92,13 @@ test('the phone remembers what a visitor signed, until another site or user come
 
 test('a visitor who signs the next petition before the site has answered has signed both', async () => {
   const {dispatch, until, getState} = await site.startApp();
-  site.answer(SIGN, {values: []}, {delayMs: 60});
+  const confirmFirst = site.answerLate(SIGN, {values: []});
   site.answer(SIGN, {values: []});
   dispatch(PublicActions.submitPetition({...submission, contact_id: null}));
   await until(() => site.requests.length);
   dispatch(PublicActions.submitPetition({...submission, contact_id: null, survey_id: '2'}));
+  await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.length === 1);
+  confirmFirst();
   await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.length === 2);
   expect(getState().publicPetitions.petitionsCompletedList.map(({id}) => id).sort()).toEqual(['1', '2']);
 });

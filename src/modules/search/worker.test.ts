@@ -20,13 +20,15 @@ const terms = () => site.requests.map(({json}) => json.display_name);
 const find = (term: string, reset = true) => Actions.fetchRequest('search', term, reset);
 
 test('quick typing searches for the first letter and for the whole text, whatever is answered first', async () => {
-  site.answer('Contact.get', {values: rows(1, 3)}, {delayMs: 450});
+  const sendFirst = site.answerLate('Contact.get', {values: rows(1, 3)});
   site.answer('Contact.get', {values: rows(10, 20)});
   site.answer('Contact.get', {values: rows(30, 5)});
   const app = await start();
 
   for (const text of ['a', 'an', 'ann', 'anna']) app.dispatch(find(text));
-  await app.until(({contacts: {dataById}}) => dataById['1'] && dataById['10']);
+  await app.until(({contacts: {dataById}}) => dataById['10']);
+  sendFirst();
+  await app.until(({contacts: {dataById}}) => dataById['1']);
   expect(terms()).toEqual(['a', 'anna']);
   expect(app.found('anna')).toMatchObject({ids: rows(10, 20).map((row) => row.contact_id), isLastPage: false});
 
@@ -38,7 +40,7 @@ test('quick typing searches for the first letter and for the whole text, whateve
 
 test('a search keeps what it has found while another one, with a filter, looks for somebody else', async () => {
   site.answer('Contact.get', {values: rows(1, 20)});
-  site.answer('Contact.get', {values: rows(21, 2)}, {delayMs: 350});
+  const sendNextPage = site.answerLate('Contact.get', {values: rows(21, 2)});
   site.answer('Contact.get', {values: rows(40, 2)});
   const app = await start();
   app.dispatch(find('ann'));
@@ -48,6 +50,7 @@ test('a search keeps what it has found while another one, with a filter, looks f
   app.dispatch(Actions.fetchRequest('pick', ' ', true, {contact_type: 'Organization', is_active: 0}));
   await app.until(() => app.found(' ', 'pick').ids.length);
   expect(site.requests[2].json).toMatchObject({display_name: ' ', is_active: 0, contact_type: 'Organization'});
+  sendNextPage();
   await app.until(() => app.found('ann').isLastPage);
   expect([app.found('ann').ids.length, app.found(' ', 'pick').ids]).toEqual([22, ['40', '41']]);
 });
@@ -95,8 +98,8 @@ test('recent contacts stand by how often they were opened, as far as they are he
 
 test('a next page that comes late begins nothing anew', async () => {
   site.answer('Contact.get', {values: rows(1, 20)});
-  site.answer('Contact.get', {values: rows(21, 20)}, {delayMs: 400});
-  site.answer('Contact.get', {values: rows(90, 1)}, {delayMs: 800});
+  const sendNextPage = site.answerLate('Contact.get', {values: rows(21, 20)});
+  const sendFound = site.answerLate('Contact.get', {values: rows(90, 1)});
   site.answer('Contact.get', {values: rows(1, 40)});
   const app = await start();
   app.dispatch(find(' '));
@@ -104,6 +107,10 @@ test('a next page that comes late begins nothing anew', async () => {
   app.dispatch(find(' ', false));
   await app.until(() => site.requests.length === 2);
   app.dispatch(find('everly'));
+  await app.until(() => site.requests.length === 3);
+  sendNextPage();
+  await app.settle();
+  sendFound();
   await app.until(() => app.found('everly').ids.includes('90'));
   expect(terms()).toEqual([' ', ' ', 'everly']);
 });

@@ -58,7 +58,7 @@ it('shows the interviewer for whom it has reserved', async () => {
 
 it('leaves the user what they have gone on to while a reservation was on its way', async () => {
   const {dispatch, until, isRead, held} = await start();
-  site.answer('FernhopSurveyRespondent.reserve', {is_error: 0}, {delayMs: 80});
+  const confirm = site.answerLate('FernhopSurveyRespondent.reserve', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('8')]});
   site.answer('FernhopSurveyRespondent.get_to_reserve', {values: [respondent('10'), respondent('11')]});
   const reserve = Actions.changeStatus({status: 'reserve', surveyId: '9', respondentsIds: ['7'], interviewerId: '2'});
@@ -66,6 +66,8 @@ it('leaves the user what they have gone on to while a reservation was on its way
   dispatch(reserve);
   dispatch(Actions.setInterviewer('3', '9'));
   dispatch(Actions.fetchContactsForReserving('9', initialRespondentsFilter));
+  await until(() => site.asked('FernhopSurveyRespondent.get_to_reserve').length);
+  confirm();
   await until(({global}) => global.requestStatus[reserve.requestKey] === 'success');
   await isRead();
   await until(({surveys: {fetchContactsForReservingInProgress: isReading}}) => !isReading);
@@ -112,12 +114,13 @@ it('takes an interview for sent when the phone has repeated it by itself, and no
 
 it('leaves the respondents of the next survey alone when an answer about the last one comes late', async () => {
   const {dispatch, until, isRead, held} = await start();
-  site.answer('FernhopSurveyRespondent.release', {is_error: 0}, {delayMs: 80});
+  const confirm = site.answerLate('FernhopSurveyRespondent.release', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('8')]});
   const release = Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: ['5']});
   dispatch(release);
   dispatch(Actions.fetchSurveyRespondents('10'));
   await isRead();
+  confirm();
   await until(({global}) => global.requestStatus[release.requestKey] === 'success');
   expect(held().respondentsIds).toEqual(['5', '8']);
   expect(site.requests.filter(({call}) => call === 'FernhopSurveyRespondent.get')).toHaveLength(1);

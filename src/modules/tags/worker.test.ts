@@ -28,10 +28,11 @@ const start = async () => {
 
 test('two tags taken off one right after the other both go, and one of them can come back', async () => {
   const app = await start();
-  site.answer('EntityTag.delete', {values: 1}, {delayMs: 50});
+  const confirm = site.answerLate('EntityTag.delete', {values: 1});
   site.answer('EntityTag.create', {values: []});
   app.dispatch(Actions.updateTag(7, '2', false));
   app.dispatch(Actions.updateTag(7, '5', false));
+  confirm();
   await app.until(() => !app.names().length);
   app.dispatch(Actions.updateTag(7, '5', true));
   await app.until(() => app.names().length);
@@ -42,12 +43,14 @@ test('what was read before a change does not undo it', async () => {
   const app = await start();
   site.reset();
   site.answer('EntityTag.delete', {values: 1});
-  site.answer('FernhopTagStructure.get', {values: [structure]}, {delayMs: 100});
+  const sendFormer = site.answerLate('FernhopTagStructure.get', {values: [structure]});
   site.answer('FernhopTagStructure.get', {values: [{...structure, tag_sets: []}]});
   app.dispatch(Actions.getTagsByContact(7));
+  await app.until(() => site.requests.length);
   app.dispatch(Actions.updateTag(7, '5', false));
-  await app.until(({global}) => global.requestStatus['getTags-7'] === 'success' && site.requests.length === 3);
-  await new Promise((resolve) => setTimeout(resolve, 150));
+  await app.until(() => app.names().length === 1);
+  sendFormer();
+  await app.until(({global}) => global.requestStatus['getTags-7'] === 'success');
   expect(app.names()).toEqual(['First aid']);
 });
 
