@@ -94,11 +94,13 @@ it('goes on with a payment when the connection is back', async () => {
   await stage.press('EventRegistration.registerButton');
   const pay = payment().getByRole('button', {name: 'Pay', exact: true});
   await pay.waitFor();
+  // By the keyboard: the strip that tells of the connection moves the button while a click is on its way.
+  const pressPay = () => pay.press('Enter', {noWaitAfter: true});
   await stage.phone.setOnline(false);
-  await pay.click({noWaitAfter: true});
+  await pressPay();
   await stage.text('Failed to retrieve data').waitFor();
   await stage.phone.setOnline(true);
-  await pay.click();
+  await pressPay();
   await stage.text('You have been successfully registered for the event').waitFor();
 });
 
