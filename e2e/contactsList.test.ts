@@ -1,5 +1,6 @@
 import {drag} from './drag';
 import {until} from './until';
+import {untilCodeLoaded} from './untilCodeLoaded';
 import {usePhone} from './usePhone';
 
 const stage = usePhone({site: {contacts: 90}, phone: {width: 360}});
@@ -22,16 +23,15 @@ const pullDown = () => drag(stage.page, {x: 180, y: 300}, {x: 180, y: 500});
 it('shows everybody, page after page, and each contact once', async () => {
   await openContacts();
   await rows().first().waitFor();
-  const seen = new Set<string>();
-  for (let turns = 0; seen.size < 90 && turns < 60; turns++) {
-    for (const name of await rows().evaluateAll((found) => found.map((row) => row.getAttribute('data-testid') ?? ''))) {
-      seen.add(name);
-    }
-    await stage.page.mouse.move(180, 500);
-    await stage.page.mouse.wheel(0, 400);
-    await stage.page.waitForTimeout(60);
-  }
   const all = stage.site.site.tables.all('Contact').filter(({is_deleted}) => is_deleted !== '1');
+  const seen = new Set<string>();
+  await stage.page.mouse.move(180, 500);
+  await until(async () => {
+    const names = await rows().evaluateAll((found) => found.map((row) => row.getAttribute('data-testid') ?? ''));
+    names.forEach((name) => seen.add(name));
+    await stage.page.mouse.wheel(0, 400);
+    return seen.size >= all.length;
+  });
   expect(seen.size).toBe(all.length);
   expect(lists().map(({options}) => options.offset ?? 0)).toEqual([0, 20, 40, 60, 80]);
 });
@@ -112,12 +112,13 @@ it('lists all members of an organisation, each once', async () => {
     .first()
     .waitFor();
   await page.mouse.move(180, 500);
-  for (let turns = 0; turns < 12; turns++) {
+  const last = list.getByText(String(members[26].display_name));
+  await until(async () => {
     await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(60);
-  }
-  const last = members[26];
-  await list.getByText(String(last.display_name)).click();
+    return last.isVisible();
+  });
+  await stage.phone.rest();
+  await last.click();
   await page.getByTestId('page-fernhop.contacts.UserProfile').waitFor();
 });
 
@@ -125,7 +126,7 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   const {page} = stage;
   await openContacts();
   const name = await nameAt(0);
-  await page.waitForTimeout(2000); // The code of the next pages is on its way.
+  await untilCodeLoaded(page, '__common', 'SearchModal'); // A contact's page stands in the first.
   await stage.phone.setOnline(false);
   await rows().first().click();
   await page.getByTestId('RecordPage.retryButton').waitFor();
@@ -134,7 +135,7 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   await stage.phone.rest();
   await openSearch();
   await page.getByTestId('NavBarSearchField').fill(name);
-  await page.getByText('Failed to retrieve data').waitFor();
+  await stage.text('Failed to retrieve data').waitFor();
   await stage.phone.setOnline(true);
   await page.getByTestId('SearchModal').getByText(name).waitFor();
 

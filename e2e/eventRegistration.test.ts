@@ -1,6 +1,7 @@
 import {serverTime} from '../demo-site/site/clock';
 import {findEvent} from './openEvent';
 import {until} from './until';
+import {untilCodeLoaded} from './untilCodeLoaded';
 import {usePhone} from './usePhone';
 
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
@@ -40,7 +41,9 @@ it('registers with a choice of prices, pays, and shows the ticket where there is
   await stage.text('Back to event').click();
 
   await stage.text(/You already registered on/).waitFor();
-  await page.waitForTimeout(1500); // The ticket and the code of its page are on their way.
+  await untilCodeLoaded(page, 'ParticipantTicket');
+  await until(() => stage.site.requests.some(({path}) => path.includes('ticket-'))); // Its picture.
+  await stage.phone.wait(300);
   await stage.phone.setOnline(false);
   await stage.press('EventDetails.ticketButton');
   await stage.text('Kwame Hughes').waitFor();

@@ -95,7 +95,7 @@ it('the thanks for a payment are heard, and Back passes over the pages that led 
   await press(/^Register$/);
   await page.frameLocator('[data-testid=PaymentPage]').getByRole('button', {name: 'Pay', exact: true}).click();
   await untilFocused('You have been successfully registered for the event');
-  await page.waitForTimeout(300); // The browser clears up its history.
+  await stage.phone.wait(300); // The browser clears up its history.
   await stage.phone.pressBack();
   await stage.text('Event details').waitFor();
 });

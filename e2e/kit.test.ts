@@ -167,7 +167,7 @@ it('lets a finger pull a sheet down by its top, if it pulls far enough', async (
     const {x, y, height} = await boxOf(title);
     const from = {x: x + 20, y: y + height / 2 + below};
     await drag(page, from, {x: from.x, y: from.y + way});
-    await page.waitForTimeout(500); // It slides away or back.
+    await phone.wait(500); // It slides away or back.
   };
   await pull(40);
   await pull(150, 60); // The list below the title may scroll by that.

@@ -36,6 +36,8 @@ export type Phone = {
   toForeground: () => Promise<void>;
   /** Lets three seconds pass for the app, in no time: a page that follows sooner counts as a slip. */
   rest: () => Promise<void>;
+  /** Waits by the page's own clock: it does as much in that time on a busy machine. */
+  wait: (ms: number) => Promise<void>;
   /** The browser's Back, as soon as the app has dealt with the last one. */
   pressBack: () => Promise<void>;
   setOnline: (isOnline: boolean) => Promise<void>;
@@ -99,6 +101,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
     rest: () => page.evaluate(() => window.letSecondsPass(Date, performance)),
+    wait: (ms) => page.evaluate((time) => new Promise((end) => setTimeout(end, time)), ms),
     pressBack: async () => {
       await page.waitForFunction(() => history.state?.isApp);
       await page.goBack();

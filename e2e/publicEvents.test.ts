@@ -30,10 +30,10 @@ it("keeps a visitor's registration and ticket through a restart, also where the 
   await stage.text(/You already registered on/).waitFor();
   await stage.shown('EventDetails.ticketButton').waitFor();
   await until(() => stage.site.requests.some(({path}) => path.includes('ticket-'))); // The ticket's code.
-  await stage.page.waitForTimeout(300);
+  await phone.wait(300);
 
   await phone.toBackground();
-  await stage.page.waitForTimeout(300);
+  await phone.wait(300);
   await stage.page.route(`${stage.site.url}/**`, (route) => route.abort());
   await phone.open();
   await stage.page.getByRole('tab', {name: 'My events'}).click();

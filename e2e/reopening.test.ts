@@ -15,7 +15,7 @@ const contactNames = async () => {
 };
 
 /** The app saves when it has been still for a second. */
-const untilSaved = () => stage.page.waitForTimeout(2500);
+const untilSaved = () => stage.phone.wait(2500);
 
 /** Leaves half of what is stored under a key, as a worn-out phone might. */
 const damage = async (key: string) => {
