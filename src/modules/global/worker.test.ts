@@ -135,6 +135,17 @@ describe('at each return to the app', () => {
     expect(navigation.currentRootScreen).toBe('');
   });
 
+  test('the menu follows the rights that the site has given or taken away since', async () => {
+    const tabs = ['Notes', 'Cases'].map((label) => ({label, name: `fernhop_tab_${label.toLowerCase()}`, weight: 1}));
+    site.reset();
+    site.answer('OptionValue.get', {values: tabs});
+    const rights = {access: {accessQuillery: '1'}, note: {view: {my: '0'}}, case: {view: {my: '1'}}};
+    site.answer('FernhopPermission.get', {values: [rights]});
+    const {dispatch, until} = await start({permission: {...rights, note: {view: {my: '1'}}}, orderedTabs: [tabs[0]]});
+    dispatch(foreground);
+    await until(({global}) => global.orderedTabs.map(({label}) => label).join() === 'Cases');
+  });
+
   test('what a damaged copy has lost is read again', async () => {
     site.answer('Setting.get', {values: [{enable_components: {1: 'QuilEvent'}}]});
     const {dispatch, until} = await start({enabledBackendComponents: []});

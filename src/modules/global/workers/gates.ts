@@ -26,10 +26,10 @@ function* keepGate(screenId: string, isPassed: boolean) {
   return isPassed && !isClosed;
 }
 
-type SiteReads = {getSystemInfo: Steps; getPermission: Steps};
+type SiteReads = {getSystemInfo: Steps; getPermission: Steps; fetchOrderedTabs: Steps};
 
 /** At every return to the app the site is asked again whether the app and this user may still work with it. */
-export const createGates = ({getSystemInfo, getPermission}: SiteReads) => ({
+export const createGates = ({getSystemInfo, getPermission, fetchOrderedTabs}: SiteReads) => ({
   *checkSystemInfo() {
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
     yield* guarded('FETCH SYSTEM INFO ERROR', function* () {
@@ -49,9 +49,13 @@ export const createGates = ({getSystemInfo, getPermission}: SiteReads) => ({
   *checkAccessPermission() {
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
     yield* guarded('getPermission ERROR', function* () {
+      const former = yield* select(Selectors.permission);
       yield* getPermission();
       const permission = yield* select(Selectors.permission);
-      yield* keepGate(NO_PERMISSION, QuilleryUtils.isPermission('access.accessQuillery', permission));
+      const isAllowed = QuilleryUtils.isPermission('access.accessQuillery', permission);
+      yield* keepGate(NO_PERMISSION, isAllowed);
+      // The menu has what the user was allowed to see when its entries were read.
+      if (isAllowed && JSON.stringify(permission) !== JSON.stringify(former)) yield* fetchOrderedTabs();
     });
   },
 });
