@@ -94,6 +94,20 @@ test('a lock cancels questions, and messages wait behind it; its own questions a
   expect(shown()).toBe('Not saved');
 });
 
+test('a question that came with the return, as that of a tapped message, waits behind the lock', () => {
+  const {dialogs, shown, press} = createPhone();
+  dialogs.alert('Delete it?', undefined, question);
+  dialogs.pause('away');
+  dialogs.alert('Leave the form?', undefined, question);
+  dialogs.clearForLock();
+  expect(answers).toEqual(['Keep']);
+  dialogs.pause('locked');
+  dialogs.pause(null);
+  expect(shown()).toBe('Leave the form?');
+  press('Delete');
+  expect(answers).toEqual(['Keep', 'Delete']);
+});
+
 test('a logout takes everything away, also what waits', () => {
   const {dialogs, shown} = createPhone();
   const onDismiss = jest.fn();

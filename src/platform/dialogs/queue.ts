@@ -24,6 +24,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
   let pause: Pause = null;
   let waiting: Alert[] = [];
   let open: {alert: Alert; close: () => void} | undefined;
+  const seen = new WeakSet<Alert>();
 
   const mayStand = ([, , , options]: Alert) => !pause || (pause === 'locked' && options?.isOfLock);
 
@@ -34,6 +35,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
     const [title, message, buttons = [{text: 'OK'}], options] = alert;
     const shown = {alert, close: () => {}};
     open = shown;
+    seen.add(alert);
     const shownAt = performance.now();
     const ending = (then?: () => void) => () => {
       // The phone also reports the end of an alert that `takeBack` has closed.
@@ -75,7 +77,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
       takeBack();
       showNext();
     },
-    clearForLock: () => refuseAll(isQuestion),
+    clearForLock: () => refuseAll((alert) => isQuestion(alert) && seen.has(alert)),
     dismissAll: () => refuseAll(() => true),
   };
 };

@@ -24,7 +24,10 @@ export type Dialogs = {
    * could answer. Only the lock's own are shown while it is there.
    */
   pause(reason: Pause): void;
-  /** Before a lock: questions are cancelled. Messages, which only have an OK, wait behind it. */
+  /**
+   * Before a lock: questions that were left open are cancelled. Messages, which only have an OK, wait behind it, and so does
+   * what nobody has seen yet.
+   */
   clearForLock(): void;
   /** Takes all alerts away, as if Cancel had been pressed. */
   dismissAll(): void;
