@@ -8,6 +8,7 @@ import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {mayTakeAway} from '#/core/navigation/unsavedInput';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {dialogs} from '#/platform/dialogs';
@@ -30,6 +31,8 @@ export default function LanguageSelect(props: ScreenProps) {
   const languages = [{code: 'system' as Choice, title: t('more.screenMore.defaultLanguage')}, ...supportedLanguages];
 
   const change = async (code: Choice) => {
+    // A form on another tab doesn't outlive the restart.
+    if (!(await mayTakeAway())) return;
     setIsRestarting(true);
     // What the user has done since the last save must outlive the restart.
     dispatch({type: GlobalActionTypes.ON_APP_BG});

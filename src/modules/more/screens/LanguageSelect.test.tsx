@@ -1,0 +1,31 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+
+import {openTestPage} from '#/core/navigation/openTestPage';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
+import {dialogs} from '#/platform/dialogs';
+
+import LanguageSelect from './LanguageSelect';
+
+jest.useFakeTimers();
+
+const Form = () => {
+  useUnsavedInput();
+  return null;
+};
+
+test('who has typed something on another tab is asked before the app starts again', async () => {
+  const presses = ['OK', 'Cancel'];
+  const alert = jest.spyOn(dialogs, 'alert').mockImplementation((_title, _message, buttons) => {
+    const press = presses.shift();
+    buttons!.find(({text}) => text === press)!.onPress!();
+  });
+  const {asked} = openTestPage({}, (componentId) => (
+    <>
+      <Form />
+      <LanguageSelect componentId={componentId} />
+    </>
+  ));
+  await act(async () => void fireEvent.click(screen.getByRole('radio', {name: 'Deutsche'})));
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(asked).toEqual([]);
+});
