@@ -265,6 +265,17 @@ test('a start without a login has the public tabs that the site allows now, and 
   expect(entries.get('auth-data')).toMatchObject({domain: site.url, publicComponents: ['publicNews']});
 });
 
+test.each([
+  {type: GlobalActionTypes.ON_CONNECTION_TYPE, connectionType: 'wifi'},
+  {type: GlobalActionTypes.ON_APP_RETURNED},
+])('a visitor who started without a connection is offered an account after $type', async (action) => {
+  const {dispatch, until, getState} = await start({'auth-data': {userId: 0, domain: site.url}});
+  expect(getState().auth.isAllowCMSRegistration).toBe(0);
+  site.answer(SETTINGS, {...settings, is_allow_cms_registration: 1});
+  dispatch(action);
+  await until(({auth}) => auth.isAllowCMSRegistration && auth.publicAccess);
+});
+
 test('a site check ends with an answer, also when nothing answers', async () => {
   const {dispatch, until, getState} = await start();
   dispatch(Actions.isSiteAlive('http://127.0.0.1:1'));

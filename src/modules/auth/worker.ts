@@ -4,7 +4,7 @@ import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redu
 import {Notifications} from '#/core/services/Notifications';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {createModuleSaga, guarded, on} from '#/core/store/moduleSaga';
+import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {analytics} from '#/platform/analytics';
 import {crashLog} from '#/platform/crashLog';
 import {imageCache} from '#/platform/imageCache';
@@ -17,7 +17,7 @@ import {createAccount} from './workers/account';
 import {createLogin} from './workers/login';
 import {createPublicAccess} from './workers/publicAccess';
 import {createRegistration} from './workers/registration';
-import {asVisitor, forgetKeys, pointAt, setKeys} from './workers/site';
+import {forgetKeys, pointAt, setKeys} from './workers/site';
 import {clearCookies, setCookies} from './workers/siteCookies';
 import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
 
@@ -42,8 +42,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   const publicAccess = createPublicAccess(dependencies, {saveThenPut, saveAuthData});
-  const {takePublicSettings, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
-  const {loginRequest} = createLogin(dependencies, {saveThenPut, takePublicSettings});
+  const {learnPublicSettings, learnLater, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
+  const {loginRequest} = createLogin(dependencies, {saveThenPut, learnPublicSettings});
   const account = createAccount(authApi, saveAuthData);
 
   /** Both clients speak to the stored site, as the stored user, before anything else asks them to. */
@@ -55,8 +55,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     setCookies(stored.domain, stored.cookies);
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
     // All of it: after a logout without a connection the site has told nothing yet.
-    const refresh = () => guarded('PUBLIC ACCESS ERROR', () => takePublicSettings(stored.domain));
-    const refreshing = yield* spawn(asVisitor, refresh);
+    const refreshing = yield* spawn(learnPublicSettings, stored.domain);
     yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
   }
 
@@ -95,6 +94,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.phoneVerificationRequest, account.phoneVerificationRequest),
       on(Actions.setHideTips, account.setHideTips),
       on(GlobalActionTypes.ON_WRONG_API_KEY, onWrongApiKey),
+      on(GlobalActionTypes.ON_CONNECTION_TYPE, learnLater),
+      on(GlobalActionTypes.ON_APP_RETURNED, learnLater),
     ],
   })(dependencies);
 };

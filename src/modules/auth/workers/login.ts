@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, put, spawn} from 'typed-redux-saga/macro';
 
 import {KindError} from '#/core/api/errors';
 import {presentAddress} from '#/core/api/redirects';
@@ -6,17 +6,15 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Notifications} from '#/core/services/Notifications';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {guarded, untilReset} from '#/core/store/moduleSaga';
+import {untilReset} from '#/core/store/moduleSaga';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {isSet} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {readSiteFacts, type SiteFacts} from '#/modules/global/siteFacts';
 
 import {Actions} from '../actions';
-import {Selectors} from '../slice';
 import type {LoginData, LoginPayload} from '../types';
-import {asVisitor, pointAt, setKeys} from './site';
+import {pointAt, setKeys} from './site';
 import {setCookies} from './siteCookies';
 import {REST_ADDRESS_KEY, type SaveThenPut} from './storage';
 
@@ -36,16 +34,10 @@ const findRefusal = ({system, permission}: SiteFacts) => {
 /** What the site has given to a user whom it lets in. */
 type Entry = {user: LoginData; facts: SiteFacts};
 
-type Steps = {saveThenPut: SaveThenPut; takePublicSettings: (domain: string) => Generator<any, void, any>};
+type Steps = {saveThenPut: SaveThenPut; learnPublicSettings: (domain: string) => Generator<any, void, any>};
 
-export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, takePublicSettings}: Steps) => {
+export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, learnPublicSettings}: Steps) => {
   const {restApi, authApi, keyValueStore} = dependencies;
-
-  /** The form offers what a site shows and allows without a login. Asking for it may have ended with this login. */
-  function* learnPublicSettings(domain: string) {
-    if (isSet((yield* select(Selectors.state)).extensionHasRightName)) return;
-    yield* spawn(asVisitor, () => guarded('PUBLIC ACCESS ERROR', () => takePublicSettings(domain)));
-  }
 
   /** Whoever is refused finds everything as it was: what a visitor has done here stands in the same state. */
   function* askForEntry({email, password, domain, code}: LoginPayload) {
@@ -66,7 +58,8 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, take
     } catch (error) {
       yield* put(Actions.loginFailure(error instanceof KindError ? error.kind : (error as Error).message));
     }
-    yield* learnPublicSettings(domain);
+    // Asking for it may have ended with this login.
+    yield* spawn(learnPublicSettings, domain);
     return undefined;
   }
 

@@ -9,6 +9,7 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {describeError} from '#/core/utils/describeError';
+import {isSet} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {dialogs} from '#/platform/dialogs';
@@ -46,6 +47,12 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     // Whether there is a public area depends on its components, so those come first.
     yield* put(Actions.setPublicComponents(settings));
     yield* saveThenPut(Actions.publicAccessSuccess(settings));
+  }
+
+  /** The login form offers what a site shows and allows without a login, and not all of that is stored. */
+  function* learnPublicSettings(domain: string) {
+    if (isSet((yield* select(Selectors.state)).extensionHasRightName)) return;
+    yield* asVisitor(() => guarded('PUBLIC ACCESS ERROR', () => takePublicSettings(domain)));
   }
 
   function* fetchPublicAccess(domain: string) {
@@ -96,7 +103,14 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
   }
 
   return {
-    takePublicSettings,
+    learnPublicSettings,
+
+    /** Who had no connection at the start or the logout. */
+    *learnLater() {
+      const {domain, inProgress, checkInstallInProgress} = yield* select(Selectors.state);
+      const isBusy = inProgress || checkInstallInProgress;
+      if (domain && !isBusy && !(yield* select(Selectors.isLoggedIn))) yield* learnPublicSettings(domain);
+    },
 
     *publicAccessRequest({playload}: {playload: {domain: string}}) {
       yield* enterSite(playload.domain, fetchPublicAccess);
