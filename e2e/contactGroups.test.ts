@@ -42,3 +42,29 @@ it('puts a contact into groups, takes it out of one, and brings it back', async 
   await stage.phone.pressBack();
   await shown('GroupsScreen').getByText('Choir').waitFor();
 });
+
+it('leaves nobody in a group’s list who was taken out of the group', async () => {
+  const {nothing} = addKnownContacts(stage.site);
+  const {tables} = stage.site.site;
+  const {id: group_id} = tables.where('Group', 'title', 'Drivers')[0];
+  tables.add('GroupContact', {contact_id: nothing, group_id, status: 'Added'});
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await press('contacts.nav-filter-button');
+  await press('Filter.addGroupsButton');
+  await tick('Drivers');
+  await press('AddGroupScreen.doneButton');
+  await press('Filter.applyButton');
+  await press(`ContactRow.${nothing}`);
+  await press('HeaderButtonsRow.more');
+  await press('MoreFeaturesModal.groups');
+  await page.getByRole('button', {name: 'More: Drivers'}).click();
+  await press('EditGroupModal.removeButton');
+  await answer('Remove');
+  await text('Active groups not found').waitFor();
+  await stage.phone.pressBack();
+  await shown('HeaderButtonsRow.more').waitFor();
+  await stage.phone.pressBack();
+  await shown('ProfileContacts').waitFor();
+  await page.getByTestId(`ContactRow.${nothing}`).waitFor({state: 'detached'});
+});

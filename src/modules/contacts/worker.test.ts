@@ -374,6 +374,15 @@ describe('a change', () => {
     });
   });
 
+  test('of a name gives the contact its new place in the list', async () => {
+    site.answer('Contact.create', {values: [{id: '12'}]});
+    site.answer('Contact.getsingle', profile('12'));
+    site.answer('Contact.get', {values: [...rows(13, 1), ...rows(12, 1)]});
+    const app = await start({stored: {'contacts-data': {contactListIds: ['12', '13']}}});
+    app.dispatch(Actions.requestUpdateContact({contactId: '12', id: '12', first_name: 'Zoe'}));
+    await app.until(({contacts: {contactListIds}}) => String(contactListIds) === '13,12');
+  });
+
   const city = 'Riverbend';
   test.each([
     ['the same one that stood there before', {id: '3', city}, undefined],

@@ -63,6 +63,8 @@ export default function Contacts(props: ScreenProps) {
         rowHeight={CONTACT_ROW_HEIGHT}
         fetchPage={(reset) => dispatch(Actions.fetchContactsListRequest(reset))}
         reread={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
+        // Who is opened from here may be taken out of a group there, or lose a tag.
+        rereadsAfterWrites={filter.group.length + filter.tag.length > 0}
         top={
           <SortingRow
             modalTitle={t('contacts.sorting.modalTitle')}

@@ -185,7 +185,8 @@ export const createWriting = (api: ContactsApi) => {
     const isReadable = yield* mayRead(contactId);
     if (isReadable) {
       yield* reread(contactId, payload);
-      if (isNew) yield* put(Actions.fetchContactsListSnapshotRequest());
+      // Its name decides where it stands there.
+      yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     if (!isNew) return;
     if (!isReadable) return yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
