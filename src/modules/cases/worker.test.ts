@@ -1,12 +1,13 @@
 import type {TrackedAction} from '#/core/store/requestActions';
 import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
+import activities, {Actions as ActivitiesActions} from '#/modules/activities';
 import auth from '#/modules/auth';
-import {Actions as ActivitiesActions} from '#/modules/activities/actions';
+import calendar from '#/modules/calendar';
 import globalModule from '#/modules/global';
 
 import cases, {Actions} from '.';
 
-const site = setUpTestSite([globalModule, auth, cases]);
+const site = setUpTestSite([globalModule, auth, activities, calendar, cases]);
 
 const start = (extVersion = '5.0') =>
   site.startApp({stored: {'global-data': {system: {ext_version: extVersion}, serverTimeZoneUTCOffset: 2}}});
@@ -124,6 +125,17 @@ test('a change sends what was changed, and follows the case to the id that a new
   ]);
   expect(app.getState().cases.updatedCaseId).toBe('6');
   await app.until(() => site.asked('Case.getsingle').some(({id}) => id === '6'));
+});
+
+test('what the site plans for a new case shows in the calendar and among the activities', async () => {
+  const app = await site.startApp({
+    stored: {
+      'activities-data': {activityIds: ['3']},
+      'calendar-data': {requestedTimestampsByContactId: {7: {min: 0, max: 1}}},
+    },
+  });
+  app.dispatch(Actions.updateCaseRequest({formId: 'form', contactId: '20', subject: 'Roof'}));
+  await app.until(() => site.asked('FernhopCalendar.get').length && site.asked('Activity.get').length);
 });
 
 describe('a role that goes to somebody else', () => {

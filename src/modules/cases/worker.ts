@@ -15,7 +15,9 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {given, sameId, type Id} from '#/core/utils/values';
+import {Actions as ActivitiesActions} from '#/modules/activities/actions';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {Actions as CalendarActions} from '#/modules/calendar/actions';
 import {SharedSagas as CommentsSagas} from '#/modules/comments';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
@@ -64,10 +66,15 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.fetchCasesStatisticsSuccess(yield* call(() => api.getCaseStatistics(conditions))));
   }
 
-  /** After a write: both lists may show the case, and the dashboard counts it. Nobody waits for that. */
+  /**
+   * After a write: both lists may show the case, and the dashboard counts it. With a new one the site writes down what is to
+   * be done, with an archived one that goes. Nobody waits for that.
+   */
   function* refreshLists() {
     for (const isDashboard of [false, true]) yield* put(Actions.fetchCasesSnapshotRequest(isDashboard));
     if ((yield* select()).cases.statistics.length) yield* put(Actions.fetchCasesStatistics());
+    yield* put(CalendarActions.fetchSnapshot());
+    yield* put(ActivitiesActions.fetchActivitiesSnapshotRequest());
   }
 
   // One case
