@@ -31,6 +31,7 @@ export type StartTooltipProps = {
 };
 
 const stepNames: TooltipStepName[] = ['first', 'second', 'last'];
+export const tipAfter = {first: 'second', second: 'last', last: null} as const;
 
 /** The card that introduces a screen in three steps. The screen keeps the step and decides when it is over. */
 export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, testID}: StartTooltipProps) => {

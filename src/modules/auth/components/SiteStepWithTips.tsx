@@ -5,10 +5,10 @@ import {t} from '#/core/i18n/t';
 import {useWindowSize} from '#/platform/device';
 import {Button} from '#/ui-kit/Button';
 import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
+import {TipArea} from '#/ui-kit/TipArea';
 
 import {SiteField} from './SiteField';
 import {DemoLine, SiteIntroduction, type SiteStepProps} from './SiteStep';
-import {TipArea} from './TipArea';
 import {useLoginHeights} from './useLoginHeights';
 
 type SiteStepWithTipsProps = SiteStepProps & {

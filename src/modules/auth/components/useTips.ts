@@ -3,11 +3,9 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import type {TooltipStepName} from '#/ui-kit/StartTooltip';
+import {tipAfter, type TooltipStepName} from '#/ui-kit/StartTooltip';
 
 import {Actions} from '../actions';
-
-const following = {first: 'second', second: 'last', last: null} as const;
 
 /** The tips of the first visit: which one is shown, and the ways on. They never come back once they have ended. */
 export const useTips = () => {
@@ -16,7 +14,7 @@ export const useTips = () => {
   const [tip, setTip] = useState<TooltipStepName | null>(showTips && AppConfig.auth.showDomain ? 'first' : null);
 
   const endTips = () => setTip(null);
-  const showNextTip = () => setTip(tip && following[tip]);
+  const showNextTip = () => setTip(tip && tipAfter[tip]);
 
   // Said at each visit, not only at the end: a launch without a site clears the storage, and the word of it with it.
   useEffect(() => {

@@ -11,13 +11,13 @@ import globalModule from '#/modules/global';
 import {keyboard} from '#/platform/keyboard';
 import {FormPage} from '#/ui-kit/form/FormPage';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import {TipArea} from '#/ui-kit/TipArea';
 
 import {Actions} from '../actions';
 import {LoginForm} from '../components/LoginForm';
 import {LoginHeader} from '../components/LoginHeader';
 import {SiteStep} from '../components/SiteStep';
 import {SiteStepWithTips} from '../components/SiteStepWithTips';
-import {TipArea} from '../components/TipArea';
 import {useLoginFields} from '../components/useLoginFields';
 import {useLoginHeights} from '../components/useLoginHeights';
 import {useLoginOutcome} from '../components/useLoginOutcome';

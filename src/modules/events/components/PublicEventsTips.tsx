@@ -6,10 +6,8 @@ import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useWindowSize} from '#/platform/device';
 import {Actions} from '#/modules/publicEvents/actions';
-import {PressArea} from '#/ui-kit/PressArea';
-import {StartTooltip, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/StartTooltip';
-
-const following = {first: 'second', second: 'last', last: undefined} as const;
+import {StartTooltip, tipAfter, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/StartTooltip';
+import {TipArea} from '#/ui-kit/TipArea';
 
 /** Explains the tab on the first visit, one card after the other. A tap anywhere goes on. */
 export const PublicEventsTips = () => {
@@ -21,19 +19,12 @@ export const PublicEventsTips = () => {
 
   const end = () => dispatch(Actions.setHideEventTips());
   const showNext = () => {
-    const next = following[step];
+    const next = tipAfter[step];
     if (next) setStep(next);
     else end();
   };
   return (
-    <PressArea
-      feedback={false}
-      accessible={false}
-      accessibilityRole={undefined}
-      tabIndex={-1}
-      onPress={showNext}
-      style={styles.layer}
-    >
+    <TipArea onPress={showNext} style={styles.layer}>
       {/* Below the tabs that it speaks of; the last one below the top bar. */}
       <View style={[styles.card, {top: step === 'last' ? 10 : 55}]}>
         <StartTooltip
@@ -44,7 +35,7 @@ export const PublicEventsTips = () => {
           testID={`publicEvents.tooltip.${step}`}
         />
       </View>
-    </PressArea>
+    </TipArea>
   );
 };
 
