@@ -1,13 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import type {Id} from '#/core/utils/values';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -16,6 +13,8 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {TitleRow} from '#/ui-kit/TitleRow';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {useReading} from '#/ui-kit/useReading';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions} from '../actions';
@@ -45,20 +44,13 @@ export default function ParticipantTicket({currentEventId: eventId}: Participant
 
 /** It comes with the event, so that is what is read again. */
 const NoTicket = ({eventId}: {eventId: Id}) => {
-  const dispatch = useDispatch();
-  const isReading = useRequestStatus(Actions.fetchOneRequest(eventId)) === 'inprogress';
+  const reading = useReading(Actions.fetchOneRequest(eventId));
+  const title = t('contacts.userProfile.noDataTitle');
   return (
-    <Container centerVertical>
-      {isReading ? (
-        <ActivityIndicator />
-      ) : (
-        <EmptyScreenState
-          svg="noEvents"
-          title={t('contacts.userProfile.noDataTitle')}
-          onRetryPress={() => dispatch(Actions.fetchOneRequest(eventId))}
-        />
-      )}
-    </Container>
+    <UnreadPage
+      reading={{...reading, hasFailed: false}}
+      empty={<EmptyScreenState svg="noEvents" title={title} onRetryPress={reading.read} />}
+    />
   );
 };
 

@@ -7,15 +7,14 @@ import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {AppLogo} from '#/ui-kit/AppLogo';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {UnreadPage} from '#/ui-kit/UnreadPage';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions} from '../actions';
@@ -31,26 +30,15 @@ export default function MembershipCard({membershipId, ...props}: MembershipCardP
   const page = useRecord({...props, held, read: () => Actions.fetchOne(membershipId, isOwn)});
   useModalBackButton(props);
 
-  const withoutCard = () =>
-    page.isReading ? (
-      <Container centerVertical>
-        <ActivityIndicator />
-      </Container>
-    ) : (
-      <EmptyScreenState svg="error" onRetryPress={page.read} />
-    );
+  if (!page.record) return <UnreadPage reading={{...page, hasFailed: true}} />;
   return (
     <Container safeArea testID="MembershipCard">
       <NetworkActivityBar active={page.isReading} absolutePosition="progress" onConnectionAvailable={page.read} />
-      {page.record ? (
-        <ScrollView contentContainerStyle={styles.page}>
-          {/* The membership may have ended meanwhile: nobody must take an old card for today's. */}
-          {page.hasFailed && <RetryRow onPress={page.read} testID="MembershipCard.retryButton" />}
-          <Card membership={page.record} showsCode={isOwn} />
-        </ScrollView>
-      ) : (
-        withoutCard()
-      )}
+      <ScrollView contentContainerStyle={styles.page}>
+        {/* The membership may have ended meanwhile: nobody must take an old card for today's. */}
+        {page.hasFailed && <RetryRow onPress={page.read} testID="MembershipCard.retryButton" />}
+        <Card membership={page.record} showsCode={isOwn} />
+      </ScrollView>
     </Container>
   );
 }
