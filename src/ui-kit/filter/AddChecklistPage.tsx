@@ -15,6 +15,7 @@ import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import type {Reading} from '#/ui-kit/ReadingState';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {textButton} from '#/ui-kit/topBar/textButton';
 import {useSearchTitle} from '#/ui-kit/topBar/useSearchTitle';
 import {UnreadPage} from '#/ui-kit/UnreadPage';
@@ -56,16 +57,7 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
     componentId,
     DeviceMetrics.isIOS
       ? {leftButtons: [], rightButtons: [textButton('cancel', t('common.cancel'), `${testID}.cancelButton`)]}
-      : {
-          leftButtons: [
-            {
-              id: 'cancel',
-              component: 'fernhop.TopBarCloseButton',
-              testID: `${testID}.cancelButton`,
-              passProps: {onPress: leave},
-            },
-          ],
-        },
+      : {leftButtons: [iconButton('TopBarCloseButton', `${testID}.cancelButton`, leave)]},
   );
   useTopBarPress(componentId, leave);
   useHardwareBack(componentId, () => {

@@ -11,6 +11,7 @@ import {Container} from '#/ui-kit/Container';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 type FilterPageProps = {
@@ -49,14 +50,7 @@ export const FilterPage = (props: FilterPageProps) => {
           rightButtons: [textButton('done', t('common.done'), `${testID}.doneButton`)],
         }
       : {
-          leftButtons: [
-            {
-              id: 'cancel',
-              component: 'fernhop.TopBarCloseButton',
-              testID: `${testID}.cancelButton`,
-              passProps: {onPress: close},
-            },
-          ],
+          leftButtons: [iconButton('TopBarCloseButton', `${testID}.cancelButton`, close)],
           rightButtons: clearing,
         },
   );

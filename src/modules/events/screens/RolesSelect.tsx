@@ -2,8 +2,7 @@ import {useState} from 'react';
 
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {RR} from '#/core/utils/RR';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 
 type RolesSelectProps = ScreenProps & {
@@ -30,17 +29,13 @@ export default function RolesSelect(props: RolesSelectProps) {
       onClear={onRolesClear}
       testID="RolesSelect"
     >
-      {Object.values(roles)
-        .sort((a, b) => Number(a.value) - Number(b.value))
-        .map(({value, label}) => (
-          <CheckboxRow
-            key={value}
-            id={value}
-            title={label}
-            checked={chosen.includes(value)}
-            onPress={(role) => setChosen(RR.toggleItem(role, chosen))}
-          />
-        ))}
+      <CheckboxRows
+        options={Object.values(roles)
+          .sort((a, b) => Number(a.value) - Number(b.value))
+          .map(({value, label}) => ({id: value, title: label}))}
+        chosen={chosen}
+        onChange={setChosen}
+      />
     </FilterPage>
   );
 }
