@@ -53,8 +53,8 @@ export const CheckInNotices = ({notices, isAtBottom}: CheckInNoticesProps) => {
 const SHIELDED_FOR = 500;
 
 /**
- * Where a notice stood, and where others have moved, nothing can be pressed for a moment: a second tap on "Cancel" would
- * land on the next person, or take back somebody else's check-in.
+ * Notices go by themselves. Where one stood, and where others have moved, nothing can be pressed for a moment: a finger on
+ * its way to "Cancel" would land on the next person, or take back somebody else's check-in.
  */
 const useShield = (keys: string[]) => {
   const heights = useRef(new Map<string, number>());

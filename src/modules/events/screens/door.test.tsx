@@ -102,6 +102,10 @@ it('says of nobody in the list that they are in before the site knows it', async
   expect(notices()).toEqual([expect.stringMatching(/^Bob: Unable/), 'Ann has checked inCancel']);
   wait(4000);
   expect(notices()).toHaveLength(1);
+  // What has come under a finger on its way to "Cancel" can't be pressed at once.
+  expect(screen.queryByTestId('CheckInNotices.shield')).not.toBeNull();
+  wait(500);
+  expect(screen.queryByTestId('CheckInNotices.shield')).toBeNull();
   tell(isThere('16', 'Bob'));
   expect(notices()).toEqual([]);
 });
