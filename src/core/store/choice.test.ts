@@ -7,6 +7,7 @@ const backwards = {...women, order: 'name desc'};
 
 test.each([
   ['with the same choice', {}, women, true, false],
+  ['with the same choice, which are read again', {isFetching: true}, women, true, false],
   ['with the same one as it was stored', {}, {order: 'name asc', filter: {tags: ['3'], name: 'Ann'}}, true, false],
   ['with another filter, read or not', {}, men, false, true],
   ['with another order that is being read', {isFetching: true}, backwards, false, true],

@@ -36,6 +36,15 @@ test.each<[string, Step[], Partial<Fields>]>([
     {text: 'old'},
   ],
   [
+    'a list with all that was changed in it, one after the other',
+    [
+      ['user', {people: ['bob']}],
+      ['user', {people: ['bob', 'cara']}],
+      ['user', {people: ['bob', 'cara', 'dan']}],
+    ],
+    {people: ['bob', 'cara', 'dan']},
+  ],
+  [
     'a list with those whom colleagues have added, and without those whom they have taken away',
     [
       ['user', {people: ['bob', 'cara']}],
