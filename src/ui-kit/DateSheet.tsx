@@ -46,7 +46,7 @@ type DateSheetProps = DateTimePickerProps & {
   renderPicker: (date: Date | null, onChange: (date: Date | null) => void) => ReactNode;
 };
 
-const titleOf = ({title, mode}: DateTimePickerProps) =>
+export const titleOf = ({title, mode}: DateTimePickerProps) =>
   title || t(mode === 'time' ? 'datetime.picker.timeTitle' : 'datetime.picker.dateTitle');
 
 /** A sheet to choose a date in, with a card for the choice and one for leaving without. */

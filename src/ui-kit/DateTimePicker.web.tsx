@@ -2,8 +2,7 @@ import dayjs from 'dayjs';
 import type {CSSProperties} from 'react';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {t} from '#/core/i18n/t';
-import {DateSheet, firstDate, type DateMode, type DateTimePickerProps} from '#/ui-kit/DateSheet';
+import {DateSheet, firstDate, titleOf, type DateMode, type DateTimePickerProps} from '#/ui-kit/DateSheet';
 
 export type {DateMode, DateTimePickerProps} from '#/ui-kit/DateSheet';
 
@@ -43,7 +42,7 @@ export const DateTimePicker = (props: DateTimePickerProps) => {
           min={limit(minimumDate)}
           max={limit(maximumDate)}
           onChange={(event) => onChange(read(event.target.value, mode, before))}
-          aria-label={props.title || t(mode === 'time' ? 'datetime.picker.timeTitle' : 'datetime.picker.dateTitle')}
+          aria-label={titleOf(props)}
           data-testid="DateTimePicker.input"
           style={fieldStyle}
         />

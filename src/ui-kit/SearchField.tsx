@@ -24,8 +24,6 @@ export const SearchField = ({placeholder, ...props}: SearchFieldProps) => (
       placeholderTextColor={colors.secondaryText}
       autoCorrect={false}
       noBorder
-      activeLineColor="transparent"
-      inactiveLineColor="transparent"
       style={styles.field}
       inputStyle={styles.input}
     />

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
 import {siteMessage} from '#/core/api/siteMessage';
@@ -12,8 +12,7 @@ import {RecordGone} from '#/core/store/readRecord';
 import type {TrackedAction} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {isNewerThanWrites} from '#/core/store/trackRequest';
-import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
+import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {dialogs} from '#/platform/dialogs';
 
 import {useKept} from './useKept';
@@ -50,7 +49,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
 
   const request = read().requestKey;
   const status = useRequestStatus(request);
-  const failure = useAppSelector(({global}) => global.requestError[request]);
+  const failure = useRequestError(request);
   const [wasAsked, setWasAsked] = useState(isFresh && held !== undefined);
   const isReading = !wasAsked || status === 'inprogress';
   const isMissing = status === 'failed' && failure instanceof RecordGone;
@@ -79,13 +78,10 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     if (!isRunning && !isNewerThanWrites(request) && removalStatus !== 'inprogress') readNow();
   });
 
-  const leave = useRef(() => {});
-  useEffect(() => {
-    leave.current = onRemoved ?? (() => leavePage({componentId}));
-  });
+  const leave = useEffectEvent(onRemoved ?? (() => leavePage({componentId})));
   useEffect(() => {
     // A second page of the same record may lie further down: that closes when it is seen.
-    if (isGone && isVisible) leave.current();
+    if (isGone && isVisible) leave();
   }, [isGone, isVisible]);
   const removeNow = () => {
     if (!remove) return;
@@ -114,11 +110,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     askToRemove: (title: string, message?: string, button = t('contacts.editInfo.alert.alertDeleteButton')) =>
       dialogs.alert(title, message, [
         {text: t('common.cancel'), style: 'cancel'},
-        {
-          text: button,
-          style: 'destructive',
-          onPress: removeNow,
-        },
+        {text: button, style: 'destructive', onPress: removeNow},
       ]),
   };
 };

@@ -23,21 +23,14 @@ type CreateActivityProps = ScreenProps &
 
 /** Creates an activity, or changes one. */
 export default function CreateActivity(props: CreateActivityProps) {
-  const {activityId, fromCalendar, onActivityCreated, ...form} = props;
+  const {activityId, ...form} = props;
   const [savedSubject, setSavedSubject] = useState<string>();
   const userId = useAppSelector(({auth}) => auth.userId);
   const {contactId = userId} = form;
   const fields = useActivityFields(activityId, sameId(contactId, userId) ? [] : [contactId]);
 
   if (savedSubject !== undefined) {
-    return (
-      <ActivityCreatedScreen
-        {...props}
-        activityName={savedSubject}
-        update={activityId !== undefined}
-        onActivityCreated={onActivityCreated}
-      />
-    );
+    return <ActivityCreatedScreen {...props} activityName={savedSubject} update={activityId !== undefined} />;
   }
   // What a list tells may lack people and text: who adds to what looks empty would replace what is there.
   const isWhole = !activityId || fields.activity?.relatedEvent !== undefined;
