@@ -18,6 +18,8 @@ type FilterPageProps = {
   componentId: PageId;
   /** Something stands in the filter that can be cleared. */
   hasCriteria: boolean;
+  /** The list is filtered already. Where that doesn't matter, leave it out. */
+  isInForce?: boolean;
   /** Puts the filter into force. The page closes by itself, here and after `onClear`. */
   onApply: () => void;
   /** Applying the filter opens a further page, and this one stays below it. */
@@ -34,10 +36,11 @@ type FilterPageProps = {
  * at the top on an iPhone, with a button at the bottom on Android, where the top left closes the page as it was.
  */
 export const FilterPage = (props: FilterPageProps) => {
-  const {componentId, hasCriteria, onApply, leadsOn, onClear, readings = [], testID, children} = props;
+  const {componentId, hasCriteria, isInForce = true, onApply, leadsOn, onClear, readings = [], testID, children} = props;
   const close = () => void NavigationService.dismissModal(componentId);
   const apply = () => {
-    onApply();
+    // An iPhone has no button but Done, which also closes a page where nothing was to be done.
+    if (!DeviceMetrics.isIOS || hasCriteria || isInForce) onApply();
     if (!leadsOn) close();
   };
 

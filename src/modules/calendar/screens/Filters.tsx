@@ -7,7 +7,6 @@ import {compareTexts} from '#/core/i18n/catalogue';
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {CheckboxRow} from '#/ui-kit/CheckboxRow';
 import {ConfiguredRows} from '#/ui-kit/ConfiguredList';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
@@ -24,7 +23,6 @@ export default function Filters({componentId}: ScreenProps) {
   const stored = useAppSelector(Selectors.filter);
   const isInForce = useAppSelector(Selectors.useFilter);
   const [filter, setFilter] = useState(stored);
-  const hasCriteria = countCriteria(filter) > 0;
 
   const kinds = (Object.keys(filter) as (keyof CalendarFilter)[])
     .map((kind) => ({kind, title: t(`calendar.filter.${kind}`)}))
@@ -34,11 +32,9 @@ export default function Filters({componentId}: ScreenProps) {
     <View style={styles.page} testID="calendar.Filter.Container">
       <FilterPage
         componentId={componentId}
-        hasCriteria={hasCriteria}
-        onApply={() => {
-          // An iPhone has no button but Done, which also closes a page where nothing was to be done.
-          if (!DeviceMetrics.isIOS || hasCriteria || isInForce) dispatch(Actions.applyFilter(filter));
-        }}
+        hasCriteria={countCriteria(filter) > 0}
+        isInForce={isInForce}
+        onApply={() => dispatch(Actions.applyFilter(filter))}
         onClear={() => dispatch(Actions.clearFilter())}
         testID="CalendarFilter"
       >

@@ -6,7 +6,6 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
@@ -30,7 +29,6 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
   const [draft, setDraft] = useState(stored);
   const change = (part: Partial<CaseFilter>) => setDraft((before) => ({...before, ...part}));
   const filter = {...draft, term: draft.term.trim(), ...(isDashboard && {display_name: draft.display_name?.trim()})};
-  const hasCriteria = countCriteria(filter) > 0;
 
   const readList = () => {
     dispatch(Actions.fetchCasesPageRequest(true, isDashboard));
@@ -73,10 +71,9 @@ export default function Filter({componentId, isDashboard = false}: ScreenProps &
   return (
     <FilterPage
       componentId={componentId}
-      hasCriteria={hasCriteria}
+      hasCriteria={countCriteria(filter) > 0}
+      isInForce={isInForce}
       onApply={() => {
-        // Done on an iPhone also closes a page on which nothing was done.
-        if (DeviceMetrics.isIOS && !hasCriteria && !isInForce) return;
         dispatch(Actions.applyFilter(filter, isDashboard));
         readList();
       }}

@@ -6,7 +6,6 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {ConfiguredRows} from '#/ui-kit/ConfiguredList';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
 import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
@@ -35,8 +34,6 @@ export default function Filters({componentId}: ScreenProps) {
 
   const readAgain = () => dispatch(Actions.fetchEventsPageRequest(['all'], true));
   const apply = () => {
-    // An iPhone has no button but Done, which also closes a page where nothing was to be done.
-    if (DeviceMetrics.isIOS && !hasCriteria && !isInForce) return;
     dispatch(Actions.applyFilter(filter));
     readAgain();
   };
@@ -82,6 +79,7 @@ export default function Filters({componentId}: ScreenProps) {
     <FilterPage
       componentId={componentId}
       hasCriteria={hasCriteria}
+      isInForce={isInForce}
       onApply={apply}
       onClear={clear}
       readings={[choices]}
