@@ -61,6 +61,12 @@ test('a site that never answers where it leads keeps nobody waiting twice', asyn
   expect(asked.mock.calls.map(([, {method} = {}]) => method)).toEqual(['HEAD', 'GET', 'GET']);
 });
 
+test.each(['http:', 'https:'])('a login by %s keeps its data on the way to the www address', async (scheme) => {
+  const asked = visit({[`${scheme}//fig.example`]: [`${scheme}//www.fig.example/`]});
+  await endpoint(`${scheme}//fig.example`).post('/login', login);
+  expect(asked.at(-1)).toBe(`POST ${scheme}//www.fig.example/login email=ann`);
+});
+
 test('another page of the site is looked at', async () => {
   const asked = visit({'https://elm.example/login': ['/start', 302]});
   await endpoint('https://elm.example').post('/login', login);
