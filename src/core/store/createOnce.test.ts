@@ -20,10 +20,10 @@ const openForm = () => {
 
 test('what a lost answer was about is looked for, and changed instead of created again', async () => {
   const {write, find, save, written} = openForm();
-  write.mockRejectedValueOnce(lost);
+  write.mockRejectedValueOnce(lost).mockRejectedValueOnce(refused);
   find.mockResolvedValue(['56']);
   expect(await save()).toBe(lost);
-  expect(await save()).toBe('56');
+  expect(await save()).toBe(refused);
   expect(await save()).toBe('56');
   expect(written()).toEqual([undefined, '56', '56']);
   expect(find).toHaveBeenCalledTimes(1);
