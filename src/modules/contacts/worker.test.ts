@@ -146,7 +146,7 @@ describe('the list', () => {
     expect(asked().slice(3)).toMatchObject([{offset: 39}, {limit: 40}, {limit: 60}]);
   });
 
-  test('a failure leaves what is held, and says so', async () => {
+  test('stays when it can’t be read from its beginning again, and says so', async () => {
     site.answer('Contact.get', {values: rows(1, 20)});
     site.answer('Contact.get', '<html>', {status: 500});
     const app = await start();
@@ -154,6 +154,7 @@ describe('the list', () => {
     await app.until(settled);
     app.dispatch(Actions.fetchContactsListRequest(true));
     await app.until(({contacts: state}) => state.contactsListFailed);
+    expect(site.asked('Contact.get')[1].options).not.toHaveProperty('offset');
     expect(app.getState().contacts.contactListIds).toHaveLength(20);
   });
 
