@@ -62,6 +62,7 @@ test('each organisation keeps its own members, their number and whether all have
     page('50', members(21, 5, 25), false),
   ]);
   expect(state.relationshipsIdsByContactId['50']).toHaveLength(25);
+  expect(Object.keys(state.relationshipsDataById['50'])).toHaveLength(25);
   expect(state.relationshipsIdsByContactId['60']).toEqual(['90', '91']);
   expect(state.relationshipsTotalCount).toEqual({50: 25, 60: 2});
   expect(state.relationshipsListLastPageLoaded).toEqual({50: true, 60: true});
