@@ -21,7 +21,7 @@ const showModal = jest.mocked(NavigationService.showModal);
 const pause = () => new Promise((resolve) => setTimeout(resolve, 20));
 const opened = (status: string) => [['pinCode.PinCode', {passProps: {status}}]];
 
-let sinceBoot = 0;
+let sinceBoot = 86_400_000;
 
 const start = async ({
   userId = '7',
@@ -54,12 +54,14 @@ beforeEach(async () => {
   await PinStore.setUserPinCode('1234');
 });
 
-test('the PIN is asked after a minute away', async () => {
+test('the PIN is asked after a minute away, and when a browser’s clock was set back', async () => {
   const {leaveFor} = await start();
   await leaveFor(59_999);
   expect(showModal).not.toHaveBeenCalled();
   await leaveFor(60_000);
   expect(showModal.mock.calls).toEqual(opened('enter'));
+  await leaveFor(-3_600_000);
+  expect(showModal).toHaveBeenCalledTimes(2);
 });
 
 test('a PIN that another window of the browser has set is asked for, and none that it has turned off', async () => {
