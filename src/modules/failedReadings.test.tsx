@@ -12,6 +12,8 @@ import CaseDetails from './cases/screens/CaseDetails';
 import contacts from './contacts';
 import customFields, {Actions as CustomFieldsActions} from './customFields';
 import AdditionalInfo from './customFields/screens/AdditionalInfo';
+import events, {Actions as EventsActions} from './events';
+import EventDetails from './events/screens/EventDetails';
 import {Actions as GlobalActions} from './global';
 import {reducer as global} from './global/slice';
 import more, {Actions as MoreActions} from './more';
@@ -23,9 +25,11 @@ import SurveyDetails from './surveys/screens/SurveyDetails';
 
 // Its package can't be read here.
 jest.mock('#/ui-kit/RingChart', () => ({}));
+// It follows the clock, and its timer never ends.
+jest.mock('./events/components/RegisterRow', () => ({RegisterRow: () => null}));
 jest.useFakeTimers();
 
-const modules = {cases, contacts, customFields, more, notes, surveys};
+const modules = {cases, contacts, customFields, events, more, notes, surveys};
 beforeAll(() =>
   setupConfig({
     modules: Object.fromEntries(Object.entries(modules).map(([key, {config}]: any) => [key, config ?? {}])),
@@ -94,4 +98,19 @@ it('a survey’s respondents who couldn’t be read aren’t called none', () =>
   );
   screen.getByText('Failed to retrieve data');
   expect(screen.queryByText('No respondents')).toBeNull();
+});
+
+it.each<[string, TrackedAction]>([
+  ['participants', EventsActions.fetchParticipantsByEvent('6', 'participant')],
+  ['agenda', EventsActions.fetchAgendaConfig('6')],
+  ['fees', EventsActions.fetchPriceSetsByEventId('6')],
+])('an event whose %s got lost doesn’t pass for one without', (_, part) => {
+  const {asked, dispatch} = open((page) => <EventDetails componentId={page} eventId="6" />);
+  const {requestKey: key} = EventsActions.fetchOneRequest('6');
+  dispatch(EventsActions.fetchOneSuccess({data: {id: '6', title: 'Conference'}}), RequestActions.requestSuccess({key}));
+  expect(screen.queryByText('Retry')).toBeNull();
+  dispatch(failed(part));
+  asked.length = 0;
+  fireEvent.click(screen.getByText('Retry'));
+  expect(asked).toContainEqual(EventsActions.fetchOneRequest('6'));
 });

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useDispatch, useStore} from 'react-redux';
 
+import {isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -62,9 +63,12 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
       if (mayViewAgenda) dispatch(Actions.fetchAgendaConfig(eventId));
     },
   });
-  const isAgendaToCome = useIsToCome(Actions.fetchAgendaConfig(eventId)) && mayViewAgenda && !isAgendaKnown;
-  const areParticipantsToCome =
-    useIsToCome(Actions.fetchParticipantsByEvent(eventId, 'participant')) && maySeeParticipants && !hasParticipants;
+  const agendaRequest = Actions.fetchAgendaConfig(eventId);
+  const participantsRequest = Actions.fetchParticipantsByEvent(eventId, 'participant');
+  const isAgendaToCome = useIsToCome(agendaRequest) && mayViewAgenda && !isAgendaKnown;
+  const areParticipantsToCome = useIsToCome(participantsRequest) && maySeeParticipants && !hasParticipants;
+  // Without them there is no way to the door, and it would look as if there was no agenda and no fee.
+  const lacksPart = useHasLost(agendaRequest, participantsRequest, Actions.fetchPriceSetsByEventId(eventId));
   const failure = useRequestError(Actions.fetchOneRequest(eventId));
   // What the site no longer has is gone from the state, though the page remembers it.
   const isGone = !held && page.hasFailed;
@@ -149,7 +153,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
 
   return (
     <RecordPage
-      page={isGone ? {...page, record: undefined} : page}
+      page={{...page, record: isGone ? undefined : page.record, hasFailed: page.hasFailed || lacksPart}}
       rows={AppConfig.events.detailsList}
       table={table}
       failureSvg="noEvents"
@@ -172,6 +176,12 @@ const useIsToCome = (request: TrackedAction) => {
   }, []);
   return isPatient && status !== 'success' && status !== 'failed';
 };
+
+/** Whether an answer got lost. What the site refuses, another try won't bring. */
+const useHasLost = (...requests: TrackedAction[]) =>
+  useAppSelector(({global}) =>
+    requests.map(({requestKey}) => global.requestError[requestKey]).some((error) => error && !isRefusal(error)),
+  );
 
 /** A site that is out of reach may well have the event. */
 const whyMissing = (failure: unknown) =>
