@@ -5,6 +5,7 @@ import {t} from '#/core/i18n/t';
 import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
 import {FormPage} from '#/ui-kit/form/FormPage';
@@ -29,6 +30,7 @@ export default function EditRespondentData({componentId, fields, filledData, onS
   const [problems, setProblems] = useState<Record<string, string[]>>({});
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
   const answers = {...filledData, ...changes};
+  useUnsavedInput(Object.keys(changes).length > 0);
 
   useTopBar(componentId, {
     leftButtons: [textButton('cancel', t('common.cancel'), 'EditRespondentData.cancel')],

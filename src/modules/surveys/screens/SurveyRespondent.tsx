@@ -6,6 +6,7 @@ import {useScreenVisible, useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
+import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
@@ -74,6 +75,7 @@ const RespondentPage = (props: RespondentPageProps) => {
   const [isChoosing, setIsChoosing] = useState(false);
   const [changes, setChanges] = useState<PollAnswers>({});
   const [problems, setProblems] = useState<Record<string, string[]>>({});
+  useUnsavedInput(Object.keys(changes).length > 0);
 
   const told = interview?.profileData.length
     ? interview.profileData

@@ -1,0 +1,19 @@
+import {act, fireEvent, screen} from '@testing-library/react';
+
+import {openTestPage} from '#/core/navigation/openTestPage';
+import {mayTakeAway} from '#/core/navigation/unsavedInput';
+import {AlertUtils} from '#/core/utils/AlertUtils';
+
+import EditRespondentData from './EditRespondentData';
+
+jest.useFakeTimers();
+
+it('lets a tapped message take away what was corrected only when the interviewer agrees', async () => {
+  const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockResolvedValue(false);
+  const fields = [{field_id: 'email', name: 'email', title: 'Email', html_type: 'Text'}];
+  openTestPage({}, (id) => <EditRespondentData componentId={id} fields={fields} filledData={{}} onSave={() => {}} />);
+  expect(await mayTakeAway()).toBe(true);
+  fireEvent.change(screen.getByTestId('QuestionControl.email'), {target: {value: 'ann@river.example'}});
+  expect(await act(() => mayTakeAway())).toBe(false);
+  expect(ask).toHaveBeenCalledTimes(1);
+});
