@@ -43,6 +43,7 @@ export default function Contributions({componentId, ...props}: ScreenProps & Abo
       }
       fetchPage={fetchPage}
       reread={fetchFirst}
+      rereadsAfterWrites
       onChangeCriteria={isFiltered && (isOwn || countCriteria(filter) > 0) ? openFilter : undefined}
       empty={
         <EmptyScreenState svg="searchEmpty" title={t(`contributions.emptyScreen.${whose}`)} onRetryPress={fetchFirst} />

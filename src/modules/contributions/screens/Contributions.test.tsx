@@ -1,0 +1,21 @@
+import {siteWrites} from '#/core/api/siteWrites';
+import {setupConfig} from '#/core/config/setupConfig';
+import {openTestPage} from '#/core/navigation/openTestPage';
+import {reducer as global} from '#/modules/global/slice';
+
+import {Actions} from '../actions';
+import {contributionsConfig} from '../config';
+import {reducer as contributions} from '../slice';
+import Contributions from './Contributions';
+
+jest.mock('../components/ContributionsSummary', () => ({ContributionsSummary: () => null}));
+jest.useFakeTimers();
+beforeAll(() => void setupConfig({modules: {contributions: contributionsConfig}}));
+
+it('has a gift that was made above it', () => {
+  const {asked, dispatch, covered} = openTestPage({contributions, global}, (id) => <Contributions componentId={id} />);
+  dispatch(Actions.fetchDataSuccess({data: {values: []}, contactId: '7', reset: true}));
+  asked.length = 0;
+  covered(() => siteWrites.note());
+  expect(asked).toEqual([Actions.fetchContributionsRequest('7', true), Actions.fetchContributionsStatistics('7')]);
+});
