@@ -140,7 +140,7 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     const first = {...request, reset: true};
     // There may be a first entry by now. What nobody has asked for yet is read when it is opened.
     if (!count) return before.isLastPage || before.hasFailed ? yield* readPage(first) : undefined;
-    if (!rereading) return yield* readPage(first, count + list.limit());
+    if (!rereading) return yield* readPage(first, Math.max(count + more, list.limit()));
     const requestedCount = count + more + 1;
     const steps = function* () {
       const answer = yield* read({offset: 0, limit: requestedCount}, request, true);

@@ -16,6 +16,8 @@ export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
 
   /** The first page of a list, or the next one. */
   fetchContributionsRequest: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
+  /** Reads again what is held of a list. */
+  refetchContributions: (contactId?: Id) => ({contactId}),
   fetchContributionsStatistics: (contactId?: Id) => ({
     contactId,
     requestKey: `fetchContributionsStatistics-${contactId ?? ''}`,

@@ -42,6 +42,19 @@ it('knows for each list whether it is at its end', async () => {
   expect(asked()).toEqual([page, {...page, contact_id: '7'}, {...page, options: {...page.options, offset: 20}}]);
 });
 
+it('reads again what is held at once, and no more each time', async () => {
+  const {read, dispatch, list, until} = await start();
+  for (const from of [1, 21, 0, 0]) site.answer('Contribution.get', {values: rows(from, from ? 20 : 40)});
+  await read(undefined, true);
+  await read(undefined, false);
+  for (const count of [3, 4]) {
+    dispatch(Actions.refetchContributions());
+    await until(() => asked().length === count && list('all').ids[0] === '0');
+  }
+  expect(asked().map(({options}) => options.limit)).toEqual([20, 20, 40, 40]);
+  expect(list('all')).toMatchObject({ids: {length: 40}, isLastPage: false});
+});
+
 it('offers amounts up to the largest there is, and lets in a larger one that comes', async () => {
   const {read, dispatch, getState} = await start();
   site.answer('Contribution.get', {values: [], max_total_amount: '1200.50'});

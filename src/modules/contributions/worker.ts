@@ -19,7 +19,7 @@ import {lists, Selectors} from './slice';
  */
 const BEYOND_ALL = 1e12;
 
-type PageOf = {contactId?: Id; reset: boolean};
+type PageOf = {contactId?: Id; reset?: boolean};
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ContributionsApi(dependencies.restApi);
@@ -44,7 +44,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const {sortBy} = (yield* select()).contributions;
       return yield* call(() => api.getUserContributions(contactId, range, where, sortBy));
     },
-    pageRead: (data, {contactId, reset}) => Actions.fetchDataSuccess({data, contactId, reset}),
+    pageRead: (data, {contactId, reset = false}) => Actions.fetchDataSuccess({data, contactId, reset}),
     pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId}),
   });
 
@@ -66,6 +66,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchContributionsRequest, list.readPage),
+      on(Actions.refetchContributions, list.rereadHeld),
       on(Actions.fetchContributionsStatistics, fetchStatistics),
       on(Actions.fetchContributionsDependencies, () => eachForItself(choices)),
     ],

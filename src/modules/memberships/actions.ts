@@ -9,6 +9,8 @@ export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
 
   /** A contact's memberships, or without a contact all there are: the first page, or the next one. */
   fetchUserMemberships: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
+  /** Reads again what is held of them. */
+  refetchUserMemberships: (contactId?: Id) => ({contactId}),
   fetchMembershipsStatistics: () => ({requestKey: 'fetchMembershipsStatistics'}),
   /** One membership, with the picture of its code if the member wants to show it. */
   fetchOne: (id: Id, withPicture = false) => ({id, withPicture, requestKey: `membership-${id}`}),

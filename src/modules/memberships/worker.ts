@@ -22,7 +22,7 @@ export const SharedSagas = {
   },
 };
 
-type PageOf = {contactId?: Id; reset: boolean};
+type PageOf = {contactId?: Id; reset?: boolean};
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new MembershipsApi(dependencies.restApi);
@@ -43,7 +43,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const {sortBy} = (yield* select()).memberships;
       return yield* call(() => api.getUserMemberships(contactId, range, conditions, sortBy));
     },
-    pageRead: (data, {contactId, reset}) =>
+    pageRead: (data, {contactId, reset = false}) =>
       Actions.fetchDataSuccess({data, contactId: listKey(contactId), shouldReset: reset}),
     pageFailed: ({contactId}) => Actions.fetchDataFailure({contactId: listKey(contactId)}),
   });
@@ -73,6 +73,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchUserMemberships, list.readPage),
+      on(Actions.refetchUserMemberships, list.rereadHeld),
       on(Actions.fetchMembershipsStatistics, fetchStatistics),
       on(Actions.fetchMembershipsDependencies, () => eachForItself(choices)),
       on(Actions.fetchOne, fetchOne),

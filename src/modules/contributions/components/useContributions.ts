@@ -35,6 +35,10 @@ export const useContributions = (contactId?: Id) => {
       1 + countCriteria({...filter, dateFilter: undefined}),
     ),
     fetchPage,
+    reread: () => {
+      dispatch(Actions.refetchContributions(contactId));
+      dispatch(Actions.fetchContributionsStatistics(contactId));
+    },
     /** What the page reads when it opens. */
     fetchAll: () => {
       fetchPage(true);

@@ -18,7 +18,7 @@ import {useContributions} from '../components/useContributions';
 export default function Contributions({componentId, ...props}: ScreenProps & AboutContact) {
   const contactId = useShownContact(props);
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
-  const {list, filter, isFiltered, openFilter, filterButton, fetchPage, fetchAll, hasTotals} =
+  const {list, filter, isFiltered, openFilter, filterButton, fetchPage, reread, fetchAll, hasTotals} =
     useContributions(contactId);
   useFeatureBar(
     {componentId, ...props},
@@ -42,7 +42,7 @@ export default function Contributions({componentId, ...props}: ScreenProps & Abo
         )
       }
       fetchPage={fetchPage}
-      reread={fetchFirst}
+      reread={reread}
       rereadsAfterWrites
       onChangeCriteria={isFiltered && (isOwn || countCriteria(filter) > 0) ? openFilter : undefined}
       empty={

@@ -20,7 +20,7 @@ import {useContributions} from '../components/useContributions';
 export default function ContributionsDashboard(page: ScreenProps) {
   const dispatch = useDispatch();
   const sortBy = useAppSelector(({contributions}) => contributions.sortBy);
-  const {list, isFiltered, openFilter, filterButton, fetchPage, fetchAll, hasTotals} = useContributions();
+  const {list, isFiltered, openFilter, filterButton, fetchPage, reread, fetchAll, hasTotals} = useContributions();
   const fetchCriteria = useFetchContactCriteria();
   useModalBackButton(page);
   useTopBar(page.componentId, {rightButtons: [filterButton]});
@@ -51,7 +51,7 @@ export default function ContributionsDashboard(page: ScreenProps) {
         </>
       }
       fetchPage={fetchPage}
-      reread={fetchFirst}
+      reread={reread}
       onChangeCriteria={isFiltered ? openFilter : undefined}
       empty={
         <EmptyScreenState

@@ -44,7 +44,7 @@ export default function Memberships({componentId, ...props}: ScreenProps & About
         />
       )}
       fetchPage={fetchPage}
-      reread={fetchFirst}
+      reread={() => dispatch(Actions.refetchUserMemberships(contactId))}
       empty={
         <EmptyScreenState svg="searchEmpty" title={t(`memberships.emptyScreen.${whose}`)} onRetryPress={fetchFirst} />
       }

@@ -102,7 +102,10 @@ export default function MembershipsDashboard(page: ScreenProps) {
         </>
       }
       fetchPage={fetchPage}
-      reread={fetchFirst}
+      reread={() => {
+        dispatch(Actions.refetchUserMemberships());
+        dispatch(Actions.fetchMembershipsStatistics());
+      }}
       onChangeCriteria={useFilter ? openFilter : undefined}
       empty={
         <EmptyScreenState
