@@ -66,13 +66,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.fetchCasesStatisticsSuccess(yield* call(() => api.getCaseStatistics(conditions))));
   }
 
-  /**
-   * After a write: both lists may show the case, and the dashboard counts it. With a new one the site writes down what is to
-   * be done, with an archived one that goes. Nobody waits for that.
-   */
+  /** After a write: with a new case the site writes down what is to be done, with an archived one that goes. */
   function* refreshLists() {
-    for (const isDashboard of [false, true]) yield* put(Actions.fetchCasesSnapshotRequest(isDashboard));
-    if ((yield* select()).cases.statistics.length) yield* put(Actions.fetchCasesStatistics());
+    yield* put(Actions.fetchCasesSnapshotRequest());
     yield* put(CalendarActions.fetchSnapshot());
     yield* put(ActivitiesActions.fetchActivitiesSnapshotRequest());
   }

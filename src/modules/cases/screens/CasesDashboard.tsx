@@ -78,6 +78,7 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
         dispatch(Actions.fetchCasesSnapshotRequest(true));
         dispatch(Actions.fetchCasesStatistics());
       }}
+      rereadsAfterWrites
       top={
         <>
           <Numbers onNarrow={narrow} />

@@ -52,6 +52,7 @@ export default function ContributionsDashboard(page: ScreenProps) {
       }
       fetchPage={fetchPage}
       reread={reread}
+      rereadsAfterWrites
       onChangeCriteria={isFiltered ? openFilter : undefined}
       empty={
         <EmptyScreenState

@@ -45,6 +45,7 @@ export default function Memberships({componentId, ...props}: ScreenProps & About
       )}
       fetchPage={fetchPage}
       reread={() => dispatch(Actions.refetchUserMemberships(contactId))}
+      rereadsAfterWrites
       empty={
         <EmptyScreenState svg="searchEmpty" title={t(`memberships.emptyScreen.${whose}`)} onRetryPress={fetchFirst} />
       }

@@ -106,6 +106,7 @@ export default function MembershipsDashboard(page: ScreenProps) {
         dispatch(Actions.refetchUserMemberships());
         dispatch(Actions.fetchMembershipsStatistics());
       }}
+      rereadsAfterWrites
       onChangeCriteria={useFilter ? openFilter : undefined}
       empty={
         <EmptyScreenState

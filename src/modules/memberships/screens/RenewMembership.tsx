@@ -63,7 +63,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
         text: t('memberships.renewScreen.alert.buttonSubmit'),
         onPress: () =>
           void NavigationService.pushScreen(componentId, 'memberships.WebRenew', {
-            passProps: {membershipId, contactId, isDashboard, parentComponentId},
+            passProps: {membershipId, contactId, parentComponentId},
           }),
       },
     ]);

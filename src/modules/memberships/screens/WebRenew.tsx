@@ -18,14 +18,13 @@ import RenewSuccess from './RenewSuccess';
 type WebRenewProps = ScreenProps & {
   membershipId: Id;
   contactId: Id;
-  isDashboard: boolean;
   /** The list that the renewal leads back to. */
   parentComponentId: PageId;
 };
 
 /** The site's own page to renew a membership and pay for it. */
 export default function WebRenew(props: WebRenewProps) {
-  const {componentId, membershipId, contactId, isDashboard, parentComponentId} = props;
+  const {componentId, membershipId, contactId, parentComponentId} = props;
   const dispatch = useDispatch();
   const login = useAppSelector(({auth}) => auth);
   const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
@@ -38,11 +37,7 @@ export default function WebRenew(props: WebRenewProps) {
     return true;
   });
   // Who goes back before the site has thanked may have paid all the same.
-  usePageLeft(() => {
-    dispatch(Actions.fetchOne(membershipId));
-    dispatch(Actions.fetchUserMemberships(isDashboard ? undefined : contactId, true));
-    if (isDashboard) dispatch(Actions.fetchMembershipsStatistics());
-  });
+  usePageLeft(() => void dispatch(Actions.fetchOne(membershipId)));
 
   if (isPaid) return <RenewSuccess onPressBack={goBack} />;
   return (

@@ -49,11 +49,11 @@ it('begins the list of all anew also while its numbers are still being read', ()
   expect(asked.slice(before)).toContainEqual(Actions.fetchUserMemberships(undefined, true));
 });
 
-it('reads membership and list after a visit to the payment page that wasn’t thanked for', () => {
-  const renewal = {membershipId: '42', contactId: '7', isDashboard: false, parentComponentId: 'below'};
+it('reads the membership after a visit to the payment page that wasn’t thanked for', () => {
+  const renewal = {membershipId: '42', contactId: '7', parentComponentId: 'below'};
   const {asked, leave} = openTestPage({memberships: reducer}, (id) => <WebRenew componentId={id} {...renewal} />);
   leave();
-  expect(asked).toEqual([Actions.fetchOne('42'), Actions.fetchUserMemberships('7', true)]);
+  expect(asked).toEqual([Actions.fetchOne('42')]);
 });
 
 it('offers to renew only what the site has just told', () => {

@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import type {Action} from 'redux';
+
+import {siteWrites} from '#/core/api/siteWrites';
+import {setupConfig} from '#/core/config/setupConfig';
+import {openTestPage} from '#/core/navigation/openTestPage';
+import type {PageId} from '#/core/navigation/types';
+
+import cases, {Actions as CasesActions} from './cases';
+import CasesDashboard from './cases/screens/CasesDashboard';
+import contacts from './contacts';
+import contributions from './contributions';
+import {Actions as ContributionsActions} from './contributions/actions';
+import ContributionsDashboard from './contributions/screens/ContributionsDashboard';
+import {reducer as global} from './global/slice';
+import memberships, {Actions as MembershipsActions} from './memberships';
+import Memberships from './memberships/screens/Memberships';
+import MembershipsDashboard from './memberships/screens/MembershipsDashboard';
+
+// Their packages can't be read here.
+jest.mock('#/ui-kit/BarChart', () => ({}));
+jest.mock('#/ui-kit/LineChart', () => ({}));
+jest.mock('#/ui-kit/RingChart', () => ({}));
+// Rows have clocks, which never come to rest.
+jest.mock('#/ui-kit/LongList', () => ({LongList: () => null}));
+jest.useFakeTimers();
+
+const modules = {cases, contacts, contributions, memberships};
+const partsOf = (part: 'config' | 'reducer') =>
+  Object.fromEntries(Object.entries(modules).map(([key, module]: any) => [key, module[part]]));
+beforeAll(() => void setupConfig({modules: partsOf('config')}));
+
+const row = {id: '1'};
+
+it.each<[string, (page: PageId) => ReactNode, Action, Action[]]>([
+  [
+    'what everybody has given',
+    (page) => <ContributionsDashboard componentId={page} />,
+    ContributionsActions.fetchDataSuccess({data: {values: [row]}, reset: true}),
+    [ContributionsActions.refetchContributions(), ContributionsActions.fetchContributionsStatistics()],
+  ],
+  [
+    'a contact’s memberships',
+    (page) => <Memberships componentId={page} contactId="9" />,
+    MembershipsActions.fetchDataSuccess({data: [row], contactId: '9', shouldReset: true}),
+    [MembershipsActions.refetchUserMemberships('9')],
+  ],
+  [
+    'everybody’s memberships',
+    (page) => <MembershipsDashboard componentId={page} />,
+    MembershipsActions.fetchDataSuccess({data: [row], contactId: 'all', shouldReset: true}),
+    [MembershipsActions.refetchUserMemberships(), MembershipsActions.fetchMembershipsStatistics()],
+  ],
+  [
+    'everybody’s cases',
+    (page) => <CasesDashboard componentId={page} />,
+    CasesActions.fetchCasesPageSuccess([row], true, true),
+    [CasesActions.fetchCasesSnapshotRequest(true), CasesActions.fetchCasesStatistics()],
+  ],
+])('%s: read again after a payment or a change of a person elsewhere in the app', (_, draw, rows, expected) => {
+  const {asked, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, draw);
+  dispatch(rows);
+  asked.length = 0;
+  covered(siteWrites.note);
+  expect(asked).toEqual(expected);
+});
