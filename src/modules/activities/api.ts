@@ -1,13 +1,11 @@
 import {deleteOnce, findNewRecords, isGone} from '#/core/api/lostAnswers';
-import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, choicesOf, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {Activity, ActivityDuration, ActivityOption, RelatedEvent} from './types';
-
-const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
 
 /** The activities module's requests. */
 export class ActivitiesApi {
@@ -59,9 +57,7 @@ export class ActivitiesApi {
 
   getActivityTypes() {
     return this.api.getList<ActivityOption>('OptionValue', {
-      fields: OPTION_FIELDS,
-      filters: {option_group_id: 'activity_type', is_active: '1', is_visible_in_ui: '1'},
-      ...ALL_CHOICES,
+      ...choicesOf('activity_type', {is_visible_in_ui: '1'}),
       sortBy: 'label',
     });
   }
@@ -84,11 +80,7 @@ export class ActivitiesApi {
   }
 
   private getOptions(group: string) {
-    return this.api.getList<ActivityOption>('OptionValue', {
-      fields: OPTION_FIELDS,
-      filters: {option_group_id: group, is_active: '1'},
-      ...ALL_CHOICES,
-    });
+    return this.api.getList<ActivityOption>('OptionValue', choicesOf(group));
   }
 
   async getActivityDurationList() {

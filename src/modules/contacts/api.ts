@@ -1,5 +1,5 @@
 import {deleteOnce, findNewRecords, getNewest} from '#/core/api/lostAnswers';
-import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, ALL_ROWS, choicesOf, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -20,7 +20,6 @@ import type {
   RowEntity,
 } from './types';
 
-const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
 const PICTURE_TIMEOUT = 30000;
 
 /** The site takes anything that isn't named as PNG for JPEG. */
@@ -108,11 +107,7 @@ export class ContactsApi {
   }
 
   private getOptions(group: string) {
-    return this.api.getList<ContactOption>('OptionValue', {
-      fields: OPTION_FIELDS,
-      filters: {option_group_id: group, is_active: '1'},
-      ...ALL_CHOICES,
-    });
+    return this.api.getList<ContactOption>('OptionValue', choicesOf(group));
   }
 
   // Writes: without an id a new row is made

@@ -1,4 +1,4 @@
-import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, choicesOf, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
@@ -47,10 +47,6 @@ export class ContributionsApi {
   }
 
   private getOptions(group: string) {
-    return this.api.getList<OptionValue>('OptionValue', {
-      fields: ['id', 'label', 'name', 'value'],
-      filters: {option_group_id: group, is_active: '1'},
-      ...ALL_CHOICES,
-    });
+    return this.api.getList<OptionValue>('OptionValue', choicesOf(group));
   }
 }

@@ -1,6 +1,7 @@
 import {
   ALL_CHOICES,
   ALL_ROWS,
+  choicesOf,
   NOTHING_FOUND_ERROR,
   QuilApiError,
   type ListOptions,
@@ -48,8 +49,6 @@ export const CHECK_IN_REFUSALS = [
   'uncorrect_event_id',
   'participant_status_is_not_registered',
 ] as const;
-
-const OPTION_FIELDS = ['id', 'label', 'name', 'value'];
 
 /** "Not over yet" is two conditions of which one is enough: an event may have no end. */
 const eitherDate = ({start_date, end_date}: AnyRecord) => ({
@@ -112,20 +111,11 @@ abstract class EventsReader {
   // What filters and forms choose from
 
   getEventTypes() {
-    return this.list<EventType>('OptionValue', {
-      fields: OPTION_FIELDS,
-      filters: {option_group_id: 'event_type', is_active: '1'},
-      ...ALL_CHOICES,
-    });
+    return this.list<EventType>('OptionValue', choicesOf('event_type'));
   }
 
   getParticipantRoles() {
-    return this.list<ParticipantRole>('OptionValue', {
-      fields: OPTION_FIELDS,
-      filters: {option_group_id: 'participant_role', is_active: '1'},
-      sortBy: 'label',
-      ...ALL_CHOICES,
-    });
+    return this.list<ParticipantRole>('OptionValue', {...choicesOf('participant_role'), sortBy: 'label'});
   }
 
   getParticipantStatuses() {
