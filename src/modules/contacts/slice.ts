@@ -291,10 +291,8 @@ export const Selectors = {
     (id: Id | null | undefined) =>
     ({contacts}: RootState): Contact | undefined =>
       contacts.dataById[id ?? ''],
-  relationshipsIdsByContactId: ({contacts}: RootState) => contacts.relationshipsIdsByContactId,
   contactGenderNames: ({contacts}: RootState) => Object.keys(contacts.contactGenderByName),
   contactTypeNames: ({contacts}: RootState) => Object.keys(contacts.contactTypesByName),
   filter: ({contacts}: RootState) => contacts.filter,
-  useFilter: ({contacts}: RootState) => contacts.useFilter ?? false,
-  sortBy: ({contacts}: RootState) => contacts.sortBy ?? '',
+  sortBy: ({contacts}: RootState) => contacts.sortBy,
 };

@@ -117,10 +117,11 @@ export const createWriting = (api: ContactsApi) => {
     if (contact) yield* readAgain(readingOf(contactId, contact));
   }
 
-  function* writeRow(contactId: Id, write: Steps) {
-    yield* write();
-    yield* reread(contactId);
-  }
+  const rowWriter = <Update extends {contactId: Id}>(write: (update: Update) => ReturnType<typeof saveRow>) =>
+    function* ({payload}: {payload: Update}) {
+      yield* write(payload);
+      yield* reread(payload.contactId);
+    };
 
   // The contact itself
 
@@ -194,34 +195,18 @@ export const createWriting = (api: ContactsApi) => {
     yield* openLater(PAUSE_BEFORE_PAGE, screen, {...passProps, updateInPhone: payload.storeContact});
   }
 
-  function* deleteItem({contactId, entity, id}: ItemOfContact) {
-    yield* call(() => api.deleteItemByEntity(entity, id));
-    if (entity !== 'Contact') return yield* reread(contactId);
-    yield* put(Actions.deleteContactSuccess(contactId));
-    yield* put(Actions.fetchContactsListSnapshotRequest());
-  }
-
   return {
-    *requestUpdateEmail({payload}: {payload: EmailUpdate}) {
-      yield* writeRow(payload.contactId, () => emailWrite(payload));
-    },
-
-    *requestUpdatePhone({payload}: {payload: PhoneUpdate}) {
-      yield* writeRow(payload.contactId, () => phoneWrite(payload));
-    },
-
-    *requestUpdateWebsite({payload}: {payload: WebsiteUpdate}) {
-      yield* writeRow(payload.contactId, () => websiteWrite(payload));
-    },
-
-    *requestUpdateAddress({payload}: {payload: AddressUpdate}) {
-      yield* writeRow(payload.contactId, () => addressWrite(payload));
-    },
-
+    requestUpdateEmail: rowWriter(emailWrite),
+    requestUpdatePhone: rowWriter(phoneWrite),
+    requestUpdateWebsite: rowWriter(websiteWrite),
+    requestUpdateAddress: rowWriter(addressWrite),
     requestUpdateContact: writeContact,
 
-    *requestDeleteItemByEntity({payload}: {payload: ItemOfContact}) {
-      yield* deleteItem(payload);
+    *requestDeleteItemByEntity({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
+      yield* call(() => api.deleteItemByEntity(entity, id));
+      if (entity !== 'Contact') return yield* reread(contactId);
+      yield* put(Actions.deleteContactSuccess(contactId));
+      yield* put(Actions.fetchContactsListSnapshotRequest());
     },
 
     *requestMakePrimary({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
