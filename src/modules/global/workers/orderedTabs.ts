@@ -35,18 +35,12 @@ export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
 
   return {
     *fetchOrderedTabs({switchToTabs = false}: {switchToTabs?: boolean} = {}) {
-      const system = yield* select(Selectors.system);
-      if (!ordersTabs(system)) {
-        if (switchToTabs) yield* switchToMainTabs();
-        return;
+      if (ordersTabs(yield* select(Selectors.system))) {
+        if (!switchToTabs) return yield* fetchTabs();
+        const fetching = yield* fork(fetchTabs);
+        yield* race({fetched: join(fetching), late: delay(LONGEST_WAIT_MS)});
       }
-      if (!switchToTabs) {
-        yield* fetchTabs();
-        return;
-      }
-      const fetching = yield* fork(fetchTabs);
-      yield* race({fetched: join(fetching), late: delay(LONGEST_WAIT_MS)});
-      yield* switchToMainTabs();
+      if (switchToTabs) yield* switchToMainTabs();
     },
   };
 };

@@ -20,12 +20,6 @@ export function* tellSiteOffset() {
 
 /** What the site is, what it has enabled and what the user may do there. */
 export const createSiteInfo = (api: GlobalApi) => {
-  function* getBackendEnabledComponents() {
-    const [row] = yield* call(() => api.getBackendEnabledComponents());
-    if (!row) throw new Error('The site named no enabled components');
-    yield* put(Actions.fetchBackendEnabledComponentsSuccess(row.enable_components));
-  }
-
   function* fetchTimezoneUTCOffset(offset?: number | string) {
     yield* put(Actions.fetchTimezoneUtcOffsetSuccess(offset));
     yield* tellSiteOffset();
@@ -50,14 +44,15 @@ export const createSiteInfo = (api: GlobalApi) => {
       if (tabs) yield* put(Actions.fetchOrderedTabsSuccess(tabs));
     },
 
-    getBackendEnabledComponents,
     fetchTimezoneUTCOffset,
 
     /** Public settings bring the components along; a logged-in user's have to be read. */
     *fetchBackendEnabledComponents(components?: string[] | Record<string, string> | null) {
       yield* guarded('getEnabledComponents ERROR', function* () {
-        if (components) yield* put(Actions.fetchBackendEnabledComponentsSuccess(components));
-        else yield* getBackendEnabledComponents();
+        if (components) return yield* put(Actions.fetchBackendEnabledComponentsSuccess(components));
+        const [row] = yield* call(() => api.getBackendEnabledComponents());
+        if (!row) throw new Error('The site named no enabled components');
+        yield* put(Actions.fetchBackendEnabledComponentsSuccess(row.enable_components));
       });
     },
 
