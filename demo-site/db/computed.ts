@@ -32,16 +32,19 @@ const ofGroup =
   (row, {tables}) =>
     tables.find('Group', row.group_id)?.[column];
 
-/** The row's contact has a name and a picture, which lists show beside the row. */
-const ofContact = (...columns: string[]): Record<string, Computed> =>
-  Object.fromEntries(
-    columns.map((column) => [column, (row, {tables}) => tables.find('Contact', row.contact_id)?.[column]]),
-  );
-
-const ofClient =
+const ofContact =
   (column: string): Computed =>
   (row, {tables}) =>
     tables.find('Contact', row.contact_id)?.[column];
+
+/** Lists of cases and of contributions show whose they are. */
+const NAMED_CONTACT = {
+  contact_type: ofContact('contact_type'),
+  contact_first_name: ofContact('first_name'),
+  contact_last_name: ofContact('last_name'),
+  contact_display_name: ofContact('display_name'),
+  contact_image_URL: ofContact('image_URL'),
+};
 
 const flag = (set: boolean): string => (set ? '1' : '0');
 
@@ -100,11 +103,7 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
   },
   Case: {
     is_active: () => '1',
-    contact_type: ofClient('contact_type'),
-    contact_first_name: ofClient('first_name'),
-    contact_last_name: ofClient('last_name'),
-    contact_display_name: ofClient('display_name'),
-    contact_image_URL: ofClient('image_URL'),
+    ...NAMED_CONTACT,
     activities: (row, {tables}) => tables.where('Activity', 'case_id', row.id).map(({id}) => id),
     short_description: (row) => shorten(row.details),
     can_create_activity: (row, view) => flag(mayTouch(view, 'Case', 'edit', row)),
@@ -129,7 +128,11 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     participant_id: (row) => row.id,
     event_title: (row, {tables}) => tables.find('Event', row.event_id)?.title,
     event_start_date: (row, {tables}) => tables.find('Event', row.event_id)?.start_date,
-    ...ofContact('display_name', 'first_name', 'last_name', 'image_URL', 'contact_type'),
+    display_name: ofContact('display_name'),
+    first_name: ofContact('first_name'),
+    last_name: ofContact('last_name'),
+    image_URL: ofContact('image_URL'),
+    contact_type: ofContact('contact_type'),
     participant_status_id: (row) => row.status_id,
     participant_status: (row, {tables}) => tables.find('ParticipantStatusType', row.status_id)?.label,
     participant_register_date: (row) => row.register_date,
@@ -143,11 +146,8 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     format_total_amount: (row) => formatMoney(Number(row.total_amount), String(row.currency)),
     financial_type_name: (row, {tables}) => tables.find('FinancialType', row.financial_type_id)?.name,
     contribution_status: optionLabel('contribution_status', 'contribution_status_id'),
-    ...ofContact('display_name', 'contact_type'),
-    contact_display_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.display_name,
-    contact_first_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.first_name,
-    contact_last_name: (row, {tables}) => tables.find('Contact', row.contact_id)?.last_name,
-    contact_image_URL: (row, {tables}) => tables.find('Contact', row.contact_id)?.image_URL,
+    display_name: ofContact('display_name'),
+    ...NAMED_CONTACT,
   },
   GroupContact: {
     title: ofGroup('title'),

@@ -1,10 +1,8 @@
 import {createHash} from 'node:crypto';
 import {ApiFailure} from '../api/errors';
-import type {Output, Params} from '../api/read';
-import {saveRow} from '../api/write';
+import type {Output} from '../api/read';
 import {readField} from '../db/fields';
 import type {Row} from '../db/tables';
-import {STAFF, type Account} from './accounts';
 import {SITE_ADDRESS} from './address';
 import {serverTime} from './clock';
 import type {Site} from './site';
@@ -37,16 +35,6 @@ export function checkIsNew({tables}: Site, eventId: string, contactId: string, i
   if (own.some((row) => row.event_id === eventId && !(isPayment && row.status_id === PAY_LATER))) {
     throw new ApiFailure('The contact is already registered.', 'contact_already_registered');
   }
-}
-
-/** Visitors are known by their e-mail address; the site itself writes those it doesn't know. */
-export function contactOfVisitor(site: Site, {first_name, last_name, email}: Params): string {
-  const known = site.tables.all('Email').find((row) => row.email === email);
-  if (known) return String(known.contact_id);
-  const view = site.viewOf({role: STAFF, contactId: ''} as Account);
-  const {id} = saveRow(view, 'Contact', {contact_type: 'Individual', first_name, last_name});
-  saveRow(view, 'Email', {contact_id: id, email, location_type_id: 'Home'});
-  return id;
 }
 
 /** Adds somebody to an event. The key opens their ticket without a login. */
@@ -88,8 +76,7 @@ export function preparePayment(site: Site, eventId: string, contactId: string, p
 
 /** The ticket as its owner sees it. */
 export function ticketOf(site: Site, participant: Row): Output {
-  const view = site.viewOf({role: STAFF, contactId: ''} as Account);
-  const read = (field: string) => readField(view, 'Participant', participant, field) ?? '';
+  const read = (field: string) => readField(site.ownView, 'Participant', participant, field) ?? '';
   return {
     id: participant.id,
     event_name: read('event_title'),

@@ -1,9 +1,9 @@
-import {saveRow} from '../api/write';
 import {ApiFailure} from '../api/errors';
 import type {Output, Params} from '../api/read';
-import {MEMBER, STAFF, type Account} from './accounts';
+import {MEMBER} from './accounts';
 import {REGISTRATION_RULES as RULES} from './settings';
 import type {Site} from './site';
+import {createContact} from './visitors';
 
 const count = (text: string, pattern: RegExp): number => (text.match(pattern) ?? []).length;
 
@@ -18,8 +18,6 @@ interface Applicant {
   email: string;
   password: string;
   username: string;
-  firstName: string;
-  lastName: string;
 }
 
 /** The site's own rules: a form that checks its input may still know them badly. */
@@ -72,13 +70,11 @@ export function registerUser(site: Site, params: Params): Output {
     email: text('email'),
     password: text('password'),
     username: text('username'),
-    firstName: text('first_name'),
-    lastName: text('last_name'),
   };
   const failed = CHECKS.find(([, , fails]) => fails(applicant, site));
   if (failed) throw new ApiFailure(failed[1], failed[0]);
 
-  const contactId = createContact(site, applicant);
+  const contactId = createContact(site, {...applicant, first_name: text('first_name'), last_name: text('last_name')});
   site.register({
     login: applicant.username,
     email: applicant.email,
@@ -90,13 +86,4 @@ export function registerUser(site: Site, params: Params): Output {
     refusal: registration === 'open' ? undefined : 'User is blocked',
   });
   return {is_error: 0, count: 1, values: [{success_code: SUCCESS[registration], contact_id: contactId}]};
-}
-
-/** The site itself writes the new contact, whatever a visitor may do. */
-function createContact(site: Site, {email, firstName, lastName}: Applicant): string {
-  const view = site.viewOf({role: STAFF, contactId: ''} as Account);
-  const contact = {contact_type: 'Individual', first_name: firstName, last_name: lastName, display_name: email};
-  const {id} = saveRow(view, 'Contact', contact);
-  saveRow(view, 'Email', {contact_id: id, email, location_type_id: 'Home'});
-  return id;
 }

@@ -3,7 +3,7 @@ import {makeOrganisation} from '../data/organisation';
 import type {View} from '../db/fields';
 import type {Tables} from '../db/tables';
 import type {Upload} from '../http/exchange';
-import type {Account} from './accounts';
+import {STAFF, type Account} from './accounts';
 import type {Payment} from './eventRegistration';
 import type {SiteProfile} from './profiles';
 
@@ -72,5 +72,10 @@ export class Site {
 
   viewOf(user: Account): View {
     return {tables: this.tables, user, utcOffset: this.profile.utcOffset};
+  }
+
+  /** For what the site does by itself, whatever the user may. */
+  get ownView(): View {
+    return this.viewOf({role: STAFF, contactId: ''} as Account);
   }
 }

@@ -1,13 +1,13 @@
 import {
   addParticipant,
   checkIsNew,
-  contactOfVisitor,
   findEvent,
   PAY_LATER,
   preparePayment,
   REGISTERED,
   ticketOf,
 } from '../../site/eventRegistration';
+import {contactOfVisitor} from '../../site/visitors';
 import {listReply, runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import type {Params} from '../read';

@@ -1,12 +1,8 @@
 import type {Row, Tables} from '../../db/tables';
-import type {View} from '../../db/fields';
 import {ApiFailure} from '../errors';
 import {findRows, present, type Output, type Params} from '../read';
 import {answerRows, type Answer, type Call} from './call';
 import {answersOf, questionsIn, surveyOf} from './surveys';
-
-/** Whoever interviews for a campaign sees the people it asks, whatever else they may see. */
-const openView = ({site, user}: Call): View => ({...site.viewOf(user), user: {...user, role: {grants: () => true}}});
 
 const check = ({user}: Call, right: string) => {
   if (!user.role.grants(`surveys.${right}`)) {
@@ -23,13 +19,16 @@ const personalData = (survey: Row, contact: Output): Output =>
     questionsIn(survey.personal_data).map(({name}) => [name, contact[name === 'email-Primary' ? 'email' : name] ?? '']),
   );
 
-/** The contacts whom a form's fields fit: a part of a name or address is enough. */
+/**
+ * The contacts whom a form's fields fit: a part of a name or address is enough. Whoever interviews for a campaign sees the
+ * people it asks, whatever else they may see.
+ */
 const findContacts = (call: Call): Output[] => {
   const {display_name, contact_type, group, street_address, city} = call.params;
   const part = (text: unknown) => text && {LIKE: `%${String(text)}%`};
   const filters = {display_name, contact_type, group, street_address: part(street_address), city: part(city)};
   const wanted = Object.fromEntries(Object.entries(filters).filter(([, value]) => value));
-  const view = openView(call);
+  const {ownView: view} = call.site;
   const {rows} = findRows(view, 'Contact', {...wanted, options: {limit: 0, sort: 'sort_name'}});
   return rows.map((row) => present(view, 'Contact', row, ''));
 };

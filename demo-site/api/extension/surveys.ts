@@ -1,11 +1,12 @@
 import type {Question} from '../../data/questions';
 import {RESULTS} from '../../data/respondents';
 import type {Row, Tables} from '../../db/tables';
+import {contactOfVisitor} from '../../site/visitors';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
 import {findRows, present, type Output, type Params} from '../read';
 import {saveRow} from '../write';
-import {answerRows, type Answer, type Call} from './call';
+import {answerRows, type Answer} from './call';
 
 export const surveyOf = ({tables}: {tables: Tables}, id: unknown): Row => {
   const survey = tables.find('Survey', String(id));
@@ -66,21 +67,7 @@ const getSignedValues: Answer = ({site, params}) => {
 /** The contact's columns by the names under which a profile has them. */
 const CONTACT_COLUMNS = ['first_name', 'last_name', 'job_title', 'birth_date', 'gender_id'];
 
-/** A visitor is known by the e-mail address, or becomes a new contact. */
-const signerOf = ({site, user}: Call, params: Params, values: Params): string => {
-  if (params.contact_id) return String(params.contact_id);
-  const email = values['email-Primary'];
-  const known = site.tables.where('Email', 'email', String(email))[0];
-  if (known) return String(known.contact_id);
-  const view = {...site.viewOf(user), user: {...user, role: {grants: () => true}}};
-  const {first_name, last_name} = values;
-  const {id} = saveRow(view, 'Contact', {contact_type: 'Individual', first_name, last_name, display_name: email});
-  if (email) saveRow(view, 'Email', {contact_id: id, email, location_type_id: '1', is_primary: '1'});
-  return id;
-};
-
-const sign: Answer = (call) => {
-  const {site, user, params} = call;
+const sign: Answer = ({site, params}) => {
   const values = (params.values ?? {}) as Params;
   const survey = surveyOf(site, params.survey_id);
   const questions = questionsIn(survey.questions);
@@ -90,7 +77,9 @@ const sign: Answer = (call) => {
   if (missing.length > 0) {
     throw new ApiFailure(`Please answer: ${missing.map(({title}) => title).join(', ')}`, 'mandatory_missing');
   }
-  const contactId = signerOf(call, params, values);
+  const contactId = params.contact_id
+    ? String(params.contact_id)
+    : contactOfVisitor(site, {...values, email: values['email-Primary']});
   if (answersOf(site, survey.id, contactId)) {
     throw new ApiFailure('This contact has already signed.', 'survey_already_signed');
   }
@@ -98,8 +87,7 @@ const sign: Answer = (call) => {
   const changed = Object.fromEntries(
     CONTACT_COLUMNS.filter((name) => name in values).map((name) => [name, values[name]]),
   );
-  const view = {...site.viewOf(user), user: {...user, role: {grants: () => true}}};
-  saveRow(view, 'Contact', {...changed, id: contactId});
+  saveRow(site.ownView, 'Contact', {...changed, id: contactId});
   const email = site.tables.where('Email', 'contact_id', contactId).find(({is_primary}) => is_primary === '1');
   if (email && 'email-Primary' in values) site.tables.change('Email', email, {email: String(values['email-Primary'])});
 
