@@ -13,21 +13,9 @@ import type {RegistrantField} from '../registrant';
 type FieldEntry = {name: RegistrantField; label: MessageKey; kind: TextInputProps};
 
 const fields: FieldEntry[] = [
-  {
-    name: 'firstName',
-    label: 'events.register.fieldLables.firstName',
-    kind: personFields.firstName,
-  },
-  {
-    name: 'secondName',
-    label: 'events.register.fieldLables.secondName',
-    kind: personFields.lastName,
-  },
-  {
-    name: 'email',
-    label: 'events.register.fieldLables.email',
-    kind: personFields.email,
-  },
+  {name: 'firstName', label: 'events.register.fieldLables.firstName', kind: personFields.firstName},
+  {name: 'secondName', label: 'events.register.fieldLables.secondName', kind: personFields.lastName},
+  {name: 'email', label: 'events.register.fieldLables.email', kind: personFields.email},
 ];
 
 type RegistrantFieldsProps = {
