@@ -127,14 +127,32 @@ test('a change sends what was changed, and follows the case to the id that a new
   await app.until(() => site.asked('Case.getsingle').some(({id}) => id === '6'));
 });
 
-test('what the site plans for a new case shows in the calendar and among the activities', async () => {
+test('a change shows its texts at once, though the site is slow to tell them', async () => {
+  site.answer('Case.getsingle', {id: '5', subject: 'Roof', short_description: 'Leaks', duration: '30'});
+  site.answerLate('Case.getsingle', {id: '5'});
+  site.answer('FernhopCase.create', {updated_case_id: '5'});
+  const app = await start();
+  app.dispatch(Actions.fetchOneRequest('5'));
+  await ended(app, Actions.fetchOneRequest('5'));
+  const change = Actions.updateCaseRequest({caseId: '5', formId: 'form', subject: 'New roof', details: ''});
+  app.dispatch(change);
+  await ended(app, change);
+  expect(app.getState().cases.casesById['5']).toMatchObject({
+    ...{subject: 'New roof', details: '', short_description: '', duration: '30'},
+  });
+});
+
+test.each([
+  ['plans for a new case', Actions.updateCaseRequest({formId: 'form', contactId: '20', subject: 'Roof'})],
+  ['had planned for an archived one', Actions.deleteOneRequest('5')],
+])('calendar and activities follow what the site %s', async (_, write) => {
   const app = await site.startApp({
     stored: {
       'activities-data': {activityIds: ['3']},
       'calendar-data': {requestedTimestampsByContactId: {7: {min: 0, max: 1}}},
     },
   });
-  app.dispatch(Actions.updateCaseRequest({formId: 'form', contactId: '20', subject: 'Roof'}));
+  app.dispatch(write);
   await app.until(() => site.asked('FernhopCalendar.get').length && site.asked('Activity.get').length);
 });
 

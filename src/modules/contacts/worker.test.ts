@@ -416,6 +416,7 @@ describe('a change', () => {
     app.dispatch(request);
     await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
     expect(app.statusOf(request.requestKey)).toBe(status);
+    expect(app.getState().contacts.dataById).toHaveProperty('12');
   });
 
   test('that deletes the contact takes it out of the search too', async () => {

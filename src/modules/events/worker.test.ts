@@ -653,7 +653,7 @@ test('a session that has no time yet takes no other away', async () => {
 });
 
 test('a favourite shows at once, and no longer when the site refuses it', async () => {
-  site.answer('FernhopEventSession.get', {values: [session]});
+  site.answer('FernhopEventSession.get', {values: [session, {...session, id: '2', is_favourite: '1'}]});
   const refuse = site.answerLate('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'});
   const app = await start();
   const mark = () => Selectors.sessions('9')(app.getState())[0]?.is_favourite;
@@ -663,6 +663,7 @@ test('a favourite shows at once, and no longer when the site refuses it', async 
   expect(mark()).toBe(1);
   refuse();
   await app.until(() => mark() === 0);
+  expect(Selectors.sessions('9')(app.getState())[1].is_favourite).toBe('1');
 });
 
 test('a star that is pressed quickly follows each press, and ends so on the site', async () => {
