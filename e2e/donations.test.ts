@@ -34,9 +34,8 @@ it('tells a user which appeals have ended or aren’t ready, and thanks for a gi
   const {site} = stage;
   await page.getByRole('tab', {name: 'More'}).click();
   await page.getByTestId('MoreScreen.Donations').click();
-  expect(await page.getByText('Summer camp').count()).toBe(0); // It hasn't begun.
-
   await press('Last winter: heating fund');
+  expect(await page.getByText('Summer camp').count()).toBe(0); // It hasn't begun.
   await text('This donation is expired.').waitFor();
   await stage.phone.pressBack();
   await press('Orchard (in preparation)');

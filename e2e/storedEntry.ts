@@ -1,51 +1,26 @@
 import type {Page} from 'playwright-core';
 
-/** Names of all that the app has stored. */
-export const readStoredNames = (page: Page): Promise<string[]> =>
+/** Calls a method of the store where the app keeps its texts. */
+const callStore = <Result>(page: Page, method: 'getAllKeys' | 'get' | 'put', ...given: string[]) =>
   page.evaluate(
-    () =>
-      new Promise<string[]>((end) => {
-        const opening = indexedDB.open('keyval-store');
-        opening.onsuccess = () => {
-          const reading = opening.result.transaction('keyval').objectStore('keyval').getAllKeys();
-          reading.onsuccess = () => {
-            opening.result.close();
-            end(reading.result.map(String));
-          };
-        };
-      }),
-  );
-
-/** An entry of the app's storage, as it stands there. */
-export const readStored = (page: Page, key: string): Promise<string | undefined> =>
-  page.evaluate(
-    (wanted) =>
-      new Promise<string | undefined>((end) => {
-        const opening = indexedDB.open('keyval-store');
-        opening.onsuccess = () => {
-          const reading = opening.result.transaction('keyval').objectStore('keyval').get(wanted);
-          reading.onsuccess = () => {
-            opening.result.close();
-            end(reading.result);
-          };
-        };
-      }),
-    key,
-  );
-
-export const writeStored = (page: Page, key: string, value: string): Promise<void> =>
-  page.evaluate(
-    ([name, text]) =>
-      new Promise<void>((end) => {
+    ([name, values]) =>
+      new Promise<Result>((end) => {
         const opening = indexedDB.open('keyval-store');
         opening.onsuccess = () => {
           const transaction = opening.result.transaction('keyval', 'readwrite');
-          transaction.objectStore('keyval').put(text, name);
+          const request = (transaction.objectStore('keyval') as any)[name](...values);
           transaction.oncomplete = () => {
             opening.result.close();
-            end();
+            end(request.result);
           };
         };
       }),
-    [key, value],
+    [method, given] as const,
   );
+
+/** Names of all that the app has stored. */
+export const readStoredNames = (page: Page) => callStore<string[]>(page, 'getAllKeys');
+
+export const readStored = (page: Page, key: string) => callStore<string | undefined>(page, 'get', key);
+
+export const writeStored = (page: Page, key: string, value: string) => callStore<string>(page, 'put', value, key);
