@@ -1,4 +1,5 @@
 import {addKnownContacts} from './knownContacts';
+import {until} from './until';
 import {usePhone} from './usePhone';
 
 const stage = usePhone({phone: {width: 360}});
@@ -127,6 +128,12 @@ it('sends a picture along, and removes it again', async () => {
   await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});
   expect(pictures()).toEqual(['UploadPic', 'DeletePic']);
   expect(stored('Contact', {id: known.nothing})[0].image_URL).toBeFalsy();
+
+  // The way to the picture was no leaving of the app. Any other is.
+  stage.site.requests.length = 0;
+  await stage.phone.toBackground();
+  await stage.phone.toForeground();
+  await until(() => stage.site.requests.some(({query}) => query.entity === 'FernhopSystem'));
 });
 
 describe('a new contact is there once', () => {
@@ -220,6 +227,7 @@ it('narrows the list by groups and type, and shows all again when cleared', asyn
   const page = await openContacts();
   const count = async () => Number((await page.getByTestId('contacts.nav-filter-button').textContent()) || 0);
   await press('contacts.nav-filter-button');
+  await shown('Filter').waitFor();
   expect(await page.getByTestId('Filter.clearButton').count()).toBe(0);
   await type('Filter.enterName', 'aaa ');
   await text('Household').click();

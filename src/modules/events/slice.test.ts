@@ -65,6 +65,7 @@ describe('participants', () => {
       ['3', '9', '20'],
     ],
     ['leave it when they cancel', {id: '9', participant_status_id: '4'}, ['3', '20']],
+    ['stay away from it without a place', {id: '15', participant_status_id: '4'}, ['3', '9', '20']],
   ])('%s', (_, data, ids) => expect(idsAfter(data)).toEqual(ids));
 
   test('are counted whomever the filter leaves out, and stand at the door at once', () => {
