@@ -47,7 +47,8 @@ test('a helper finds a guest by two letters, checks them in, and takes it back',
   await openDoor();
   const guest = findGuest();
   await stage.press('CheckInList.search-button');
-  await stage.type('CheckInList.search', guest.name.slice(0, 2).toLowerCase());
+  // A phone's keyboard puts a blank behind a word.
+  await stage.type('CheckInList.search', `${guest.name.slice(-2).toLowerCase()} `);
   const row = stage.shown(`CheckInRow.${guest.id}`);
   await row.click();
   await stage.text(`${guest.name} has checked in`).waitFor();

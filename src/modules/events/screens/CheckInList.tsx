@@ -93,7 +93,7 @@ const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHa
   const [term, setTerm] = useState<string>();
   const blurredAt = useRef(-Infinity);
   // The next key is heard while the rows for the last one are still being made.
-  const wanted = useDeferredValue(term);
+  const wanted = useDeferredValue(term?.trim());
   const participants = useAppSelector(({events}) =>
     wanted === undefined ? undefined : events.participantsByEventId[eventId]?.participants,
   );

@@ -34,7 +34,7 @@ export default function ParticipantsFilter({componentId, eventId}: ScreenProps &
       componentId={componentId}
       hasCriteria={countCriteria(filter) > 0 || isInForce}
       onApply={() => {
-        dispatch(Actions.applyParticipantFilter(filter));
+        dispatch(Actions.applyParticipantFilter({...filter, name: name.trim()}));
         read();
       }}
       onClear={() => {

@@ -15,6 +15,7 @@ import {eventsConfig} from '../config';
 import {reducer as events} from '../slice';
 import type {Participant} from '../types';
 import CheckInList from './CheckInList';
+import ParticipantsFilter from './ParticipantsFilter';
 import QrCodeScanner from './QrCodeScanner';
 
 const mockCamera = {show: (_: string) => {}};
@@ -108,4 +109,11 @@ it('says of nobody in the list that they are in before the site knows it', async
   expect(screen.queryByTestId('CheckInNotices.shield')).toBeNull();
   tell(isThere('16', 'Bob'));
   expect(notices()).toEqual([]);
+});
+
+it('filters by a name without the blank that a phone’s keyboard puts behind it', () => {
+  const {asked} = openTestPage({events, global}, (id) => <ParticipantsFilter componentId={id} eventId="9" />);
+  fireEvent.change(screen.getByTestId('ParticipantsFilter.name'), {target: {value: 'Hughes '}});
+  fireEvent.click(screen.getByTestId('ParticipantsFilter.applyButton'));
+  expect(asked).toContainEqual(Actions.applyParticipantFilter({name: 'Hughes', role_id: [], status_id: []}));
 });
