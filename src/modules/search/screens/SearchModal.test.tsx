@@ -30,6 +30,7 @@ it('asks for no further page while the text is another one, after a failure too'
   type('ro');
   dispatch(Actions.fetchStarted(page, 'ro'));
   type('rosa');
+  type('rosa '); // Nobody's name ends with the blank that stands behind a word.
   dispatch(Actions.fetchSuccess(page, 'ro', contacts, true));
   expect(asked).toEqual([' ', 'r', 'ro', 'rosa'].map((text) => Actions.fetchRequest(page, text, true)));
 });

@@ -45,8 +45,10 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
   const find = (text: string, reset = true) => dispatch(Actions.fetchRequest(componentId, text, reset, filter));
   const begin = useEffectEvent(() => find(term));
   const onType = useEffectEvent((text: string) => {
-    setTerm(text || ANYBODY);
-    find(text || ANYBODY);
+    const next = text.trim() || ANYBODY;
+    if (next === term) return;
+    setTerm(next);
+    find(next);
   });
   useEffect(() => {
     NavigationService.mergeComponentOptions(componentId, {
