@@ -4,6 +4,7 @@ import {Provider} from 'react-redux';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
 
+import {Actions} from '../actions';
 import type {NotificationMessage} from '../types';
 import Notifications from './Notifications';
 
@@ -61,10 +62,12 @@ it('shows no sentence without a subject: a message waits for its sender', () => 
     {message: '%display_name has edited case.', invoke_contact_id: '6'},
   ]);
   expect(screen.getAllByText(/has edited case/)).toHaveLength(1);
-  expect(dispatched).not.toHaveBeenCalled();
 });
 
-it('asks for the first page when it holds none', () => {
-  show([], true);
-  expect(dispatched).toHaveBeenCalledWith({type: 'QUIL/MORE/FETCH_NOTIFICATIONS_REQUEST', reset: false});
+it.each([
+  ['for the first page when it holds none', [], Actions.fetchNotificationsRequest(false)],
+  ['for what has come since it was read', [{}], Actions.fetchNotificationsSnapshotRequest()],
+])('asks %s', (_, held, request) => {
+  show(held, true);
+  expect(dispatched.mock.calls).toEqual([[request]]);
 });

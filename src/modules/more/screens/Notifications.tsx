@@ -28,8 +28,11 @@ export default function Notifications(props: ScreenProps) {
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotificationsRequest(reset));
 
   useModalBackButton(props);
+  const reread = () => dispatch(Actions.fetchNotificationsSnapshotRequest());
   useFirstAppear(() => {
-    if (!list.ids.length) fetchPage(false);
+    // The phone may just have shown one that isn't among them yet.
+    if (list.ids.length) reread();
+    else fetchPage(false);
   });
 
   const openRecord = ({entity_table: table = '', entity_id: id}: NotificationMessage) => {
@@ -46,7 +49,7 @@ export default function Notifications(props: ScreenProps) {
       renderRow={(id) => <MessageRow id={id} onPress={openRecord} />}
       hasLines={false}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchNotificationsSnapshotRequest())}
+      reread={reread}
       empty={
         <EmptyScreenState
           svg="noNotifications"
