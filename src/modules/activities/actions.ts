@@ -24,6 +24,7 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
   fetchOneRequest: (id: Id) => ({id, requestKey: `updateActivities-${id}`}),
   /** Types, statuses and priorities. */
   fetchActivityDependencies: () => ({requestKey: 'activityDependencies'}),
+  /** Durations to choose from. No screen asks for them, so the form takes any number; an edition may ask. */
   checkFetchActivityDuration: () => ({}),
   updateActivityRequest: (params: ActivitySaveParams) => ({
     params,

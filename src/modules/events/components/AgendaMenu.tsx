@@ -23,7 +23,7 @@ type AgendaMenuProps = {
   locationId: Id;
 };
 
-/** The ways into an event's agenda, whose rooms hang on the event's place. */
+/** The ways into an event's agenda. */
 export const AgendaMenu = ({componentId, eventId, locationId}: AgendaMenuProps) => {
   const dispatch = useDispatch();
   useEffect(() => {
