@@ -1,4 +1,4 @@
-import {deleteOnce, findNewRecords, getNewest} from '#/core/api/lostAnswers';
+import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, ALL_ROWS, choicesOf, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -45,6 +45,11 @@ export class ContactsApi {
       fields: apiFields,
       extraRequests: QuilleryUtils.extractRequest(apiExtraRequests, {id: contactId}),
     });
+  }
+
+  /** Whether reading it has failed because it was deleted, or merged with another. */
+  isContactGone(error: unknown, id: Id) {
+    return isGone(error, this.api, 'Contact', id);
   }
 
   getWebsiteLinks(contactId?: Id) {

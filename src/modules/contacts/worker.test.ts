@@ -347,7 +347,7 @@ describe('a change', () => {
     site.answer('Contact.create', {values: [{id: '12'}]});
     site.answer('Email.create', {values: [{id: '3'}]});
     site.answer('Phone.create', {values: [{id: '7'}]});
-    site.answer('Contact.getsingle', '<html>', {status: 500});
+    for (const call of ['Contact.getsingle', 'Contact.get']) site.answer(call, '<html>', {status: 500});
     const emails = {values: [{id: '3', email: 'old@example.org', is_primary: '1'}]};
     const contact = profile('12', {
       ...{first_name: 'Ana', last_name: 'Lee', job_title: 'Cook', gender_id: '1', 'api.Email.get': emails},
@@ -419,12 +419,15 @@ describe('a change', () => {
     expect(app.getState().contacts.dataById).toHaveProperty('12');
   });
 
-  test('that deletes the contact takes it out of the search too', async () => {
+  test.each([
+    ['the user', Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Contact', id: '12'})],
+    ['somebody else', Actions.fetchUserData('12')],
+  ])('by which %s deletes the contact takes it out of the search too', async (_, request) => {
+    site.answer('Contact.getsingle', {is_error: 1, error_message: 'Expected one Contact but found 0'});
     const app = await start({stored: held});
     app.dispatch(SearchActions.saveLastSearchedContacts('12'));
-    const request = Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Contact', id: '12'});
     app.dispatch(request);
-    await app.until(() => app.statusOf(request.requestKey) === 'success');
+    await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
     expect(app.getState().contacts.dataById).toEqual({});
     expect(app.getState().search.lastSearchedContacts).toEqual({});
   });

@@ -124,7 +124,7 @@ export default function UserProfile(props: UserProfileProps) {
       rows={AppConfig.contacts.userProfile.uiRows}
       table={table}
       failureTitle={t('contacts.userProfile.noDataTitle')}
-      failureExtra={deleteButton}
+      failureExtra={!page.isMissing && deleteButton}
       isReadingMore={page.isReadingFields}
       testID="contacts.UserProfile.Container"
       failureTestID="contacts.UserProfile.NoDataContainer"

@@ -6,6 +6,7 @@ import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
+import {readRecord} from '#/core/store/readRecord';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 
@@ -34,15 +35,20 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => eachForItself(lists)));
   }
 
-  /** Of two parts that a write came between, one would be from before it. */
-  const readProfile = (read: () => Promise<Contact>, contactId?: Id) =>
-    upToDate(async () => {
-      const [profile, websites] = await Promise.all([read(), api.getWebsiteLinks(contactId)]);
-      return {profile, websites};
+  const readProfile = (read: () => Promise<Contact>, contactId: Id = '') =>
+    readRecord({
+      // Of two parts that a write came between, one would be from before it.
+      read: () =>
+        upToDate(async () => {
+          const [profile, websites] = await Promise.all([read(), api.getWebsiteLinks(contactId)]);
+          return {profile, websites};
+        }),
+      isGone: (error) => api.isContactGone(error, contactId),
+      gone: () => Actions.deleteContactSuccess(contactId),
     });
 
   function* fetchUserProfile(contactId?: Id) {
-    const {profile, websites} = yield* call(() => readProfile(() => api.getUserData(contactId), contactId));
+    const {profile, websites} = yield* readProfile(() => api.getUserData(contactId), contactId);
     yield* put(Actions.fetchUserSuccess(profile, websites));
     const genders = yield* select(Selectors.contactGenderNames);
     // A contact without a gender asks for nothing that the held list lacks.
@@ -56,7 +62,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
   }
 
   function* fetchOrganizationProfile(contactId: Id) {
-    const {profile, websites} = yield* call(() => readProfile(() => api.getOrganizationData(contactId), contactId));
+    const {profile, websites} = yield* readProfile(() => api.getOrganizationData(contactId), contactId);
     yield* put(Actions.fetchOrganizationSuccess(profile, websites));
     const {contact_sub_type: subTypes} = profile;
     const known = yield* select(Selectors.contactTypeNames);
