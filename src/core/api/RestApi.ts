@@ -150,11 +150,16 @@ export class RestApi {
 
   // Reads
 
-  /** One record by its id. */
+  /** One record by its id. By itself it reports no error when there is none: somebody has deleted it. */
   async get<T extends SiteRecord<T> = AnyRecord>(
     entity: string,
     id: Id,
-    {fields = [], extraRequests = {}, handledErrorCodes, action = 'getsingle'}: ReadOptions = {},
+    {
+      fields = [],
+      extraRequests = {},
+      handledErrorCodes = [`Expected one ${entity} but found 0`],
+      action = 'getsingle',
+    }: ReadOptions = {},
   ): Promise<T> {
     const json = this.singleRequest(id, fields, extraRequests);
     const reply = await upToDate(() => this.rest.get('', {params: {entity, action, json}}));

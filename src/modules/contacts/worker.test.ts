@@ -428,6 +428,7 @@ describe('a change', () => {
     app.dispatch(SearchActions.saveLastSearchedContacts('12'));
     app.dispatch(request);
     await app.until(() => ['success', 'failed'].includes(app.statusOf(request.requestKey)!));
+    expect(app.reported).toEqual([]);
     expect(app.getState().contacts.dataById).toEqual({});
     expect(app.getState().search.lastSearchedContacts).toEqual({});
   });

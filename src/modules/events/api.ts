@@ -37,7 +37,6 @@ export const NO_EVENT = 'Expected one Event but found 0';
 const NO_PRICE_SET = 'There is no price set for this Event.';
 /** A breakdown is no answer: it would make an event free of charge, and take a ticket away at the door. */
 const KNOWN_TO_BE_EMPTY = [NOTHING_FOUND_ERROR];
-const NO_PARTICIPANT = 'Expected one Participant but found 0';
 
 /** Refusals at the door. They have texts of their own under `events.qrCode.errors`. */
 export const CHECK_IN_REFUSALS = [
@@ -182,7 +181,6 @@ export class EventsApi extends EventsReader {
     return this.api.get<Event>('Event', id, {
       fields,
       extraRequests: QuilleryUtils.extractRequest(extraRequests, {id, userId}),
-      handledErrorCodes: [NO_EVENT],
     });
   }
 
@@ -266,7 +264,7 @@ export class EventsApi extends EventsReader {
   // Participants
 
   getParticipant(id: Id) {
-    return this.api.get<Participant>('Participant', id, {handledErrorCodes: [NO_PARTICIPANT]});
+    return this.api.get<Participant>('Participant', id);
   }
 
   updateParticipant(fields: {id: Id; status_id: Id}) {
