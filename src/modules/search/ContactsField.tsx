@@ -89,18 +89,19 @@ export const ContactsField = (props: ContactsFieldProps) => {
   );
 };
 
+/** Also somebody whom the site doesn't tell, as after a deletion: they couldn't be replaced otherwise. */
 const Chosen = ({id, onPress}: {id: Id; onPress?: (id: Id) => void}) => {
   const contact = useAppSelector(ContactsSelectors.contact(id));
-  return contact ? (
+  return (
     <ContactItem
       id={id}
-      title={contact.display_name}
-      contactType={contact}
-      avatarUrl={contact.image_URL}
+      title={contact?.display_name || '…'}
+      contactType={contact ?? 'individual'}
+      avatarUrl={contact?.image_URL}
       selected
       onPress={onPress}
     />
-  ) : null;
+  );
 };
 
 const styles = StyleSheet.create({
