@@ -39,6 +39,11 @@ test('busy hours stand there each, whatever the site writes for "no id"', () => 
   expect(months['2021-03']['2021-03-02'].map(({id}) => id)).toEqual([undefined, undefined, undefined]);
 });
 
+test('an entry without a time keeps back no other', () => {
+  const data = [{...entry('9', ''), start: false as unknown as string}, entry('2', '2021-03-02 09:00:00')];
+  expect(idsByDay(withWindow({}, {...march, data}))).toEqual({'03-02': '2'});
+});
+
 test.each([
   ['west of the site', -5, 2, '2021-03-10 00:00:00', '03-09'],
   ['east of the site', 9, 2, '2021-03-10 20:00:00', '03-11'],

@@ -13,7 +13,7 @@ export const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
 /** An entry as it is held, on the phone's clock: what the site calls midnight may be another day here. */
 const toHold = (item: CalendarItem, serverOffset: number | string): CalendarItem => {
-  const convert = (text?: string) => text && DateUtils.formatDateFromServer(text, PHONE_TIME, serverOffset);
+  const convert = (text?: string) => DateUtils.formatDateFromServer(text, PHONE_TIME, serverOffset);
   // Sites write "no id" as null or as an empty text, too.
   return {...item, id: item.id || undefined, start: convert(item.start), end: convert(item.end)};
 };
