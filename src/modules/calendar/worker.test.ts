@@ -1,7 +1,10 @@
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import type {RootState} from '#/core/store/RootState';
 import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import globalModule from '#/modules/global';
+import {Actions as GlobalActions} from '#/modules/global/actions';
 
 import calendar, {Actions} from '.';
 
@@ -58,4 +61,33 @@ test('months that could not be read are read with the next one', async () => {
     await app.until(({calendar: {requestsInProgress}}) => requestsInProgress[CONTACT] === 0);
   }
   expect(asked().at(-1)).toEqual([CONTACT, '2021-06-01 00:00:00', '2021-12-01 00:00:00']);
+});
+
+describe("on the day on which the site's clock changes", () => {
+  const read = {values: [{id: '1', type: 'activity', start: '2021-03-02 09:00:00'}]};
+  const isAtEight = ({calendar}: RootState) =>
+    calendar.dataByContactIdByMonth[CONTACT]?.['2021-03']['2021-03-02'][0].start === '2021-03-02 08:00:00';
+
+  test('entries that came before the site told it follow', async () => {
+    for (let i = 0; i < 3; i++) site.answer('FernhopCalendar.get', read);
+    const tellClock = site.answerLate('FernhopSystem.get', {values: [{ext_version: '6.0', time_zone_utc_offset: '1'}]});
+    const app = await start();
+    const isRead = () => app.getState().calendar.requestsInProgress[CONTACT] === 0;
+    app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
+    await app.until(isRead);
+    app.dispatch({type: GlobalActionTypes.ON_APP_FG});
+    await app.until(() => asked().length === 2 && isRead());
+    tellClock();
+    await app.until(isAtEight);
+  });
+
+  test('entries that were on their way do, too', async () => {
+    const send = site.answerLate('FernhopCalendar.get', read);
+    const app = await start();
+    app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));
+    await app.until(() => asked().length === 1);
+    app.dispatch(GlobalActions.fetchTimezoneUtcOffsetSuccess(1));
+    send();
+    await app.until(isAtEight);
+  });
 });

@@ -25,9 +25,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.fetchDataInProgress({contactId}));
     let hasSucceeded = false;
     try {
-      const serverOffset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
-      const [from, to] = [start, end].map((time) => DateUtils.formatDateToServer(time, serverOffset));
+      const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
+      const [from, to] = [start, end].map((time) => DateUtils.formatDateToServer(time, offset));
       const data = yield* call(() => api.getData(contactId, from, to));
+      // The site may have told another one meanwhile.
+      const serverOffset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
       yield* put(Actions.fetchDataSuccess({contactId, start, end, data, serverOffset}));
       hasSucceeded = true;
     } finally {

@@ -3,6 +3,7 @@ import {call, put, select} from 'typed-redux-saga/macro';
 import {guarded} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord} from '#/core/utils/values';
+import {Actions as CalendarActions} from '#/modules/calendar/actions';
 import {SharedSagas as MembershipsSagas} from '#/modules/memberships';
 import {analytics} from '#/platform/analytics';
 import {crashLog} from '#/platform/crashLog';
@@ -21,8 +22,11 @@ export function* tellSiteOffset() {
 /** What the site is, what it has enabled and what the user may do there. */
 export const createSiteInfo = (api: GlobalApi) => {
   function* fetchTimezoneUTCOffset(offset?: number | string) {
+    const former = yield* select(Selectors.serverTimeZoneUTCOffset);
     yield* put(Actions.fetchTimezoneUtcOffsetSuccess(offset));
     yield* tellSiteOffset();
+    // The calendar holds its entries on the phone's clock: after a change to summer time they would be an hour off.
+    if (former !== (yield* select(Selectors.serverTimeZoneUTCOffset))) yield* put(CalendarActions.fetchSnapshot());
   }
 
   function* takeSystemInfo(system: AnyRecord) {
