@@ -48,15 +48,20 @@ it('leads from the list to a case, on to what was done in it, and back', async (
 });
 
 it('shows what the site gives of a case, and says when somebody else has archived it', async () => {
+  const {tables} = stage.site.site;
+  for (const entity of ['Case', 'Activity']) {
+    for (const row of tables.all(entity)) tables.change(entity, row, {details: `<p>${entity} &amp; tea</p>`});
+  }
   await openMyCases();
   stage.site.next({entity: 'FernhopCaseRole', answer: 'error', message: 'Not for you'});
   await rows('CaseItem').first().click();
   await stage.answer('No'); // Whether a report may be sent.
   const details = stage.shown('cases.CaseDetails');
   await details.getByText('First talk').waitFor();
+  // The site takes the tags out of what it shortens, and leaves the rest as it is written for web pages.
+  for (const words of ['Case & tea', 'Activity & tea']) await details.getByText(words).first().waitFor();
   for (const button of ['edit', 'delete']) await stage.shown(`cases.nav-bar-${button}-button`).waitFor();
 
-  const {tables} = stage.site.site;
   for (const row of tables.all('Case')) tables.change('Case', row, {is_deleted: '1'});
   await stage.press('RecordPage.retryButton');
   await details.getByText('This case has been deleted or does not exist yet').waitFor();

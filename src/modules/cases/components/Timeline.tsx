@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {toPlainText} from '#/core/utils/htmlText';
 import type {Id} from '#/core/utils/values';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {RowArrow} from '#/ui-kit/RowArrow';
@@ -39,7 +40,7 @@ const ActivityOnLine = ({activity, onPress}: {activity: CaseActivity; onPress: (
         <Text style={styles.subject}>{activity.subject || 'Activity title'}</Text>
         {!!details && !!description && (
           <Text numberOfLines={3} style={styles.description}>
-            {description}
+            {toPlainText(description)}
           </Text>
         )}
         <View style={styles.row}>

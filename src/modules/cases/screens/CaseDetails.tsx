@@ -8,6 +8,7 @@ import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useMay, useRuns} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
+import {toPlainText} from '#/core/utils/htmlText';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {CommentsListItem} from '#/modules/comments';
 import {showContact} from '#/modules/contacts';
@@ -114,7 +115,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     },
     summary: () => (
       <DescRow
-        summary={item.short_description}
+        summary={toPlainText(item.short_description)}
         description={item.details}
         onPress={() =>
           void NavigationService.pushScreen(componentId, 'global.DescriptionScreen', {

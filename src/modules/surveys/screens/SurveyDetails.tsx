@@ -9,6 +9,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
 import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {toPlainText} from '#/core/utils/htmlText';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
@@ -86,7 +87,7 @@ export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
           <>
             <ListSectionHeader title={t('surveys.surveyDetails.instruction')} />
             <DescRow
-              summary={summary}
+              summary={toPlainText(summary)}
               description={instructions}
               onPress={() =>
                 void NavigationService.pushScreen(componentId, 'global.DescriptionScreen', {
