@@ -21,6 +21,7 @@ const untilCodeShows = () =>
 it('registers with a choice of prices, pays, and shows the ticket where there is no connection', async () => {
   const page = await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
+  await stage.text(/£ 40\.00 \//).waitFor(); // What was asked for before the connection goes may still come.
   // Nobody registers by prices that may be old, or free of charge.
   await page.route(/FernhopGetPriceSetByEvent/, (route) => route.abort());
   await stage.press('EventDetails.registerButton');
