@@ -8,7 +8,7 @@ import {dialogs} from '#/platform/dialogs';
 
 import events, {Actions, Selectors} from '.';
 import {checkInKey} from './actions';
-import {INITIAL_FILTER} from './slice';
+import {eventLists, INITIAL_FILTER} from './slice';
 import {AlreadyRegistered} from './registrationErrors';
 import {OWN_LISTS, type EventListKey} from './types';
 
@@ -439,9 +439,10 @@ describe('registration', () => {
   );
 
   test.each([
-    ['counts when the site has a ticket for it', [{event_name: 'Fair'}], ['9']],
-    ['is none when the site has no ticket', [], []],
-  ])('of a visitor whose app was ended while they paid %s', async (_, tickets, ids) => {
+    ['counts when the site has a ticket for it', {values: [{event_name: 'Fair'}]}, ['9'], false],
+    ['is none when the site has no ticket', {values: []}, [], false],
+    ['may be one when the site can’t say', 'Out of order', [], true],
+  ])('of a visitor whose app was ended while they paid %s', async (_, tickets, ids, hasFailed) => {
     const app = await start({userId: 0});
     const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
     site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey: 'fair'}]});
@@ -449,11 +450,15 @@ describe('registration', () => {
     await ended(app, payment.requestKey);
 
     const restarted = await start({userId: 0, stored: Object.fromEntries(app.entries)});
-    site.answer('FernhopPublicParticipant.get_ticket', {values: tickets});
+    site.answer('FernhopPublicParticipant.get_ticket', tickets);
     site.answer('Event.get', {values: [{id: '9', title: 'Fair'}]});
     await read(restarted, OWN_LISTS);
     expect(site.asked('FernhopPublicParticipant.get_ticket')).toMatchObject([{public_key: 'fair'}]);
-    expect(restarted.getState().events.eventIdsByKey['myActual without end']).toEqual(ids);
+    expect(eventLists.shown('myActual without end')(restarted.getState())).toMatchObject({ids, hasFailed});
+    // Until the site has told, nobody pays once more.
+    restarted.dispatch(fetchEvent);
+    await ended(restarted, fetchEvent.requestKey);
+    expect(restarted.statusOf(fetchEvent.requestKey)).toBe(hasFailed ? 'failed' : 'success');
   });
 
   test('of a visitor who has left two payment pages is the one that was paid for', async () => {
@@ -637,6 +642,18 @@ test("a ticket's code is kept as a picture, though both got lost at first and th
   }
   expect(ticket()).toMatchObject({event_name: 'Fair', qr_code_picture: `data:image/png;base64,${btoa('picture')}`});
   expect(site.asked('/code.png')).toHaveLength(2);
+});
+
+test.each([
+  ['who takes part can try again', [{contact_id: '7'}], 'failed'],
+  ['nobody else is troubled', [], 'success'],
+])('when a ticket gets lost, %s', async (_, values, status) => {
+  site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values}});
+  site.answer('FernhopMyTicket.get', '<html>', {status: 502});
+  const app = await start();
+  app.dispatch(fetchEvent);
+  await ended(app, fetchEvent.requestKey);
+  expect(app.statusOf(fetchEvent.requestKey)).toBe(status);
 });
 
 const session = {id: '1', event_id: '9', start_time: '2030-05-04 09:30:00', is_favourite: '0'};

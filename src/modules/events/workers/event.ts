@@ -3,7 +3,6 @@ import {all, call, put, select} from 'typed-redux-saga/macro';
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
-import {guarded} from '#/core/store/moduleSaga';
 import {may, runs} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -73,6 +72,11 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     yield* put(found([{...ticket, qr_code_picture}, ...others]));
   }
 
+  function* findOwnRegistration(eventId: Id) {
+    if (!(yield* select(AuthSelectors.isLoggedIn))) return yield* ownRegistrations.find(eventId);
+    return ownRegistrationOf(yield* select(Selectors.event(eventId)), yield* select(AuthSelectors.userId));
+  }
+
   /** Asked for by their own action: their list may be reading them, too. */
   function* askForParticipants(id: Id) {
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
@@ -87,11 +91,23 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
       yield* put(Actions.fetchPriceSetSuccess({eventId, priceSet}));
     },
 
-    /** All at once, since each answer shows as soon as it is there. Only the event itself is indispensable. */
+    /**
+     * All at once, since each answer shows as soon as it is there. Only the event itself is indispensable, and the ticket to
+     * those who take part: no other way leads to it, and nothing else tells a visitor whether their payment has counted.
+     */
     *fetchOne({id}: {id: Id}) {
       if (!(yield* select(AuthSelectors.isLoggedIn))) yield* ownRegistrations.showStored();
       yield* askForParticipants(id);
-      yield* all([call(fetchEvent, id), call(guarded, 'FETCH TICKET ERROR', () => fetchTicket(id))]);
+      let failure: unknown;
+      const readTicket = function* () {
+        try {
+          yield* fetchTicket(id);
+        } catch (error) {
+          failure = error;
+        }
+      };
+      yield* all([call(fetchEvent, id), call(readTicket)]);
+      if (failure && !isRefusal(failure) && (yield* findOwnRegistration(id))) throw failure;
     },
   };
 };

@@ -1,7 +1,6 @@
 import {all, call, put, select} from 'typed-redux-saga/macro';
 
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
-import {guarded} from '#/core/store/moduleSaga';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
@@ -42,7 +41,7 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
 
   /**
    * Nobody may have seen the end of a payment: it has led to a registration when there is a ticket. Of several tickets the
-   * one comes first that gives a place. Nothing when the site can't say.
+   * one comes first that gives a place. Fails when the site can't say, and gives nothing where there is no key.
    */
   function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
     const domain = yield* select(AuthSelectors.domain);
@@ -51,7 +50,9 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
     const answers = yield* call(() => Promise.allSettled(keys.map((key) => site.visitors.getParticipantTicket(key))));
     const tickets = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
     if (!entry || !tickets.length) {
-      return answers.length && answers.every(({status}) => status === 'fulfilled') ? [] : undefined;
+      const lost = answers.find((answer) => answer.status === 'rejected');
+      if (lost) throw lost.reason;
+      return answers.length ? [] : undefined;
     }
 
     const {participantStatuses} = yield* select(Selectors.state);
@@ -78,9 +79,15 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
       await keep(eventId, {...payment, isPaying: true, earlierKeys});
     },
 
+    /** A registration, or a payment that may have led to one. */
+    *find(eventId: Id) {
+      return entryAt(yield* select(AuthSelectors.domain), eventId, yield* call(read));
+    },
+
+    /** Fails when one may have led to a registration of which the site couldn't tell. */
     *settlePayments(domain: string) {
       const payments = paymentsAt(domain, yield* call(read));
-      yield* all(payments.map(([id]) => call(guarded, 'FETCH TICKET ERROR', () => readTickets(id))));
+      yield* all(payments.map(([id]) => call(readTickets, id)));
     },
 
     /** The payment page has thanked. */
