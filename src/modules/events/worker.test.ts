@@ -441,7 +441,8 @@ describe('registration', () => {
   test.each([
     ['counts when the site has a ticket for it', {values: [{event_name: 'Fair'}]}, ['9'], false],
     ['is none when the site has no ticket', {values: []}, [], false],
-    ['may be one when the site can’t say', 'Out of order', [], true],
+    ['may be one when the answer got lost', 'Out of order', [], true],
+    ['keeps no list back when the site refuses to say', {is_error: 1, error_message: 'Unknown key'}, [], false],
   ])('of a visitor whose app was ended while they paid %s', async (_, tickets, ids, hasFailed) => {
     const app = await start({userId: 0});
     const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});

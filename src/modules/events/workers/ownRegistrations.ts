@@ -1,5 +1,6 @@
 import {all, call, put, select} from 'typed-redux-saga/macro';
 
+import {isRefusal} from '#/core/api/lostAnswers';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -41,7 +42,8 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
 
   /**
    * Nobody may have seen the end of a payment: it has led to a registration when there is a ticket. Of several tickets the
-   * one comes first that gives a place. Fails when the site can't say, and gives nothing where there is no key.
+   * one comes first that gives a place. Fails when the answer got lost; gives nothing when the site refuses one, and where
+   * there is no key.
    */
   function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
     const domain = yield* select(AuthSelectors.domain);
@@ -50,9 +52,10 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
     const answers = yield* call(() => Promise.allSettled(keys.map((key) => site.visitors.getParticipantTicket(key))));
     const tickets = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []));
     if (!entry || !tickets.length) {
-      const lost = answers.find((answer) => answer.status === 'rejected');
-      if (lost) throw lost.reason;
-      return answers.length ? [] : undefined;
+      const failures = answers.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []));
+      const lost = failures.find((reason) => !isRefusal(reason));
+      if (lost) throw lost;
+      return answers.length && !failures.length ? [] : undefined;
     }
 
     const {participantStatuses} = yield* select(Selectors.state);
