@@ -10,5 +10,7 @@ export const {Actions, ActionTypes} = createModuleActions('PINCODE', {
   toggleUsePinCode: (value: 'yes' | 'no') => ({value}),
   setPinCodeScreenOpened: (opened: boolean) => ({opened}),
   setAppBackgroundTime: (time: number) => ({time}),
+  /** Whoever has come back is asked for the PIN by now, or needn't be. */
+  returnChecked: () => ({}),
   setUsePinCode: (value: PinCodeState['usePinCode']) => ({value}),
 });

@@ -64,6 +64,16 @@ test('the PIN is asked after a minute away, and when a browser’s clock was set
   expect(showModal).toHaveBeenCalledTimes(2);
 });
 
+test('the app counts as unchecked until the pad stands', async () => {
+  const {leaveFor, getState} = await start();
+  const isUnchecked = () => getState().pinCode.isReturnUnchecked;
+  const seen: boolean[] = [];
+  showModal.mockImplementation(async () => void seen.push(isUnchecked()));
+  await leaveFor(60_000);
+  await leaveFor(1);
+  expect([...seen, isUnchecked()]).toEqual([true, false]);
+});
+
 test('a PIN that another window of the browser has set is asked for, and none that it has turned off', async () => {
   await PinStore.deleteUserPinCode();
   const {leaveFor, entries, getState} = await start({record: {usePinCode: 'no'}});

@@ -129,7 +129,10 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(GlobalActionTypes.ON_APP_LEFT, recordBackgroundTime),
       // On its own: leaving and returning once more must not take away the lock that is due.
       on(GlobalActionTypes.ON_APP_RETURNED, function* () {
-        yield* spawn(checkPinLock, false);
+        yield* spawn(function* () {
+          yield* guarded('PIN LOCK ERROR', () => checkPinLock(false));
+          yield* put(Actions.returnChecked());
+        });
       }),
       on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {
         if (appLaunch) yield* spawn(checkPinLock, true);

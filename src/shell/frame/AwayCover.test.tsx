@@ -1,7 +1,10 @@
 import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
-import {createStore} from 'redux';
+import {combineReducers, createStore} from 'redux';
 
+import {GlobalActionTypes} from '#/core/store/globalActions';
+import {Actions} from '#/modules/pinCode/actions';
+import {reducer as pinCode} from '#/modules/pinCode/slice';
 import {dialogs} from '#/platform/dialogs';
 
 import {AwayCover} from './AwayCover';
@@ -22,4 +25,24 @@ test('an app that starts out of sight keeps its alerts until it is seen', () => 
   expect(screen.queryByText('Not saved')).toBeNull();
   act(() => setVisibility('visible'));
   screen.getByText('Not saved');
+});
+
+test('however slow the phone is, nobody sees the app before it is known whether the PIN is due', () => {
+  jest.useFakeTimers();
+  const store = createStore(combineReducers({pinCode}));
+  render(
+    <Provider store={store}>
+      <AwayCover isLocked={false} />
+    </Provider>,
+  );
+  const dispatch = (action: {type: string}) => act(() => void store.dispatch(action));
+  const isCovered = () => screen.queryByTestId('away-cover') !== null;
+  dispatch(Actions.setUsePinCode('yes'));
+  dispatch({type: GlobalActionTypes.ON_APP_LEFT});
+  act(() => setVisibility('hidden'));
+  act(() => setVisibility('visible'));
+  act(() => void jest.advanceTimersByTime(2000));
+  expect(isCovered()).toBe(true);
+  dispatch(Actions.returnChecked());
+  expect(isCovered()).toBe(false);
 });

@@ -8,15 +8,15 @@ import {appState} from '#/platform/appState';
 import type {AppStateStatus} from '#/platform/appState/types';
 import {dialogs} from '#/platform/dialogs';
 
-/** By then the PIN stands in its place if the user was away for long. */
-const STAYS_AFTER_RETURN_MS = 300;
+/** For a phone that never tells how long the user was away. */
+const STAYS_AT_MOST_MS = 3000;
 
 /**
  * Phones show an app's last picture at a return, before its code runs. With a PIN set that picture shows nothing: it is
  * not known yet who came back. Nor does an alert stand above it, or above the PIN: they wait while the app is away.
  */
 export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
-  const hasPin = useAppSelector(Selectors.usePinCode) === 'yes';
+  const {usePinCode, isReturnUnchecked} = useAppSelector(Selectors.state);
   const [trip, setTrip] = useState<'away' | 'returning' | null>(null);
 
   useEffect(() => {
@@ -26,7 +26,7 @@ export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
       clearTimeout(timer);
       // A call or the phone's own menus also end with `active`, and nobody was away.
       setTrip((last) => (state === 'background' ? 'away' : last && 'returning'));
-      if (state === 'active') timer = setTimeout(() => setTrip(null), STAYS_AFTER_RETURN_MS);
+      if (state === 'active') timer = setTimeout(() => setTrip(null), STAYS_AT_MOST_MS);
     };
     // A message may have started the app, or a browser opened it in a tab that nobody sees yet.
     follow(appState.current());
@@ -38,7 +38,7 @@ export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
     };
   }, []);
 
-  const isCovering = hasPin && trip !== null;
+  const isCovering = usePinCode === 'yes' && (trip === 'away' || (trip === 'returning' && isReturnUnchecked));
   const reason = isCovering || trip === 'away' ? 'away' : isLocked ? 'locked' : null;
   useLayoutEffect(() => dialogs.pause(reason), [reason]);
 
