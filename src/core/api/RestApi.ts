@@ -109,12 +109,6 @@ export const BREAKDOWN_ERROR = 'A fatal error was triggered';
 const EMPTY_LIST_ERRORS = [NOTHING_FOUND_ERROR, BREAKDOWN_ERROR];
 /** For lists that forms and filters choose from: wanted whole, and a breakdown doesn't say that there is nothing to choose. */
 export const ALL_CHOICES = {limit: ALL_ROWS, emptyListErrors: [NOTHING_FOUND_ERROR]};
-/** Those of a site's option group, such as `gender`: rows of the entity `OptionValue`. */
-export const choicesOf = (group: string, filters: AnyRecord = {}) => ({
-  fields: ['id', 'label', 'name', 'value'],
-  filters: {option_group_id: group, is_active: '1', ...filters},
-  ...ALL_CHOICES,
-});
 const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
 const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);

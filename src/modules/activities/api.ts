@@ -1,5 +1,6 @@
+import {choicesOf} from '#/core/api/choicesOf';
 import {deleteOnce, findNewRecords, isGone} from '#/core/api/lostAnswers';
-import {ALL_CHOICES, choicesOf, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';

@@ -1,5 +1,6 @@
+import {choicesOf} from '#/core/api/choicesOf';
 import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostAnswers';
-import {ALL_CHOICES, ALL_ROWS, choicesOf, type RestApi} from '#/core/api/RestApi';
+import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';

@@ -1,4 +1,5 @@
-import {ALL_CHOICES, choicesOf, type RestApi} from '#/core/api/RestApi';
+import {choicesOf} from '#/core/api/choicesOf';
+import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';

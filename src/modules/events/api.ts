@@ -1,12 +1,12 @@
 import {
   ALL_CHOICES,
   ALL_ROWS,
-  choicesOf,
   NOTHING_FOUND_ERROR,
   QuilApiError,
   type ListOptions,
   type RestApi,
 } from '#/core/api/RestApi';
+import {choicesOf} from '#/core/api/choicesOf';
 import {rowsOf, type SiteRecord} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
