@@ -382,6 +382,12 @@ describe('a change', () => {
     const app = await start({stored: {'contacts-data': {contactListIds: ['12', '13']}}});
     app.dispatch(Actions.requestUpdateContact({contactId: '12', id: '12', first_name: 'Zoe'}));
     await app.until(({contacts: {contactListIds}}) => String(contactListIds) === '13,12');
+
+    const other = Actions.requestUpdateContact({contactId: '12', id: '12', first_name: undefined, job_title: 'Cook'});
+    app.dispatch(other);
+    await app.until(() => app.statusOf(other.requestKey) === 'success');
+    await app.settle();
+    expect(site.asked('Contact.get')).toHaveLength(1);
   });
 
   const city = 'Riverbend';

@@ -187,7 +187,8 @@ export const createWriting = (api: ContactsApi) => {
     if (isReadable) {
       yield* reread(contactId, payload);
       // Its name decides where it stands there.
-      yield* put(Actions.fetchContactsListSnapshotRequest());
+      const hasNewName = Object.keys(given(fields)).some((name) => name.endsWith('_name'));
+      if (isNew || hasNewName) yield* put(Actions.fetchContactsListSnapshotRequest());
     }
     if (!isNew) return;
     if (!isReadable) return yield* openLater(PAUSE_BEFORE_PAGE, 'global.NoPermission');
