@@ -21,7 +21,9 @@ const tapTwice = async ({x, y}: Place) => {
 };
 const openPerson = async () => {
   await stage.page.getByRole('tab', {name: 'Contacts'}).click();
-  const row = shown('ProfileContacts').getByTestId(/^ContactRow/).nth(3);
+  const row = shown('ProfileContacts')
+    .getByTestId(/^ContactRow/)
+    .nth(3);
   await row.waitFor();
   await tapTwice(await placeOf(row));
   await text('Profile').waitFor();
@@ -44,7 +46,10 @@ it('a second tap hits nothing that has come to stand there', async () => {
   await press('calendar.nav-add-button');
   const urgent = await placeOf(shown('RenderPriority.Urgent'));
   await press('CreateActivity.assignees.addButton');
-  await shown('SearchModal').getByTestId(/^ContactRow/).nth(5).waitFor();
+  await shown('SearchModal')
+    .getByTestId(/^ContactRow/)
+    .nth(5)
+    .waitFor();
   await tapTwice(urgent);
   await shown('CreateActivity.assignees.addButton').waitFor();
   expect(await shown('RenderPriority.Urgent').getAttribute('aria-checked')).toBe('false');

@@ -18,7 +18,7 @@ const untilFocused = (name: string) =>
 /** Goes there by the Tab key, backwards with `Shift+Tab`, and presses a key. */
 const press = async (name: string | RegExp, key = 'Enter', way = 'Tab') => {
   // The page may still be on its way: the key goes round until then.
-  for (const end = Date.now() + 20_000; !(await focused()).match(name); ) {
+  for (const end = Date.now() + 20_000; !(await focused()).match(name);) {
     if (Date.now() > end) throw new Error(`The Tab key doesn't get to ${name}`);
     await stage.page.keyboard.press(way);
   }

@@ -59,7 +59,11 @@ const pauseBeforeClicks = () => {
       clock.now = () => now() + 3000;
     }
   };
-  addEventListener('pointerdown', ({pointerType}) => pointerType === 'mouse' && window.letSecondsPass(performance), true);
+  addEventListener(
+    'pointerdown',
+    ({pointerType}) => pointerType === 'mouse' && window.letSecondsPass(performance),
+    true,
+  );
 };
 
 export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> => {

@@ -6,7 +6,10 @@ let now = 0;
 jest.spyOn(performance, 'now').mockImplementation(() => now);
 const tap = (after: number, pressed: string, x: number, more?: {detail: number}) => {
   now += after;
-  return isSecondTap({nativeEvent: {pageX: x, pageY: 300, ...more}, currentTarget: pressed} as never as GestureResponderEvent);
+  return isSecondTap({
+    nativeEvent: {pageX: x, pageY: 300, ...more},
+    currentTarget: pressed,
+  } as never as GestureResponderEvent);
 };
 beforeEach(() => void (now += 10_000));
 

@@ -62,13 +62,7 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
       ) : null}
       {shown === 'progress' ? (
         <View accessibilityRole="progressbar" aria-busy style={styles.progress}>
-          <Swing
-            property="translateX"
-            from={-width / 6}
-            to={(width * 5) / 6}
-            duration={2000}
-            style={styles.stripe}
-          />
+          <Swing property="translateX" from={-width / 6} to={(width * 5) / 6} duration={2000} style={styles.stripe} />
         </View>
       ) : null}
     </GlidingView>

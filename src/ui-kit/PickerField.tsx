@@ -42,7 +42,12 @@ export const PickerField = (props: PickerFieldProps) => {
     // A phone's own picker may have no line to colour.
     return (
       <View style={[styles.picker, !!props.error && styles.faulty]}>
-        <OptionPicker {...picker} onValueChange={choose} style={props.error ? styles.unlined : undefined} testID={testID} />
+        <OptionPicker
+          {...picker}
+          onValueChange={choose}
+          style={props.error ? styles.unlined : undefined}
+          testID={testID}
+        />
       </View>
     );
   }

@@ -53,9 +53,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, c
             </View>
           )
         }
-        bottomUI={
-          <SaidText style={styles.bottomMessage}>{getBottomMessage(texts, scanner)}</SaidText>
-        }
+        bottomUI={<SaidText style={styles.bottomMessage}>{getBottomMessage(texts, scanner)}</SaidText>}
       />
       <View style={[StyleSheet.absoluteFill, {paddingTop: top}]} pointerEvents="box-none">
         <View style={styles.navBar}>

@@ -100,7 +100,11 @@ test('a visitor who signs the next petition before the site has answered has sig
   await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.length === 1);
   confirmFirst();
   await until(({publicPetitions: {petitionsCompletedList}}) => petitionsCompletedList.length === 2);
-  expect(getState().publicPetitions.petitionsCompletedList.map(({id}) => id).sort()).toEqual(['1', '2']);
+  expect(
+    getState()
+      .publicPetitions.petitionsCompletedList.map(({id}) => id)
+      .sort(),
+  ).toEqual(['1', '2']);
 });
 
 test('what one visitor sent in vain doesn’t count as the signature of the next one', async () => {

@@ -36,7 +36,17 @@ type FilterPageProps = {
  * at the top on an iPhone, with a button at the bottom on Android, where the top left closes the page as it was.
  */
 export const FilterPage = (props: FilterPageProps) => {
-  const {componentId, hasCriteria, isInForce = true, onApply, leadsOn, onClear, readings = [], testID, children} = props;
+  const {
+    componentId,
+    hasCriteria,
+    isInForce = true,
+    onApply,
+    leadsOn,
+    onClear,
+    readings = [],
+    testID,
+    children,
+  } = props;
   const close = () => void NavigationService.dismissModal(componentId);
   const apply = () => {
     // An iPhone has no button but Done, which also closes a page where nothing was to be done.

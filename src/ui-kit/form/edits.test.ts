@@ -64,12 +64,7 @@ test.each<[string, Step[], Partial<Fields>]>([
   ],
   [
     'everybody who was taken away, saved in vain and added again',
-    [
-      ['user', {people: ['bob']}],
-      ['a save fails'],
-      ['user', {people: ['bob', 'ann']}],
-      ['site', {people: ['bob']}],
-    ],
+    [['user', {people: ['bob']}], ['a save fails'], ['user', {people: ['bob', 'ann']}], ['site', {people: ['bob']}]],
     {people: ['bob', 'ann']},
   ],
   [

@@ -196,4 +196,6 @@ export const ActivityForm = (props: Props) => {
   );
 };
 
-const styles = StyleSheet.create({priorities: {minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4}});
+const styles = StyleSheet.create({
+  priorities: {minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4},
+});

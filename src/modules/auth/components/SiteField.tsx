@@ -32,9 +32,7 @@ export const SiteField = ({
   const label = t('auth.fieldLabels.domain', names).trim();
   return (
     <View style={styles.site}>
-      {errorMessage ? (
-        <SaidText style={styles.error}>{errorMessage}</SaidText>
-      ) : null}
+      {errorMessage ? <SaidText style={styles.error}>{errorMessage}</SaidText> : null}
       <TextInput
         label={errorMessage ? '' : label}
         accessibilityLabel={label}

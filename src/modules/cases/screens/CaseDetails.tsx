@@ -111,7 +111,9 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
       ),
     detailsHeader: () => {
       if (page.isReading && !wasRead) return rowToCome;
-      return (item.details || filesOf(item).length > 0) && <ListSectionHeader title={t('cases.details.detailsHeader')} />;
+      return (
+        (item.details || filesOf(item).length > 0) && <ListSectionHeader title={t('cases.details.detailsHeader')} />
+      );
     },
     summary: () => (
       <DescRow

@@ -11,7 +11,11 @@ import {CustomFieldRow} from './CustomFieldRow';
 /** A group of fields to read, with the way to its form for those who may change it. */
 export const CustomGroupCard = ({group, onEdit}: {group: CustomGroup; onEdit?: () => void}) => (
   <View testID={`CustomGroupCard.${group.id}`}>
-    <ListSectionHeader title={group.title ?? ''} butonTitle={t('customFields.additionalInfoScreen.edit')} onPress={onEdit} />
+    <ListSectionHeader
+      title={group.title ?? ''}
+      butonTitle={t('customFields.additionalInfoScreen.edit')}
+      onPress={onEdit}
+    />
     {group.custom_fields?.filter(isSupported).map((field, index) => (
       <View key={field.id}>
         {index > 0 && <ListItemSeparator />}

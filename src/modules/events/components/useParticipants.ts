@@ -16,8 +16,12 @@ export const useParticipants = (eventId: Id, list: ParticipantList) => {
   const request = Actions.fetchParticipantsByEvent(eventId, list);
   const status = useRequestStatus(request);
   const shown = useAppSelector(({events}) => {
-    const {foundIds, participantIds, participantByStatusIds, readChoice = ''} =
-      events.participantsByEventId[eventId] ?? {};
+    const {
+      foundIds,
+      participantIds,
+      participantByStatusIds,
+      readChoice = '',
+    } = events.participantsByEventId[eventId] ?? {};
     const reading = {isFetching: status === 'inprogress', isLastPage: true};
     if (list === 'participantByStatus') return {...reading, ids: participantByStatusIds ?? NOBODY};
     return withChoice({...reading, ids: foundIds ?? participantIds ?? NOBODY}, participantsChoice(events), readChoice);

@@ -131,7 +131,11 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
       ),
     sectionHeader: ({title}) => {
       if (areParticipantsToCome) return rowToCome;
-      return maySeeParticipants && hasParticipants ? <ListSectionHeader title={t(title as MessageKey)} /> : <ListSpacer />;
+      return maySeeParticipants && hasParticipants ? (
+        <ListSectionHeader title={t(title as MessageKey)} />
+      ) : (
+        <ListSpacer />
+      );
     },
     participants: () => <ParticipantsSummary eventId={eventId} componentId={componentId} />,
     ...contactRows(event),

@@ -74,7 +74,9 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
         onFailure: (error) => {
           if (!(error instanceof AlreadyRegistered)) return showFailure(error);
           // A visitor may be so by this very try, which is sent twice when the connection breaks.
-          setOutcome({warning: isLoggedIn ? refusalText(error.count) : t('events.register.error.alreadyRegisteredEmail')});
+          setOutcome({
+            warning: isLoggedIn ? refusalText(error.count) : t('events.register.error.alreadyRegisteredEmail'),
+          });
         },
       });
     if (hasPaymentPage) {

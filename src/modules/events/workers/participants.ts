@@ -12,8 +12,7 @@ import {DOOR_STATUSES, STATUS, type Participant, type QrCheckInPayload} from '..
 import type {Site} from './site';
 
 /** The site's own "no". A page in place of its answer, as when too many ask at once, says nothing of the participant. */
-const isAnswer = (error: unknown): error is QuilApiError =>
-  error instanceof QuilApiError && error.kind === 'API_ERROR';
+const isAnswer = (error: unknown): error is QuilApiError => error instanceof QuilApiError && error.kind === 'API_ERROR';
 
 /** Who takes part in an event, and who has come. */
 export const createParticipants = (site: Site) => {
