@@ -7,6 +7,5 @@ const importAsRequire = () => ({
 
 module.exports = (api) => {
   const isTest = api.env('test');
-  // Writes the typed effects of workers as plain ones, which cost nothing more at run time.
-  return {presets: ['babel-preset-expo'], plugins: ['macros', ...(isTest ? [importAsRequire] : [])]};
+  return {presets: ['babel-preset-expo'], plugins: isTest ? [importAsRequire] : []};
 };

@@ -6,7 +6,7 @@ const ignored = ['/node_modules/', '<rootDir>/dist/'];
 // What these packages publish is written for bundlers.
 const compiled = [
   '(jest-)?react-native|@react-native|expo|@expo|@bugsnag|@preeternal|d3-|internmap|entities',
-  'htmlparser2|dom|react-redux|redux|@redux-saga|typed-redux-saga',
+  'htmlparser2|dom|react-redux|redux|@redux-saga',
 ].join('|');
 const untouched = `/node_modules/(?!(${compiled}))`;
 

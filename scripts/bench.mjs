@@ -13,8 +13,7 @@ const bundleForNode = async (entryPoint, outfile) => {
     bundle: true,
     platform: 'node',
     external: ['playwright-core'],
-    // Effects are written plainly by Babel, which doesn't run here.
-    alias: {'react-native': 'react-native-web', 'typed-redux-saga/macro': 'typed-redux-saga'},
+    alias: {'react-native': 'react-native-web'},
     resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'],
     loader: {'.png': 'dataurl', '.js': 'jsx'},
     jsx: 'automatic',

@@ -1,4 +1,4 @@
-import {call} from 'typed-redux-saga/macro';
+import {call} from '#/core/store/effects';
 
 import {isRefusal} from '#/core/api/lostAnswers';
 import {isRecord, sameId, type Id} from '#/core/utils/values';

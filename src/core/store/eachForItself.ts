@@ -1,4 +1,4 @@
-import {all, call} from 'typed-redux-saga/macro';
+import {all, call} from '#/core/store/effects';
 
 type Operation = (request: any) => Generator<any, unknown, any>;
 

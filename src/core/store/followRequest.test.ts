@@ -1,4 +1,4 @@
-import {call} from 'typed-redux-saga/macro';
+import {call} from '#/core/store/effects';
 
 import type {FeatureModule} from './FeatureModule';
 import {followRequest} from './followRequest';

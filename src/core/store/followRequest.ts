@@ -1,5 +1,5 @@
 import type {Store} from 'redux';
-import {call, delay, put, race} from 'typed-redux-saga/macro';
+import {call, delay, put, race} from '#/core/store/effects';
 
 import {describeError} from '#/core/utils/describeError';
 

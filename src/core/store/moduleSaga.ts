@@ -1,7 +1,7 @@
 import {type Action} from 'redux';
 import {shallowEqual} from 'react-redux';
 import type {Task} from 'redux-saga';
-import {all, call, cancel, fork, put, race, select, take, takeLatest} from 'typed-redux-saga/macro';
+import {all, call, cancel, fork, put, race, select, take, takeLatest} from '#/core/store/effects';
 
 import {deepMerge} from '#/core/config/deepMerge';
 import {describeError} from '#/core/utils/describeError';

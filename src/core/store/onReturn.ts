@@ -1,4 +1,4 @@
-import {call, select} from 'typed-redux-saga/macro';
+import {call, select} from '#/core/store/effects';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {isSet} from '#/core/utils/values';

@@ -1,6 +1,6 @@
 import {shallowEqual} from 'react-redux';
 import type {Action} from 'redux';
-import {put, select} from 'typed-redux-saga/macro';
+import {put, select} from '#/core/store/effects';
 
 import {siteWrites} from '#/core/api/siteWrites';
 import {isId, type AnyRecord} from '#/core/utils/values';

@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put} from '#/core/store/effects';
 
 import {QuilApiError} from '#/core/api/RestApi';
 

@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put} from '#/core/store/effects';
 
 /**
  * An operation that reads something and hands it to the slice, such as a list to choose from:

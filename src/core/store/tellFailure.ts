@@ -1,4 +1,4 @@
-import {call, spawn} from 'typed-redux-saga/macro';
+import {call, spawn} from '#/core/store/effects';
 
 import {isLoginEnd} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';

@@ -1,5 +1,5 @@
 import {runSaga} from 'redux-saga';
-import {delay} from 'typed-redux-saga/macro';
+import {delay} from '#/core/store/effects';
 
 import {QuilApiError, RestApi} from '#/core/api/RestApi';
 

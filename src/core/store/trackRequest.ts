@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put} from '#/core/store/effects';
 
 import {isLoginEnd} from '#/core/api/RestApi';
 import {siteWrites} from '#/core/api/siteWrites';

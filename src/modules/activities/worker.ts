@@ -1,4 +1,4 @@
-import {all, call, put, select, spawn} from 'typed-redux-saga/macro';
+import {all, call, put, select, spawn} from '#/core/store/effects';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';

@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {all, call, delay, fork, join, put, race, select, spawn} from 'typed-redux-saga/macro';
+import {all, call, delay, fork, join, put, race, select, spawn} from '#/core/store/effects';
 
 import {Notifications} from '#/core/services/Notifications';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';

@@ -1,4 +1,4 @@
-import {put} from 'typed-redux-saga/macro';
+import {put} from '#/core/store/effects';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put, select} from '#/core/store/effects';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {eachForItself} from '#/core/store/eachForItself';

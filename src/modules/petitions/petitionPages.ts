@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put} from '#/core/store/effects';
 
 import {on, onWrite, type Steps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';

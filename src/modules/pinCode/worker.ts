@@ -1,4 +1,4 @@
-import {call, fork, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, fork, put, select, spawn} from '#/core/store/effects';
 
 import {t} from '#/core/i18n/t';
 import {engine} from '#/core/navigation/engine';

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put, select} from '#/core/store/effects';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';

@@ -1,4 +1,4 @@
-import {call, put, throttle} from 'typed-redux-saga/macro';
+import {call, put, throttle} from '#/core/store/effects';
 
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, untilReset} from '#/core/store/moduleSaga';

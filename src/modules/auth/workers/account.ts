@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put, select} from '#/core/store/effects';
 
 import type {AuthApi} from '#/core/api/AuthApi';
 import {AuthError, InstallError} from '#/core/api/authErrors';

@@ -1,4 +1,4 @@
-import {call, put, spawn} from 'typed-redux-saga/macro';
+import {call, put, spawn} from '#/core/store/effects';
 
 import {KindError} from '#/core/api/errors';
 import {presentAddress} from '#/core/api/redirects';

@@ -1,4 +1,4 @@
-import {call, delay, fork, join, put, race, select, spawn, take} from 'typed-redux-saga/macro';
+import {call, delay, fork, join, put, race, select, spawn, take} from '#/core/store/effects';
 
 import {InstallError} from '#/core/api/authErrors';
 import {t} from '#/core/i18n/t';

@@ -1,4 +1,4 @@
-import {call, put} from 'typed-redux-saga/macro';
+import {call, put} from '#/core/store/effects';
 
 import type {AuthApi} from '#/core/api/AuthApi';
 import {RegistrationError, type AuthError} from '#/core/api/authErrors';

@@ -1,6 +1,6 @@
 import type {AuthApi} from '#/core/api/AuthApi';
 import {presentAddress} from '#/core/api/redirects';
-import {call, race, take} from 'typed-redux-saga/macro';
+import {call, race, take} from '#/core/store/effects';
 
 import type {RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';

@@ -1,4 +1,4 @@
-import {call, put, select, take} from 'typed-redux-saga/macro';
+import {call, put, select, take} from '#/core/store/effects';
 
 import {t} from '#/core/i18n/t';
 import {GlobalActionTypes} from '#/core/store/globalActions';

@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, put, select, spawn} from '#/core/store/effects';
 
 import {upToDate} from '#/core/api/siteWrites';
 import {eachForItself} from '#/core/store/eachForItself';

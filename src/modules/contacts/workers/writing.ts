@@ -1,4 +1,4 @@
-import {all, call, delay, put, select, spawn} from 'typed-redux-saga/macro';
+import {all, call, delay, put, select, spawn} from '#/core/store/effects';
 
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';

@@ -1,4 +1,4 @@
-import {call} from 'typed-redux-saga/macro';
+import {call} from '#/core/store/effects';
 
 import type {ListOptions, RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';

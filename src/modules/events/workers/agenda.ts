@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put, select} from '#/core/store/effects';
 
 import {may, runs} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put, select} from '#/core/store/effects';
 
 import {eachForItself} from '#/core/store/eachForItself';
 import {guarded} from '#/core/store/moduleSaga';

@@ -1,4 +1,4 @@
-import {all, call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select} from '#/core/store/effects';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {isRefusal} from '#/core/api/lostAnswers';

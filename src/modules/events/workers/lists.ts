@@ -1,4 +1,4 @@
-import {all, call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select} from '#/core/store/effects';
 
 import {createPagedList, type PageRange} from '#/core/store/pagedList';
 import type {RootState} from '#/core/store/RootState';

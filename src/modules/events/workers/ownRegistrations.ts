@@ -1,4 +1,4 @@
-import {all, call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select} from '#/core/store/effects';
 
 import {isRefusal} from '#/core/api/lostAnswers';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';

@@ -1,4 +1,4 @@
-import {call, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, put, select, spawn} from '#/core/store/effects';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {guarded, untilReset} from '#/core/store/moduleSaga';

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put, select} from '#/core/store/effects';
 
 import {isFrom, isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';

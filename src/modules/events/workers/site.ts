@@ -1,4 +1,4 @@
-import {select} from 'typed-redux-saga/macro';
+import {select} from '#/core/store/effects';
 
 import type {RestApi} from '#/core/api/RestApi';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';

@@ -1,4 +1,4 @@
-import {call, delay, fork, join, put, race, select} from 'typed-redux-saga/macro';
+import {call, delay, fork, join, put, race, select} from '#/core/store/effects';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {guarded, type Steps} from '#/core/store/moduleSaga';

@@ -1,4 +1,4 @@
-import {all, call, put, select} from 'typed-redux-saga/macro';
+import {all, call, put, select} from '#/core/store/effects';
 
 import type {AuthApi} from '#/core/api/AuthApi';
 import {guarded, type Steps} from '#/core/store/moduleSaga';

@@ -1,4 +1,4 @@
-import {select} from 'typed-redux-saga/macro';
+import {select} from '#/core/store/effects';
 
 import {guarded} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';

@@ -1,4 +1,4 @@
-import {call, delay, put, select, spawn} from 'typed-redux-saga/macro';
+import {call, delay, put, select, spawn} from '#/core/store/effects';
 
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';

@@ -1,4 +1,4 @@
-import {call, put, select} from 'typed-redux-saga/macro';
+import {call, put, select} from '#/core/store/effects';
 
 import {guarded} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
