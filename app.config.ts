@@ -13,11 +13,11 @@ const BRAND_COLOR = '#326FA7';
 const isThere = (path: string) => existsSync(join(__dirname, path));
 const picture = (name: string) => `./src/shell/fernhop/assets/app/${name}.png`;
 
-/** Each language has a folder of its own. */
+/** Language codes, which are the names of the folders. */
 const languages = readdirSync(join(__dirname, 'src/translations')).filter((name) => !name.includes('.'));
 
-// The service files of the Firebase project belong to whoever publishes the app. Without them push messages, crash log
-// and analytics stay off.
+// The Firebase service files come from whoever publishes the app. Without them push messages, the crash log and
+// analytics are off.
 const androidServices = './google-services.json';
 const iosServices = './GoogleService-Info.plist';
 const hasServices = isThere(androidServices) && isThere(iosServices);
@@ -36,7 +36,10 @@ const permissionTexts = {
   face: 'Fernhop can unlock with your face instead of the PIN code.',
 };
 
-/** Firebase's own package names a colour and a channel for notifications too, and Android takes no two values for one. */
+/**
+ * Firebase's package has default values for a notification's colour and channel. Without `tools:replace` the build
+ * fails, since the manifest would have two values for each.
+ */
 const withOwnNotificationLook = (config: ExpoConfig) =>
   withAndroidManifest(config, (manifestConfig) => {
     const entries = manifestConfig.modResults.manifest.application?.[0]['meta-data'] ?? [];
@@ -48,8 +51,8 @@ const withOwnNotificationLook = (config: ExpoConfig) =>
   });
 
 /**
- * From Android 16 on, tablets and unfolded phones turn an app on its side that wants to stand upright, unless it says so.
- * One that is built for Android 17 has no say in it.
+ * Keeps the app upright on tablets and unfolded phones, where Android 16 ignores an app's orientation by default. Apps
+ * built for Android 17 can't opt out of that.
  */
 const withUprightPages = (config: ExpoConfig) =>
   withAndroidManifest(config, (manifestConfig) => {
@@ -60,8 +63,8 @@ const withUprightPages = (config: ExpoConfig) =>
   });
 
 /**
- * Firebase's Swift packages can't be linked statically, which all other packages here are. And nobody here needs to know
- * the phone by its number for advertisers; `firebase.json` says the same for Android.
+ * Installs Firebase as CocoaPods, since its Swift packages can't be linked statically like all other packages here.
+ * Also leaves out the advertising id; `firebase.json` does the same for Android.
  */
 const withFirebaseFromPods = (config: ExpoConfig) =>
   withPodfile(config, (podfileConfig) => {
@@ -71,13 +74,13 @@ const withFirebaseFromPods = (config: ExpoConfig) =>
     return podfileConfig;
   });
 
-/** Checking the many packages of a release takes more memory than Expo's project allows. */
+/** Expo's default is too little memory for the checks of a release build. */
 const withMemoryForReleases = AndroidConfig.BuildProperties.createBuildGradlePropsConfigPlugin(
   [{propName: 'org.gradle.jvmargs', propValueGetter: () => '-Xmx4096m -XX:MaxMetaspaceSize=1024m'}],
   'withMemoryForReleases',
 );
 
-/** Expo's package asks for push messages by being there. Apple signs no such app for a free account. */
+/** Removes the push entitlement, which Expo's package always adds: free Apple accounts can't sign an app with it. */
 const withoutPush = (config: ExpoConfig) =>
   withEntitlementsPlist(config, (entitlementsConfig) => {
     delete entitlementsConfig.modResults['aps-environment'];
@@ -109,11 +112,11 @@ export default withNativeSettings({
       monochromeImage: picture('adaptive-icon'),
       backgroundColor: BRAND_COLOR,
     },
-    // What the app keeps of a site is other people's personal data: it goes into nobody's cloud.
+    // The app stores other people's personal data, which doesn't belong in a cloud backup.
     allowBackup: false,
     softwareKeyboardLayoutMode: 'resize',
     permissions: ['CAMERA', 'READ_CONTACTS', 'WRITE_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
-    // Asked for by packages, used by nothing here.
+    // Requested by packages, but not used by the app.
     blockedPermissions: [
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.RECORD_AUDIO',
@@ -126,10 +129,10 @@ export default withNativeSettings({
     bundleIdentifier: process.env.APP_ID ?? 'example.fernhop',
     buildNumber,
     supportsTablet: true,
-    // A tablet would turn the app on its side otherwise.
+    // Without it, iPads ignore the orientation.
     requireFullScreen: true,
     infoPlist: {
-      // The phone's own choosers and menus speak English to everybody otherwise.
+      // Without it, the system's own pickers and menus are always in English.
       CFBundleLocalizations: languages,
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'sms', 'itms-apps'],
       // Some organisations' sites have no https; the user sees and types the address.
@@ -145,7 +148,7 @@ export default withNativeSettings({
       {
         android: {
           usesCleartextTraffic: true,
-          // The app asks the phone whether it can open an address before it does. Android answers for these kinds only.
+          // Links that the app opens. On Android, `canOpenURL` returns false for all kinds that aren't listed here.
           manifestQueries: {
             intent: [
               {action: 'VIEW', data: {scheme: 'http'}},
@@ -156,7 +159,7 @@ export default withNativeSettings({
             ],
           },
         },
-        // The Firebase packages can't be linked otherwise, with their service file or without.
+        // The Firebase packages can only be linked as static frameworks, with or without their service file.
         ios: {useFrameworks: 'static', enableSceneSupport: true},
       },
     ],
@@ -177,7 +180,7 @@ export default withNativeSettings({
     'expo-localization',
     'expo-font',
     'react-native-map-link',
-    // Google's map ends the app when it finds no key at all; with a wrong one it stays empty.
+    // Without a key Google Maps crashes the app; with an invalid one the map stays empty.
     ['react-native-maps', {androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY ?? 'none'}],
     ...(hasServices ? servicePlugins : []),
   ],

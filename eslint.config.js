@@ -17,7 +17,7 @@ const zones = layers.slice(0, -1).map((layer, i) => ({
   message: `${layer.name} may not import from a later layer (see docs/architecture.md).`,
 }));
 
-// The editor knows them all, phones don't.
+// These exist in browsers only, but the type check accepts them everywhere.
 const browserGlobals = [
   'window',
   'document',
@@ -46,10 +46,10 @@ module.exports = defineConfig([
   {
     settings: {'import/resolver': {typescript: {project: './tsconfig.json'}}},
     rules: {
-      // What two files need of each other belongs below both.
+      // Code that two files need from each other belongs in a third one, which both import.
       'import/no-cycle': ['error', {maxDepth: 6}],
       'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
-      // The browser's build reads an export once (scripts/exportApp.mjs).
+      // The browser's build reads each export only once (scripts/exportApp.mjs).
       'import/no-mutable-exports': 'error',
       '@typescript-eslint/no-explicit-any': 'off',
     },
@@ -70,7 +70,7 @@ module.exports = defineConfig([
     },
   },
   {
-    // `usePhone` registers what runs before and after a file's tests; it is no hook of React's.
+    // `usePhone` registers `beforeEach` and `afterEach`; it isn't a React hook.
     files: ['e2e/**/*.ts'],
     rules: {'react-hooks/rules-of-hooks': 'off'},
   },

@@ -3,14 +3,14 @@
 const alias = {'^#/(.*)$': '<rootDir>/src/$1'};
 const ignored = ['/node_modules/', '<rootDir>/dist/'];
 
-// What these packages publish is written for bundlers.
+// These packages are published as code for bundlers, which Jest has to compile.
 const compiled = [
   '(jest-)?react-native|@react-native|expo|@expo|@bugsnag|@preeternal|d3-|internmap|entities',
   'htmlparser2|dom|react-redux|redux|@redux-saga',
 ].join('|');
 const untouched = `/node_modules/(?!(${compiled}))`;
 
-// Today's JavaScript stays as it is written. So a test's function can run in the browser's page, too.
+// Modern syntax is kept, so that functions in a test can also run in the browser's page.
 const transformForBrowser = {
   '\\.[jt]sx?$': ['babel-jest', {caller: {name: 'metro', bundler: 'metro', platform: 'web'}}],
 };
@@ -22,7 +22,7 @@ const phone = (os) => ({
   preset: `jest-expo/${os}`,
   testMatch: ['<rootDir>/phones/**/*.test.{ts,tsx}'],
   setupFiles: [likePhone, '<rootDir>/phones/nativeModules.ts'],
-  // As it runs on phones: with the work of React's compiler, too.
+  // Compiled as for phones, including the React compiler.
   transform: {
     '\\.m?[jt]sx?$': [
       'babel-jest',
@@ -31,7 +31,7 @@ const phone = (os) => ({
   },
   moduleNameMapper: {
     ...alias,
-    // Jest takes the file that the package names, which is the browser's; the phones' bundler looks for the phone's.
+    // Jest would load the browser's file, which the package's `exports` name; Metro prefers the one for the platform.
     '^(@react-native-firebase/app/dist/module/internal/nativeModule)$': `<rootDir>/node_modules/$1.${os}.js`,
   },
   transformIgnorePatterns: [
@@ -50,7 +50,7 @@ module.exports = {
       testPathIgnorePatterns: ignored,
       moduleNameMapper: alias,
       setupFiles: [likePhone],
-      // Browser bodies of the platform layer are plain enough to run in Node.
+      // The platform layer's files for browsers run in Node, too.
       moduleFileExtensions: ['web.ts', 'web.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
       transform: transformForBrowser,
       transformIgnorePatterns: [untouched],

@@ -4,16 +4,16 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// A module runs when its first member is used, so a screen's packages cost nothing before that screen opens.
+// Modules are evaluated on first use, so that a screen's packages cost nothing until it opens.
 config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: false, inlineRequires: true},
 });
 
-// Packages with one file for bundlers and another for Node.js would else reach the browser in both forms.
+// Without it, packages that have one file for `import` and another for `require` are bundled twice.
 config.resolver.unstable_conditionsByPlatform.web.push('module');
 
-// A build's settings are written into the compiled files, which are kept for the next build. With other settings those
-// won't do: a release would have the passphrase of the last trial.
+// `EXPO_PUBLIC_…` variables are written into the compiled files, which Metro caches. They are part of the cache key, so
+// that a release never gets the values of an earlier build, such as a test's passphrase.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 

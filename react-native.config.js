@@ -1,7 +1,7 @@
 const {existsSync} = require('node:fs');
 const {join} = require('node:path');
 
-// The crash log's own build step stops an iPhone build that has no Firebase service file. app.config.ts asks for both, too.
+// Crashlytics' build step fails an iPhone build without Firebase's service files (see app.config.ts), so it is removed.
 const hasServices = ['google-services.json', 'GoogleService-Info.plist'].every((name) =>
   existsSync(join(__dirname, name)),
 );

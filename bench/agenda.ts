@@ -9,7 +9,7 @@ const STAR = '[data-testid^="SessionStar."]';
 const ROOMS = 8;
 const DAY = 24 * 60;
 
-/** Two days from eight to eight, one session after the other in each room. */
+/** Fills two days of an event, 8:00 to 20:00, with one session after the other in each room. */
 const fillAgenda = ({site: {tables}}: DemoSite) => {
   const event = tables.all('Event').find(({id}) => tables.where('EventSession', 'event_id', id).length > 0)!;
   const [model] = tables.where('EventSession', 'event_id', event.id);
@@ -33,14 +33,14 @@ const fillAgenda = ({site: {tables}}: DemoSite) => {
   return event;
 };
 
-/** The timetable of a large event. */
+/** Measures the timetable of a large event. */
 export const measureAgenda = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: 200, site: 'private'});
   const event = fillAgenda(site);
   const phone = await switchOnSlowPhone();
   const {page} = phone;
   const standstillOf = async (act: () => Promise<unknown>) => {
-    await page.waitForTimeout(1500); // What runs on from before doesn't count.
+    await page.waitForTimeout(1500); // Let earlier work finish, which doesn't count.
     await phone.longestStandstill();
     await act();
     await page.waitForTimeout(300);

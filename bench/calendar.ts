@@ -6,7 +6,7 @@ import {ms, switchOnSlowPhone} from './slowPhone';
 const ENTRIES = 1000;
 const ENTRY = '[data-testid="AgendaItem"]';
 
-/** So many activities of the user's in the present month. */
+/** Adds `ENTRIES` activities of the user in the current month. */
 const fillMonth = (site: DemoSite) => {
   const month = new Date().toISOString().slice(0, 7);
   for (let i = 0; i < ENTRIES; i++) {
@@ -15,7 +15,7 @@ const fillMonth = (site: DemoSite) => {
   }
 };
 
-/** The calendar with a full month. */
+/** Measures the calendar with a full month. */
 export const measureCalendar = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: 60, site: 'private'});
   fillMonth(site);

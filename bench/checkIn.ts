@@ -6,7 +6,7 @@ const GUESTS = 1000;
 const ROW = '[data-testid="CheckInList"] [data-testid^="CheckInRow."]';
 const TAPS = 5;
 
-/** The list at an event's door: opening it, looking for a name, checking people in. */
+/** Measures an event's check-in list: opening it, checking people in, searching for a name. */
 export const measureCheckIn = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: GUESTS + 200, site: 'private'});
   const {tables} = site.site;
@@ -43,7 +43,7 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
     await page.waitForTimeout(2000);
     const taps: number[] = [];
     for (let i = 0; i < TAPS; i++) {
-      // Looked for beforehand: in a long page that takes longer than what is measured.
+      // Located beforehand, since that takes longer than the tap that is measured.
       const {x, y} = (await page.locator(ROW).nth(i).boundingBox())!;
       taps.push(await standstillAfter(() => page.touchscreen.tap(x + 100, y + 20)));
     }

@@ -8,7 +8,7 @@ const RUNS = 5;
 export const ROW = '[data-testid="ProfileContacts"] [data-testid^="ContactRow."]';
 const FOUND = '[data-testid="SearchModal"] [data-testid^="ContactRow."]';
 
-/** Time that the processor was busy with the page since it was last asked. */
+/** Returns a function that returns the CPU time spent on the page since its last call, in milliseconds. */
 const watchWork = async ({page}: SlowPhone) => {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Performance.enable');
@@ -23,8 +23,8 @@ const watchWork = async ({page}: SlowPhone) => {
 };
 
 /**
- * The app with a list of so many contacts. Opening it reads the first page anew, which would leave those only: without
- * a connection it keeps what it holds, and reads all of that again once it is back.
+ * Opens the contacts with `count` of them stored. Online, the list would fetch its first page and drop the rest.
+ * Offline, it keeps them all, and fetches all of them again when the connection is back.
  */
 export const openLongList = async (phone: SlowPhone, site: DemoSite, count: number) => {
   const {page} = phone;
@@ -60,7 +60,7 @@ const addPages = async (phone: SlowPhone) => {
   const workSince = await watchWork(phone);
   const work: number[] = [];
   const standstills: number[] = [];
-  // The first one runs code that has not run before.
+  // The first run doesn't count: its code hasn't been compiled yet.
   for (let i = 0; i <= RUNS; i++) {
     await phone.longestStandstill();
     await workSince();
@@ -88,7 +88,7 @@ const pressKeys = async (phone: SlowPhone) => {
   return median(standstills);
 };
 
-/** Lists and search with thousands of contacts held. */
+/** Measures the contact list and the search with thousands of contacts loaded. */
 export const measureContacts = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: 5400, site: 'private'});
   const phone = await switchOnSlowPhone();

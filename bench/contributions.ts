@@ -30,7 +30,7 @@ const makeSavedContributions = async (site: DemoSite) => {
   return asStored(actions.reduce(reducer, INITIAL_STATE));
 };
 
-/** Everybody's contributions with thousands of them held, while a slow site is asked for the first page anew. */
+/** Measures the list of all contributions with thousands loaded, while a slow site is asked for the first page. */
 export const measureContributions = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: 2000, site: 'private'});
   const phone = await switchOnSlowPhone();

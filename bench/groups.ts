@@ -4,7 +4,7 @@ import {median, ms, switchOnSlowPhone} from './slowPhone';
 
 const OPTION = '[data-testid="AddGroupScreen"] [role="checkbox"]';
 
-/** The list of groups to add a contact to, which narrows while a name is typed. */
+/** Measures typing in the search above a long list of groups. */
 export const measureGroups = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: 30, site: 'private'});
   for (let i = 0; i < 2000; i++) site.site.tables.add('Group', {title: `Group ${i} of the north`, is_hidden: '0'});

@@ -8,7 +8,7 @@ import {measureScrolling} from './scrolling';
 import {measureSizes} from './sizes';
 import {measureStart} from './start';
 
-/** One line a figure, with what it should reach where there is a goal. */
+/** Prints one line per figure, with its goal if there is one. */
 const print = (figures: [string, string][]) =>
   figures.forEach(([name, value]) => console.log(`${name.padEnd(52)} ${value}`));
 

@@ -10,7 +10,7 @@ import type {Contact} from '../src/modules/contacts/types';
 import {stringifyInPieces} from '../src/core/store/jsonInPieces';
 import {cipher} from '../src/platform/cipher/index.web';
 
-/** A slice as the app's storage holds it. */
+/** Returns a slice in the form in which the app stores it. */
 export const asStored = async (state: object): Promise<string> =>
   cipher.encrypt(await stringifyInPieces(state), buildSettings.storagePassphrase);
 

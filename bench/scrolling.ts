@@ -7,7 +7,7 @@ import {ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
 const ROWS = 2000;
 const FLICKS = 40;
 
-/** Milliseconds between the frames that the app draws while a thumb flicks through the list. */
+/** Flicks through the list and returns the milliseconds between the frames drawn meanwhile. */
 const flickThrough = async ({page}: SlowPhone) => {
   const frames = await page.evaluateHandle(() => {
     const times: number[] = [];
@@ -20,13 +20,13 @@ const flickThrough = async ({page}: SlowPhone) => {
   });
   for (let flick = 0; flick < FLICKS; flick++) {
     await drag(page, {x: 190, y: 650}, {x: 190, y: 250});
-    await page.waitForTimeout(200); // The list runs on.
+    await page.waitForTimeout(200); // The list keeps scrolling.
   }
   const times = await frames.evaluate((all) => [...all]);
   return times.slice(1).map((time, i) => time - times[i]);
 };
 
-/** How smoothly a long list scrolls. */
+/** Measures how smoothly a long list scrolls. */
 export const measureScrolling = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: ROWS, site: 'private'});
   const phone = await switchOnSlowPhone();

@@ -8,7 +8,7 @@ const filesBelow = (folder: string): string[] =>
 
 const megabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
 
-/** The code of each target; pictures and fonts are the same for all. */
+/** Measures the code of each target. Pictures and fonts are the same for all. */
 export const measureSizes = (): [string, string][] =>
   ['web', 'android', 'ios'].map((target) => {
     const code = filesBelow(join('dist', target)).filter((file) => /\.(js|hbc)$/.test(file));

@@ -1,9 +1,9 @@
 import {switchOnPhone, type Phone} from '../e2e/phone';
 
 export type SlowPhone = Phone & {
-  /** Ends with the milliseconds from the opening of the page until the selector was drawn. */
+  /** Resolves when the selector is drawn, with the milliseconds since the page was opened. */
   untilDrawn: (selector: string) => Promise<number>;
-  /** The longest time that the app stood still since it was last asked. */
+  /** Returns the longest time for which the app was blocked since the last call, in milliseconds. */
   longestStandstill: () => Promise<number>;
 };
 
@@ -41,7 +41,7 @@ export const switchOnSlowPhone = async (): Promise<SlowPhone> => {
         selector,
       ),
     longestStandstill: async () => {
-      // The observer hears of a task a little after its end.
+      // The observer is notified a little after a task's end.
       await page.waitForTimeout(200);
       return page.evaluate(() => Math.max(0, ...window.longTasks.splice(0)));
     },

@@ -14,13 +14,13 @@ const repeat = async (measure: () => Promise<number>) => {
   return median(times);
 };
 
-/** Opens the app again, as after it was closed, until something can be done with it. */
+/** Restarts the app and returns the milliseconds until it is usable. */
 const start = async (phone: SlowPhone, selector: string) => {
   await phone.open();
   return phone.untilDrawn(selector);
 };
 
-/** Ends when the app has written the entry. To read it until it changes would hold the app up and be measured as well. */
+/** Resolves when the app has written the entry. Polling the entry would slow the app down and distort the result. */
 const untilSaved = ({page}: SlowPhone, entry: string) =>
   page.evaluate(
     (wanted) =>
@@ -35,7 +35,7 @@ const untilSaved = ({page}: SlowPhone, entry: string) =>
   );
 
 const measureSaving = async (phone: SlowPhone) => {
-  // Only what has changed is saved: the contacts' page begins with its own order.
+  // Only slices that have changed are saved. Opening the contacts changes theirs: it sets the list's order.
   await phone.page.getByRole('tab', {name: 'Contacts'}).click();
   await phone.longestStandstill();
   const saved = untilSaved(phone, 'contacts-data');
@@ -48,7 +48,7 @@ const measureSaving = async (phone: SlowPhone) => {
   return {time, standstill};
 };
 
-/** From nothing, and with a state of thousands of contacts: opening, saving, restoring. */
+/** Measures opening, saving and restoring, with nothing stored and with thousands of contacts. */
 export const measureStart = async (): Promise<[string, string][]> => {
   const site = await startDemoSite({contacts: 5000, site: 'private'});
   const phone = await switchOnSlowPhone();

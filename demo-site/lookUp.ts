@@ -1,3 +1,3 @@
-/** An entry by a name that came from outside: `constructor` and the like, which every record inherits, are no entries. */
+/** Returns the entry for a name from outside, but not what every object inherits, such as `constructor`. */
 export const lookUp = <T>(table: Record<string, T> | undefined, name: string | undefined): T | undefined =>
   table && name !== undefined && Object.hasOwn(table, name) ? table[name] : undefined;

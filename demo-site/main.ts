@@ -7,7 +7,7 @@ const {values} = parseArgs({
   options: {
     port: {type: 'string', default: '8090'},
     contacts: {type: 'string', default: '300'},
-    // 0.0.0.0 lets phones in the same network in.
+    // 0.0.0.0 allows access by phones in the same network.
     host: {type: 'string', default: '127.0.0.1'},
   },
 });
@@ -15,7 +15,7 @@ const {values} = parseArgs({
 const first = Number(values.port);
 const contacts = Number(values.contacts);
 
-/** The organisation to try the app with has the contacts; the others only show what a site's address can lead to. */
+/** Only the first site, for trying out the app, has all contacts. The others show what a site's address can lead to. */
 const startSite = (i: number): Promise<DemoSite> =>
   startDemoSite({
     site: PROFILES[i].key,
@@ -24,7 +24,7 @@ const startSite = (i: number): Promise<DemoSite> =>
     contacts: i === 0 ? contacts : Math.min(contacts, 60),
   });
 
-/** Only the first site has to start: one of the others may find its port taken. */
+/** Only the first site has to start. The others are left out if their port is taken. */
 async function startAll(): Promise<DemoSite[]> {
   const main = await startSite(0);
   const others = await Promise.allSettled(PROFILES.slice(1).map((_, i) => startSite(i + 1)));

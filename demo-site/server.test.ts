@@ -15,19 +15,19 @@ beforeEach(() => {
 });
 
 describe('mischief', () => {
-  test('meets the next request that fits, once', async () => {
+  test('affects the next matching request, once', async () => {
     demo.next({entity: 'Contact', answer: 'error', message: 'Out of order', code: 7});
     expect((await staff.get('Group')).is_error).toBe(0);
     expect(await staff.get('Contact')).toEqual({is_error: 1, error_message: 'Out of order', error_code: 7});
     expect((await staff.get('Contact')).is_error).toBe(0);
   });
 
-  test.each(['html', 'half-json', 'empty', 'nothing', 503] as const)('"%s" is no readable answer', async (answer) => {
+  test.each(['html', 'half-json', 'empty', 'nothing', 503] as const)('"%s" can’t be read as data', async (answer) => {
     demo.next({answer});
     await expect(staff.get('Contact')).rejects.toThrow();
   });
 
-  test('an answer can be lost after the work was done', async () => {
+  test('can lose a response after the request was carried out', async () => {
     const count = async () => (await staff.get('Note', {options: {limit: 0}})).count;
     const before = await count();
     demo.next({entity: 'Note', action: 'create', answer: 'nothing', afterwards: true});
@@ -35,7 +35,7 @@ describe('mischief', () => {
     expect(await count()).toBe(before + 1);
   });
 
-  test('is made over HTTP as well, until the next reset', async () => {
+  test('can also be ordered over HTTP, until the next reset', async () => {
     const body = JSON.stringify({entity: 'Contact', answer: 500, times: 0});
     await fetch(`${demo.url}/_demo/next`, {method: 'POST', body, headers: {'Content-Type': 'application/json'}});
     await expect(staff.get('Contact')).rejects.toThrow();
@@ -45,7 +45,7 @@ describe('mischief', () => {
   });
 });
 
-test('requests are kept in order, with what they asked for', async () => {
+test('requests are recorded in order, with their parameters', async () => {
   await staff.get('Group', {is_hidden: '0'});
   await staff.post('Note', {entity_id: 2, note: 'Hello'});
   const kept = (await (await fetch(`${demo.url}/_demo/requests`)).json()) as DemoSite['requests'];
@@ -56,7 +56,7 @@ test('requests are kept in order, with what they asked for', async () => {
   expect(JSON.parse(kept[0].query.json)).toEqual({sequential: 1, is_hidden: '0'});
 });
 
-test('a reset takes changes back, and two starts give the same people', async () => {
+test('a reset undoes changes, and every start creates the same people', async () => {
   const people = () => staff.get('Contact', {return: 'display_name,phone,city', options: {limit: 0}});
   const before = await people();
   await staff.post('Contact', {id: 9}, 'delete');
@@ -77,13 +77,13 @@ test.each([
   expect(XMLValidator.validate(feed) === true).toBe(isWellFormed);
 });
 
-test('the front page names an address that the app takes', async () => {
+test('the front page shows an address that the app accepts', async () => {
   const home = await (await fetch(demo.url.replace('127.0.0.1', 'localhost'))).text();
   expect(home).toContain(demo.url);
   expect(home).not.toContain('localhost');
 });
 
-test('a renewal is for the membership that was chosen', async () => {
+test('a renewal extends the membership that was chosen', async () => {
   const {tables, accounts} = demo.site;
   const {contactId} = accounts.find(({login}) => login === 'member')!;
   const ends = () => tables.where('Membership', 'contact_id', contactId).map(({end_date}) => String(end_date));

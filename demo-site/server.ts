@@ -10,15 +10,15 @@ import {route} from './site/router';
 import {Site} from './site/site';
 
 export interface DemoSiteOptions {
-  /** Which of the sites in `site/profiles.ts`: the one where all works unless said otherwise. */
+  /** The key of a site in `site/profiles.ts`, by default the one where everything works. */
   site?: string;
-  /** Changes to that site, for a case that has no site of its own. */
+  /** Changes to that site, for cases that none of the sites covers. */
   profile?: Partial<SiteProfile>;
   contacts?: number;
-  /** A free port unless said otherwise. */
+  /** By default any free port. */
   port?: number;
   host?: string;
-  /** The moment around which the organisation's activities and events lie. */
+  /** The time around which the organisation's activities and events are placed. */
   now?: Date;
 }
 
@@ -27,14 +27,14 @@ export interface DemoSite {
   site: Site;
   /** Every request since the start or the last reset, oldest first. */
   requests: SiteRequest[];
-  /** Makes the next request that fits fail, wait or get a wrong answer. */
+  /** Makes the next matching request fail, wait or get a faulty response. */
   next(mischief: Mischief): void;
-  /** Puts the records, the requests and the mischief back to the start. */
+  /** Restores the site's initial state, and clears the requests and the mischief. */
   reset(): void;
   close(): Promise<void>;
 }
 
-/** The browser app is served from another address, so the site has to let it read the answers. */
+/** Allows the browser app, which is served from another address, to read the responses. */
 const CORS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST, OPTIONS',

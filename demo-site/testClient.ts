@@ -15,7 +15,7 @@ export const postForm = async (address: string, fields: Record<string, string>):
   return (await reply.json()) as Body;
 };
 
-/** A user of the demo site who talks to its CRM as an app does. */
+/** Calls the demo site's CRM as one of its users, like the app does. */
 export function connect({url, site}: DemoSite, login = 'staff'): Client {
   const {apiKey, contactId} = site.accountFor(login)!;
   const send = async (method: string, entity: string, action: string, params: Body, body?: FormData): Promise<Body> => {

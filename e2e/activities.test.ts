@@ -10,7 +10,7 @@ const stored = (subject: string) => tables().where('Activity', 'subject', subjec
 
 const FORMATTED = '<p>Bring the <b>big</b> pot.</p>';
 
-/** An activity of the user's, far enough ahead to stand first in the list. */
+/** Adds an activity of the user, far enough in the future to be first in the list. */
 const addCooking = (details = FORMATTED) => {
   const {contactId} = stage.site.site.accountFor('staff')!;
   const other = tables()
@@ -38,8 +38,8 @@ const pick = async (field: string, value: string) => {
   await shown('DateTimePicker.confirm').click();
 };
 
-it('writes an activity down, one question after the other, at the hour that the user means', async () => {
-  // Another zone than the site's, and a day beyond the next change to or from summer time.
+it('creates an activity, after checks of its fields, at the time that the user means', async () => {
+  // A time zone other than the site's, and a day after the next change to or from summer time.
   const page = await openActivities({timezoneId: 'America/New_York'});
   await press('activities.nav-bar-add-button');
   const save = () => press('CreateActivity.doneButton');
@@ -80,7 +80,7 @@ it('writes an activity down, one question after the other, at the hour that the 
   });
 });
 
-it('changes an activity’s status and title, and nothing that the form does not show', async () => {
+it("changes an activity's status and title, and nothing that the form doesn't show", async () => {
   const activity = {...addCooking()};
   await openActivities({os: 'ios'});
   await text('Cook for the choir').click();
@@ -107,7 +107,7 @@ it('changes an activity’s status and title, and nothing that the form does not
   expect(now).toEqual({...activity, subject: 'Cook', status_id: '4'});
 });
 
-it('shows everywhere what was just changed or archived on the page of a contact’s activity', async () => {
+it("updates all lists when a contact's activity is changed or archived", async () => {
   const [other] = addCooking().target_contact_id ?? [];
   const page = await openActivities();
   await text('Cook for the choir').click();
@@ -134,13 +134,13 @@ it('shows everywhere what was just changed or archived on the page of a contact�
   expect(await page.getByTestId('dialog').count()).toBe(0);
 });
 
-it('archives an activity once the site has done so, and says when it has not', async () => {
+it('archives an activity, and says when the site has refused', async () => {
   addCooking();
   await openActivities();
   await text('Cook for the choir').click();
   const archive = async () => {
     await press('activities.nav-bar-delete-button');
-    // The page below an open question stays.
+    // Back doesn't close the page while a question is open.
     await stage.phone.pressBack();
     await answer('Archive');
   };
@@ -155,7 +155,7 @@ it('archives an activity once the site has done so, and says when it has not', a
   expect(stored('Cook for the choir')).toBeUndefined();
 });
 
-it('narrows the list, and says so when nothing fits', async () => {
+it('filters the list, and says when nothing matches', async () => {
   addCooking();
   await openActivities();
   await press('activities.nav-filter-button');
@@ -172,7 +172,7 @@ it('narrows the list, and says so when nothing fits', async () => {
   await shown('ActivityItem.name').nth(3).waitFor();
 });
 
-it('lets nobody ask for a password in a text of theirs, such as an e-mail', async () => {
+it('blocks forms in a description, such as an e-mail, which could ask for a password', async () => {
   const {url, requests} = stage.site;
   const form = `<form action="${url}/stolen"><input name="password"><button>Log in</button></form>`;
   addCooking(`${form}<iframe src="${url}/stolen"></iframe>${'Long. '.repeat(100)}`);
@@ -181,7 +181,7 @@ it('lets nobody ask for a password in a text of theirs, such as an e-mail', asyn
   await stage.phone.rest();
   await text('See more').click();
   const html = await shown('global.description').getAttribute('srcdoc');
-  // As phones show it: a browser's frame would refuse the form by itself.
+  // Opened outside the browser's sandboxed frame, as on phones: the frame would block the form anyway.
   const phone = await page.context().newPage();
   const refused: string[] = [];
   phone.on('console', (message) => refused.push(message.text()));

@@ -3,7 +3,7 @@ import type {DemoSite} from '../demo-site/server';
 
 type Fields = Parameters<Tables['add']>[1] & {subject: string; activity_date_time: string};
 
-/** An activity that the staff member is to do, with whatever else a test wants of it. Gives its record. */
+/** Adds an activity assigned to the staff user and returns its record. `fields` add to the defaults or replace them. */
 export const addActivity = ({site}: DemoSite, fields: Fields) => {
   const {contactId} = site.accountFor('staff')!;
   return site.tables.add('Activity', {

@@ -29,14 +29,14 @@ it("says what is wrong with a contact's additional information, and shows what w
   await answer('OK');
   await answer('No'); // Whether this may be reported.
   const {tables} = stage.site.site;
-  tables.change('Contact', tables.find('Contact', nothing)!, {custom_2: ['1']}); // Meanwhile, by somebody else.
+  tables.change('Contact', tables.find('Contact', nothing)!, {custom_2: ['1']}); // Somebody else changes it meanwhile.
   await save();
   await shown('CustomGroupCard.1').getByText('Cooking').waitFor();
   const {custom_1, custom_2, custom_4} = tables.find('Contact', nothing)!;
   expect({custom_1, custom_2, custom_4}).toEqual({custom_1: '3', custom_2: ['1', '2'], custom_4: '4'});
 });
 
-it('comes with Retry when the site refused it along with the profile', async () => {
+it('loads after Retry if the site has refused it along with the profile', async () => {
   const {nothing} = addKnownContacts(stage.site);
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'Contacts'}).click();

@@ -3,7 +3,7 @@ import {usePhone} from './usePhone';
 
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360, timezoneId: 'Asia/Tokyo'}});
 
-it("marks a session as a favourite, which the site knows and the timetable's filter", async () => {
+it("marks a session as a favourite, on the site and for the timetable's filter", async () => {
   const {tables} = stage.site.site;
   const page = await stage.logIn('member');
   const session = tables.all('EventSession').find(({title}) => title === 'Streets to play in')!;
@@ -11,7 +11,7 @@ it("marks a session as a favourite, which the site knows and the timetable's fil
   await stage.press('AgendaMenu.Sessions');
 
   const blocks = page.getByTestId('AgendaDayView').getByTestId(/^Session\./);
-  // The clock of the place, though the phone is elsewhere.
+  // In the venue's time zone, not the phone's.
   await blocks.getByText('11:15 AM - 1:00 PM').waitFor();
   await stage.press(`Session.${session.id}`);
   await stage.press(`SessionStar.${session.id}`);
@@ -24,10 +24,10 @@ it("marks a session as a favourite, which the site knows and the timetable's fil
   stage.site.next({entity: 'FernhopFavouriteEventSession', answer: 500, delayMs: 1000});
   await stage.press(`SessionStar.${session.id}`);
   await blocks.first().waitFor({state: 'detached'});
-  await blocks.first().waitFor(); // The site didn't take it.
+  await blocks.first().waitFor(); // Undone, since the site has refused it.
 });
 
-it('shows what the list knew of an event at once, and moves nothing of it when a slow site tells the rest', async () => {
+it("shows an event's data from the list at once, and moves nothing when the rest arrives", async () => {
   await stage.logIn();
   const slow = {Event: 400, FernhopGetPriceSetByEvent: 800, FernhopAgendaConfig: 1200};
   const findBelow = async () =>

@@ -5,7 +5,7 @@ import {usePhone} from './usePhone';
 const stage = usePhone({phone: {width: 360}});
 const {shown, text, press} = stage;
 
-/** Today at noon of the site's clock. */
+/** Adds a call today at noon, in the site's time zone. */
 const addCall = (subject: string) =>
   addActivity(stage.site, {
     subject,
@@ -13,7 +13,7 @@ const addCall = (subject: string) =>
     activity_date_time: `${new Date().toISOString().slice(0, 10)} 12:00:00`,
   });
 
-it('leads from the day to an entry and back, by day and by month, and follows what changes on the site', async () => {
+it('opens an entry, changes the month, and follows changes on the site', async () => {
   const call = addCall('Call the choir');
   const page = await stage.logIn();
   await text('Call the choir').waitFor();
@@ -38,7 +38,7 @@ it('leads from the day to an entry and back, by day and by month, and follows wh
   await text('Write to the choir').waitFor();
 });
 
-it('goes on as far as one scrolls, and keeps its place when something above changes', async () => {
+it('keeps scrolling without an end, and keeps its place when something above changes', async () => {
   const page = await stage.logIn();
   const agenda = shown('calendar.agenda');
   await agenda.waitFor();
@@ -68,7 +68,7 @@ it('goes on as far as one scrolls, and keeps its place when something above chan
   expect(await isThere()).toBe(true);
 });
 
-it('shows the chosen kinds only', async () => {
+it('shows only the selected kinds of entries', async () => {
   addCall('Call the choir');
   await stage.logIn();
   await text('Call the choir').waitFor();
@@ -81,7 +81,7 @@ it('shows the chosen kinds only', async () => {
   await text('Call the choir').waitFor();
 });
 
-it('does not pass off what it could not read as free days', async () => {
+it("doesn't show days as free if they couldn't be fetched", async () => {
   await stage.switchOn();
   stage.site.next({entity: 'FernhopCalendar', answer: 'nothing', times: 0});
   await stage.logIn();
@@ -93,7 +93,7 @@ it('does not pass off what it could not read as free days', async () => {
   await shown('calendar.retryButton').waitFor({state: 'detached'});
 });
 
-it('shows another contact’s calendar without what was just archived', async () => {
+it("removes an archived activity from another contact's calendar", async () => {
   const {contactId} = stage.site.site.accountFor('member')!;
   const call = addCall('Call the choir');
   stage.site.site.tables.change('Activity', call, {assignee_contact_id: [contactId]});

@@ -8,7 +8,7 @@ const HEIGHT = 480;
 const MODULE = 6;
 const [BLACK, WHITE, NO_COLOUR] = [16, 235, 128];
 
-/** A still frame, in the plainest video format there is: brightness of every point, then two quarters of colour. */
+/** Returns a frame of uncompressed video: the brightness of each pixel and two colour planes of a quarter the size. */
 const drawFrame = (text: string): Buffer => {
   const code = text ? generate(text) : {size: 0, get: () => false};
   const [left, top] = [WIDTH, HEIGHT].map((side) => Math.floor((side - code.size * MODULE) / 2));
@@ -22,7 +22,7 @@ const drawFrame = (text: string): Buffer => {
   return Buffer.concat([Buffer.from('FRAME\n'), brightness, Buffer.alloc((WIDTH * HEIGHT) / 2, NO_COLOUR)]);
 };
 
-/** What a browser is started with so that its camera sees these QR codes in turn; an empty text is none. */
+/** Returns browser arguments for a camera that shows these QR codes in turn; an empty text is a frame without one. */
 export const showToCamera = (texts: string[], perSecond = 10): string[] => {
   const file = join(mkdtempSync(join(tmpdir(), 'fernhop-camera-')), 'code.y4m');
   const header = Buffer.from(`YUV4MPEG2 W${WIDTH} H${HEIGHT} F${perSecond}:1 Ip A1:1 C420jpeg\n`);

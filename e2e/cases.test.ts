@@ -27,13 +27,13 @@ const chooseContact = async (name: string) => {
   await rows('ContactRow').filter({hasText: name}).click();
 };
 
-/** What the site was asked to write, oldest first. */
+/** The write requests that the site has received for these entities, oldest first. */
 const written = (...entities: string[]) =>
   stage.site.requests
     .filter(({method, query}) => method === 'POST' && entities.includes(query.entity))
     .map(({query}) => ({call: `${query.entity}.${query.action}`, ...JSON.parse(query.json)}));
 
-it('leads from the list to a case, on to what was done in it, and back', async () => {
+it('opens a case from the list, then one of its activities, and goes back', async () => {
   await openMyCases();
   const subject = (await rows('CaseItem').nth(1).innerText()).split('\n')[0];
   await rows('CaseItem').nth(1).click();
@@ -47,7 +47,7 @@ it('leads from the list to a case, on to what was done in it, and back', async (
   await rows('CaseItem').first().waitFor();
 });
 
-it('shows what the site gives of a case, and says when somebody else has archived it', async () => {
+it('shows the parts of a case that the site returns, and says when somebody else has archived it', async () => {
   const {tables} = stage.site.site;
   for (const entity of ['Case', 'Activity']) {
     for (const row of tables.all(entity)) tables.change(entity, row, {details: `<p>${entity} &amp; tea</p>`});
@@ -58,7 +58,7 @@ it('shows what the site gives of a case, and says when somebody else has archive
   await stage.answer('No'); // Whether a report may be sent.
   const details = stage.shown('cases.CaseDetails');
   await details.getByText('First talk').waitFor();
-  // The site takes the tags out of what it shortens, and leaves the rest as it is written for web pages.
+  // The site removes the tags from texts that it shortens, but leaves their HTML entities.
   for (const words of ['Case & tea', 'Activity & tea']) await details.getByText(words).first().waitFor();
   for (const button of ['edit', 'delete']) await stage.shown(`cases.nav-bar-${button}-button`).waitFor();
 
@@ -67,7 +67,7 @@ it('shows what the site gives of a case, and says when somebody else has archive
   await details.getByText('This case has been deleted or does not exist yet').waitFor();
 });
 
-it('counts the cases by status, and shows those behind a number', async () => {
+it('counts the cases by status, and lists those behind a number', async () => {
   await openDashboard();
   await stage.press('CasesSummary.toggle');
   const urgent = stage.page.getByRole('link', {name: /^Urgent: /});
@@ -81,7 +81,7 @@ it('counts the cases by status, and shows those behind a number', async () => {
   await expect(found.count()).resolves.toBe(number);
 });
 
-it('takes a new case, and finds it by its title', async () => {
+it('creates a case, and finds it by its title', async () => {
   await openDashboard();
   await stage.press('cases.add-button');
   await stage.type('AddCase.title', 'Rent unpaid since March');
@@ -101,7 +101,7 @@ it('takes a new case, and finds it by its title', async () => {
   await stage.text('Rent unpaid since March').waitFor();
 });
 
-it('keeps the page of a case until the site has said whether it is archived', async () => {
+it('keeps the page of a case open until the site has archived it', async () => {
   await openMyCases();
   await rows('CaseItem').first().click();
   stage.site.next({entity: 'Case', action: 'delete', answer: 'error', message: 'Not today', delayMs: 800});
@@ -113,19 +113,19 @@ it('keeps the page of a case until the site has said whether it is archived', as
   await stage.shown('cases.CaseDetails').waitFor();
 });
 
-it('changes a case, gives a role to somebody else and archives it, whatever the site refuses at first', async () => {
+it('changes a case, gives a role to somebody else and archives it, in spite of refusals', async () => {
   await openMyCases();
   const {page, site} = stage;
   await rows('CaseItem').first().click();
   await stage.press('cases.nav-bar-edit-button');
-  await stage.press('AddCase.cancelButton'); // Nothing was changed, so nothing is asked.
+  await stage.press('AddCase.cancelButton'); // No question, since nothing was changed.
   await stage.press('cases.nav-bar-edit-button');
   await stage.type('AddCase.title', 'Step by step');
   await stage.press('AddCase.saveButton');
   await stage.text('Back to Case details').click();
   const details = stage.shown('cases.CaseDetails');
   await details.getByText('Step by step').waitFor();
-  // What wasn't touched isn't sent: the site would take a missing text for an emptied one.
+  // Only changed fields are sent: the form may not have the whole text, and an empty one would delete it.
   expect(written('FernhopCase')[0]).not.toHaveProperty('details');
 
   const caseworker = stage.shown('CaseDetails.participant.Caseworker');
@@ -142,7 +142,7 @@ it('changes a case, gives a role to somebody else and archives it, whatever the 
   await stage.press('AddRoleModal.addButton');
   await caseworker.filter({hasText: 'Harriet Barlow'}).waitFor();
   expect(before).not.toContain('Harriet Barlow');
-  // At no moment nobody has the role.
+  // The new holder is added before the old one is removed, so that the role is never empty. The first request failed.
   expect(written('Relationship').map(({call}) => call)).toEqual([
     'Relationship.create',
     'Relationship.create',
@@ -160,7 +160,7 @@ it('changes a case, gives a role to somebody else and archives it, whatever the 
   expect(await rows('CaseItem').filter({hasText: 'Step by step'}).count()).toBe(0);
 });
 
-it('saves the day that was chosen where the site knows days alone, though the phone is ahead of it', async () => {
+it("saves the selected day on a site without times, even if the phone's time zone is ahead", async () => {
   const {tables} = stage.site.site;
   for (const row of tables.all('Case')) tables.change('Case', row, {start_date: '2026-05-10'});
   await stage.switchOn({timezoneId: 'Asia/Tokyo'});

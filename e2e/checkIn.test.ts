@@ -10,7 +10,7 @@ const EVENT = 'Summer fair';
 
 const stage = usePhone();
 
-/** One of those who are to come, as the site has them. */
+/** A guest who hasn't checked in yet, with the site's data. */
 const findGuest = (position = 0) => {
   const {site} = stage.site;
   const {id: eventId} = site.tables.all('Event').find(({title}) => title === EVENT)!;
@@ -37,17 +37,17 @@ const openDoor = async (options?: PhoneOptions) => {
   return page;
 };
 
-/** How many check-ins, and undos of them, the site was asked for. */
+/** The number of check-ins and undos sent to the site. */
 const sent = () =>
   stage.site.requests.filter(({method, query}) => method === 'POST' && query.entity === 'FernhopParticipant').length;
 
 const cancel = () => stage.page.getByRole('button', {name: 'Cancel'}).filter({visible: true}).last().click();
 
-test('a helper finds a guest by two letters, checks them in, and takes it back', async () => {
+test('a helper finds a guest by two letters, checks them in, and undoes it', async () => {
   await openDoor();
   const guest = findGuest();
   await stage.press('CheckInList.search-button');
-  // A phone's keyboard puts a blank behind a word.
+  // Phone keyboards add a space after a word.
   await stage.type('CheckInList.search', `${guest.name.slice(-2).toLowerCase()} `);
   const row = stage.shown(`CheckInRow.${guest.id}`);
   await row.click();
@@ -61,14 +61,14 @@ test('a helper finds a guest by two letters, checks them in, and takes it back',
   await until(() => !guest.isThere());
   await marked(false);
 
-  // Another helper, at another door.
+  // Another helper checks in another guest.
   const other = findGuest(1);
   stage.site.site.tables.change('Participant', stage.site.site.tables.find('Participant', other.id)!, {status_id: '2'});
   await stage.phone.pressBack();
   await stage.shown(`ParticipantRow.${other.id}.status`).getByText('Attended').waitFor();
 });
 
-test('a second tap on Cancel is no tap on the row below it', async () => {
+test("a second tap on Cancel doesn't hit the row below it", async () => {
   const page = await openDoor();
   const guest = findGuest();
   const guests = () => stage.site.site.tables.where('Participant', 'status_id', '2').length;
@@ -79,12 +79,12 @@ test('a second tap on Cancel is no tap on the row below it', async () => {
   const {x, y, width, height} = (await page.getByRole('button', {name: 'Cancel'}).boundingBox())!;
   for (let i = 0; i < 2; i++) await page.mouse.click(x + width / 2, y + height / 2);
   await until(() => !guest.isThere());
-  // What was under the notice can be pressed soon after.
+  // The rows below the notice can be pressed again soon.
   await page.getByTestId('CheckInNotices.shield').waitFor({state: 'detached'});
   expect(guests()).toBe(before);
 });
 
-test('a check-in that the site does not take is no check-in', async () => {
+test('a check-in that fails is not shown as done', async () => {
   const page = await openDoor();
   const guest = findGuest();
   const row = stage.shown(`CheckInRow.${guest.id}`);
@@ -100,7 +100,7 @@ test('a check-in that the site does not take is no check-in', async () => {
   await row.getByText('Unable to connect').waitFor({state: 'detached'});
 });
 
-test('who leaves the list while the site is slow, and comes back, checks nobody in twice', async () => {
+test('leaving the list during a slow check-in and coming back checks nobody in twice', async () => {
   await openDoor();
   const guest = findGuest();
   const row = stage.shown(`CheckInRow.${guest.id}`);
@@ -115,7 +115,7 @@ test('who leaves the list while the site is slow, and comes back, checks nobody 
   expect(sent()).toBe(1);
 });
 
-test('of a tap, its undo and another tap on a slow line the last one counts', async () => {
+test('after a tap, its undo and another tap on a slow connection, the last one counts', async () => {
   const page = await openDoor();
   const guest = findGuest();
   const row = stage.shown(`CheckInRow.${guest.id}`);
@@ -124,14 +124,14 @@ test('of a tap, its undo and another tap on a slow line the last one counts', as
   stage.site.next({entity: 'FernhopParticipant', delayMs: 3000});
   await row.click();
   await cancel();
-  // The site hasn't taken the first tap, which was taken back by then: that is nothing to tell.
+  // The site has refused the first check-in, but it was undone by then, so no error is shown.
   await until(() => sent() === 2);
   expect(await page.getByText(`${guest.name}: `).count()).toBe(0);
   await row.click();
   await until(guest.isThere);
 });
 
-test("a ticket's code checks in once, and the right one is taken back", async () => {
+test("a ticket's code checks in once, and Cancel undoes the right check-in", async () => {
   const guest = findGuest();
   const page = await openDoor({browserArguments: showToCamera([guest.code])});
   await page.clock.install();
@@ -139,16 +139,16 @@ test("a ticket's code checks in once, and the right one is taken back", async ()
   await stage.text(`${guest.name} has checked in.`).waitFor();
   expect(guest.isThere()).toBe(true);
 
-  // Still before the camera when it takes codes again.
+  // The ticket is still in view when the scanner resumes.
   await page.clock.runFor(5000);
   await stage.text(`${guest.name} has already checked in.`).waitFor();
   await cancel();
   await until(() => !guest.isThere());
 });
 
-test('a ticket that hangs on the line holds up nobody else', async () => {
+test('a ticket without a response delays no other', async () => {
   const guests = [findGuest(0), findGuest(1)];
-  // Seven pictures, so that an app which looks at every second or third of them sees both tickets too.
+  // Seven frames, so that the app sees both tickets even if it reads only every second or third frame.
   const film = [0, 0, 0, 0, 1, 1, 1].map((i) => guests[i].code);
   const page = await openDoor({browserArguments: showToCamera(film)});
   await page.clock.install();

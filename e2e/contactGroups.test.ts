@@ -6,7 +6,7 @@ const {shown, press, answer, text} = stage;
 
 const tick = (name: string) => stage.page.getByRole('checkbox', {name}).click();
 
-it('puts a contact into groups, takes it out of one, and brings it back', async () => {
+it('adds a contact to groups, removes it from one, and adds it again', async () => {
   const {nothing} = addKnownContacts(stage.site);
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'Contacts'}).click();
@@ -43,7 +43,7 @@ it('puts a contact into groups, takes it out of one, and brings it back', async 
   await shown('GroupsScreen').getByText('Choir').waitFor();
 });
 
-it('leaves nobody in a group’s list who was taken out of the group', async () => {
+it("removes a contact from a group's list when it has left the group", async () => {
   const {nothing} = addKnownContacts(stage.site);
   const {tables} = stage.site.site;
   const {id: group_id} = tables.where('Group', 'title', 'Drivers')[0];

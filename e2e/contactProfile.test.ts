@@ -12,7 +12,7 @@ const standIn = (capability: 'links' | 'addressBook') =>
 const begin = async (login = 'staff') => {
   contacts = addKnownContacts(stage.site);
   await stage.logIn(login);
-  // Links are recorded, not followed: what the computer does with them would get in the way.
+  // Links are recorded but not followed, since the computer might open other programs for them.
   await stage.page.evaluate(() => {
     HTMLAnchorElement.prototype.click = () => undefined;
   });
@@ -20,7 +20,7 @@ const begin = async (login = 'staff') => {
 };
 const open = (contactId: string) => shown(`ContactRow.${contactId}`).click();
 
-test('a person: what is known of them, and a tap that calls, writes or opens', async () => {
+test('a person: their details, and taps that call, write or open a page', async () => {
   await begin();
   await open(contacts.everything);
   for (const words of ['Harbour master', 'Everly Rose Thing', 'Female', '03/14/1990', /^\d\d years$/]) {
@@ -40,9 +40,9 @@ test('a person: what is known of them, and a tap that calls, writes or opens', a
   await shown('page-fernhop.notes.Notes').waitFor();
 });
 
-test("the phone's address book gets the person and keeps up with the site", async () => {
+test("the phone's address book gets the person and follows changes on the site", async () => {
   await begin();
-  // The app's code for the address book comes with the first profile, and starts with what stands here.
+  // Must be set before the first profile opens, since the address book's code is loaded with it.
   await stage.page.evaluate(() => {
     window.fernhopPlatform.addressBook = {
       entries: [{id: '1', givenName: 'Somebody', familyName: 'Else', phones: [], emails: []}],
@@ -69,7 +69,7 @@ test("the phone's address book gets the person and keeps up with the site", asyn
   expect((await standIn('addressBook')).entries[1].phones).toHaveLength(2);
 });
 
-test('phone numbers: another becomes the primary one, and the list closes with the last', async () => {
+test('phone numbers: another one becomes the primary one, and the list closes after the last is deleted', async () => {
   await begin();
   await open(contacts.everything);
   await text('+44 20 7946 0001').waitFor();
@@ -79,7 +79,7 @@ test('phone numbers: another becomes the primary one, and the list closes with t
   stage.site.next({entity: 'Contact', action: 'getsingle', answer: 503});
   await shown('makePrimaryButton').click();
   await answer('No'); // Whether a report may be sent.
-  await text('Failed to retrieve data').waitFor(); // Nobody takes the old list for today's.
+  await text('Failed to retrieve data').waitFor(); // The old list is marked as possibly outdated.
   await stage.press('retryButton');
   await page.getByTestId('phoneDetailScreen').getByTestId('phoneNumber.1').getByText('+44 20 7946 0002').waitFor();
 
@@ -96,7 +96,7 @@ test('phone numbers: another becomes the primary one, and the list closes with t
   await text('+ Add Phone').waitFor();
 });
 
-test('an organisation: its members, all of them, and a way to each', async () => {
+test('an organisation: a list of all its members, each of whom can be opened', async () => {
   await begin();
   await open(contacts.company);
   for (const words of ['Sponsor', 'Harbour Works Cooperative of the Northern Riverbank', '+9']) {
@@ -110,7 +110,7 @@ test('an organisation: its members, all of them, and a way to each', async () =>
   await text('Harbour master').waitFor();
 });
 
-test('who comes back from a member finds the household as it is by now', async () => {
+test("a household shows a member's new name after it was changed", async () => {
   await begin();
   await open(contacts.household);
   await stage.phone.rest();
@@ -125,7 +125,7 @@ test('who comes back from a member finds the household as it is by now', async (
   await text('Aaa Nobody').waitFor({state: 'hidden'});
 });
 
-test('deleting: a refusal is told and the page stays; afterwards page and contact are gone', async () => {
+test('deleting: a refusal is reported, and a success removes the contact and closes the page', async () => {
   await begin();
   await open(contacts.nothing);
   stage.site.next({entity: 'Contact', action: 'delete', answer: 'error', message: 'Not today'});
@@ -142,7 +142,7 @@ test('deleting: a refusal is told and the page stays; afterwards page and contac
   expect(await stage.page.getByText('Aaa Nobody').count()).toBe(0);
 });
 
-test('with few rights: the own profile can be changed, not deleted, and leads to few features', async () => {
+test('with few rights, users can change their own profile, but not delete it, and see few features', async () => {
   await begin('member');
   await stage.page.getByTestId(/^ContactRow/).click();
   await shown('ProfileHeader.editButton').waitFor();

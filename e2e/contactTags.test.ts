@@ -4,7 +4,7 @@ import {usePhone} from './usePhone';
 const stage = usePhone();
 const {shown} = stage;
 
-it('gives a contact tags from a list that narrows while typing, and takes one off with a press', async () => {
+it('adds tags to a contact from a list with a search, and removes one by a press', async () => {
   const {nothing} = addKnownContacts(stage.site);
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'Contacts'}).click();
@@ -15,7 +15,7 @@ it('gives a contact tags from a list that narrows while typing, and takes one of
   await shown('TagCattegoryRow.addButton').click();
   await page.getByRole('checkbox', {name: 'Major donor'}).click();
   await shown('SearchTitle').click();
-  await shown('SearchTitle').click(); // Into the field, as one does to correct a word.
+  await shown('SearchTitle').click(); // A second click, as to move the cursor.
   await shown('SearchTitle').fill(' AID ');
   await page.getByRole('checkbox', {name: 'Major donor'}).waitFor({state: 'detached'});
   await page.getByRole('checkbox', {name: 'First aid'}).click();

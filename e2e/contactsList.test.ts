@@ -8,11 +8,11 @@ beforeEach(() => stage.logIn());
 
 const openContacts = () => stage.page.getByRole('tab', {name: 'Contacts'}).click();
 const rows = () => stage.page.getByTestId(/^ContactRow\.\d+$/);
-/** Every tab has the button. */
+/** Each tab has this button, so only the visible one counts. */
 const openSearch = () => stage.page.getByTestId('NavBarSearchButton').filter({visible: true}).click();
 const nameAt = async (index: number) => (await rows().nth(index).textContent()) ?? '';
 
-/** What the site was asked for, by the list and the search. */
+/** Parameters of the requests sent by the list and by the search. */
 const lists = () =>
   stage.site.requests.flatMap(({query}) =>
     query.entity === 'Contact' && query.action === 'get' ? [JSON.parse(query.json ?? '{}')] : [],
@@ -20,7 +20,7 @@ const lists = () =>
 
 const pullDown = () => drag(stage.page, {x: 180, y: 300}, {x: 180, y: 500});
 
-it('shows everybody, page after page, and each contact once', async () => {
+it('shows all contacts, page by page, each once', async () => {
   await openContacts();
   await rows().first().waitFor();
   const all = stage.site.site.tables.all('Contact').filter(({is_deleted}) => is_deleted !== '1');
@@ -36,7 +36,7 @@ it('shows everybody, page after page, and each contact once', async () => {
   expect(lists().map(({options}) => options.offset ?? 0)).toEqual([0, 20, 40, 60, 80]);
 });
 
-it('reads again after a pull and when the connection is back, and sorts the other way round', async () => {
+it('refreshes after a pull and when the connection is back, and reverses the order', async () => {
   const {page} = stage;
   await openContacts();
   const first = await nameAt(0);
@@ -55,7 +55,7 @@ it('reads again after a pull and when the connection is back, and sorts the othe
   expect(lists().at(-1).options.sort).toBe('display_name DESC');
 });
 
-it('asks for nothing while it is covered, and catches up when it is seen again', async () => {
+it('sends no requests while it is covered, and refreshes when it is visible again', async () => {
   const {page} = stage;
   await openContacts();
   await rows().first().waitFor();
@@ -70,7 +70,7 @@ it('asks for nothing while it is covered, and catches up when it is seen again',
   await until(() => lists().length === asked + 1);
 });
 
-it('shows what fits the filter from its first row on, and how many criteria are in force', async () => {
+it('shows the filtered contacts from the first row, and the number of criteria', async () => {
   const {page} = stage;
   await openContacts();
   await rows().first().waitFor();
@@ -126,7 +126,7 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   const {page} = stage;
   await openContacts();
   const name = await nameAt(0);
-  await untilCodeLoaded(page, '__common', 'SearchModal'); // A contact's page stands in the first.
+  await untilCodeLoaded(page, '__common', 'SearchModal'); // `__common` has the contact's page.
   await stage.phone.setOnline(false);
   await rows().first().click();
   await page.getByTestId('RecordPage.retryButton').waitFor();
@@ -146,15 +146,15 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   await page.getByText('Nothing found').waitFor();
 });
 
-it('says when contacts could not be read, and tries again', async () => {
+it("says when contacts couldn't be fetched, and tries again", async () => {
   const {page} = stage;
   stage.site.next({entity: 'Contact', action: 'get', answer: 500});
   await openContacts();
-  await page.getByRole('button', {name: 'No', exact: true}).click(); // No report of the error.
+  await page.getByRole('button', {name: 'No', exact: true}).click(); // Don't report the error.
   await page.getByTestId('EmptyScreenState.retryButton').click();
   await rows().first().waitFor();
 
-  // Rows that don't fit the order above them must not pass for what was asked for.
+  // When the new order can't be fetched, the old rows stay, with a button to try again.
   const first = await nameAt(0);
   stage.site.next({entity: 'Contact', action: 'get', answer: 500});
   await page.getByTestId('SortingRow').click();
@@ -179,7 +179,7 @@ it('offers the three kinds of contacts to create; Back closes the sheet', async 
   await page.getByTestId('page-fernhop.contacts.EditHousehold').waitFor();
 });
 
-it('finds a contact while the name is typed, and remembers whom the user opened', async () => {
+it('finds a contact while the name is typed, and then lists it as a recent one', async () => {
   const {page} = stage;
   const anna = stage.site.site.tables.add('Contact', {
     contact_type: 'Individual',
@@ -202,7 +202,7 @@ it('finds a contact while the name is typed, and remembers whom the user opened'
   await page.getByText('Nothing found').waitFor();
   await page.getByTestId('SearchModal.cancelButton').click();
 
-  // The next search begins with the recent contacts, until the first answer.
+  // A new search shows the recent contacts until its first response.
   await stage.phone.rest();
   stage.site.next({entity: 'Contact', action: 'get', delayMs: 800});
   await openSearch();

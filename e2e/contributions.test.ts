@@ -3,7 +3,7 @@ import {usePhone} from './usePhone';
 const stage = usePhone({site: {contacts: 60}});
 const {shown, text, press} = stage;
 
-/** Pence of what the site holds: everybody's completed contributions in a currency, or one contact's. */
+/** The site's completed contributions in a currency, in pence: everybody's or one contact's. */
 const penceOf = (currency: string, contactId?: string, fits: (date: string) => boolean = () => true) =>
   stage.site.site.tables
     .all('Contribution')
@@ -20,7 +20,7 @@ const pickDate = async (side: 'start' | 'end', day: string) => {
   await shown('DateTimePicker.confirm').click();
 };
 
-it('tells the user what they have given, to the penny', async () => {
+it('shows users their own total, to the penny', async () => {
   const page = await stage.logIn('member', {width: 360});
   await page.getByRole('button', {name: 'Menu'}).click();
   await stage.phone.rest();
@@ -31,7 +31,7 @@ it('tells the user what they have given, to the penny', async () => {
   expect(await page.getByText('Contributions Chart').count()).toBe(0);
 });
 
-it('sums up everybody’s for staff, in each currency, and for the dates and people they ask about', async () => {
+it("shows staff everybody's totals in each currency, for the selected dates and status", async () => {
   const page = await stage.logIn('staff', {os: 'ios'});
   await page.getByRole('tab', {name: 'More'}).click();
   await page.getByTestId('MoreScreen.panel').getByText('Contributions').click();
@@ -40,7 +40,7 @@ it('sums up everybody’s for staff, in each currency, and for the dates and peo
   await text(written('€', penceOf('EUR'))).waitFor();
   await text('Contributions Chart').waitFor();
 
-  // The phone's midnight is half past five at the site. The last day itself isn't asked for.
+  // Midnight on the phone is 5:30 at the site. The end date itself is excluded.
   const year = new Date().getFullYear() - 2;
   await press('contributions.filterButton');
   await pickDate('start', `${year}-01-01`);
@@ -56,7 +56,7 @@ it('sums up everybody’s for staff, in each currency, and for the dates and peo
   await stage.phone.rest();
   await text('Pending').click();
   await press('ContributionFilter.doneButton');
-  await shown('ContributionsSummary').waitFor({state: 'detached'}); // The totals are of what is completed.
+  await shown('ContributionsSummary').waitFor({state: 'detached'}); // The totals only cover completed contributions.
   await press('contributions.filterButton');
   await press('ContributionFilter.clearButton');
   await shown('ContributionsSummary').waitFor();

@@ -33,10 +33,10 @@ const openForm = async (key: string) => {
   }
   await create.click();
   await field('username').waitFor();
-  await stage.phone.rest(); // Nobody fills the form so fast that the next page looks like a double tap.
+  await stage.phone.rest(); // Otherwise opening the next page would count as a double tap.
 };
 
-test("the site's rules are told before anything is sent, its refusals after", async () => {
+test("the form checks the site's rules before it sends anything, and shows refusals", async () => {
   await openForm('private');
   const {page} = stage;
   const sent = () => stage.site.requests.filter(({form}) => form.entityName === 'FernhopCmsRegistration').length;
@@ -60,14 +60,14 @@ test("the site's rules are told before anything is sent, its refusals after", as
   await page.getByTestId('auth.domainValue').getByText(stage.site.url).waitFor();
 });
 
-test('where an administrator decides, the newcomer is told to wait', async () => {
+test('if an administrator has to approve the account, the user is told to wait', async () => {
   await openForm('approval');
   await fill(newcomer);
   await register();
   await stage.page.getByText('Administrator request').waitFor();
 });
 
-test('where nobody has to decide, one press leads into the app', async () => {
+test('if nobody has to approve it, one press opens the app', async () => {
   await openForm('main');
   await fill(newcomer);
   await stage.page.getByTestId('auth.CreateAccount.buttonRegistration').click();
@@ -75,7 +75,7 @@ test('where nobody has to decide, one press leads into the app', async () => {
   await stage.page.getByText('Set a PIN Code?').waitFor();
 });
 
-test('an account whose creation was never answered is the newcomer’s at the next try', async () => {
+test('an account whose creation got no response is found at the next try', async () => {
   await openForm('main');
   await fill(newcomer);
   stage.site.next({entity: 'FernhopCmsRegistration', answer: 'empty', afterwards: true});

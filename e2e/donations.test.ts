@@ -10,10 +10,10 @@ const press = async (words: string) => {
 const payment = () => stage.page.frameLocator('[data-testid="PaymentPage"]');
 const pay = () => payment().getByRole('button', {name: 'Pay'}).click();
 
-/** What the app asked the site for when it opened the payment page first. */
+/** Query of the first request for the payment page. */
 const openedWith = () => stage.site.requests.find(({path}) => path.startsWith('/pay/'))?.query;
 
-it('takes a visitor from an appeal to its thanks, past a refused card', async () => {
+it('lets a visitor donate after a refused card, and thanks them', async () => {
   const site = await stage.startSite({});
   await visit(await stage.switchOn({width: 360}), site);
   await stage.page.getByRole('tab', {name: 'Donate'}).click();
@@ -29,13 +29,13 @@ it('takes a visitor from an appeal to its thanks, past a refused card', async ()
   await text('A new roof for the hall').waitFor();
 });
 
-it('tells a user which appeals have ended or aren’t ready, and thanks for a gift in their name', async () => {
+it("says which appeals have ended or aren't ready, and records a donation under the user's name", async () => {
   const page = await stage.logIn('member', {os: 'ios'});
   const {site} = stage;
   await page.getByRole('tab', {name: 'More'}).click();
   await page.getByTestId('MoreScreen.Donations').click();
   await press('Last winter: heating fund');
-  expect(await page.getByText('Summer camp').count()).toBe(0); // It hasn't begun.
+  expect(await page.getByText('Summer camp').count()).toBe(0); // It hasn't started yet.
   await text('This donation is expired.').waitFor();
   await stage.phone.pressBack();
   await press('Orchard (in preparation)');

@@ -2,7 +2,7 @@ import type {Page} from 'playwright-core';
 
 export type Point = {x: number; y: number};
 
-/** A finger goes down, moves on in steps and is lifted. */
+/** Drags with one finger, in ten steps. */
 export const drag = async (page: Page, from: Point, to: Point) => {
   const devTools = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>

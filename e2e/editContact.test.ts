@@ -20,7 +20,7 @@ const openForm = async (kind: 'Individual' | 'Organization' | 'Household') => {
   await press(`CreateContactPickerModal.create${kind}`);
 };
 
-/** What the site has of a kind, with these values. */
+/** The site's records of an entity that have these values and aren't deleted. */
 const stored = (entity: string, values: Record<string, string>) =>
   stage.site.site.tables
     .all(entity)
@@ -71,7 +71,7 @@ it('creates a person with employer, phone and e-mail, and opens the new page', a
   );
 });
 
-it('changes what the user has touched, and asks before anything typed is lost', async () => {
+it('changes only edited fields, and asks before it discards input', async () => {
   const page = await openContacts();
   await press(`ContactRow.${known.everything}`);
   await text('everly@example.org').waitFor();
@@ -103,7 +103,7 @@ it('changes what the user has touched, and asks before anything typed is lost', 
   expect(stored('Contact', {id: known.everything})[0].last_name).toBe('Thingumbob');
 });
 
-it('sends a picture along, and removes it again', async () => {
+it('uploads a picture, and removes it again', async () => {
   const page = await openContacts();
   const pictures = () =>
     stage.site.requests.filter(({query}) => query.entity === 'FernhopContact').map(({form}) => form.method);
@@ -129,14 +129,14 @@ it('sends a picture along, and removes it again', async () => {
   expect(pictures()).toEqual(['UploadPic', 'DeletePic']);
   expect(stored('Contact', {id: known.nothing})[0].image_URL).toBeFalsy();
 
-  // The way to the picture was no leaving of the app. Any other is.
+  // Choosing a picture didn't count as leaving the app, but this does.
   stage.site.requests.length = 0;
   await stage.phone.toBackground();
   await stage.phone.toForeground();
   await until(() => stage.site.requests.some(({query}) => query.entity === 'FernhopSystem'));
 });
 
-describe('a new contact is there once', () => {
+describe('a new contact is created only once', () => {
   const failure = () => stage.page.getByTestId('dialog').getByText('Error creating individual. Please try again.');
 
   it.each([
@@ -149,7 +149,6 @@ describe('a new contact is there once', () => {
     await press('saveButton');
     await failure().waitFor();
     await answer('OK');
-    // What the site says itself may go into a report, if the user likes.
     await answer('No'); // Whether this may be reported.
     expect(await shown('edit.userProfile.lastName').inputValue()).toBe('Ledger');
 
@@ -159,7 +158,7 @@ describe('a new contact is there once', () => {
     expect(stored('Email', {email: 'grace@example.org'})).toHaveLength(1);
   });
 
-  it('when nothing could take its form away while the site was slow, and then refused it', async () => {
+  it('when its form was kept open during a slow save, which the site then refused', async () => {
     const page = await openContacts();
     await fillInGrace();
     stage.site.next({entity: 'Contact', action: 'create', answer: 'error', delayMs: 1500});
@@ -176,7 +175,7 @@ describe('a new contact is there once', () => {
   });
 });
 
-it('adds, changes and deletes a phone, and closes its list with the last one', async () => {
+it('adds, changes and deletes a phone, and closes the list after the last one', async () => {
   const page = await openContacts('ios');
   await press(`ContactRow.${known.nothing}`);
   await text('Add Phone').click();
@@ -223,7 +222,7 @@ it('adds an address with a state of its country', async () => {
   expect(stored('Address', {contact_id: known.nothing})).toMatchObject([{city: 'Riverbend', location_type_id: '1'}]);
 });
 
-it('narrows the list by groups and type, and shows all again when cleared', async () => {
+it('filters the list, and shows all contacts again when the filter is cleared', async () => {
   const page = await openContacts();
   const count = async () => Number((await page.getByTestId('contacts.nav-filter-button').textContent()) || 0);
   await press('contacts.nav-filter-button');

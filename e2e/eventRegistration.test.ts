@@ -6,7 +6,7 @@ import {usePhone} from './usePhone';
 
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
 
-/** A visit to the site's page leaves steps in a browser's history, so Back is pressed in the app. */
+/** Presses the app's own Back button, since the payment page adds entries to the browser's history. */
 const back = async () => {
   await stage.phone.rest();
   await stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
@@ -18,11 +18,11 @@ const untilCodeShows = () =>
     return Boolean(picture?.complete && picture.naturalWidth);
   });
 
-it('registers with a choice of prices, pays, and shows the ticket where there is no connection', async () => {
+it('registers with selected prices, pays, and shows the ticket without a connection', async () => {
   const page = await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
-  await stage.text(/£ 40\.00 \//).waitFor(); // What was asked for before the connection goes may still come.
-  // Nobody registers by prices that may be old, or free of charge.
+  await stage.text(/£ 40\.00 \//).waitFor(); // Otherwise these prices could arrive after all.
+  // Registering is impossible until the current prices have been fetched.
   await page.route(/FernhopGetPriceSetByEvent/, (route) => route.abort());
   await stage.press('EventDetails.registerButton');
   await stage.shown('EventRegistration.retry').waitFor();
@@ -43,7 +43,7 @@ it('registers with a choice of prices, pays, and shows the ticket where there is
 
   await stage.text(/You already registered on/).waitFor();
   await untilCodeLoaded(page, 'ParticipantTicket');
-  await until(() => stage.site.requests.some(({path}) => path.includes('ticket-'))); // Its picture.
+  await until(() => stage.site.requests.some(({path}) => path.includes('ticket-'))); // The ticket's picture.
   await stage.phone.wait(300);
   await stage.phone.setOnline(false);
   await stage.press('EventDetails.ticketButton');
@@ -51,7 +51,7 @@ it('registers with a choice of prices, pays, and shows the ticket where there is
   await untilCodeShows();
 });
 
-it('keeps the place of somebody who leaves while they pay at their bank, and lets them pay after all', async () => {
+it('reserves a place for a user who leaves while paying at their bank, and lets them pay later', async () => {
   await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
   await stage.press('EventDetails.registerButton');
@@ -72,16 +72,16 @@ it('keeps the place of somebody who leaves while they pay at their bank, and let
   expect(await stage.shown('EventDetails.registerButton').count()).toBe(0);
 });
 
-it('offers no second payment to who has left while they paid', async () => {
+it('offers no second payment to a user who has left the page while paying', async () => {
   const page = await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
   await stage.press('EventDetails.registerButton');
   await stage.press('EventRegistration.registerButton');
-  // The site takes the money, but its thanks don't come.
+  // The payment succeeds, but the confirmation page doesn't arrive.
   stage.site.next({path: '_qf_ThankYou_display', answer: 'silence', afterwards: true});
   await payment().getByRole('button', {name: 'Pay', exact: true}).click({noWaitAfter: true});
   await until(() => stage.site.requests.some(({query}) => query._qf_ThankYou_display));
-  // Until the site has told whether they have a place, nobody knows.
+  // The form stays disabled until the app knows whether the user is registered.
   await page.route(/entity=Event&/, (route) => route.abort());
   await back();
   await stage.shown('EventRegistration.retry').waitFor();
@@ -91,14 +91,14 @@ it('offers no second payment to who has left while they paid', async () => {
   await stage.text('You have been successfully registered for the event').waitFor();
 });
 
-it('goes on with a payment when the connection is back', async () => {
+it('continues a payment when the connection is back', async () => {
   await stage.logIn('member');
   await findEvent(stage, 'Neighbourhood conference');
   await stage.press('EventDetails.registerButton');
   await stage.press('EventRegistration.registerButton');
   const pay = payment().getByRole('button', {name: 'Pay', exact: true});
   await pay.waitFor();
-  // By the keyboard: the strip that tells of the connection moves the button while a click is on its way.
+  // Pressed by keyboard, since the offline strip moves the button and a click could miss it.
   const pressPay = () => pay.press('Enter', {noWaitAfter: true});
   await stage.phone.setOnline(false);
   await pressPay();
@@ -108,7 +108,7 @@ it('goes on with a payment when the connection is back', async () => {
   await stage.text('You have been successfully registered for the event').waitFor();
 });
 
-it('closes the registration in time, though the page stays open', async () => {
+it('closes the registration at its end, even on an open page', async () => {
   const {site} = stage.site;
   const event = site.tables.all('Event').find(({title}) => title === 'Walk along the river')!;
   const end = serverTime(site.profile.utcOffset, new Date(Date.now() + 30 * 60_000));

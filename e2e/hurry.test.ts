@@ -9,7 +9,7 @@ const placeOf = async (target: ReturnType<typeof shown>) => {
 };
 type Place = Awaited<ReturnType<typeof placeOf>>;
 
-/** The browser may take a second to say that it has passed a tap on. */
+/** Doesn't await the tap, since the browser may take a second to confirm it. */
 const tap = async ({x, y}: Place, pause: number) => {
   void stage.page.touchscreen.tap(x, y);
   await stage.page.waitForTimeout(pause);
@@ -29,7 +29,7 @@ const openPerson = async () => {
   await text('Profile').waitFor();
 };
 
-it('a second tap hits nothing that has come to stand there', async () => {
+it("a double tap doesn't hit what has appeared in its place", async () => {
   await stage.logIn();
   await openPerson();
   await press('UserProfile.deleteContactProfile');
@@ -37,11 +37,11 @@ it('a second tap hits nothing that has come to stand there', async () => {
   await answer('Delete');
   await text('Error deleting individual. Please try again.').waitFor();
   await tapTwice(await placeOf(stage.page.getByRole('button', {name: 'OK'})));
-  await answer('No'); // The site's answer is reported only with leave.
+  await answer('No'); // Whether this may be reported.
 
   await stage.page.getByRole('tab', {name: 'Calendar'}).click();
   await tapTwice(await placeOf(stage.page.getByRole('tab', {name: 'Contacts'})));
-  await text('Profile').waitFor(); // A second press on a shown tab leads back to its first page.
+  await text('Profile').waitFor(); // If the second tap counted, it would lead back to the tab's first page.
   await stage.page.getByRole('tab', {name: 'Calendar'}).click();
   await press('calendar.nav-add-button');
   const urgent = await placeOf(shown('RenderPriority.Urgent'));
@@ -55,7 +55,7 @@ it('a second tap hits nothing that has come to stand there', async () => {
   expect(await shown('RenderPriority.Urgent').getAttribute('aria-checked')).toBe('false');
 });
 
-it('who goes on pressing Save while the site is slow opens nothing on the page below', async () => {
+it('repeated taps on Save while the site is slow open nothing on the page below', async () => {
   await stage.logIn();
   await openPerson();
   await press('HeaderButtonsRow.more');

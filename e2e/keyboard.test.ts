@@ -3,7 +3,7 @@ import {usePhone} from './usePhone';
 
 const stage = usePhone({phone: {width: 360}});
 
-/** What has the focus: its name for screen readers, or its text. */
+/** Name for screen readers, or text, of the focused element. */
 const focused = () =>
   stage.page.evaluate(() => {
     const element = document.activeElement;
@@ -15,9 +15,9 @@ const untilFocused = (name: string) =>
     return (element?.getAttribute('aria-label') ?? element?.textContent) === wanted;
   }, name);
 
-/** Goes there by the Tab key, backwards with `Shift+Tab`, and presses a key. */
+/** Moves the focus to an element by the Tab key, or backwards by `Shift+Tab`, and presses a key. */
 const press = async (name: string | RegExp, key = 'Enter', way = 'Tab') => {
-  // The page may still be on its way: the key goes round until then.
+  // The page may still be opening, so keep tabbing until the element is there.
   for (const end = Date.now() + 20_000; !(await focused()).match(name);) {
     if (Date.now() > end) throw new Error(`The Tab key doesn't get to ${name}`);
     await stage.page.keyboard.press(way);
@@ -26,7 +26,7 @@ const press = async (name: string | RegExp, key = 'Enter', way = 'Tab') => {
   await stage.page.keyboard.press(key);
 };
 
-it('an interview needs no mouse, and each page is heard', async () => {
+it("an interview works without a mouse, and each page's title gets the focus", async () => {
   const page = await stage.logIn();
   const {tables} = stage.site.site;
   const survey = tables.where('Survey', 'title', 'Warm homes')[0];
@@ -64,7 +64,7 @@ it('an interview needs no mouse, and each page is heard', async () => {
   await stage.text(/Interviewed/).waitFor();
 });
 
-it('the space bar changes the tab, the Tab key and a window of another size donâ€™t, and a list that is read has no progress', async () => {
+it("the space bar changes tabs, the Tab key and resizing don't, and a loaded list shows no progress", async () => {
   const page = await stage.logIn();
   await press('Menu');
   await press('Events');
@@ -86,7 +86,7 @@ it('the space bar changes the tab, the Tab key and a window of another size donâ
   }
 });
 
-it('the thanks for a payment are heard, and Back passes over the pages that led there', async () => {
+it('the thanks for a payment get the focus, and Back skips the payment pages', async () => {
   const page = await stage.logIn('member');
   await press('Menu');
   await press('Events');
@@ -95,12 +95,12 @@ it('the thanks for a payment are heard, and Back passes over the pages that led 
   await press(/^Register$/);
   await page.frameLocator('[data-testid=PaymentPage]').getByRole('button', {name: 'Pay', exact: true}).click();
   await untilFocused('You have been successfully registered for the event');
-  await stage.phone.wait(300); // The browser clears up its history.
+  await stage.phone.wait(300); // Wait until the app has cleaned up the browser's history.
   await stage.phone.pressBack();
   await stage.text('Event details').waitFor();
 });
 
-it('a sheet lies above the tabs, and gives the keyboard back', async () => {
+it('a sheet covers the tabs, and returns the focus when it closes', async () => {
   const page = await stage.logIn();
   await press('Contacts', ' ', 'Shift+Tab');
   await press(/^Sorting/);

@@ -35,7 +35,7 @@ const boxOf = async (element: Locator) => {
   return (await element.boundingBox())!;
 };
 
-/** What a hurried thumb or a screen reader would trip over, and what doesn't fit. */
+/** Finds elements that have no name for screen readers, are too low to press safely, or are too wide. */
 const findFaults = () =>
   phone.page.evaluate(() => {
     const name = (element: Element) =>
@@ -51,7 +51,7 @@ const findFaults = () =>
       if (!(element.getAttribute('aria-label') || element.textContent)) faults.push(`${name(element)}: no name`);
       if (heightOf(element) < 44) faults.push(`${name(element)}: ${heightOf(element)} high`);
     });
-    // An area that reaches beyond what is drawn takes no room.
+    // Areas that enlarge a button's touch target take no space in the layout, so they are hidden first.
     document.querySelectorAll<HTMLElement>('[data-reach]').forEach((reach) => (reach.style.display = 'none'));
     document.querySelectorAll('[data-testid="kit.example"]').forEach((example) => {
       if (example.scrollWidth > example.clientWidth + 1) faults.push(`${name(example)}: too wide`);
@@ -64,7 +64,7 @@ it.each([
   [360, 'ios'],
   [430, 'ios'],
 ])(
-  'shows every member of the kit without an error at %d points on %s',
+  'shows every component without an error at %d points on %s',
   async (width, os) => {
     await openKit(width, os);
     const groups = await phone.page.getByTestId('kit.menu').getByRole('radio').allTextContents();
@@ -82,7 +82,7 @@ it.each([
   120_000,
 );
 
-it('raises a label for the text and lowers it from an empty field', async () => {
+it('raises a label above the text, and lowers it into an empty field', async () => {
   await openKit(360);
   await choose('Inputs');
   const field = phone.page.getByTestId('kit.input');
@@ -104,7 +104,7 @@ it('raises a label for the text and lowers it from an empty field', async () => 
   await expectSize('12px');
 });
 
-it('fades a busy cover out once, however short it was, and then lets presses through', async () => {
+it('always fades out a busy cover, however short it was shown, and then lets presses through', async () => {
   await openKit(360);
   await choose('Waiting');
   await phone.page.getByRole('button', {name: 'Save (0)'}).click();
@@ -112,7 +112,7 @@ it('fades a busy cover out once, however short it was, and then lets presses thr
   await phone.page.getByRole('button', {name: 'Save (2)'}).waitFor();
 });
 
-it('keeps the height of a frame when the keyboard takes room', async () => {
+it('keeps the height of a frame when the keyboard opens', async () => {
   await openKit(360);
   const frame = phone.page.getByTestId('kit.container');
   await frame.getByRole('button').click();
@@ -120,25 +120,25 @@ it('keeps the height of a frame when the keyboard takes room', async () => {
   expect((await frame.boundingBox())?.height).toBe(120);
 });
 
-it('moves the end of a range that the finger takes, no further than the other end, and never the page', async () => {
+it('moves the dragged end of a range no further than the other end, and never scrolls the page', async () => {
   await openKit(360);
   await choose('Selects');
   const slider = await boxOf(phone.page.getByTestId('kitSlider'));
   const range = phone.page.getByTestId('kitRange');
   const y = slider.y + slider.height / 2;
-  /** Where the middle of a thumb stands for an amount of 2500 at most; the rail ends half a thumb before the edges. */
+  /** Position of a thumb's centre for an amount, at most 2500. The rail ends half a thumb before the edges. */
   const placeOf = (amount: number) => ({x: slider.x + 12 + (amount / 2500) * (slider.width - 24), y});
 
   expect(await range.textContent()).toBe('100 – 1250');
   await drag(phone.page, placeOf(1250), placeOf(2000));
   expect(await range.textContent()).toMatch(/^100 – (199|200)\d$/);
-  // Fingers don't move in a level line.
+  // Fingers don't move exactly horizontally.
   await drag(phone.page, placeOf(100), {...placeOf(2400), y: y - 60});
   expect(await range.textContent()).toMatch(/^(\d+) – \1$/);
   expect(await boxOf(phone.page.getByTestId('kitSlider'))).toEqual(slider);
 });
 
-it('turns to the tab that a finger pulls in, and goes on from there by presses', async () => {
+it('changes the tab by a swipe, and then by a press', async () => {
   await openKit(360);
   await choose('Tabs');
   const {page} = phone;
@@ -158,7 +158,7 @@ it('turns to the tab that a finger pulls in, and goes on from there by presses',
   await untilChosen('Completed');
 });
 
-it('lets a finger pull a sheet down by its top, if it pulls far enough', async () => {
+it('closes a sheet that is dragged down far enough by its top', async () => {
   await openKit(360);
   await choose('Selects');
   const {page} = phone;
@@ -170,7 +170,7 @@ it('lets a finger pull a sheet down by its top, if it pulls far enough', async (
     await phone.wait(500); // It slides away or back.
   };
   await pull(40);
-  await pull(150, 60); // The list below the title may scroll by that.
+  await pull(150, 60); // Below the title, a drag scrolls the list instead.
   expect(await title.isVisible()).toBe(true);
   await pull(150);
   expect(await title.isVisible()).toBe(false);

@@ -1,6 +1,6 @@
 import type {DemoSite} from '../demo-site/server';
 
-/** Contacts that stand first in the list: somebody with everything, somebody with nothing, and two groups. */
+/** Adds contacts that come first in the list: a person with all details, one with none, a company and a household. */
 export const addKnownContacts = ({site: {tables}}: DemoSite) => {
   const named = (display_name: string, columns: Record<string, string | string[]>) =>
     tables.add('Contact', {display_name, sort_name: display_name, is_deleted: '0', ...columns}).id;

@@ -22,11 +22,11 @@ beforeEach(() => {
   person = addKnownContacts(stage.site).everything;
 });
 
-/** Built code has letters beyond ASCII as `\xe8` or `\u0456`. */
+/** Decodes the escapes, such as `\xe8` and `\u0456`, that replace non-ASCII letters in built code. */
 const plain = (code: string) =>
   code.replace(/\\(?:x(..)|u(.{4}))/g, (_, short, long) => String.fromCharCode(parseInt(short ?? long, 16)));
 
-/** Which languages' texts the browser has fetched since this was called. */
+/** Returns a function that returns the languages whose texts the browser has fetched since this call. */
 const watchLanguages = () => {
   const scripts: string[] = [];
   stage.page.on('response', (response) => {
@@ -42,7 +42,7 @@ const watchLanguages = () => {
 
 const tabs = () => stage.page.getByTestId('TabBar').getByRole('tab');
 
-/** The third tab, whatever its name. */
+/** Opens a contact. The contacts are the third tab, whose name depends on the language. */
 const openPerson = async () => {
   await tabs().nth(2).click();
   await stage.page.getByTestId(`ContactRow.${person}`).click();
@@ -76,7 +76,7 @@ test.each([
   },
   {...english, locale: 'pt-PT', lang: 'en', birthday: '03/14/1990'},
   {...english, locale: 'en-GB', lang: 'en-GB', birthday: '14/03/1990'},
-])('a phone set to $locale: login form, tabs, dates, and no other language fetched', async (expected) => {
+])('a phone set to $locale: login form, tabs and dates, with no other language fetched', async (expected) => {
   await stage.switchOn({locale: expected.locale, width: 360});
   const {page} = stage;
   const getFetchedLanguages = watchLanguages();
@@ -94,7 +94,7 @@ test.each([
   expect(getFetchedLanguages()).toEqual(expected.fetched);
 });
 
-test('a language chosen in the settings holds after the restart and from then on', async () => {
+test("a language selected in the settings applies after the app's restart and at later starts", async () => {
   await stage.switchOn({locale: 'de-DE', width: 360});
   const {page} = stage;
   await connect(stage.phone, stage.site);

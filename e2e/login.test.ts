@@ -16,7 +16,7 @@ beforeEach(async () => {
   phone = await stage.switchOn();
 });
 
-/** A note that is written and waits for Save, on the tab of the contacts. */
+/** Logs in and fills in a contact's new note without saving it. */
 const openNote = async () => {
   const {nothing: contact} = addKnownContacts(stage.site);
   await stage.logIn();
@@ -34,13 +34,13 @@ const openNote = async () => {
   return {contact};
 };
 
-/** The settings in another window of the same browser. */
+/** Opens the settings in another window of the same browser. */
 const openSettingsElsewhere = async () => {
   const page = await phone.page.context().newPage();
   await page.goto(phone.page.url());
   for (const button of [page.getByRole('button', {name: 'Menu'}), page.getByTestId('MoreScreen.settings')]) {
     await button.click();
-    // No hurried finger's second press.
+    // Otherwise the next press would count as a double tap.
     await page.waitForTimeout(1000);
   }
   return page;
@@ -57,7 +57,7 @@ test('tips lead a new user through the first page, once', async () => {
   await page.getByTestId('auth.websiteUrlInputFirst').waitFor();
 });
 
-test('an address that leads nowhere says so in place', async () => {
+test('an invalid or unreachable address is reported below the field', async () => {
   const {page, open} = phone;
   await open();
   await skipTips(phone);
@@ -81,7 +81,7 @@ test.each([
   ['no-plugin', 'additional WP plugin is not installed', 'not_installed_wp_plugin'],
   ['wrong-folder', 'not installed properly', 'wrong_installed_fernhopapi'],
   ['other-site', 'wrong response from server', 'not_installed_quillery_or_fernhopapi'],
-])('the site "%s" is explained, with help and a way back', async (site, caption, help) => {
+])('the fault of the site "%s" is explained, with help and a way back', async (site, caption, help) => {
   const {page} = phone;
   const {url} = await stage.startSite({site});
   await connect(phone, {url});
@@ -108,7 +108,7 @@ test('on a low phone the keyboard covers neither the password nor the button', a
   });
 });
 
-test('a wrong password can be mended, and the right one is told to nobody but the site', async () => {
+test('a wrong password can be corrected, and the right one appears in no log and no address', async () => {
   const {page} = phone;
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
@@ -147,7 +147,7 @@ test('a login is confirmed by the code from an SMS', async () => {
   await page.getByText('Set a PIN Code?').waitFor();
 });
 
-test('who may not use the app is told so, and can go to another site', async () => {
+test('a user without access is told so, and can go to another site', async () => {
   const {page} = phone;
   await connect(phone, stage.site);
   await submitLogin(phone, 'outsider');
@@ -158,7 +158,7 @@ test('who may not use the app is told so, and can go to another site', async () 
   await page.getByTestId('auth.websiteUrlInputFirst').waitFor();
 });
 
-test('a user whose key the site no longer knows is logged out, and nothing of theirs stays', async () => {
+test('a user whose key was revoked is logged out, and all their data is deleted', async () => {
   const {page, open} = phone;
   const {site} = stage;
   await logIn(phone, site);
@@ -167,7 +167,7 @@ test('a user whose key the site no longer knows is logged out, and nothing of th
 
   site.site.revokeKeys('staff');
   await open();
-  // The form is complete when the site has told its settings again.
+  // This button appears when the site's settings have been fetched again.
   await page.getByTestId('auth.createAccountButton').waitFor();
   expect(await page.getByTestId('auth.domainValue').textContent()).toBe(site.url);
   expect(await page.getByTestId('auth.fieldLabels.login').inputValue()).toBe('');
@@ -178,7 +178,7 @@ test('a user whose key the site no longer knows is logged out, and nothing of th
   await page.getByText('Set a PIN Code?').waitFor();
 });
 
-test('whose login ends during a save reads that it has come to nothing', async () => {
+test('a user whose login ends during a save is told that nothing was saved', async () => {
   const {contact} = await openNote();
   stage.site.site.revokeKeys('staff');
   await stage.press('saveNoteButton');
@@ -186,7 +186,7 @@ test('whose login ends during a save reads that it has come to nothing', async (
   expect(stage.site.site.tables.where('Note', 'entity_id', contact)).toEqual([]);
 });
 
-test('a logout ends all windows of a browser, once they have sent what they are sending; a login opens them', async () => {
+test('a logout applies to all windows of a browser, after a running save, and so does a login', async () => {
   await openNote();
   const {page} = phone;
   const other = await openSettingsElsewhere();

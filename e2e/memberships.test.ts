@@ -13,7 +13,7 @@ const openCard = async () => {
   await shown('MembershipCard.code').waitFor();
 };
 
-it('shows a member the card, also without a connection, and renews what has run out', async () => {
+it('shows members their card, even without a connection, and renews an expired membership', async () => {
   const page = await stage.logIn('member');
   await page.getByRole('button', {name: 'Menu'}).click();
   await pressWords('Memberships');
@@ -24,7 +24,7 @@ it('shows a member the card, also without a connection, and renews what has run 
 
   await stage.phone.setOnline(false);
   await openCard();
-  await text('Failed to retrieve data').waitFor(); // Nobody takes an old card for today's.
+  await text('Failed to retrieve data').waitFor(); // The card is marked as possibly outdated.
   await stage.phone.setOnline(true);
   await text('Failed to retrieve data').waitFor({state: 'hidden'});
   await stage.phone.pressBack();
@@ -53,7 +53,7 @@ const openDashboard = async () => {
   await shown('MembershipsDashboard').waitFor();
 };
 
-it('counts members for staff, and narrows the list to whom a number counts', async () => {
+it('shows staff the numbers of members, and lists those behind a number', async () => {
   const page = await stage.logIn();
   await openDashboard();
   await press('MembershipsSummary.toggle');
@@ -73,7 +73,7 @@ it('counts members for staff, and narrows the list to whom a number counts', asy
   await shown('MembershipsSummary').waitFor();
 });
 
-it('renews a member’s membership for staff, and leads back to the list of all', async () => {
+it("renews a member's membership for staff, and returns to the list of all", async () => {
   const page = await stage.logIn();
   await openDashboard();
   const expired = page.locator('[data-testid^="MembershipDashboardRow."]', {hasText: 'Expired'}).first();
@@ -86,7 +86,7 @@ it('renews a member’s membership for staff, and leads back to the list of all'
   await row.filter({hasText: 'Current', visible: true}).waitFor();
 });
 
-it('shows staff whose card they scan, once', async () => {
+it('shows staff the owner of a scanned card, once per scan', async () => {
   const scan = async (...film: Parameters<typeof showToCamera>) => {
     const page = await stage.logIn('staff', {browserArguments: showToCamera(...film), permissions: ['camera']});
     await openDashboard();
@@ -97,7 +97,7 @@ it('shows staff whose card they scan, once', async () => {
   await text('Invalid QR code.').waitFor();
   await stage.phone.switchOff();
 
-  // Seen for three seconds of each half minute.
+  // The camera sees the card for 3 of every 30 seconds.
   const card = 'http://fernhop.example/membership?qr=4_token_of_the_site';
   const page = await scan([card, card, card, ...Array<string>(27).fill('')], 1);
   const {tables} = stage.site.site;
@@ -105,7 +105,7 @@ it('shows staff whose card they scan, once', async () => {
   await shown('MembershipCard').getByText(String(member.display_name)).waitFor();
   expect(await page.getByTestId('MembershipCard.code').count()).toBe(0);
 
-  await page.waitForTimeout(4000); // The card is put away. The camera's film has stood still meanwhile.
+  await page.waitForTimeout(4000); // The card is out of view by now, but the covered video still shows it.
   await stage.phone.rest();
   await stage.phone.pressBack();
   await shown('memberships.QrCodeScanner').waitFor();

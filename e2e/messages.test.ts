@@ -8,13 +8,13 @@ beforeEach(() => stage.switchOn());
 
 const relationships = () => stage.page.getByTestId('page-fernhop.relationships.Relationships').filter({visible: true});
 
-/** What a phone's push service brings along. */
+/** Gives the app a push service like a phone's, with this state. */
 const bringPush = (state: object) =>
   stage.page.addInitScript((push) => {
     Object.assign(window, {fernhopPlatform: {push: {isAvailable: true, permission: 'granted', ...push}}});
   }, state);
 
-test('a message is shown while the app is in front, and a tap on it opens its record above any page', async () => {
+test('a message is shown while the app is open, and a tap on it opens its record above any page', async () => {
   await bringPush({});
   await stage.logIn();
   await stage.page.getByTestId('ProfileContacts').waitFor({state: 'attached'});
@@ -27,7 +27,7 @@ test('a message is shown while the app is in front, and a tap on it opens its re
   await relationships().waitFor();
 });
 
-test('a logout takes away the messages that the phone still shows', async () => {
+test('a logout removes the messages that the phone still shows', async () => {
   await bringPush({});
   await stage.logIn();
   await stage.page.evaluate((sent) => window.fernhopPlatform.push.receive(sent), message);
@@ -38,7 +38,7 @@ test('a logout takes away the messages that the phone still shows', async () => 
   await until(() => stage.page.evaluate(() => window.fernhopPlatform.push.shown.length === 0));
 });
 
-test('a message asks before it takes the user away from a form', async () => {
+test('a tapped message asks before it leaves a form', async () => {
   await bringPush({});
   const page = await stage.logIn();
   await stage.shown('AgendaItem').first().waitFor();
@@ -54,7 +54,7 @@ test('a message asks before it takes the user away from a form', async () => {
   await stage.shown('activities.ActivityDatails.Container').waitFor();
 });
 
-test('a message that starts the app leads to its record', async () => {
+test('a message that starts the app opens its record', async () => {
   await stage.logIn();
   await bringPush({initial: message});
   await stage.phone.open();

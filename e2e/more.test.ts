@@ -10,7 +10,7 @@ const openSettings = async () => {
 
 const selectedTab = (name: string) => stage.page.getByRole('tab', {name, selected: true}).waitFor();
 
-it('offers what has no tab over the shown page, and goes whenever the user turns away', async () => {
+it('shows features without a tab above the current page, and closes when the user turns away', async () => {
   const page = await stage.logIn();
   const panel = page.getByTestId('MoreScreen.panel');
   const more = page.getByRole('tab', {name: 'More'});
@@ -25,7 +25,7 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
     },
   ];
   for (const turnAway of ways) {
-    // A nervous finger presses twice, and means the panel.
+    // A double press opens the panel, too.
     await more.dblclick();
     await panel.waitFor();
     await turnAway();
@@ -39,7 +39,7 @@ it('offers what has no tab over the shown page, and goes whenever the user turns
   expect(await panel.count()).toBe(0);
 });
 
-it('brings the side menu by a swipe from the edge alone, and takes it away again', async () => {
+it('opens the side menu only by a swipe from the edge, and closes it again', async () => {
   const page = await stage.logIn();
   const settings = page.getByTestId('MoreScreen.settings');
   const [left, middle, right] = [5, 100, 340].map((x) => ({x, y: 400}));
@@ -61,7 +61,7 @@ it('brings the side menu by a swipe from the edge alone, and takes it away again
   expect(await settings.isVisible()).toBe(false);
 });
 
-it('starts on the chosen tab, in the chosen language, with everything it held', async () => {
+it('starts with the selected tab and language', async () => {
   const page = await stage.logIn();
   await openSettings();
   await page.getByTestId('MoreScreen.SelectStartTabButton').click();
@@ -83,7 +83,7 @@ it('starts on the chosen tab, in the chosen language, with everything it held', 
   await page.getByTestId('MoreScreen.selectAppLanguageButton').getByText('Deutsche').waitFor();
 });
 
-it('on an iPhone too, the menu leads to the settings and out', async () => {
+it('the menu on an iPhone leads to the settings and the logout', async () => {
   const page = await stage.logIn('staff', {os: 'ios'});
   await openSettings();
   await page.getByTestId('MoreScreen.logoutButton').click();

@@ -9,7 +9,7 @@ const contact = () => stage.page.getByTestId(/^ContactRow\.\d+$/).first();
 const offlineStrip = () => stage.page.getByText('No network connection').filter({visible: true});
 const failure = () => stage.page.getByText('Failed to retrieve data').filter({visible: true});
 
-test('a phone that loses its connection says so, keeps what it shows and reads again when it is back', async () => {
+test('without a connection the app says so, keeps what it shows, and refreshes when it is back', async () => {
   await stage.logIn();
   await openContacts();
   await contact().waitFor();
@@ -24,7 +24,7 @@ test('a phone that loses its connection says so, keeps what it shows and reads a
   await stage.page.getByText('Aaron Aas').waitFor();
 });
 
-test('a list that was opened offline comes with the connection', async () => {
+test('a list opened offline loads when the connection is back', async () => {
   await stage.logIn();
   await stage.page.getByTestId('ProfileContacts').waitFor({state: 'attached'});
   await stage.phone.setOnline(false);
@@ -35,7 +35,7 @@ test('a list that was opened offline comes with the connection', async () => {
   await contact().waitFor();
 });
 
-test('so does a page whose code could not be fetched either', async () => {
+test("a page whose code couldn't be loaded opens when the connection is back", async () => {
   await stage.logIn();
   await stage.phone.setOnline(false);
   await openContacts();
@@ -47,7 +47,7 @@ test('so does a page whose code could not be fetched either', async () => {
 });
 
 test.each(['html', 'half-json', 'empty', 'nothing', 'silence', 503] as const)(
-  'a site that answers with "%s" leads to a word about it, and another try to the data',
+  'a site that answers with "%s" causes an error message, and another try loads the data',
   async (answer) => {
     await stage.page.clock.install();
     await stage.logIn();
@@ -59,7 +59,7 @@ test.each(['html', 'half-json', 'empty', 'nothing', 'silence', 503] as const)(
     };
     if (answer === 'silence') await until(hasWaitedInVain);
     await failure().waitFor();
-    // Whether the report may hold what the site said. Of a lost connection there is none.
+    // The app asks whether the error may be reported, except when the connection was lost.
     const isLost = ['half-json', 'nothing', 'silence'].includes(String(answer));
     if (!isLost) await stage.page.getByRole('button', {name: 'No'}).click();
     stage.site.reset();

@@ -31,7 +31,7 @@ test('a visitor reads the news, opens an article in the browser and goes on to t
   await page.getByTestId('auth.fieldLabels.login').waitFor();
 });
 
-test('Back leads a visitor from the news to the choice of a site', async () => {
+test('Back leads a visitor from the news to the selection of a site', async () => {
   await stage.startSite({contacts: 10});
   await visit(stage.phone, stage.site);
   await openTab();
@@ -40,7 +40,7 @@ test('Back leads a visitor from the news to the choice of a site', async () => {
   await stage.page.getByTestId('auth.websiteUrlInputFirst').waitFor();
 });
 
-test('feeds of all kinds end in their articles or in a clear word', async () => {
+test('feeds of all kinds lead to their articles or to a clear message', async () => {
   await stage.startSite({contacts: 10});
   const {page} = stage;
   let file = 'rss.xml';
@@ -98,7 +98,7 @@ test.each([
       await stage.phone.setOnline(true);
     },
   ],
-])('news that did not arrive come with %s', async (_, fail, ask) => {
+])("news that couldn't be fetched appear after %s", async (_, fail, ask) => {
   await stage.startSite({contacts: 10});
   await stage.page.route('**/news/rss.xml', fail);
   await visit(stage.phone, stage.site);

@@ -4,7 +4,7 @@ import {usePhone} from './usePhone';
 const stage = usePhone({phone: {width: 360}});
 const {shown, press, text, type} = stage;
 
-it('writes a private note about a contact, changes it and puts it away', async () => {
+it('writes a private note about a contact, changes it and archives it', async () => {
   const {nothing} = addKnownContacts(stage.site);
   const stored = () => stage.site.site.tables.where('Note', 'entity_id', nothing);
   const page = await stage.logIn();

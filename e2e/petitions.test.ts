@@ -10,13 +10,13 @@ const useSite = (site: string) => {
   return {
     ...stage,
     stage,
-    /** The rows of the lists and the choices of a question have no names but their own. */
+    /** Presses a row of a list or an option of a question, which have no test ids. */
     choose: async (words: string) => {
       await stage.phone.rest();
       await stage.text(words).click();
     },
     openTab: (name: string) => stage.page.getByRole('tab', {name, exact: true}).click(),
-    /** What the site has of the newest signature. */
+    /** The newest signature stored on the site. */
     signature: () => {
       const signed = stage.site.site.tables.all('SurveyAnswers').at(-1)!;
       return {contactId: signed.contact_id, ...JSON.parse(String(signed.values))};
@@ -36,7 +36,7 @@ describe('a visitor', () => {
     await type('CheckProfile.first_name', ' Ada ');
     await type('CheckProfile.last_name', 'Reed');
     await type('CheckProfile.email', 'ada@river.example');
-    // Another press on the tab would lead back to its list.
+    // Pressing the tab again would lead back to its list, so the app asks first.
     await openTab('Petitions');
     await stage.answer('Cancel');
     await press('CheckProfile.start');
@@ -67,7 +67,7 @@ describe('a visitor', () => {
 describe('on a low phone', () => {
   const {stage, press, shown, type, choose, openTab} = useSite('main');
 
-  it('the keyboard leaves the end of a long question, the answer and the way on in sight', async () => {
+  it('the keyboard covers neither the end of a long question nor the answer and the button below', async () => {
     const {tables} = stage.site.site;
     const [petition] = tables.where('Survey', 'title', LIBRARY);
     const [, question] = JSON.parse(String(petition.questions));
@@ -94,7 +94,7 @@ describe('on a low phone', () => {
 describe('a user', () => {
   const {stage, press, shown, text, choose, openTab, signature} = useSite('private');
 
-  it('signs with the own data, after a refusal too, and reads it later', async () => {
+  it('signs with their own data, after a refusal, and can read the answers later', async () => {
     await stage.logIn('member');
     await openTab('More');
     await press('MoreScreen.Petitions');
@@ -104,7 +104,7 @@ describe('a user', () => {
     await press('Poll.summary');
     const {email} = stage.site.site.accountFor('member')!;
     stage.site.next({entity: 'FernhopSurvey', answer: 'error', message: 'Signing starts at noon.', code: 'early'});
-    // Behind it the questions are read again, in vain: what was answered stays.
+    // Fetching the questions again fails as well, but the answers are kept.
     stage.site.next({entity: 'FernhopSurvey', action: 'get_structure', answer: 500});
     await press('PollSummary.submit');
     await text('Signing starts at noon.').waitFor();

@@ -3,12 +3,12 @@ import {chromium, type Browser, type BrowserContextOptions, type Page} from 'pla
 
 import {serveFolder} from './staticServer';
 
-/** The app as it was built last, or the build in another folder. */
+/** Folder of the built app, or of another build named by `APP_FOLDER`. */
 export const builtApp = resolve(process.env.APP_FOLDER ?? 'dist/web');
 
 declare global {
   interface Window {
-    /** What a browser keeps in place of the phone's own: see src/platform/standIn.ts. */
+    /** The browser's stand-ins for a phone's features: see src/platform/standIn.ts. */
     fernhopPlatform: any;
     letSecondsPass: (...clocks: {now: () => number}[]) => void;
   }
@@ -20,25 +20,25 @@ export type PhoneOptions = {
   height?: number;
   /** The phone's language. */
   locale?: string;
-  /** What the browser is started with, such as a picture file for a camera. */
+  /** Command-line arguments for the browser, such as a video file for the camera. */
   browserArguments?: string[];
 } & Pick<BrowserContextOptions, 'permissions' | 'timezoneId'>;
 
-/** A phone for a test file: the built app in a browser of a phone's size. */
+/** A phone for a test: the built app in a browser of a phone's size. */
 export type Phone = {
   page: Page;
   /** Errors that the app has logged or thrown since the phone was switched on. */
   errors: string[];
   /** Opens the app, or opens it again with everything it has stored. */
   open: () => Promise<void>;
-  /** The app goes out of sight and comes back, as when another app is in front. */
+  /** Hides the app and shows it again, as when the user switches to another app and back. */
   toBackground: () => Promise<void>;
   toForeground: () => Promise<void>;
-  /** Lets three seconds pass for the app, in no time: a page that follows sooner counts as a slip. */
+  /** Moves the app's clocks three seconds ahead, so that the next press doesn't count as a double tap. */
   rest: () => Promise<void>;
-  /** Waits by the page's own clock: it does as much in that time on a busy machine. */
+  /** Waits by a timer in the page, so that the app gets as much done on a busy machine. */
   wait: (ms: number) => Promise<void>;
-  /** The browser's Back, as soon as the app has dealt with the last one. */
+  /** Presses the browser's Back, once the app has handled the previous one. */
   pressBack: () => Promise<void>;
   setOnline: (isOnline: boolean) => Promise<void>;
   switchOff: () => Promise<void>;
@@ -51,7 +51,7 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** No click comes too soon after the last one: a finger in a hurry taps by `page.touchscreen`. */
+/** Moves the clock ahead before each click, so that none counts as a double tap. `page.touchscreen` doesn't. */
 const pauseBeforeClicks = () => {
   window.letSecondsPass = (...clocks) => {
     for (const clock of clocks) {
@@ -91,8 +91,7 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
   let wasOffline = false;
   page.on('pageerror', (error) => errors.push(String(error)));
   page.on('console', (message) => {
-    // A refused or failed request is the browser's own line about what the test asked for, and so is a tab whose code was
-    // still on its way when the connection went.
+    // Ignore errors that tests cause on purpose: failed requests, and a screen's code that couldn't be loaded offline.
     const isAskedFor = (text: string) =>
       text.startsWith('Failed to load resource') || (wasOffline && text.includes('AsyncRequireError'));
     if (message.type() === 'error' && !isAskedFor(message.text())) errors.push(message.text());

@@ -14,7 +14,7 @@ const tap = async (pin: string) => {
   for (const digit of pin) await pad().getByRole('button', {name: digit, exact: true}).click();
 };
 
-/** To the pad that follows a login. */
+/** Logs in and chooses to set a PIN. */
 const chooseToHavePin = async () => {
   await stage.switchOn();
   await stage.page.clock.install();
@@ -26,7 +26,7 @@ const chooseToHavePin = async () => {
 
 const tapWrong = async (pin: string) => {
   await tap(pin);
-  // Checked and shaken off, or locked.
+  // Wait until the entry is rejected and cleared, or the pad is locked.
   await stage.page.locator('[aria-valuenow="0"]').or(pad().getByRole('timer')).waitFor();
 };
 
@@ -44,7 +44,7 @@ const leaveFor = async (time: number) => {
   await stage.phone.toForeground();
 };
 
-/** Every text that the browser keeps for the app. */
+/** Returns everything that the browser has stored for the app. */
 const readStorage = async () => {
   const settled = <Result>(request: IDBRequest<Result>) =>
     new Promise<Result>((resolve, reject) => {
@@ -63,7 +63,7 @@ const readStorage = async () => {
   return JSON.stringify(texts);
 };
 
-test('a PIN is set, and stands nowhere to be read', async () => {
+test('a PIN is set, and never stored in plain text', async () => {
   await chooseToHavePin();
   await tap(PIN);
   await pad().getByText('2 - Confirm your PIN Code').waitFor();
@@ -83,7 +83,7 @@ test('a PIN is set, and stands nowhere to be read', async () => {
   expect(await stage.page.evaluate(() => window.fernhopPlatform.appInfo.isObscured)).toBe(true);
 });
 
-test('it is asked after a minute away and at each launch, with the app covered', async () => {
+test('the PIN is required after a minute away and at each launch, and the app is covered meanwhile', async () => {
   await startWithPin();
   const cover = stage.page.getByTestId('away-cover');
   await stage.phone.toBackground();
@@ -109,7 +109,7 @@ test('it is asked after a minute away and at each launch, with the app covered',
   await tabs().waitFor();
 });
 
-test('a question that was left open is taken away: whoever comes back must not answer it', async () => {
+test('a question left open is cancelled, so that nobody else can answer it', async () => {
   await startWithPin();
   const {page} = stage;
   await page.getByRole('button', {name: 'Menu'}).click();
@@ -135,7 +135,7 @@ test.each([
   expect(await pad().count()).toBe(succeeds ? 0 : 1);
 });
 
-test('three wrong entries lock it for five minutes, also through a restart', async () => {
+test('three wrong entries lock the app for five minutes, even after a restart', async () => {
   await startWithPin();
   await stage.phone.open();
   for (const pin of ['1111', '2222', '3333']) await tapWrong(pin);
@@ -150,13 +150,13 @@ test('three wrong entries lock it for five minutes, also through a restart', asy
 
   await stage.page.clock.runFor(3 * MINUTE);
   await pad().getByText('Enter your PIN Code').waitFor();
-  // The count starts anew: one more slip doesn't lock it again.
+  // The count has started again, so one more wrong entry doesn't lock it.
   await tapWrong('1111');
   await tap(PIN);
   await tabs().waitFor();
 });
 
-test('who has forgotten it can log out, and nothing of it remains', async () => {
+test('a user who has forgotten the PIN can log out, which deletes it', async () => {
   await startWithPin();
   await stage.phone.open();
   await pad().getByRole('button', {name: 'Log Out'}).click();

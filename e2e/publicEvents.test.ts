@@ -20,7 +20,7 @@ const fillIn = async () => {
   await stage.type('EventRegistration.email', 'ada@example.org');
 };
 
-it("keeps a visitor's registration and ticket through a restart, also where the site is out of reach", async () => {
+it("keeps a visitor's registration and ticket after a restart, even if the site can't be reached", async () => {
   const phone = await openRegistration();
   await stage.press('EventRegistration.registerButton');
   await stage.text('Enter first name').waitFor();
@@ -44,7 +44,7 @@ it("keeps a visitor's registration and ticket through a restart, also where the 
   await stage.shown('ParticipantTicket').locator('img').first().waitFor();
 });
 
-it('keeps a registration that is being sent, though the visitor goes to another tab and presses Login', async () => {
+it('keeps a registration that is being sent when the visitor changes the tab and presses Login', async () => {
   await openRegistration();
   await fillIn();
   stage.site.next({entity: 'FernhopPublicParticipant', answer: 'error', message: 'Not yet', delayMs: 1500});
@@ -53,7 +53,7 @@ it('keeps a registration that is being sent, though the visitor goes to another 
   await stage.press('news.nav-login-button');
   await stage.text('Not yet').waitFor();
   await stage.answer('OK');
-  await stage.answer('Cancel'); // What was typed is still to be had.
+  await stage.answer('Cancel'); // Stay on the form, which still has the input.
   await stage.answer('No'); // Whether this may be reported.
   await stage.page.getByTestId('tab-fernhop.publicEvents.PublicEvents').click();
   await stage.press('EventRegistration.registerButton');

@@ -12,7 +12,7 @@ const openScanner = async (browserArguments: string[]) => {
   await stage.page.getByTestId('auth.QRScannerScreen').waitFor();
 };
 
-test("a site's code leads to its login form, filled in", async () => {
+test("a site's QR code opens its login form, filled in", async () => {
   await openScanner(
     showToCamera([`https://crm.example/login?domain=${stage.site.url}&login=staff&password=fernhop-demo`]),
   );
@@ -22,7 +22,7 @@ test("a site's code leads to its login form, filled in", async () => {
   await page.getByTestId('TabBar').waitFor();
 });
 
-test('a foreign code is refused once, and again after a pause', async () => {
+test('an unknown QR code is refused once, and again after a pause', async () => {
   await openScanner(showToCamera(['https://shop.example/?offer=5']));
   const {page} = stage;
   const notices = page.getByText('Invalid QR code.');

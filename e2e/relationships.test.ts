@@ -4,7 +4,7 @@ import {usePhone} from './usePhone';
 const stage = usePhone();
 const {shown, press, text, answer} = stage;
 
-it('relates a contact to two others at once, changes one relationship, ends, resumes and deletes it', async () => {
+it('adds two relationships at once, changes one, then disables, enables and deletes it', async () => {
   const {nothing} = addKnownContacts(stage.site);
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'Contacts'}).click();

@@ -7,23 +7,23 @@ beforeEach(() => stage.switchOn());
 
 const tabs = () => stage.page.getByTestId('TabBar');
 const openContacts = () => stage.page.getByRole('tab', {name: 'Contacts'}).click();
-/** Those at the top: a list draws the rows below as time allows. */
+/** Names of the first contacts. The rows further down may not be rendered yet. */
 const contactNames = async () => {
   const rows = stage.page.getByTestId(/^ContactRow\.\d+$/);
   await rows.first().waitFor();
   return (await rows.allInnerTexts()).slice(0, 5);
 };
 
-/** The app saves when it has been still for a second. */
+/** The app saves after a second without changes. */
 const untilSaved = () => stage.phone.wait(2500);
 
-/** Leaves half of what is stored under a key, as a worn-out phone might. */
+/** Cuts a stored entry in half, as a worn-out phone might. */
 const damage = async (key: string) => {
   const text = (await readStored(stage.page, key))!;
   await writeStored(stage.page, key, text.slice(0, text.length / 2));
 };
 
-test('a user finds the app as they left it, also with the site switched off', async () => {
+test('the app restores what the user has seen, even if the site is down', async () => {
   await stage.startSite({site: 'private', contacts: 40});
   await stage.logIn();
   await openContacts();
@@ -37,7 +37,7 @@ test('a user finds the app as they left it, also with the site switched off', as
   expect(await contactNames()).toEqual(names);
 });
 
-test('a site that keeps the app waiting keeps nobody from it', async () => {
+test("a site that doesn't answer doesn't delay the start", async () => {
   await stage.startSite({site: 'private', contacts: 5});
   await stage.logIn();
   stage.site.next({answer: 'silence', times: 0});
@@ -53,7 +53,7 @@ test('a visitor who closes the app right after choosing a site comes back to its
   expect(await tabs().getByRole('tab').allInnerTexts()).toEqual(['Events', 'News', 'Petitions', 'Donate']);
 });
 
-test('damaged entries cost what they held and nothing more', async () => {
+test('a damaged entry loses only its own data', async () => {
   await stage.startSite({site: 'private', contacts: 40});
   await stage.logIn();
   await openContacts();
@@ -71,7 +71,7 @@ test('damaged entries cost what they held and nothing more', async () => {
   await stage.page.getByTestId('auth.tooltip.skipButton').waitFor();
 });
 
-test('a full storage keeps nobody from working', async () => {
+test('the app works with a full storage', async () => {
   await stage.startSite({site: 'private', contacts: 40});
   await stage.logIn();
   await stage.page.addInitScript(() => {

@@ -36,14 +36,14 @@ test('a user who may no longer see contacts finds a person’s page closed, and 
   changeRole({grants: (right) => !right.startsWith('contact.view')});
   await leaveAndReturn();
   await expectText('Permission required');
-  // The site refuses the list that lies below.
+  // Whether to report that the site has refused the list below.
   await answer('No');
   await stage.phone.pressBack();
   await expectText('Permission required');
   expect(await shown('NavBarSearchField').count()).toBe(0);
 });
 
-test('an extension that is too old closes the app; one that is ageing is only mentioned', async () => {
+test('an extension that is too old closes the app, and an ageing one is only mentioned', async () => {
   const {profile} = stage.site.site;
   await stage.logIn();
   profile.extensionVersion = '0.9';
@@ -60,18 +60,18 @@ test('an extension that is too old closes the app; one that is ageing is only me
   await tabs().waitFor();
 });
 
-test('a key that the site no longer knows leads to its login, also after a restart', async () => {
+test('a revoked key leads to the login, even after a restart', async () => {
   await stage.logIn();
   stage.site.site.revokeKeys('staff');
   await leaveAndReturn();
-  // Offered when the site has told what it shows to everybody.
+  // This button appears when the site's public settings have been fetched.
   await stage.page.getByTestId('auth.createAccountButton').waitFor();
   await stage.phone.open();
   await stage.page.getByTestId('auth.fieldLabels.login').waitFor();
   await expectText(stage.site.url);
 });
 
-test('a failure that happens while the app is away is told at the return, and stays until it has been read', async () => {
+test('a failure while the app is away is reported at the return, until the user has read it', async () => {
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'Contacts'}).click();
   await page

@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 
-/** Calls a method of the store where the app keeps its texts. */
+/** Calls a method of the IndexedDB store in which the app keeps its data. */
 const callStore = <Result>(page: Page, method: 'getAllKeys' | 'get' | 'put', ...given: string[]) =>
   page.evaluate(
     ([name, values]) =>
@@ -18,7 +18,7 @@ const callStore = <Result>(page: Page, method: 'getAllKeys' | 'get' | 'put', ...
     [method, given] as const,
   );
 
-/** Names of all that the app has stored. */
+/** Returns the keys of everything that the app has stored. */
 export const readStoredNames = (page: Page) => callStore<string[]>(page, 'getAllKeys');
 
 export const readStored = (page: Page, key: string) => callStore<string | undefined>(page, 'get', key);

@@ -14,7 +14,7 @@ const choose = async (words: string) => {
   await stage.text(words).click();
 };
 
-/** To the respondents of a survey. */
+/** Logs in and opens the respondents of a survey. */
 const openSurvey = async (title: string, login = 'staff') => {
   const page = await stage.logIn(login);
   await page.getByRole('button', {name: 'Menu'}).filter({visible: true}).first().click();
@@ -27,7 +27,7 @@ const openSurvey = async (title: string, login = 'staff') => {
 const contactNamed = (name: string) =>
   stage.site.site.tables.all('Contact').find(({display_name}) => display_name === name)!;
 
-it('leads through an interview to the next respondent, and keeps what was said when the answer is lost', async () => {
+it('completes an interview whose response is lost, and goes on to the next respondent', async () => {
   const {tables} = stage.site.site;
   const survey = tables.where('Survey', 'title', 'Warm homes')[0];
   const asked = tables
@@ -53,7 +53,7 @@ it('leads through an interview to the next respondent, and keeps what was said w
   await stage.type('PollSummary.note', 'Has time on Mondays.');
   await stage.shown('PollSummary.result').selectOption('Undecided');
 
-  // The site takes it, but a server on the way fails before it has said so.
+  // The site stores the interview, but its response is lost.
   stage.site.next({entity: 'FernhopSurvey', action: 'sign', answer: 502, afterwards: true});
   await stage.press('PollSummary.submit');
   await stage.answer('OK');
@@ -87,7 +87,7 @@ it('reserves as many contacts as the survey allows', async () => {
   await stage.text('The total number of reserved contacts cannot exceed 12').waitFor();
   await stage.answer('OK');
 
-  // Meanwhile a colleague has reserved one of them for the same interviewer: the others are still to be had.
+  // Meanwhile a colleague reserves one of them for the same interviewer. The others can still be reserved.
   const {tables} = stage.site.site;
   const survey_id = tables.where('Survey', 'title', 'How Riverbend gets about')[0].id;
   const {contactId: interviewer_id} = stage.site.site.accountFor('staff')!;
@@ -96,7 +96,7 @@ it('reserves as many contacts as the survey allows', async () => {
   await stage.press('Reserving.reserve');
   await stage.text('The total number of reserved contacts cannot exceed 12').waitFor();
   await stage.answer('OK');
-  // The site takes them, and its answer gets lost.
+  // The site reserves them, but its response is lost.
   stage.site.next({entity: 'FernhopSurveyRespondent', action: 'reserve', answer: 'half-json', afterwards: true});
   await stage.press('Reserving.reserve');
   await stage.answer('OK');
@@ -108,10 +108,10 @@ it('reserves as many contacts as the survey allows', async () => {
   await stage.text(`4 of ${before + 3} interviewed`).waitFor();
 });
 
-it('releases several respondents at once, after a refusal too, and marks others for the vote', async () => {
+it('releases several respondents at once, after a refusal, and marks others for the vote', async () => {
   await openSurvey('How Riverbend gets about');
   const reserved = rows('Reserved');
-  await reserved.first().click({delay: 700}); // A long press begins the choice.
+  await reserved.first().click({delay: 700}); // A long press starts the selection.
   await stage.text('1 selected').waitFor();
   const open = stage.page.getByRole('checkbox', {checked: false}).filter({visible: true});
   await expect(open.count()).resolves.toBe(4);
@@ -132,7 +132,7 @@ it('releases several respondents at once, after a refusal too, and marks others 
   await stage.press('SurveyRespondents.gotv');
   await stage.text('Reserved respondents').waitFor();
   await expect(rows('GO TV').count()).resolves.toBe(4);
-  // Nobody has asked them yet, so the site has no answers of theirs.
+  // They haven't been interviewed, so the site has no answers of theirs.
   await tap(rows(name));
   await stage.shown('surveys.SurveyRespondent').getByRole('heading', {name}).waitFor();
   const written = stage.site.requests.filter(({method}) => method === 'POST').map(({query}) => query);

@@ -1,2 +1,2 @@
-/** For one test. A busy machine needs a minute for what takes seconds elsewhere. */
+/** Time limit for each test. On a busy machine, what takes seconds elsewhere may take a minute. */
 jest.setTimeout(120_000);

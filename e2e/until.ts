@@ -1,4 +1,4 @@
-/** For what no element on the page tells of: asks until it is so. */
+/** Waits until a condition is met that can't be seen on the page. */
 export const until = async (isSo: () => unknown) => {
   const end = Date.now() + 20_000;
   while (!(await isSo())) {

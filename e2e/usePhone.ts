@@ -5,33 +5,33 @@ import {logIn} from './logIn';
 import {switchOnPhone, type Phone, type PhoneOptions} from './phone';
 
 type Stage = {
-  /** Each test has its own. */
+  /** A new site for each test. */
   site: DemoSite;
-  /** Another one in its place. */
+  /** Replaces the site by another one. */
   startSite: (options: DemoSiteOptions) => Promise<DemoSite>;
   phone: Phone;
   page: Page;
-  /** A phone with the app, not yet opened. */
+  /** Switches on a phone, without opening the app. */
   switchOn: (options?: PhoneOptions) => Promise<Phone>;
-  /** To the main tabs, with the phone that is on or a new one. */
+  /** Logs in, which leads to the main tabs. Switches on a phone if none is on. */
   logIn: (login?: string, options?: PhoneOptions) => Promise<Page>;
-  /** An element by its test id. Pages that lie below the shown one stay in the document, so only what is seen counts. */
+  /** A visible element by its test id. Covered pages stay in the document and may have elements with the same id. */
   shown: (testID: string) => ReturnType<Page['getByTestId']>;
   text: (words: string | RegExp, options?: {exact: boolean}) => ReturnType<Page['getByText']>;
-  /** Presses it, after a rest: no second press of a hurried finger. */
+  /** Presses an element, after a `rest`, so that it doesn't count as a double tap. */
   press: (testID: string) => Promise<void>;
   type: (testID: string, words: string) => Promise<void>;
-  /** Presses a button of the question that is open. */
+  /** Presses a button of the open dialog. */
   answer: (button: string) => Promise<void>;
 };
 
-/** The next tab's page is drawn beside the shown one, where nobody can press it. */
+/** Excludes the pages of the other tabs, which are rendered beside the selected one. */
 const IN_SIGHT = ':visible:not([role=tablist] + * [inert] *)';
 
 type StageOptions = {site?: DemoSiteOptions; phone?: PhoneOptions};
 
 /**
- * A site and a phone for the tests of a file. Both are put away behind it, and a test fails when the app has logged an
+ * Provides a site and a phone for each test of a file, and closes both after it. A test fails if the app has logged an
  * error.
  *
  *   const stage = usePhone();

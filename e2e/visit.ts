@@ -2,7 +2,7 @@ import type {DemoSite} from '../demo-site/server';
 import {connect} from './connect';
 import type {Phone} from './phone';
 
-/** From a freshly opened app to the tabs that a site shows without a login. */
+/** Opens the app and connects it to a site as a visitor, which leads to the public tabs. */
 export const visit = async (phone: Phone, site: Pick<DemoSite, 'url'>) => {
   await connect(phone, site);
   await phone.page.getByTestId('TabBar').waitFor();

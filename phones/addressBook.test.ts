@@ -7,7 +7,7 @@ const entries = new Map<string, Details>();
 const isAndroid = Platform.OS === 'android';
 
 const pick = (details: Details, fields: string[]) => {
-  // As Android's package does with a date such as `19800517`.
+  // Android's package throws this for a date such as `19800517`.
   if (fields.includes('dates') && details.isOdd) throw new Error('Invalid date format');
   return Object.fromEntries(fields.map((field) => [field, details[field] ?? null]));
 };
@@ -17,7 +17,7 @@ class Contact {
   static async getAllDetails(fields: string[]) {
     return [...entries].map(([id, details]) => ({id, ...pick(details, fields)}));
   }
-  // An iPhone's package forgets the birthday here.
+  // The iOS package ignores the birthday here.
   static async create({birthday, ...details}: Details) {
     const id = String(entries.size + 1);
     entries.set(id, details);
@@ -48,7 +48,7 @@ const ann = {
   emails: [],
 };
 
-test(`on ${Platform.OS}, a new entry has its birthday, and keeps it when it is changed`, async () => {
+test(`on ${Platform.OS}, a new entry has its birthday, and keeps it after a change`, async () => {
   const id = await addressBook.add(ann);
   expect(await addressBook.getById(id)).toMatchObject(ann);
   await addressBook.update({...ann, id, birthday: undefined, givenName: 'Anna'});
@@ -56,7 +56,7 @@ test(`on ${Platform.OS}, a new entry has its birthday, and keeps it when it is c
   expect(await addressBook.getById('none')).toBeNull();
 });
 
-test(`on ${Platform.OS}, one odd date keeps nobody from being read and changed`, async () => {
+test(`on ${Platform.OS}, an entry with an invalid date can still be read and changed`, async () => {
   const dates = isAndroid ? [{label: 'birthday', date: {}}] : undefined;
   entries.set('1', {givenName: 'Bob', phones: [{label: null, number: null}], dates, isOdd: true});
   const bob = {id: '1', givenName: 'Bob', phones: [{label: '', number: ''}]};

@@ -13,10 +13,10 @@ import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {PASSWORD} from '../demo-site/site/accounts';
 import type {FeatureModule} from '../src/core/store/FeatureModule';
 
-// They need an encoding that Expo's text decoder doesn't know.
+// These need a text encoding that Expo's `TextDecoder` doesn't support.
 jest.mock('../demo-site/pages/qr', () => ({drawQrCode: () => '', loginCode: () => ''}));
 
-// A first run compiles every package at the moment the app asks for it, which takes minutes on a busy machine.
+// On the first run each package is compiled when the app imports it, which takes minutes on a busy machine.
 jest.setTimeout(600_000);
 
 const isAndroid = Platform.OS === 'android';
@@ -24,7 +24,7 @@ const PIN = '2580';
 const TIME_TO_LOAD = {timeout: 120_000};
 
 let site: DemoSite;
-/** What the app reports as an error, such as a screen that can't be drawn. */
+/** Errors that the app has logged, such as a screen that fails to render. */
 const failures: unknown[][] = [];
 
 const contactId = '4';
@@ -43,19 +43,19 @@ const find = (testID: string) => screen.findByTestId(testID, {}, TIME_TO_LOAD);
 const press = async (testID: string) => fireEvent.press(await find(testID));
 const leaves = (testID: string) => waitFor(() => expect(screen.queryAllByTestId(testID).length).toBe(0), TIME_TO_LOAD);
 const type = async (testID: string, text: string) => fireEvent.changeText(await find(testID), text);
-/** Answers the question that the phone shows. */
+/** Presses a button of the phone's alert. */
 const answer = async (ask: jest.SpyInstance, name: string) => {
   await waitFor(() => expect(ask).toHaveBeenCalled(), TIME_TO_LOAD);
   const buttons = ask.mock.lastCall[2] as AlertButton[];
   ask.mockClear();
-  await act(() => new Promise((end) => setTimeout(end, 500))); // As long as it takes to read it.
+  await act(() => new Promise((end) => setTimeout(end, 500))); // Alerts pressed sooner are shown again.
   act(() => buttons.find(({text}) => text === name)!.onPress!());
 };
 
 /** The native screen that lies on top of the visible stack. */
 const topScreen = () => screen.root.findAll(({type}) => String(type) === 'RNSScreen').at(-1)!;
 
-/** False when the app itself is left. */
+/** Presses Android's Back key. Returns false if that leaves the app. */
 const pressBackKey = () => {
   const leave = jest.spyOn(BackHandler, 'exitApp').mockClear();
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
@@ -70,7 +70,7 @@ const tellAppState = (state: AppStateStatus) =>
 
 const leaveFor = async (time: number) => {
   tellAppState('background');
-  // The time of leaving is asked of the phone.
+  // The app reads the time of leaving from native code, which takes a moment.
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 100)));
   const now = performance.now();
   jest.spyOn(performance, 'now').mockImplementation(() => now + time);
@@ -82,7 +82,7 @@ const enterPin = async () => {
   for (const digit of PIN) fireEvent.press(await pad.findByRole('button', {name: digit}));
 };
 
-test(`on ${Platform.OS}, from the first start to the PIN after a trip to the background`, async () => {
+test(`on ${Platform.OS}, the app works from the first start to the PIN after a time in the background`, async () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   const {App} = await import('../src/shell/start/App');
   render(<App />);
@@ -101,11 +101,11 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   await press('tab-fernhop.contacts.Contacts');
   await press(`ContactRow.${contactId}`);
   if (!isAndroid) {
-    // The swipe back must not take the page from under an open sheet.
+    // While a sheet is open, the swipe back must not close the page below it.
     expect(topScreen().props.gestureEnabled).toBe(true);
     await press('HeaderButtonsRow.more');
     expect(topScreen().props.gestureEnabled).toBe(false);
-    // Behind the sheet, for screen readers.
+    // The backdrop is hidden from screen readers.
     fireEvent.press(screen.getByTestId('Sheet.backdrop', {includeHiddenElements: true}));
     expect(topScreen().props.gestureEnabled).toBe(true);
   }
@@ -119,14 +119,14 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   await press('saveButton');
   await leaves('BaseEditScreen');
   expect(lastName()).toBe('Thingumbob');
-  // An iPhone also tells of pages that the app itself has taken away.
+  // iOS also reports pages that the app itself has closed.
   act(() => tellDismissal());
   await find('page-fernhop.contacts.UserProfile');
 
   const openMenu = () => fireEvent.press(screen.getAllByLabelText('Menu')[0]);
   if (isAndroid) {
     openMenu();
-    // The side menu, the profile, then out of the app.
+    // Closes the side menu, then the profile, then leaves the app.
     expect([pressBackKey(), pressBackKey(), pressBackKey()]).toEqual([true, true, false]);
   }
   openMenu();
@@ -141,7 +141,7 @@ test(`on ${Platform.OS}, from the first start to the PIN after a trip to the bac
   ]);
   await leaveFor(61_000);
   await find('PinCodeScreen');
-  // The phone would leave the question above the PIN, where a stranger could answer it.
+  // Otherwise the system would show the question above the PIN, where a stranger could answer it.
   expect(globalThis.expo.modules.OpenAlert.close).toHaveBeenCalledTimes(1);
   expect(decide.mock.calls).toEqual([['keep']]);
   if (isAndroid) expect(pressBackKey()).toBe(true);

@@ -14,7 +14,7 @@ const whereItBegins = (place: Partial<KeyboardMetrics>) => {
 
 test.each([
   ['one window has the screen, with the phone’s bar below the keyboard', 800, {screenY: 500, height: 252}, 500],
-  // An iPhone tells the place in the window, Android that on the screen.
+  // iOS reports the position in the window, Android that on the screen.
   ['the window begins below another one', 400, {screenY: isAndroid ? 500 : 100, height: 300}, 100],
   ['it floats', 800, {screenY: 752, height: -48}, Infinity],
 ])(`on ${Platform.OS}, the app knows where in its window the keyboard begins: %s`, (_, height, place, top) => {

@@ -1,5 +1,5 @@
-// What Node and browsers have and the phones' engine, Hermes, lacks. Tests run without it, so that the app can't come to
-// need it. Plain JavaScript, since browsers run the file as it stands.
+// Removes what Node and browsers have but Hermes, the phones' JavaScript engine, lacks, so that tests fail if the app
+// uses it. Plain JavaScript, since browsers load this file as it is.
 (() => {
   const prototypeOf = Object.getPrototypeOf;
   const lacking = [
@@ -28,7 +28,7 @@
         'supportedValuesOf',
       ],
     ],
-    // The helpers of iterators, such as `map.values().filter(…)`.
+    // Iterator helpers, such as `map.values().filter(…)`.
     [prototypeOf(prototypeOf([].values())), Object.getOwnPropertyNames(prototypeOf(prototypeOf([].values())))],
   ];
   for (const [owner, names] of lacking) for (const name of names) delete owner[name];

@@ -1,5 +1,5 @@
-// What a phone's native code gives the app, as small as the app needs it to start, log in and be used. All that is
-// written in JavaScript runs as it does on a phone, Expo's `fetch` too.
+// Stand-ins for a phone's native modules, with just enough to start the app, log in and use it. All JavaScript code
+// runs as on a phone, including Expo's `fetch`.
 import {request, type ClientRequest, type IncomingMessage} from 'node:http';
 import {NativeModules, Platform} from 'react-native';
 
@@ -10,7 +10,7 @@ const reactNative: Record<string, object> = {
   CookieManager: {setCookie: async () => true, clearAllStores: async () => true},
   NativeRNFBTurboApp: {
     ...events,
-    // A build without the service files of Firebase.
+    // As in a build without Firebase's service files.
     getConstants: () => ({NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: '{}'}),
     eventsNotifyReady: nothing,
     eventsAddListener: nothing,
@@ -52,7 +52,7 @@ for (const [name, value] of Object.entries(reactNative)) {
 type ExpoGlobal = {modules: Record<string, object>; SharedObject: new () => object};
 const {expo} = globalThis as unknown as {expo: ExpoGlobal};
 
-/** An answer whose connection breaks is whole for Android: it hands over what had come. */
+/** If the connection breaks, Android returns the part of the response that has arrived, without an error. */
 const readBody = async (message: IncomingMessage) => {
   const parts: Buffer[] = [];
   try {
@@ -63,7 +63,7 @@ const readBody = async (message: IncomingMessage) => {
   return Buffer.concat(parts);
 };
 
-/** Filled by the request, as the phone's network code does. */
+/** Filled by the request, as in Expo's native code. */
 class NativeResponse extends expo.SharedObject {
   url = '';
   message?: IncomingMessage;
@@ -73,7 +73,7 @@ class NativeResponse extends expo.SharedObject {
     this.url = url;
     this.message = message;
     this.received = readBody(message);
-    this.received.catch(() => undefined); // Whoever reads it is told.
+    this.received.catch(() => undefined); // Thrown when the body is read.
   }
   get status() {
     return this.message?.statusCode;
@@ -158,7 +158,7 @@ const onlyLoaded = [
 ];
 for (const name of onlyLoaded) expo.modules[name] = {...events};
 
-// These speak to their native code by ways that Node lacks, so the packages themselves are replaced.
+// These packages reach their native code in ways that don't work in Node, so they are replaced as a whole.
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
 jest.mock('react-native-quick-crypto', () => ({

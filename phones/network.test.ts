@@ -13,21 +13,21 @@ afterEach(() => site.reset());
 afterAll(() => site.close());
 
 describe(`on ${Platform.OS}`, () => {
-  test('a picture is asked of the site itself, not of what the phone has kept', async () => {
+  test("a picture is requested from the site itself, not from the phone's cache", async () => {
     site.answer('/code.png', CODE, {headers});
     expect(await downloadPicture(`${site.url}/code.png`)).toBe(`data:image/png;base64,${btoa(CODE)}`);
     expect(site.requests[0].headers['cache-control']).toBe('no-cache');
   });
 
-  test('half a picture is none where the site names no length either', async () => {
+  test('an incomplete picture is rejected even if the site sends no length', async () => {
     const picture = '.PNG the squares of a code IEND.';
-    // What got lost is asked for once more.
+    // A picture that arrives incomplete is requested a second time.
     for (const length of [20, 20, picture.length]) site.answer('/code.png', picture.slice(0, length), {headers});
     await expect(downloadPicture(`${site.url}/code.png`)).rejects.toThrow();
     expect(await downloadPicture(`${site.url}/code.png`)).toBe(`data:image/png;base64,${btoa(picture)}`);
   });
 
-  test.each(['half', 'stalls'] as const)('half a picture is none: %s', async (breaks) => {
+  test.each(['half', 'stalls'] as const)('an incomplete picture is rejected: %s', async (breaks) => {
     const timeIsUp = new AbortController();
     jest.spyOn(AbortSignal, 'timeout').mockReturnValue(timeIsUp.signal);
     if (breaks === 'stalls') setTimeout(() => timeIsUp.abort(), 200);
@@ -38,12 +38,12 @@ describe(`on ${Platform.OS}`, () => {
   const ask = () => new HttpEndpoint({baseURL: site.url, timeout: 2000}).get('/rest');
   const record = {values: [{name: 'Ann "[{" O\\Hara'}, {name: 'Bob'}]};
 
-  test('an answer may begin with a byte order mark', async () => {
+  test('a response may begin with a byte order mark', async () => {
     site.answer('/rest', `\uFEFF${JSON.stringify(record)}`);
     expect(await ask()).toMatchObject({ok: true, data: record});
   });
 
-  test('half a record is a lost connection; a text that no connection has cut is the fault of the site', async () => {
+  test('incomplete JSON is a connection error, but invalid JSON that has arrived in full is not', async () => {
     site.answer('/rest', record, {breaks: 'half'});
     expect(await ask()).toMatchObject({ok: false, failure: 'CONNECTION_ERROR', data: undefined});
     site.reset();

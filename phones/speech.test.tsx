@@ -8,7 +8,7 @@ import {useSaidChange} from '../src/ui-kit/useSaid';
 const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
 const wordsSince = () => said.mock.calls.splice(0).map(([text]) => text);
 
-test(`on ${Platform.OS}, what has come up is said once, and that of another tab only when it is seen`, async () => {
+test(`on ${Platform.OS}, a new text is announced once, and that of another tab only when it is visible`, async () => {
   const pages = [<EmptyScreenState key="all" />, <EmptyScreenState key="own" title="You have no events" />];
   const draw = (selected: number) => (
     <TopTabs titles={['All events', 'My events']} pages={pages} selected={selected} onSelect={() => {}} />
@@ -21,7 +21,7 @@ test(`on ${Platform.OS}, what has come up is said once, and that of another tab 
   expect(wordsSince()).toEqual([]);
 });
 
-test(`on ${Platform.OS}, a sum is said when it changes`, async () => {
+test(`on ${Platform.OS}, a sum is announced when it changes`, async () => {
   const Sum = ({sum}: {sum: string}) => {
     useSaidChange(sum);
     return null;

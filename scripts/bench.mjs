@@ -1,10 +1,10 @@
-// Speed and size of the built app: `npm run bench`.
+// Measures speed and size of the built app: `npm run bench`.
 import {exportApp} from './exportApp.mjs';
 import {getChromium, installPackages, run} from './setup.mjs';
 
 const output = 'node_modules/.cache/bench.cjs';
 
-/** The benchmarks prepare saved states with the app's own code, in the bodies it has in a browser. */
+/** Bundles the benchmarks for Node. They create stored states with the app's own code, in its browser version. */
 const bundleForNode = async (entryPoint, outfile) => {
   const {build} = await import('esbuild');
   const {errors} = await build({

@@ -1,4 +1,4 @@
-// Draws the app's bitmaps anew from scripts/drawings and the icons. Run it after a change there:
+// Redraws the app's bitmaps from scripts/drawings and the icons. Run it after changing those:
 //
 //   node scripts/draw-assets.mjs          all of them
 //   node scripts/draw-assets.mjs tabs/    those with this text in their path
@@ -15,7 +15,7 @@ import {getChromium, root} from './setup.mjs';
 const bundle = join(root, 'node_modules/.cache/drawings.cjs');
 const wanted = process.argv[2] ?? '';
 
-// The drawings are the app's own components, so they are bundled as a browser gets them.
+// The drawings are components of the app, so they are bundled as for a browser.
 await build({
   entryPoints: [join(root, 'scripts/drawings/index.tsx')],
   outfile: bundle,

@@ -4,11 +4,11 @@ import {join} from 'node:path';
 import {quickenStart} from './quickStart.mjs';
 import {quietExpo, root} from './setup.mjs';
 
-// What a module exports is read once, not at each use, which makes the start shorter. So an export must not change later:
-// the linter sees to that here, and no package of the browser app does it.
+// Without live bindings each export is read only once, which makes the start faster. So exports must never be
+// reassigned: the linter checks that for the app's own code, and no package in the browser app does it.
 const forPlatform = {web: {EXPO_UNSTABLE_LIVE_BINDINGS: '0'}};
 
-/** Exports one of the app's targets to `dist/<folder>`. What the bundler says is shown when it fails. */
+/** Exports one of the app's targets to `dist/<folder>`. Shows the bundler's output only if it fails. */
 export const exportApp = (platform, folder = platform, env = {}) => {
   console.log(`Building dist/${folder} …`);
   const {status, stdout, stderr} = spawnSync(

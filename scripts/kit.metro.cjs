@@ -1,4 +1,4 @@
-// The app's own bundle with one difference: the kit's page stands where the app would.
+// The app's own Metro configuration, except that the kit's page replaces the app.
 const config = require('../metro.config');
 
 const {resolveRequest} = config.resolver;

@@ -1,4 +1,4 @@
-// The kit's page: every member of src/ui-kit in its states. `npm run kit` serves it; `--build` writes it to dist/kit.
+// The kit's page: the components of src/ui-kit in all states. `npm run kit` serves it; `--build` writes it to dist/kit.
 import {exportApp} from './exportApp.mjs';
 import {appServer, serve, takePort, untilUp} from './servers.mjs';
 import {installPackages} from './setup.mjs';

@@ -1,13 +1,13 @@
-// What the bundler can't be told about the order in which a browser should get the app's code.
+// Changes how browsers load the app's code, for which the bundler has no settings.
 import {readFileSync, writeFileSync} from 'node:fs';
 import {join} from 'node:path';
 
-/** Chromium then compiles a file while it arrives, not piece by piece while the app starts. Others ignore the line. */
+/** Makes Chromium compile a file while downloading it, not function by function during the start. Others ignore it. */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
 /**
- * The start file is compiled at once. What several screens share waits until the first screen stands: only the others
- * need it (`src/platform/sharedCode`).
+ * Has the start file compiled at once, and defers the code that several screens share until the first screen is shown,
+ * which doesn't need it (see `src/platform/sharedCode`).
  */
 export const quickenStart = (folder) => {
   const pagePath = join(folder, 'index.html');

@@ -4,8 +4,8 @@ const {relative} = require('node:path');
 const SHOWN = 5;
 
 /**
- * Jest's reporter for `npm test`: tells what failed and why, as soon as it has, of what passed the number only, and at
- * the end which files took longest.
+ * Jest reporter for `npm test`: prints each failure as soon as it happens and, at the end, the slowest files. Of the
+ * tests that passed it only writes the number.
  */
 module.exports = class {
   files = [];
@@ -20,7 +20,7 @@ module.exports = class {
     const total = Math.round((Date.now() - startTime) / 1000);
     console.error(`  ${total} s; longest: ${longest.map(({name, seconds}) => `${name} ${seconds} s`).join(', ')}`);
 
-    // A test file that doesn't even load fails no test, but it fails.
+    // A test file that fails to load has no failed tests, but counts as one.
     const counts = {passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites)};
     writeFileSync(process.env.COUNTS_FILE, JSON.stringify(counts));
   }

@@ -14,7 +14,7 @@ const isTaken = (port) =>
     });
   });
 
-/** The port that a setting names, or the usual one. Ends the command when another program has it. */
+/** Returns the port from the environment variable `setting`, or the usual one. Exits if another program uses it. */
 export const takePort = async (setting, usual) => {
   const port = process.env[setting] ?? usual;
   if (await isTaken(port)) {
@@ -24,20 +24,20 @@ export const takePort = async (setting, usual) => {
   return port;
 };
 
-// In CI mode the app wouldn't follow what is edited.
+// In CI mode Metro wouldn't notice edited files.
 const {CI: _ci, ...environment} = quietExpo;
 
-/** The browser app as it is developed, for `serve`. */
+/** The browser app's development server, to be run by `serve`. */
 export const appServer = (port, env = {}) => [
   ['node_modules/expo/bin/cli', 'start', '--web', '--port', port],
   {
     stdio: ['ignore', 'inherit', 'inherit'],
-    // Headless: without fetching the phones' debugger.
+    // Headless, so that Expo doesn't download the phones' debugger.
     env: {...environment, BROWSER: 'none', EXPO_UNSTABLE_HEADLESS: '1', EXPO_NO_WEB_SETUP: '0', ...env},
   },
 ];
 
-/** Runs programs for Node until one of them ends or this command is stopped; then none stays behind. */
+/** Runs Node programs until one of them exits or this command is stopped, and then stops them all. */
 export const serve = (...programs) => {
   const children = programs.map(([args, options]) => spawn(process.execPath, args, {cwd: root, ...options}));
   const stop = (status) => {

@@ -1,4 +1,5 @@
-// What a fresh clone lacks: packages and a browser for the tests. Node's own modules only, since nothing else is there yet.
+// Installs what a fresh clone lacks: packages, and a browser for the tests. Uses only Node's own modules, since no
+// packages may be installed yet.
 import {execFileSync, spawnSync} from 'node:child_process';
 import {existsSync, statSync} from 'node:fs';
 import {dirname, join} from 'node:path';
@@ -14,11 +15,11 @@ export const run = (command, args, options = {}) => {
   return status === 0;
 };
 
-/** Runs a package's program. Not by npx, which is no program of its own on Windows. */
+/** Runs a package's program. Not by npx, which on Windows is a script and can't be started directly. */
 export const runPackage = (program, args, options) =>
   run(process.execPath, [join('node_modules', program), ...args], options);
 
-/** The environment in which Expo's tools neither ask, nor call home, nor look for newer versions. */
+/** Environment variables that keep Expo's tools from prompting, sending telemetry and checking for new versions. */
 export const quietExpo = {...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1'};
 
 export const installPackages = () => {
@@ -29,7 +30,7 @@ export const installPackages = () => {
   }
   if (modified('node_modules/.package-lock.json') >= modified('package-lock.json')) return;
   console.log('Installing packages …');
-  // On Windows npm is a script, which only a shell starts.
+  // On Windows npm is a script, which only a shell can start.
   if (!run('npm ci', [], {shell: true})) process.exit(1);
 };
 
@@ -47,7 +48,7 @@ export const findChromium = () => {
   return candidates.find((file) => existsSync(file));
 };
 
-/** Finds a Chromium or installs one where this user may; otherwise says how and gives nothing. */
+/** Returns the path of Chromium, after installing it if this user may. Otherwise prints how to install it. */
 export const getChromium = () => {
   const found = findChromium();
   if (found) return found;
@@ -59,7 +60,7 @@ export const getChromium = () => {
       execFileSync('apt-get', ['update', '-q'], quiet);
       execFileSync('apt-get', ['install', '-y', '-q', 'chromium'], quiet);
     } catch {
-      // Said below.
+      // Reported below.
     }
   }
   const installed = findChromium();

@@ -1,4 +1,4 @@
-// The app and a demo site beside it, for trying and developing: `npm start`.
+// Runs the app and a demo site, to try it and to develop it: `npm start`.
 import {appServer, serve, takePort, untilUp} from './servers.mjs';
 import {installPackages} from './setup.mjs';
 

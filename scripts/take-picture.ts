@@ -1,4 +1,4 @@
-// Takes the picture of the README anew, from the app as `npm run build` left it: npx tsx scripts/take-picture.ts
+// Retakes the README's picture, from the app built by `npm run build`: npx tsx scripts/take-picture.ts
 import {startDemoSite} from '../demo-site/server';
 import {logIn} from '../e2e/logIn';
 import {switchOnPhone} from '../e2e/phone';
@@ -10,7 +10,7 @@ const takePictures = async () => {
   const pictures: string[] = [];
   const takePicture = async () => {
     await page.waitForLoadState('networkidle');
-    await page.waitForTimeout(1000); // Pages slide in, photos appear.
+    await page.waitForTimeout(1000); // Pages slide in and photos load.
     pictures.push((await page.screenshot()).toString('base64'));
   };
   try {
@@ -23,7 +23,7 @@ const takePictures = async () => {
       .getByTestId(/^ContactRow/)
       .first()
       .waitFor();
-    // Somebody of whom there is something to see.
+    // A person with a photo, a phone number and an e-mail address.
     const {tables} = site.site;
     const person = tables
       .all('Contact')

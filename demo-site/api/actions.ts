@@ -9,7 +9,7 @@ import {deleteRow, saveRow} from './write';
 
 export const READ_ACTIONS = new Set(['get', 'getsingle', 'getcount', 'getvalue']);
 
-/** Carries out one request on a table and gives the body of the answer. */
+/** Runs one action on a table and returns the body of the response. */
 export function runAction(view: View, entity: string, action: string, params: Params): Output {
   if (!lookUp(SCHEMA, entity)) throw new ApiFailure(`API (${entity}, ${action}) does not exist.`, 'not-found');
   const answer = (rows: Row[]) => rows.map((row) => withChained(view, entity, row, params));
@@ -43,7 +43,7 @@ export function runAction(view: View, entity: string, action: string, params: Pa
   }
 }
 
-/** `sequential` asks for a list; otherwise the rows are keyed by their ids. */
+/** Returns the rows as a list if `sequential` is set, otherwise keyed by their ids. */
 export function listReply(rows: Output[], params: Params): Output {
   const isList = Number(params.sequential ?? 0) === 1;
   return {
@@ -55,7 +55,7 @@ export function listReply(rows: Output[], params: Params): Output {
 
 const CHAINED = /^api\.(\w+)\.(\w+)$/i;
 
-/** A member such as `api.Email.get` is answered inside each row, for that row. */
+/** Returns a row with its chained requests, such as `api.Email.get`, which are answered inside it. */
 function withChained(view: View, entity: string, row: Row, params: Params): Output {
   const output = present(view, entity, row, params.return);
   for (const [key, request] of Object.entries(params)) {
@@ -80,7 +80,7 @@ function answerChained(view: View, entity: string, action: string, params: Param
   }
 }
 
-/** The row's own id under the name by which the chained table refers to it: `contact_id` for a contact. */
+/** Returns the row's id under the name that the chained table uses for it, such as `contact_id`. */
 function linkTo(entity: string, row: Row, chainedEntity: string): Params {
   const column = idColumn(entity);
   return lookUp(SCHEMA, chainedEntity)?.columns.includes(column) ? {[column]: row.id} : {};

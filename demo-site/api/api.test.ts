@@ -19,7 +19,7 @@ const ids = (body: Record<string, any>) => body.values.map((row: any) => row.id)
 describe('reading', () => {
   const sorted = {return: 'display_name', options: {sort: 'display_name ASC'}};
 
-  test('pages follow each other without gaps, 25 rows unless asked otherwise', async () => {
+  test('pages follow each other without gaps, with 25 rows by default', async () => {
     const all = names(await staff.get('Contact', {...sorted, options: {sort: 'display_name ASC', limit: 0}}));
     const page = (offset: number) =>
       staff.get('Contact', {...sorted, options: {sort: 'display_name ASC', limit: 20, offset}}).then(names);
@@ -29,7 +29,7 @@ describe('reading', () => {
     expect(names(await staff.get('Contact', sorted))).toEqual(all.slice(0, 25));
   });
 
-  test('a search form with empty fields narrows by the filled ones only', async () => {
+  test('empty fields of a search form are ignored', async () => {
     const search = {display_name: 'WHITAK', contact_type: '', tag: [], group: []};
     const found = names(await staff.get('Contact', {...search, return: 'display_name'}));
     expect(found).toContain('Imogen Whitaker');
@@ -46,7 +46,7 @@ describe('reading', () => {
     expect(ids(await staff.get('Contact', {...filter, return: 'id'}))).toEqual(expected);
   });
 
-  test('conditions joined by OR stand beside the others', async () => {
+  test('conditions joined by OR are combined with the other conditions', async () => {
     const past = {start_date: {'<': '2000-01-01'}, end_date: {'>=': '2000-01-01'}};
     const count = async (params: object) =>
       (await staff.get('Event', {...params, options: {limit: 0, ...params}})).count;
@@ -55,7 +55,7 @@ describe('reading', () => {
     expect(joined.values.map((row: any) => row.title)).toEqual(['Annual meeting']);
   });
 
-  test('options are found by name, dates with or without their marks', async () => {
+  test('options are found by name, and dates with or without separators', async () => {
     const meetings = await staff.get('Activity', {
       activity_type_id: {IN: ['Meeting']},
       return: 'activity_type_id.label',
@@ -85,7 +85,7 @@ describe('writing', () => {
     return values.filter((row: any) => row.is_primary === '1').map((row: any) => row.email);
   };
 
-  test('a new contact is found under its name, with its employer and its type given by name', async () => {
+  test('a new contact gets its names and takes options by name', async () => {
     const fields = {
       contact_type: 'Individual',
       first_name: 'Ada',
@@ -110,7 +110,7 @@ describe('writing', () => {
     expect(jobs.total_count).toBe(1);
   });
 
-  test('one e-mail stays the primary one, whatever is added, chosen or deleted', async () => {
+  test('a contact always has one primary e-mail, whatever is added, chosen or deleted', async () => {
     const {values} = await staff.post('Email', {contact_id: staff.contactId, email: 'new@x.example', sequential: 1});
     expect(await primaries()).toEqual(['staff@riverbend.example.org']);
     await staff.post('Email', {id: values[0].id, is_primary: 1});
@@ -121,7 +121,7 @@ describe('writing', () => {
     expect(await primaries()).toEqual(['staff@riverbend.example.org']);
   });
 
-  test('an activity is written by whoever sends it, and changed under its long id', async () => {
+  test('an activity belongs to the user who creates it, and can be changed by its `activity_id`', async () => {
     const fields = {activity_id: '', activity_type_id: 'Meeting', activity_date_time: '20270301100000', case_id: ''};
     const [{id}] = (await staff.post('Activity', {...fields, subject: 'Tea', sequential: 1})).values;
     await staff.post('Activity', {activity_id: id, subject: 'Tea and cake'});
@@ -132,7 +132,7 @@ describe('writing', () => {
     });
   });
 
-  test('a deleted contact leaves the lists', async () => {
+  test('a deleted contact is left out of lists', async () => {
     await staff.post('Contact', {id: 9}, 'delete');
     expect((await staff.get('Contact', {id: 9})).count).toBe(0);
     expect((await staff.get('Contact', {id: 9}, 'getsingle')).error_message).toBe('Expected one Contact but found 0');
@@ -153,7 +153,7 @@ describe('writing', () => {
     expect(await staff.post(entity, fields)).toMatchObject({is_error: 1, error_code: code});
   });
 
-  test('a picture that was sent in is served from the address in the record', async () => {
+  test('an uploaded picture is served from the address in the record', async () => {
     const form = new FormData();
     form.append('image_file', new Blob([new Uint8Array([1, 2, 3])], {type: 'image/png'}), 'me.png');
     form.append('method', 'UploadPic');
@@ -165,7 +165,7 @@ describe('writing', () => {
 });
 
 describe('rights', () => {
-  test('a member sees and changes only what is their own', async () => {
+  test('a member can read and change only their own records', async () => {
     const member = connect(demo, 'member');
     expect(ids(await member.get('Contact', {return: 'can_edit'}))).toEqual([member.contactId]);
     expect((await member.post('Contact', {id: 2, job_title: 'Boss'})).error_code).toBe('unauthorized');
@@ -174,14 +174,14 @@ describe('rights', () => {
     expect((await member.post('Contact', {id: member.contactId, job_title: 'Baker'})).is_error).toBe(0);
   });
 
-  test('a user without access learns what they may do, and nothing else', async () => {
+  test('a user without access can read their rights, and nothing else', async () => {
     const outsider = connect(demo, 'outsider');
     const [permission] = (await outsider.get('FernhopPermission')).values;
     expect(permission.access.accessQuillery).toBe('0');
     expect((await outsider.get('Contact')).is_error).toBe(1);
   });
 
-  test('a key that was taken back is told as such', async () => {
+  test('a revoked key is reported as such', async () => {
     demo.site.revokeKeys('staff');
     expect((await staff.get('Contact')).error_message).toBe('ERROR: No CMS user associated with given api-key');
   });

@@ -5,7 +5,7 @@ import {ApiFailure} from './errors';
 
 const NAME_COLUMN: Record<string, string> = {Organization: 'organization_name', Household: 'household_name'};
 
-/** Builds the names by which a contact is listed, and refuses one that would have none. */
+/** Sets the names under which a contact is listed, and refuses a contact without one. */
 export function completeContact(view: View, row: Row, given: Record<string, Value | undefined>): void {
   const type = String(row.contact_type);
   if (!['Individual', 'Organization', 'Household'].includes(type)) {
@@ -27,7 +27,7 @@ function fullName({tables}: View, row: Row): string {
 const sortName = (row: Row): string =>
   [row.last_name, row.first_name].filter(Boolean).join(', ') || String(row.display_name);
 
-/** An employer is a relationship too: the one with a former employer ends. */
+/** Records the employer as a relationship, too, and ends the one with a former employer. */
 export function recordEmployer({tables}: View, person: Row): void {
   const type = tables.where('RelationshipType', 'name_a_b', 'Employee of')[0];
   if (!type) return;

@@ -9,7 +9,7 @@ import {ApiFailure, UNKNOWN_API_KEY} from './errors';
 import {EXTENSION_ENTITIES} from './extension';
 import type {Output, Params} from './read';
 
-/** A user without access to the CRM may still ask what the site is and what they may do there. */
+/** Entities for users without access to the CRM, who may still ask about the site and their own permissions. */
 const OPEN_TO_ALL_USERS = new Set(['FernhopSystem', 'FernhopPermission', 'Setting', 'OptionValue']);
 
 /** The CRM's REST endpoint: entity, action and request object, with the user's key and the site's. */
@@ -35,10 +35,10 @@ function authenticate(site: Site, {query}: SiteRequest): Account {
   return user;
 }
 
-/** The extension's own reads are named like those of the tables: `get_structure`. */
+/** The extension's own read actions have names such as `get_structure`. */
 const isRead = (action: string) => READ_ACTIONS.has(action.toLowerCase()) || action.startsWith('get_');
 
-/** What visitors may ask for without an account, and the right that opens it. */
+/** Entities that visitors without an account may read, and the permission that each needs. */
 const PUBLIC_ENTITIES: Record<string, string> = {
   Event: 'view_public_event',
   OptionValue: 'view_public_event',
@@ -55,7 +55,7 @@ const PUBLIC_ENTITIES: Record<string, string> = {
   FernhopSurvey: 'view_petition',
 };
 
-/** What they may send. */
+/** Actions by which visitors may write, and the permission that each needs. */
 const PUBLIC_WRITES: Record<string, string> = {
   'FernhopPublicParticipant create': 'register_for_public_event',
   'FernhopSurvey sign': 'sign_petition',
@@ -98,7 +98,7 @@ function parseParams(text: string | undefined): Params {
     const params: unknown = JSON.parse(text);
     if (typeof params === 'object' && params !== null && !Array.isArray(params)) return params as Params;
   } catch {
-    // Told below, as for any other text that holds no record.
+    // Reported below, like any other text that isn't an object.
   }
   throw new ApiFailure('The request object is not valid JSON.', 'invalid_json');
 }

@@ -1,4 +1,4 @@
-/** A failure that the site reports in the body of its answer. */
+/** An error that the site reports in the body of its response. */
 export class ApiFailure extends Error {
   constructor(
     message: string,

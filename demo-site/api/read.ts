@@ -17,7 +17,7 @@ interface ListOptions {
 
 const DEFAULT_LIMIT = 25;
 
-/** What a contact row holds when the caller names no fields. */
+/** The fields of a contact that are returned if the caller names none. */
 const CONTACT_FIELDS = [
   ...['contact_id', 'contact_type', 'contact_sub_type', 'sort_name', 'display_name', 'image_URL', 'first_name'],
   ...['middle_name', 'last_name', 'prefix_id', 'suffix_id', 'organization_name', 'legal_name', 'household_name'],
@@ -28,7 +28,7 @@ const CONTACT_FIELDS = [
 
 interface Found {
   rows: Row[];
-  /** Number of rows before the page was cut out. */
+  /** Number of matching rows, before the page is cut out. */
   total: number;
 }
 
@@ -45,26 +45,26 @@ export function findRows(view: View, entity: string, params: Params): Found {
   return {rows: pageOf(sorted, options), total: rows.length};
 }
 
-/** A limit of 0 asks for all rows. */
+/** Returns the requested page. A limit of 0 returns all rows. */
 export function pageOf<T>(rows: T[], options: ListOptions): T[] {
   const offset = Number(options.offset ?? 0) || 0;
   const limit = Number(options.limit ?? DEFAULT_LIMIT);
   return rows.slice(offset, limit > 0 ? offset + limit : undefined);
 }
 
-/** The options stand in a record of their own; a plain `limit` or `sort` beside the filters counts as well. */
+/** Reads the list options, which are in `options` or directly beside the filters. */
 export function listOptions(params: Params): ListOptions {
   const own = typeof params.options === 'object' && params.options !== null ? (params.options as ListOptions) : {};
   return {limit: params.limit as number, offset: params.offset as number, sort: params.sort as string, ...own};
 }
 
-/** What lies in the trash is found only by those who ask for it. */
+/** Leaves out rows in the trash, unless the caller filters by that. */
 const withDefaults = (entity: string, params: Params): Params =>
   SCHEMA[entity].hasTrash && !('is_deleted' in params) && !('contact_is_deleted' in params)
     ? {...params, is_deleted: '0'}
     : params;
 
-/** The row as it is sent: the fields asked for, as text. Only contacts say which of them are empty. */
+/** Returns a row as it is sent: the requested fields, as text. Only contacts include empty ones. */
 export function present(view: View, entity: string, row: Row, wanted: unknown): Output {
   const asked = [wanted ?? ''].flat().join(',').split(',');
   const named = asked.map((field) => field.trim()).filter((field) => field && hasField(entity, field));

@@ -12,7 +12,7 @@ const isOwn = (view: View, entity: string, row: Row): boolean =>
 
 const AUTHOR_ONLY = '1';
 
-/** Some notes are for nobody but their author, whatever others may see. */
+/** Whether this is somebody else's note that only its author may see. */
 const isSecret = (view: View, entity: string, row: Row): boolean =>
   entity === 'Note' && row.privacy === AUTHOR_ONLY && row.contact_id !== view.user.contactId;
 
@@ -25,7 +25,7 @@ export function mayTouch(view: View, entity: string, deed: Deed, row: Row): bool
   return granted(view, right, deed, 'my') && (!owners || isOwn(view, entity, row));
 }
 
-/** Rows that hang on a contact are changed with the right to edit that contact. */
+/** Whether the user may write this row. Rows that belong to a contact need the permission to edit that contact. */
 export function mayWrite(view: View, entity: string, deed: Deed, row: Row): boolean {
   if (entity === 'Contact') {
     return deed === 'create' ? view.user.role.grants('contact.create') : mayTouch(view, entity, deed, row);

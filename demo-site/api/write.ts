@@ -9,7 +9,7 @@ import {ApiFailure} from './errors';
 import type {Params} from './read';
 import {mayWrite} from './rights';
 
-/** Who wrote a record, unless it says so itself, is the user who sends it. */
+/** The columns for a record's author, by default the user who creates it. */
 const AUTHORS: Record<string, string | undefined> = {Activity: 'source_contact_id', Note: 'contact_id'};
 
 type Columns = Record<string, Value | undefined>;
@@ -44,13 +44,13 @@ export function deleteRow(view: View, entity: string, params: Params): void {
   if (!row) throw new ApiFailure(`${entity} ${givenId(entity, params) ?? ''} does not exist.`, 'not_found');
   if (!mayWrite(view, entity, 'delete', row)) throw REFUSED(entity, 'delete');
 
-  // What goes to the trash an administrator can take back.
+  // Rows in the trash can be restored by an administrator.
   if (SCHEMA[entity].hasTrash) view.tables.change(entity, row, {is_deleted: '1'});
   else view.tables.remove(entity, row.id);
   if (SCHEMA[entity].hasPrimary) keepOnePrimary(view, entity, row, false);
 }
 
-/** A write may name its own row by the long name too: `activity_id`, empty for a new activity. */
+/** Returns the id of the row to write, which can also have a long name such as `activity_id`. New rows have none. */
 function givenId(entity: string, params: Params): string | undefined {
   const column = idColumn(entity);
   const id = isFilled(params.id) || SCHEMA[entity].columns.includes(column) ? params.id : params[column];
@@ -59,7 +59,7 @@ function givenId(entity: string, params: Params): string | undefined {
 
 const isFilled = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
 
-/** Members that the table doesn't know are ignored: callers send their own along. */
+/** Ignores parameters that the table doesn't know, since callers send some of their own. */
 function readColumns(view: View, entity: string, params: Params): Columns {
   const {columns, options, refs} = SCHEMA[entity];
   const read: Columns = {};
@@ -75,7 +75,7 @@ function readColumns(view: View, entity: string, params: Params): Columns {
       read[column] = Number(value) === 0 ? undefined : readDate(column, String(value));
     else read[column] = String(value);
   }
-  // The organisation's own fields stand in no schema.
+  // The organisation's custom fields aren't in the schema.
   for (const [name, value] of Object.entries(params)) {
     if (/^custom_\d+$/.test(name)) read[name] = Array.isArray(value) ? value.map(String) : String(value ?? '');
   }
@@ -110,7 +110,7 @@ function checkRequired(entity: string, columns: Columns): void {
     throw new ApiFailure(`Required fields are missing: ${missing.join(', ')}`, 'mandatory_missing');
 }
 
-/** What every new row has unless the caller says otherwise. */
+/** Default values of new rows. */
 const NEW_ROW = {is_deleted: '0', is_test: '0', is_current_revision: '1', entity_table: 'quillery_contact'};
 
 function stampDates(view: View, entity: string, row: Row, isNew: boolean): void {
@@ -122,7 +122,7 @@ function stampDates(view: View, entity: string, row: Row, isNew: boolean): void 
   for (const [column, value] of Object.entries(NEW_ROW)) if (columns.includes(column)) row[column] ??= value;
 }
 
-/** A contact has one primary row of a kind: the one just chosen, else the one it had, else the first. */
+/** Keeps one primary row of a kind per contact: the one just chosen, otherwise the previous one or the first. */
 function keepOnePrimary(view: View, entity: string, changed: Row, chosen: boolean): void {
   const rows = view.tables.where(entity, 'contact_id', changed.contact_id);
   const primary = chosen ? changed : (rows.find((row) => row.is_primary === '1') ?? rows[0]);

@@ -82,10 +82,10 @@ const typeIds = ({tables}: Making) => {
   return new Map(tables.where('OptionValue', 'option_group_id', group).map((row) => [row.name, row.value]));
 };
 
-/** Activities from some months ago to some weeks ahead; those that the users still have to do are several pages. */
+/** Adds activities from some months ago to some weeks ahead. Each user has several pages of scheduled ones. */
 export function addActivities(making: Making, users: Person[], people: Person[], staffId: string): void {
   const {tables} = making;
-  // Of its own: with other activities everything else stays as it was.
+  // A separate generator, so that changes to activities don't affect the other data.
   const random = new Random(4711);
   const types = typeIds(making);
 
@@ -125,7 +125,7 @@ export function addActivities(making: Making, users: Person[], people: Person[],
   for (const person of people) if (random.chance(0.4)) add(person, othersThan(person), random.int(-200, 30));
 }
 
-/** The site writes one down for everybody who registers for an event. */
+/** Adds the activity that the site creates for each registration for an event. */
 export function addRegistrations(making: Making, users: Person[]): void {
   const {tables} = making;
   const type = typeIds(making).get('Event Registration');

@@ -8,7 +8,7 @@ interface Room {
   wayThere?: string;
   /** Pictures of the room and its plan. */
   files?: string[];
-  /** Away from the event's own address. */
+  /** Set if the room isn't at the event's own address. */
   position?: [latitude: string, longitude: string];
 }
 
@@ -26,7 +26,7 @@ const ROOMS: Room[] = [
   {name: 'Garden', colour: '#a05a9c'},
 ];
 
-/** Day, start, length in minutes, room, title, and who speaks. */
+/** Day, start, length in minutes, room, title and speakers. */
 type Plan = [day: number, start: string, minutes: number, room: number, title: string, speakers: number[]];
 
 const SESSIONS: Plan[] = [
@@ -34,7 +34,7 @@ const SESSIONS: Plan[] = [
   [0, '09:30', 90, 0, 'What makes a good neighbourhood?', [0, 1, 2]],
   [0, '10:00', 60, 1, 'Reading together', [3]],
   [0, '11:15', 105, 0, 'Streets to play in', [1]],
-  // Two of them at the same time in one room: the second half is a tour.
+  // These two overlap in the same room.
   [0, '11:15', 45, 2, 'Mend your bicycle', [4]],
   [0, '11:45', 75, 2, 'A tour of the workshop', [4, 2]],
   [0, '13:00', 60, 3, 'Lunch', []],
@@ -59,7 +59,7 @@ const after = (time: string, minutes: number): string =>
     .slice(0, 19)
     .replace('T', ' ');
 
-/** Rooms and two days of sessions for one event, at which some of those who take part speak. */
+/** Adds rooms and two days of sessions to an event. Some of its participants are the speakers. */
 export function addAgenda({tables}: Making, eventId: string): void {
   const event = tables.find('Event', eventId)!;
   const people = tables.where('Participant', 'event_id', eventId);
@@ -96,7 +96,7 @@ export function addAgenda({tables}: Making, eventId: string): void {
       speaker_ids: speakerNumbers.flatMap((number) => speakers[number]?.id ?? []),
       listener_ids: title.length % 2 ? listeners : [],
       is_display: '1',
-      /** Contacts who have marked it. */
+      /** Contacts who have marked the session as a favourite. */
       fans: [],
     });
   }

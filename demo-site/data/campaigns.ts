@@ -4,7 +4,7 @@ import type {Making} from './context';
 import type {Person} from './people';
 import {EVERY_KIND, LIBRARY, NAME_AND_EMAIL, PERSONAL_DATA, type Question} from './questions';
 
-/** Kinds of activity that belong to campaigns. All but the first are surveys. */
+/** Types of activity that belong to campaigns. All but the first are surveys. */
 const TYPES = ['Petition', 'Survey', 'Canvass', 'PhoneBank'];
 
 interface Campaign {
@@ -15,7 +15,7 @@ interface Campaign {
   isOver?: boolean;
   instructions?: string;
   shortInstructions?: string;
-  /** How many contacts an interviewer may reserve at one time, and hold in all. */
+  /** How many contacts an interviewer may reserve at once, and in total. */
   limits?: [string, string];
 }
 
@@ -64,7 +64,7 @@ const addTypes = (tables: Tables): void => {
   });
 };
 
-/** Petitions and surveys. The users have signed the one petition that is over. */
+/** Adds petitions and surveys. The users have signed the one petition that is over. */
 export function addCampaigns({tables}: Making, users: Person[]): void {
   addTypes(tables);
   const types = optionsOf(tables, 'activity_type');
@@ -77,7 +77,7 @@ export function addCampaigns({tables}: Making, users: Person[]): void {
       short_instructions: shortInstructions,
       default_number_of_contacts: limits?.[0],
       max_number_of_contacts: limits?.[1],
-      // A column holds text only.
+      // Columns can only contain text.
       questions: JSON.stringify(questions),
       personal_data: JSON.stringify(personalData),
     });

@@ -7,7 +7,7 @@ import {addOptions} from './reference';
 interface Story {
   subject: string;
   details?: string;
-  /** What is done about it, in this order. */
+  /** The subjects of its activities, in order. */
   steps: string[];
 }
 
@@ -55,7 +55,7 @@ const STATUSES = [
 ];
 const STATUS_OF_CHANCE = ['1', '1', '1', '2', '2', '3', '4'];
 
-/** Role, what its holder is to the client, and who may have it. */
+/** The role, its name from the holder's side, and the holder's type of contact. */
 const ROLES = [
   ['Caseworker', 'Caseworker for', 'Individual'],
   ['Interpreter', 'Interpreter for', 'Individual'],
@@ -65,7 +65,7 @@ const ROLES = [
 const COMPLETED = '2';
 const SCHEDULED = '1';
 
-/** Some people's cases; those of the users, a page of them for the staff, are about their work. */
+/** Adds cases for some people and all users. The users' cases are about their work; `staff` has a full page. */
 export function addCases(making: Making, users: Person[], people: Person[]): void {
   const {tables} = making;
   const random = new Random(815);
@@ -87,10 +87,10 @@ export function addCases(making: Making, users: Person[], people: Person[]): voi
 
   const add = ({row: client}: Person, type: Row, day: number) => {
     const {subject, details, steps} = random.pick(STORIES[String(type.title)]);
-    // A small organisation has nobody but its users.
+    // A small organisation has only its users.
     const colleague = random.pick(people.length ? people : users).row.id;
     const isOwn = users.some(({row}) => row === client);
-    // The staff member has the newest ones, so that there is something to do in the calendar.
+    // The staff member has the newest cases, which then appear in the calendar.
     const caseworker = day > -60 && !isOwn ? users[0].row.id : colleague;
     const status = random.pick(STATUS_OF_CHANCE);
     const {id} = tables.add('Case', {

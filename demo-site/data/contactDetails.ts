@@ -9,7 +9,7 @@ const LATIN: Record<string, string> = Object.fromEntries(
   ]),
 );
 
-/** A name as it stands in an e-mail address: Latin letters, digits and hyphens only. */
+/** Converts a name for an e-mail address: Latin letters, digits and hyphens only. */
 export const slug = (name: string): string =>
   [...name.toLowerCase()]
     .map((letter) => LATIN[letter] ?? letter)
@@ -20,7 +20,7 @@ export const slug = (name: string): string =>
     .trim()
     .replace(/ +/g, '-');
 
-/** Homes stand close to each other, but not on one spot of the map. */
+/** Moves a coordinate a little, so that a city's homes aren't all in the same place on the map. */
 const near = (making: Making, degrees: number): string => (degrees + (making.random.next() - 0.5) * 0.08).toFixed(6);
 
 export function addAddress(making: Making, contact: Row, place: Place, city: City, locationType: string): void {

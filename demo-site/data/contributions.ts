@@ -6,16 +6,16 @@ const TYPES = ['Donation', 'Member Dues', 'Campaign Contribution', 'Event Fee'];
 const OTHER_STATUSES = ['2', '3', '4', '5'];
 const YEARS = 4;
 
-/** Gives an amount that somebody would: 5, 20, 250, and now and then one with pence. */
+/** Returns a typical amount, such as 5, 20 or 250, and occasionally one with pence. */
 const amountBy = (random: Random): string => {
   const whole = random.pick([5, 10, 10, 15, 20, 25, 30, 50, 50, 75, 100, 150, 250, 1200]);
   return (whole + (random.chance(0.1) ? 0.5 : 0)).toFixed(2);
 };
 
-/** Money that came in over the years: from some regularly, from most now and then. Every fifth giver pays in euros. */
+/** Adds contributions over several years: many by users, a few by most others. Every fifth contact pays in euros. */
 export function addContributions(making: Making, users: Row[], others: Row[]): void {
   const {tables} = making;
-  // Of its own, so that more or less money changes nothing else in the organisation.
+  // A separate generator, so that changes to contributions don't affect the other data.
   const random = new Random(1_912);
   for (const name of TYPES) tables.add('FinancialType', {name, is_active: '1'});
 
@@ -26,7 +26,7 @@ export function addContributions(making: Making, users: Row[], others: Row[]): v
       financial_type_id: String(random.chance(0.6) ? 1 : random.int(1, TYPES.length)),
       contribution_status_id: random.chance(0.85) ? '1' : random.pick(OTHER_STATUSES),
       payment_instrument_id: String(random.int(1, 5)),
-      // What is typed in from a list at the office has a date, but no time.
+      // Contributions entered from a list have a date, but no time.
       receive_date: timeOn(making, -daysAgo, random.chance(0.2) ? 0 : hour, random.pick([0, 15, 40])),
       total_amount: amountBy(random),
       currency,

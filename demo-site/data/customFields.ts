@@ -1,7 +1,7 @@
-/** What an organisation asks beyond the usual: groups of fields for people, organisations and activities. */
+/** A group of custom fields for people, organisations or activities. */
 interface FieldGroup {
   title: string;
-  /** The kinds of records that have it. */
+  /** The types of records that have these fields. */
   of: string[];
   fields: Field[];
 }
@@ -11,7 +11,7 @@ interface Field {
   html_type: string;
   data_type: string;
   options?: string[];
-  /** What the CRM adds for that kind of field. */
+  /** Properties that the CRM adds for this type of field. */
   more?: Record<string, string>;
 }
 

@@ -1,7 +1,7 @@
 import {SITE_ADDRESS} from '../site/address';
 import {timeOn, type Making} from './context';
 
-/** Title, and the days from now between which the page takes money. */
+/** The title, and the first and last day, counted from now, on which the page accepts donations. */
 const PAGES: [title: string, from: number, to?: number][] = [
   ['A new roof for the hall', -60, 120],
   ['Food bank', -400],
@@ -22,7 +22,7 @@ export function addDonationPages(making: Making): void {
       currency: 'GBP',
     });
   }
-  // Somebody has made the page, but not said how to pay on it.
+  // A page for which no payment has been set up yet.
   making.tables.add('ContributionPage', {
     title: 'Orchard (in preparation)',
     is_active: '1',

@@ -24,9 +24,9 @@ interface Plan {
   isPublic?: boolean;
   fee?: boolean;
   places?: number;
-  /** Nobody with an account takes part yet. */
+  /** None of the users takes part yet. */
   isOpen?: boolean;
-  /** Others have taken all places. */
+  /** All places are taken by others. */
   isFull?: boolean;
   hasAgenda?: boolean;
 }
@@ -133,7 +133,7 @@ function addEvent(making: Making, plan: Plan, place: string): string {
   }).id;
 }
 
-/** Most events take place in the organisation's own hall. */
+/** Adds the organisation's own hall, where the events take place. */
 function addPlace({tables}: Making): string {
   const [town] = PLACES[0].cities;
   const country = tables.where('Country', 'iso_code', PLACES[0].code)[0];
@@ -152,7 +152,7 @@ function addPlace({tables}: Making): string {
   return tables.add('LocBlock', {address_id: address.id, email_id: email.id, phone_id: phone.id}).id;
 }
 
-/** Some places are left. */
+/** Leaves some places free. */
 const chooseGuests = ({random}: Making, people: Person[], places = 60): Person[] =>
   random.some(people, Math.min(60, Math.round(people.length * 0.2))).slice(0, Math.round(places * 0.7));
 

@@ -11,7 +11,7 @@ const TYPES = [
 const STATUSES = ['New', 'Current', 'Grace', 'Expired', 'Pending', 'Cancelled'];
 const [NEW, CURRENT, GRACE, EXPIRED, PENDING, CANCELLED] = STATUSES.map((_, i) => String(i + 1));
 
-/** A year's membership, by the days since it began: most run, some have run out, a few haven't begun or were ended. */
+/** Returns the status of a one-year membership that began this many days ago. A few are cancelled. */
 const statusAfter = (days: number, random: Random): string => {
   if (days < 0) return PENDING;
   if (random.chance(0.05)) return CANCELLED;
@@ -22,7 +22,7 @@ const statusAfter = (days: number, random: Random): string => {
 
 export function addMemberships(making: Making, users: Row[], others: Row[], organisationId: string): void {
   const {tables} = making;
-  // Of its own, so that more or fewer members change nothing else in the organisation.
+  // A separate generator, so that changes to memberships don't affect the other data.
   const random = new Random(1_848);
   for (const [name, fee] of TYPES) {
     tables.add('MembershipType', {
@@ -50,7 +50,7 @@ export function addMemberships(making: Making, users: Row[], others: Row[], orga
       ...columns,
     });
 
-  // Each user has one that runs, one that has run out, and one for life.
+  // Each user has a current, an expired and a lifetime membership.
   users.forEach((user, i) => {
     add(user, 1, 200 + 11 * i, {status_id: CURRENT});
     add(user, 2, 500 + 23 * i, {status_id: EXPIRED});
@@ -61,7 +61,7 @@ export function addMemberships(making: Making, users: Row[], others: Row[], orga
     const daysAgo = random.int(-10, 900);
     const {status_id, end_date} = add(member, random.int(1, 3), daysAgo);
     if (member.contact_type !== 'Household') continue;
-    // A household's membership counts for those who live there.
+    // A household's membership also counts for the people who live there.
     for (const {contact_id_a: person} of tables.where('Relationship', 'contact_id_b', member.id).slice(0, 2)) {
       add(tables.find('Contact', person)!, 2, daysAgo, {
         status_id: status_id as string,

@@ -6,7 +6,7 @@ interface Names {
 
 const words = (text: string): string[] => text.split(' ');
 
-/** Names by the code of the country their bearers live in. */
+/** Names by the code of the country where people live. */
 export const NAMES: Record<string, Names> = {
   GB: {
     women: words('Amelia Olivia Grace Priya Harriet Eleanor Chloe Aisha Fiona Maeve Ruth Joyce Imogen Beatrix'),

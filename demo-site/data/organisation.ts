@@ -17,7 +17,7 @@ import {addReferenceLists} from './reference';
 
 interface OrganisationOptions {
   name: string;
-  /** How many contacts there are, organisations and households among them. */
+  /** Number of contacts, including organisations and households. */
   contacts: number;
   now: Date;
   utcOffset: number;
@@ -28,7 +28,7 @@ interface Organisation {
   accounts: Account[];
 }
 
-/** What the organisation does with its people. */
+/** Adds everything that refers to contacts, such as groups, activities, events and contributions. */
 function addRecords(making: Making, users: Person[], people: Person[], organisationId: string): void {
   const staffId = users[0].row.id;
   addGroupsAndTags(making, [...users, ...people]);
@@ -58,12 +58,12 @@ const USERS = [
 
 const emailOf = (login: string): string => `${login}@riverbend.example.org`;
 
-/** Makes the organisation's records. The same options give the same records. */
+/** Creates the organisation's data. The same options always give the same data. */
 export function makeOrganisation({name, contacts, now, utcOffset}: OrganisationOptions): Organisation {
   const making: Making = {tables: new Tables(), random: new Random(20_270), now, utcOffset};
   addReferenceLists(making.tables);
 
-  // The organisation itself and its users come first: their ids don't depend on how many others there are.
+  // The organisation itself and its users come first, so that their ids don't depend on the number of contacts.
   const [own] = addOrganisations(making, 1);
   making.tables.change('Contact', own, {organization_name: name, display_name: name, sort_name: name});
   const users = USERS.map((user) => addPerson(making, [own], {...user, email: emailOf(user.login)}));

@@ -47,7 +47,7 @@ export interface Person {
   countryCode: string;
 }
 
-/** What is known beforehand about somebody who has an account on the site. */
+/** Data of a user with an account, which isn't random. */
 interface Known {
   first: string;
   last: string;
@@ -94,7 +94,7 @@ export function addPerson(making: Making, employers: Row[], known?: Known): Pers
 
 function addDetails(making: Making, row: Row, handle: string, place: (typeof PLACES)[number], known?: Known): void {
   const {tables, random} = making;
-  // Real data has gaps: not everybody gave an address, a number or an e-mail.
+  // As in real data, not everybody has an address, a phone number or an e-mail address.
   if (known || random.chance(0.85)) addAddress(making, row, place, random.pick(place.cities), HOME);
   if (known) {
     tables.add('Phone', {
@@ -116,7 +116,7 @@ function addDetails(making: Making, row: Row, handle: string, place: (typeof PLA
   if (random.chance(0.12)) addWebsite(making, row, `https://www.linkedin.com/in/${handle}-${row.id}`, '5');
 }
 
-/** People of one family name and country who share a home. */
+/** Adds households of people with the same family name and country. */
 export function addHouseholds(making: Making, count: number, people: Person[]): Row[] {
   const {tables, random} = making;
   const memberOf = tables.where('RelationshipType', 'name_a_b', 'Household Member of')[0].id;
@@ -148,7 +148,7 @@ export function addHouseholds(making: Making, count: number, people: Person[]): 
   });
 }
 
-/** Everybody who works somewhere is listed among the members of that organisation. */
+/** Adds the relationship with the employer for everybody who has one. */
 export function addJobs(making: Making, people: Person[]): void {
   const {tables, random} = making;
   const employeeOf = tables.where('RelationshipType', 'name_a_b', 'Employee of')[0].id;

@@ -9,13 +9,13 @@ export interface City {
 export interface Place {
   country: string;
   code: string;
-  /** Numbers that no telephone has, since people try the app's call button: # stands for any digit. */
+  /** Pattern for numbers that nobody has, since people may try the app's call button. # stands for any digit. */
   phone: string;
   /** Name and abbreviation of each state or province that an address can name. */
   states: Record<string, string>;
   cities: City[];
   streets: string[];
-  /** Whether the number stands before the street's name. */
+  /** Whether the number comes before the street's name. */
   numberFirst?: boolean;
 }
 
@@ -143,7 +143,7 @@ export const PLACES: Place[] = [
   },
 ];
 
-/** Countries that can be chosen for an address though nobody of the organisation lives there. */
+/** Countries that can be selected for an address, though none of the contacts lives there. */
 export const OTHER_COUNTRIES: Record<string, string> = {
   Austria: 'AT',
   Belgium: 'BE',

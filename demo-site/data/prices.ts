@@ -38,7 +38,7 @@ const FIELDS: Field[] = [
   },
 ];
 
-/** What there is to choose from when somebody registers for the event. */
+/** Adds the prices that can be selected when registering for an event. */
 export function addPrices(tables: Tables, eventId: string): void {
   for (const {label, type, isRequired, options} of FIELDS) {
     const field = tables.add('PriceField', {

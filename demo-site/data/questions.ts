@@ -1,4 +1,4 @@
-/** A field of a profile as the site describes it: the questions of a survey, or a person's own data. */
+/** A field of a profile, as the site describes it: a survey's question, or personal data. */
 export interface Question {
   field_id: string;
   name: string;
@@ -29,7 +29,7 @@ const ask = (title: string, html_type: string, data_type: string, settings: Sett
   ...settings,
 });
 
-/** Questions are numbered through all profiles, as the site's own fields are. */
+/** Numbers the questions from `first` on. As on the site, numbers are unique across all profiles. */
 const numbered = (first: number, questions: Settings[]): Question[] =>
   questions.map((question, i) => ({
     field_id: String(first + i),
@@ -44,13 +44,13 @@ const numbered = (first: number, questions: Settings[]): Question[] =>
 const yesOrNo = (title: string, settings?: Settings) =>
   ask(title, 'Radio', 'Boolean', {options: ['1', '0'], ...settings});
 
-/** Short enough to be answered at a bus stop. */
+/** A short list of questions. */
 export const LIBRARY = numbered(101, [
   yesOrNo('Do you use the library on Saturdays?', required),
   ask('What would you miss most?', 'TextArea', 'Memo', {attributes: {maxlength: '200'}}),
 ]);
 
-/** Every kind of question, each with what can be set for it. */
+/** Questions of every type, each with the settings that it can have. */
 export const EVERY_KIND = numbered(201, [
   ask('Which street do you live in?', 'Text', 'String', {...required, attributes: {maxlength: '40'}}),
   ask('How many people live in your home?', 'Text', 'Int', {default_value: '2'}),
@@ -98,7 +98,7 @@ const GENDERS = ['Female', 'Male', 'Other'].map((label, i) => ({
   is_active: '1',
 }));
 
-/** What is asked about whoever signs or is asked. The last one is a field of the organisation's own. */
+/** The personal data that petitions and surveys ask for. The last one is a custom field. */
 export const PERSONAL_DATA = numbered(1, [
   person('first_name', 'First Name', {...required, attributes: {maxlength: '64'}}),
   person('last_name', 'Last Name', {...required, attributes: {maxlength: '64'}}),
@@ -110,5 +110,4 @@ export const PERSONAL_DATA = numbered(1, [
   person('custom_7', 'Shoe size', {data_type: 'Int'}),
 ]);
 
-/** The first three: who they are, and where to write to. */
 export const NAME_AND_EMAIL = PERSONAL_DATA.slice(0, 3);

@@ -23,7 +23,7 @@ export class Random {
     return this.next() < share;
   }
 
-  /** Some different items of a list, in no order. */
+  /** Returns some different items of a list, in random order. */
   some<T>(items: readonly T[], count: number): T[] {
     const rest = [...items];
     return Array.from({length: Math.min(count, rest.length)}, () => rest.splice(this.int(0, rest.length - 1), 1)[0]);

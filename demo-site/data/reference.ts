@@ -1,7 +1,7 @@
 import type {Tables} from '../db/tables';
 import {OTHER_COUNTRIES, PLACES} from './places';
 
-/** An option: its label, or its label and the name by which the site's code knows it. */
+/** An option's label, or its label and the name that the site's code uses for it. */
 type Option = string | {label: string; name: string; value?: string};
 
 const named = (label: string, name: string): Option => ({label, name});
@@ -9,7 +9,7 @@ const named = (label: string, name: string): Option => ({label, name});
 const OPTION_GROUPS: Record<string, Option[]> = {
   gender: ['Female', 'Male', 'Other'],
   priority: ['Urgent', 'Normal', 'Low'],
-  // The opening of a case is option 18 of every site: it stands where it gets that id.
+  // "Open Case" gets the id 18 at this place, which it has on every site.
   activity_type: [
     ...['Meeting', 'Phone Call', 'Email', 'Text message', 'Home visit', 'Interview', 'Volunteering'],
     ...['Event Registration', 'Membership Signup', 'Contribution', 'Follow up', 'Open Case'],
@@ -18,7 +18,7 @@ const OPTION_GROUPS: Record<string, Option[]> = {
   individual_suffix: ['Jr.', 'Sr.', 'II', 'III', 'PhD'],
   phone_type: ['Phone', 'Mobile', 'Fax', 'Pager', 'Voicemail'],
   website_type: ['Work', 'Main', 'Facebook', 'Instagram', 'LinkedIn', 'YouTube', 'Twitter'],
-  // Of all groups it is this one that counts from nought.
+  // The only group whose values start from 0.
   note_privacy: ['None', 'Author Only'].map((label, i) => ({label, name: label, value: String(i)})),
   activity_status: [
     ...['Scheduled', 'Completed', 'Cancelled', 'Left Message', 'Unreachable', 'Not Required', 'Available'],
@@ -30,7 +30,7 @@ const OPTION_GROUPS: Record<string, Option[]> = {
   participant_role: ['Attendee', 'Volunteer', 'Host', 'Speaker'],
 };
 
-/** The order in which the site's administrator arranged the app's tabs. */
+/** The app's tabs, in the order that the site's administrator has set. */
 const TABS = [
   ...['Calendar', 'Activities', 'Contacts', 'Events', 'Cases', 'Relationships', 'Memberships', 'Contributions'],
   ...['Notes', 'Groups', 'Tags', 'Surveys'],
@@ -46,7 +46,7 @@ const RELATIONSHIP_TYPES = [
   ['Sibling of', 'Sibling of', 'Individual', 'Individual'],
 ];
 
-/** The lists that all other records refer to. */
+/** Adds the lists that all other records refer to. */
 export function addReferenceLists(tables: Tables): void {
   for (const [group, options] of Object.entries(OPTION_GROUPS)) addOptions(tables, group, options);
   addOptions(

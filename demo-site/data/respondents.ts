@@ -1,7 +1,7 @@
 import type {Tables} from '../db/tables';
 import type {Person} from './people';
 
-/** Statuses with which an interview can end. */
+/** The possible results of an interview. */
 export const RESULTS = ['Supports us', 'Undecided', 'Is against it', 'Wants to help'].map((label, i) => ({
   id: String(i + 1),
   value: String(i + 1),
@@ -10,12 +10,12 @@ export const RESULTS = ['Supports us', 'Undecided', 'Is against it', 'Wants to h
 }));
 
 interface Share {
-  /** Place among the users. */
+  /** Index in the list of users. */
   interviewer: number;
   reserved: number;
-  /** With which result each interview ended; nothing where the interviewer noted none. */
+  /** The result of each interview, undefined if the interviewer noted none. */
   interviewed: (string | undefined)[];
-  /** Asked before, and now to be reminded of the vote. */
+  /** Results of people who were interviewed before, and are now to be reminded to vote. */
   gotv: string[];
 }
 
@@ -37,11 +37,11 @@ const ANSWERS = {
   custom_209: '0',
 };
 
-/** Who is asked by whom, and what came of it. */
+/** Adds the people whom surveys ask, with their interviewers and answers. */
 export function addRespondents(tables: Tables, users: Person[], people: Person[]): void {
   for (const [title, shares] of Object.entries(SHARES)) {
     const {id: surveyId} = tables.where('Survey', 'title', title)[0];
-    // The first ones stay free, to be reserved.
+    // The first five can still be reserved.
     const asked = people.slice(5).values();
     for (const {interviewer, reserved, interviewed, gotv} of shares) {
       const add = (result?: string, isAnswered = true, isGotv = false) => {

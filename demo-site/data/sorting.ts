@@ -24,7 +24,7 @@ const TAG_SETS: Record<string, string[]> = {
   Interests: ['Gardening', 'Music', 'Local history'],
 };
 
-/** Groups and tags, and who is in them. */
+/** Adds groups and tags, and assigns contacts to them. */
 export function addGroupsAndTags(making: Making, people: Person[]): void {
   addGroups(making, people);
   addTags(making, people);

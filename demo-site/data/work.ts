@@ -2,7 +2,7 @@ import type {Value} from '../db/tables';
 import {timeAgo, type Making} from './context';
 import type {Person} from './people';
 
-/** About people: subject, if any, and text. */
+/** Notes about people: subject, which may be empty, and text. */
 const NOTES = [
   ['Nut allergy', 'Is allergic to nuts: tell the kitchen before every event.'],
   ['How to reach', 'Is best reached after six in the evening, and rather by text message than by phone.'],
@@ -18,7 +18,7 @@ const NOTES = [
   ['', 'Asked for a receipt for the tax office. Sent the same day.'],
 ];
 
-/** What a user keeps in mind, or finds from a colleague. More than a page. */
+/** Notes about the users, by themselves or a colleague. More than a page. */
 const OWN_NOTES = [
   ['Keys', 'Hall: no. 14, since the summer fair. Shed: hangs behind the fuse box.'],
   ['Heating of the hall', 'Has to be on by noon for an evening event. The timer forgets itself after a power cut.'],
@@ -67,14 +67,14 @@ export function addNotes(making: Making, users: Person[], people: Person[], staf
   for (const person of people) if (random.chance(0.25)) add(person, staffId, random.pick(NOTES));
 }
 
-/** What the site has sent to the phones of its users. */
+/** Adds the notifications that the site has sent to its users' phones. */
 export function addPushMessages(making: Making, users: Person[]): void {
   const {random, tables} = making;
   for (const {row} of users) {
     const add = (kind: string, id: string, sender: Value | undefined) =>
       tables.add('PushNotificationMessages', {
         contact_id: row.id,
-        // A sentence of the extension's own: whoever shows it puts the sender's name in.
+        // The extension's own text, in which the app has to insert the sender's name.
         message: `%display_name has created ${kind}.`,
         entity_table: kind,
         entity_id: id,

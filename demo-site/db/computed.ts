@@ -6,7 +6,7 @@ import type {Row, Value} from './tables';
 
 type Computed = (row: Row, view: View) => Value | undefined;
 
-/** A contact's rows of another table are flattened into the contact: its primary one counts. */
+/** Returns a contact's primary row in another table. Its columns are also fields of the contact. */
 const primary = (entity: string, row: Row, {tables}: View): Row | undefined => {
   const rows = tables.where(entity, 'contact_id', row.id);
   return rows.find((item) => item.is_primary === '1') ?? rows[0];
@@ -37,7 +37,7 @@ const ofContact =
   (row, {tables}) =>
     tables.find('Contact', row.contact_id)?.[column];
 
-/** Lists of cases and of contributions show whose they are. */
+/** The contact's data, which lists of cases and contributions show. */
 const NAMED_CONTACT = {
   contact_type: ofContact('contact_type'),
   contact_first_name: ofContact('first_name'),
@@ -48,7 +48,7 @@ const NAMED_CONTACT = {
 
 const flag = (set: boolean): string => (set ? '1' : '0');
 
-/** Fields that no table holds, by entity and name. */
+/** Computed fields, which aren't in any table, by entity and name. */
 export const COMPUTED: Record<string, Record<string, Computed>> = {
   Contact: {
     contact_id: (row) => row.id,
@@ -85,7 +85,7 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
     option_group: (row, {tables}) => tables.find('OptionGroup', row.option_group_id)?.name,
   },
   Activity: {
-    /** Everybody whom it concerns. */
+    /** Everybody involved in the activity. */
     contact_id: (row) => [
       ...new Set([row.source_contact_id ?? [], row.assignee_contact_id ?? [], row.target_contact_id ?? []].flat()),
     ],
@@ -158,11 +158,11 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
   },
   Membership: {
     membership_name: (row, {tables}) => tables.find('MembershipType', row.membership_type_id)?.name,
-    // Not what was ended, what lasts for life, or what somebody else pays for.
+    // Except for memberships that are cancelled, for life, or paid for by another contact.
     can_renewal: (row) => flag(row.status_id !== '6' && !!row.end_date && !row.by_relationship_contact_id),
     format_renewal_amount: (row, {tables}) =>
       formatMoney(Number(tables.find('MembershipType', row.membership_type_id)?.minimum_fee), 'GBP'),
-    // Each year was paid for on its first day.
+    // Each year is paid for on its first day.
     last_payment_receive_date: (row) => `${String(row.start_date)} 09:30:00`,
     payment_instrument: () => 'Credit Card',
     organization_name: (row, {tables}) =>
@@ -173,7 +173,7 @@ export const COMPUTED: Record<string, Record<string, Computed>> = {
   },
 };
 
-/** As the site writes it: "£ 1,234.50". */
+/** Formats an amount as the site does: "£ 1,234.50". */
 export const formatMoney = (amount: number, currency: string): string => {
   const sign = {GBP: '£', EUR: '€', USD: '$'}[currency] ?? currency;
   return `${sign} ${amount.toLocaleString('en-GB', {minimumFractionDigits: 2, maximumFractionDigits: 2})}`;

@@ -5,7 +5,7 @@ import {optionByValue} from './options';
 import {SCHEMA} from './schema';
 import type {Row, Tables, Value} from './tables';
 
-/** Who asks, and where the rows are: some fields differ from user to user. */
+/** The site's tables and the user who reads them, since some fields depend on the user. */
 export interface View {
   tables: Tables;
   user: Account;
@@ -13,7 +13,7 @@ export interface View {
   utcOffset: number;
 }
 
-/** Tells whether the site knows the field; others are ignored in a filter and missing in an answer. */
+/** Whether the site knows the field. Unknown fields are ignored in filters and missing in responses. */
 export function hasField(entity: string, field: string): boolean {
   const [root, rest] = splitPath(field);
   const schema = SCHEMA[entity];
@@ -23,7 +23,7 @@ export function hasField(entity: string, field: string): boolean {
   return Boolean(lookUp(schema.options, root)) && hasField('OptionValue', rest);
 }
 
-/** Reads a column, a computed field or, through dots, a field of the row that a column points at. */
+/** Returns a column, a computed field or, for a name with dots, a field of the row that a column refers to. */
 export function readField(view: View, entity: string, row: Row, field: string): Value | undefined {
   const [root, rest] = splitPath(field);
   const schema = SCHEMA[entity];

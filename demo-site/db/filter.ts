@@ -19,7 +19,7 @@ const like = (pattern: string): RegExp =>
 
 const list = (operand: unknown): string[] => [operand].flat().map(String);
 
-/** What an operator asks of one stored value. An empty column passes none of these, as in a database. */
+/** Tests for a stored value, by operator. An empty column passes none of them, as in a database. */
 const OPERATORS: Record<string, (operand: unknown) => (value: string) => boolean> = {
   '=': (operand) => (value) => compare(value, String(operand)) === 0,
   '!=': (operand) => (value) => compare(value, String(operand)) !== 0,
@@ -55,7 +55,7 @@ const OPERATORS: Record<string, (operand: unknown) => (value: string) => boolean
 };
 
 const NEGATED = new Set(['!=', '<>', 'NOT IN', 'NOT LIKE', 'NOT BETWEEN']);
-/** Names of contacts are searched, not compared: a part of the name finds it. */
+/** Contact names are searched rather than compared, so a part of the name is enough. */
 const SEARCHED = new Set(['display_name', 'sort_name']);
 
 function fieldTest(view: View, entity: string, field: string, condition: unknown): Test {
@@ -81,12 +81,12 @@ function valueTest(read: (row: Row) => Value | undefined, operator: string, oper
   return (row) => {
     const values = [read(row) ?? []].flat();
     if (values.length === 0) return false;
-    // Of a list such as an activity's assignees one has to fit, or, for a negated test, none may fail.
+    // In a list, such as an activity's assignees, one value has to pass; for a negated operator, all of them.
     return NEGATED.has(operator) ? values.every(passes) : values.some(passes);
   };
 }
 
-/** Options may be named in a filter: {activity_type_id: {IN: ['Meeting']}}. */
+/** Filters can contain the names of options, as in {activity_type_id: {IN: ['Meeting']}}. */
 function byValue(view: View, entity: string, field: string, operand: unknown): unknown {
   const group = lookUp(SCHEMA[entity].options, field);
   if (!group) return entity === 'OptionValue' && field === 'option_group_id' ? groupId(view, operand) : operand;
@@ -97,7 +97,7 @@ function byValue(view: View, entity: string, field: string, operand: unknown): u
 const groupId = (view: View, name: unknown): unknown =>
   view.tables.where('OptionGroup', 'name', String(name))[0]?.id ?? name;
 
-/** All conditions must hold, but for those joined by `or`: of each such set one is enough. */
+/** All conditions must be met, except for sets that are joined by `or`, where one of each set is enough. */
 export function filterTest(view: View, entity: string, filters: Record<string, unknown>, or: unknown): Test {
   const tests = new Map<string, Test>();
   for (const [field, condition] of Object.entries(filters)) {
@@ -114,7 +114,7 @@ export function filterTest(view: View, entity: string, filters: Record<string, u
     all.every((test) => test(row)) && joined.every((set) => set.length === 0 || set.some((test) => test(row)));
 }
 
-/** A search form sends all its fields; of a contact search the ones left empty don't count. */
+/** Search forms send all their fields, so empty ones are ignored when searching for contacts. */
 const isBlank = (condition: unknown): boolean =>
   condition === '' || (Array.isArray(condition) && condition.length === 0);
 

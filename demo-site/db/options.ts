@@ -1,6 +1,6 @@
 import type {Row, Tables, Value} from './tables';
 
-/** The options of a group, named as the site's administrator named it (`gender`) or by its id. */
+/** Returns the options of a group, given by its name (`gender`) or its id. */
 export const optionsOf = (tables: Tables, group: string): Row[] => {
   const id = tables.where('OptionGroup', 'name', group)[0]?.id ?? group;
   return tables.where('OptionValue', 'option_group_id', id);
@@ -9,7 +9,7 @@ export const optionsOf = (tables: Tables, group: string): Row[] => {
 export const optionByValue = (tables: Tables, group: string, value: Value | undefined): Row | undefined =>
   optionsOf(tables, group).find((option) => option.value === value);
 
-/** The stored value of an option given by its value, name or label. */
+/** Returns the stored value of an option, given by its value, name or label. */
 export function optionValue(tables: Tables, group: string, given: string): string | undefined {
   const options = optionsOf(tables, group);
   const match = (column: string) => options.find((option) => option[column] === given);

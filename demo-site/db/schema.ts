@@ -1,22 +1,25 @@
 interface EntitySchema {
-  /** What the table keeps. Other members of a write are ignored, other members of a filter too. */
+  /** The stored columns. Other parameters of a write are ignored. */
   columns: string[];
-  /** Columns that hold the id of a row of another entity: `contact_id.display_name` reads through them. */
+  /** Columns with the id of another entity's row, whose fields can be read as in `contact_id.display_name`. */
   refs?: Record<string, string>;
-  /** Columns that hold a value of an option group. Writes and filters may give the option's name or label as well. */
+  /** Columns with a value of an option group. Writes and filters can also contain the option's name or label. */
   options?: Record<string, string>;
   required?: string[];
-  /** Fields that come with each row, whichever were asked for. */
+  /** Fields that are returned with each row, whichever are requested. */
   always?: string[];
-  /** What a row holds when the caller names no fields; by itself its columns. */
+  /** Fields that are returned if the caller names none; by default all columns. */
   usual?: string[];
   /** One row in each group of rows with the same `contact_id` is the primary one. */
   hasPrimary?: boolean;
-  /** A deleted row is only marked so. */
+  /** Deleted rows are only marked as deleted. */
   hasTrash?: boolean;
-  /** The section of the permission map that guards the rows. Entities without one are open to every user. */
+  /**
+   * The section of the permission map for these rows. Without one, only their owners can access them; rows without
+   * owners can be read by every user.
+   */
   right?: string;
-  /** Columns that tie a row to the contacts it belongs to: with "my" rights these must include the user. */
+  /** Columns with the contacts that a row belongs to. Users with "my" permissions must be one of them. */
   owners?: string[];
 }
 
@@ -258,7 +261,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     right: 'membership',
     owners: ['contact_id'],
   },
-  /** Petitions and surveys. Both profiles are lists of fields, written as text. */
+  /** Petitions and surveys. Both profiles are lists of fields, stored as text. */
   Survey: {
     columns: [
       ...['title', 'activity_type_id', 'is_active', 'instructions', 'short_instructions', 'questions', 'personal_data'],
@@ -271,7 +274,7 @@ export const SCHEMA: Record<string, EntitySchema> = {
     refs: {survey_id: 'Survey', contact_id: 'Contact'},
     owners: ['contact_id'],
   },
-  /** Whom a survey asks, and who does it. */
+  /** The people whom a survey asks, with their interviewers. */
   SurveyRespondent: {
     columns: ['survey_id', 'contact_id', 'interviewer_id', 'is_gotv'],
     refs: {survey_id: 'Survey', contact_id: 'Contact', interviewer_id: 'Contact'},

@@ -1,4 +1,4 @@
-/** A column holds text, as the site's answers do, or a list of ids. A missing key is an empty column. */
+/** A column contains text, like the site's responses, or a list of ids. A missing key is an empty column. */
 export type Value = string | string[];
 export type Row = {id: string} & Record<string, Value | undefined>;
 
@@ -15,7 +15,7 @@ export class Tables {
     return [...(this.byEntity.get(entity)?.values() ?? [])];
   }
 
-  /** The rows whose column holds this value, found without reading the whole table. */
+  /** Returns the rows with this value in a column, without reading the whole table. */
   where(entity: string, column: string, value: Value | undefined): Row[] {
     if (typeof value !== 'string') return [];
     const indexes = this.indexesOf(entity);
@@ -56,7 +56,7 @@ export class Tables {
 
   private readonly lastIds = new Map<string, number>();
 
-  /** Ids are never given twice, also not after the newest row was deleted. */
+  /** Ids are never reused, not even after the newest row was deleted. */
   private nextId(entity: string): string {
     const id = (this.lastIds.get(entity) ?? 0) + 1;
     this.lastIds.set(entity, id);

@@ -6,13 +6,13 @@ export interface Upload {
   bytes: Buffer;
 }
 
-/** One request as the site's pages see it: address taken apart, body read as a form. */
+/** A request with its address parsed and its body read as a form. */
 export interface SiteRequest {
   method: string;
   path: string;
   query: Record<string, string>;
   headers: IncomingMessage['headers'];
-  /** Scheme, host and port by which the caller reached the site: absolute addresses in answers begin with it. */
+  /** Scheme, host and port that the caller has used for the site. Absolute addresses in responses begin with it. */
   origin: string;
   form: Record<string, string>;
   uploads: Record<string, Upload>;
@@ -71,7 +71,7 @@ async function readForm(body: Buffer, contentType: string, request: SiteRequest)
     request.form = readJsonForm(body.toString());
     return;
   }
-  // A body that is no form, whatever its content type says, gives an empty form: so does a site's own framework.
+  // As on real sites, a body that isn't a form is read as an empty form, whatever its content type.
   const form = await new Response(new Uint8Array(body), {headers: {'content-type': contentType}})
     .formData()
     .catch(() => null);
@@ -99,7 +99,7 @@ export const json = (body: unknown, status = 200): SiteReply => ({
   body: JSON.stringify(body),
 });
 
-/** An empty type sends the answer without one. */
+/** If the type is empty, the response is sent without a content type. */
 export const text = (body: string, type: string, status = 200): SiteReply => ({
   status,
   type: type && `${type}; charset=utf-8`,
@@ -109,7 +109,7 @@ export const text = (body: string, type: string, status = 200): SiteReply => ({
 export const escapeHtml = (value: string): string =>
   value.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
 
-/** A page of the site. `content` is HTML; whatever comes from outside must have gone through `escapeHtml`. */
+/** A page of the site. `content` is HTML, so text from outside must be escaped with `escapeHtml`. */
 export const page = (title: string, content: string, status = 200): SiteReply =>
   text(
     `<!doctype html>

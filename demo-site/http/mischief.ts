@@ -1,17 +1,17 @@
 import type {ServerResponse} from 'node:http';
 import {json, page, text, type SiteReply, type SiteRequest} from './exchange';
 
-/** An answer a site should not give, but may. A number is an HTTP status with a page of text. */
+/** A faulty response. A number is an HTTP status with a page of text. */
 type BadAnswer =
-  | 'html' // a web page in place of the data
-  | 'half-json' // the first half of the right answer
+  | 'html' // a web page instead of the data
+  | 'half-json' // the first half of the right response
   | 'empty' // status 200 without a body
   | 'nothing' // the connection is cut
-  | 'silence' // no answer, however long one waits
-  | 'error' // a failure told by the site itself, with `message` and `code`
+  | 'silence' // the connection stays open without a response
+  | 'error' // an error reported by the site itself, with `message` and `code`
   | number;
 
-/** Which requests go wrong, and how. Conditions that are left out fit every request. */
+/** Which requests go wrong, and how. Conditions that are left out match every request. */
 export interface Mischief {
   entity?: string;
   action?: string;
@@ -21,9 +21,9 @@ export interface Mischief {
   message?: string;
   code?: string | number;
   delayMs?: number;
-  /** How many requests it meets: one unless said otherwise, 0 for all until the next reset. */
+  /** The number of requests that it affects: 1 by default, 0 for all until the next reset. */
   times?: number;
-  /** The site does what it was asked for, and only its answer is lost. */
+  /** Whether the site still handles the request, so that only the response is lost. */
   afterwards?: boolean;
 }
 
@@ -41,7 +41,7 @@ export class MischiefList {
     this.waiting = [];
   }
 
-  /** The first that fits the request; it counts as used. */
+  /** Returns the first one that matches the request, and counts it as used. */
   take(request: SiteRequest): Mischief | undefined {
     const found = this.waiting.find(({mischief: {entity, action, path}}) => {
       if (entity && entity !== entityOf(request)) return false;
@@ -55,7 +55,7 @@ export class MischiefList {
   }
 }
 
-/** The answer in place of the right one; nothing when the connection itself is what fails. */
+/** Returns the response to send instead of the right one, or undefined if the connection itself fails. */
 export function spoil(
   mischief: Mischief,
   right: SiteReply | undefined,

@@ -26,7 +26,7 @@ ${articles
   .join('\n')}
 </channel></rss>`;
 
-/** The oldest kind: titles, links and descriptions only. */
+/** The oldest format, with titles, links and descriptions only. */
 export const rss091: Format = (title, articles) => `${XML}<rss version="0.91">
 <channel>${element('title', title)}${element('link', SITE_ADDRESS)}<language>en</language>
 ${articles
@@ -37,7 +37,7 @@ ${articles
   .join('\n')}
 </channel></rss>`;
 
-/** Here the items stand beside the channel, not in it. */
+/** In this format, the items are beside the channel, not inside it. */
 export const rss1: Format = (title, articles) => `${XML}<rdf:RDF xmlns="http://purl.org/rss/1.0/"
   xmlns:rdf="http://www.w3.org/1999/02/22-rdf-syntax-ns#" xmlns:dc="http://purl.org/dc/elements/1.1/">
 <channel rdf:about="${SITE_ADDRESS}/">${element('title', title)}${element('link', SITE_ADDRESS)}</channel>

@@ -6,7 +6,7 @@ import {atom, rss091, rss1, rss2} from './feedFormats';
 
 interface Feed {
   about: string;
-  /** Empty: the answer names no type. */
+  /** Empty if the response is to have no content type. */
   type: string;
   write: (title: string, articles: Article[]) => string;
 }
@@ -19,7 +19,7 @@ const repeated = (articles: Article[], size: number): Article[] => {
   return Array.from({length: Math.ceil(size / one)}, () => articles).flat();
 };
 
-/** Feeds as they are met in the wild, good ones first. */
+/** Feeds as real sites send them, good ones first. */
 const FEEDS: Record<string, Feed> = {
   'rss.xml': {about: 'RSS 2.0, with pictures and authors', type: RSS, write: rss2},
   'rss-0.91.xml': {about: 'RSS 0.91', type: 'text/xml', write: rss091},

@@ -7,11 +7,11 @@ import {drawPng, type Colour} from './png';
 const WHITE: Colour = [255, 255, 255];
 const BLACK: Colour = [0, 0, 0];
 
-/** What the code on a member's card says: whose it is, and a secret of the site. */
+/** Returns the content of the QR code on a membership card: the membership's id and a token of the site. */
 const cardCodeOf = (membership: string): string =>
   `http://fernhop.example/membership?qr=${membership}_token${Number(membership) * 7919}`;
 
-/** The code of a ticket or card, with the white margin that a camera needs. */
+/** Draws the QR code of a ticket or card, with the white margin that cameras need. */
 function drawCode(content: string): Buffer {
   const code = generate(content);
   const side = code.size + 8;
@@ -19,7 +19,7 @@ function drawCode(content: string): Buffer {
   return drawPng(side * 8, (x, y) => (code.get(at(x), at(y)) ? BLACK : WHITE));
 }
 
-/** A room with its door and rows of chairs, each picture of it from another side. */
+/** Draws a room with a door and rows of chairs, for each seed from another side. */
 function drawRoom(seed: number): Buffer {
   const wall: Colour = [232 - seed * 9, 226 - seed * 4, 214];
   const floor: Colour = [176, 142 + seed * 6, 110];
@@ -42,7 +42,7 @@ endstream endobj
 trailer<</Root 1 0 R>>
 `;
 
-/** Files that records of the site point at. */
+/** Returns a file that the site's records refer to. */
 export function showFile(path: string): SiteReply | undefined {
   const [, name = '', kind] = /^\/files\/([\w-]+)\.(\w+)$/.exec(path) ?? [];
   if (kind === 'txt') return text('We met, we talked, we agreed.\n', 'text/plain');

@@ -3,15 +3,15 @@ import {serverDate, serverTime} from '../site/clock';
 import type {Site} from '../site/site';
 import {paymentPage} from './paymentPage';
 
-/** What a site sends for a page that nobody has finished: nothing to see. */
+/** The response for a page that isn't set up yet: an empty page. */
 const UNFINISHED = `<!doctype html><title></title><script>
 onload = () => parent.postMessage({fernhopPage: {url: location.href, title: '', html: ''}}, '*');
 </script>`;
 
-/** Who pays and for what: the site's pages hand it on from one to the next. */
+/** Parameters for the payer and the purpose, which each page passes on to the next. */
 const HANDED_ON = ['id', 'cid', 'api_key', 'key'];
 
-/** The site's own form, and where it leads: to thanks, whose address tells that all went well, or to a refusal. */
+/** Shows the payment form and its result: a refusal, or thanks, by whose address the app recognises success. */
 export function showGift(site: Site, {path, query}: SiteRequest): SiteReply {
   if (path === '/pay/unfinished') return {status: 200, type: 'text/html', body: UNFINISHED};
   const isRenewal = path === '/pay/renewal';
@@ -50,7 +50,7 @@ ${given.map(([name, value]) => `<input type="hidden" name="${name}" value="${esc
   );
 }
 
-/** The contact who pays: named in the address, or the user whose key stands there. */
+/** Returns the paying contact: the one in the address, or the user whose key is in it. */
 const payerOf = (site: Site, {cid, api_key: apiKey}: SiteRequest['query']) =>
   cid || site.accounts.find((account) => account.apiKey === apiKey)?.contactId;
 
@@ -69,7 +69,7 @@ function keepContribution(site: Site, query: SiteRequest['query'], isRenewal: bo
   });
 }
 
-/** The address tells whose memberships are to be renewed, and not which. Those that end first stand first. */
+/** Returns the payer's renewable memberships, earliest end first, as the address doesn't say which one to renew. */
 const renewableOf = (site: Site, query: SiteRequest['query']) =>
   site.tables
     .where('Membership', 'contact_id', payerOf(site, query))
@@ -84,7 +84,7 @@ const chooseMembership = (site: Site, query: SiteRequest['query']): string => {
   return `<p><label>Membership <select name="membership" required>${options.join('')}</select></label></p>`;
 };
 
-/** One more year, from today or from the end of what runs. */
+/** Extends a membership by a year, from its end or, if it has expired, from today. */
 function renew(site: Site, query: SiteRequest['query']): void {
   const membership = renewableOf(site, query).find(({id}) => id === query.membership);
   if (!membership) return;

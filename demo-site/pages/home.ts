@@ -4,9 +4,9 @@ import {SMS_CODE} from '../site/login';
 import type {Site} from '../site/site';
 import {drawQrCode, loginCode} from './qr';
 
-/** The site's front page. On a working site it also says how to log in, since that is what it is there for. */
+/** The site's front page. On a working site it also shows how to log in. */
 export function showHome(site: Site, request: SiteRequest): SiteReply {
-  // The app takes no address without a dot.
+  // The app rejects addresses without a dot.
   const origin = request.origin.replace('//localhost', '//127.0.0.1');
   const {name, about, fault} = site.profile;
   const intro = `<p>This site ${escapeHtml(about)}. Type its address into the app: <code>${escapeHtml(origin)}</code></p>`;

@@ -1,9 +1,9 @@
 import {page, type SiteReply} from '../http/exchange';
 
-/** A browser doesn't tell the app where a page inside it has gone, so these tell it themselves. */
+/** Reports the page to the app, which in a browser can't see where a page inside it has gone. */
 const TELL_APP = `<script>
 parent.postMessage({fernhopPage: {url: location.href, title: document.title, html: document.body.innerHTML}}, '*');
 </script>`;
 
-/** A page on the way to a payment. */
+/** A page of the payment process. */
 export const paymentPage = (title: string, content: string): SiteReply => page(title, content + TELL_APP);

@@ -4,7 +4,7 @@ import type {Site} from '../site/site';
 import {showGift} from './gifts';
 import {paymentPage} from './paymentPage';
 
-/** A form that leads on to the thanks: their address tells the app that all went well. */
+/** A form that leads to the thank-you page, by whose address the app recognises success. */
 const payForm = (address: string, fields: Record<string, string>, content: string): string => {
   const hidden = Object.entries({...fields, _qf_ThankYou_display: 'true', qfKey: 'paid'});
   return `<form action="${address}">
@@ -15,13 +15,13 @@ ${content}<p><button>Pay</button></p></form>`;
 export const showPayment = (site: Site, request: SiteRequest): SiteReply =>
   request.path === '/pay/event' ? showEventPayment(site, request) : showGift(site, request);
 
-/** The same machine by another name: to the app a site of its own. */
+/** Returns another name of this machine, which the app treats as a different site. */
 const elsewhere = (origin: string): string =>
   origin.includes('localhost') ? origin.replace('localhost', '127.0.0.1') : origin.replace('127.0.0.1', 'localhost');
 
 /**
- * The payment of a registration: on the site itself, or at the user's bank. The site writes the registration down before
- * it leads there, so that the place is kept.
+ * The payment of a registration, on the site itself or at the user's bank. The registration is saved before the user is
+ * sent to the bank, to reserve the place.
  */
 function showEventPayment(site: Site, {query, origin}: SiteRequest): SiteReply {
   const {registration = '', at = ''} = query;

@@ -2,7 +2,7 @@ import type {SiteReply, SiteRequest} from '../http/exchange';
 import type {Site} from '../site/site';
 import {drawPortrait} from './portrait';
 
-/** A contact's picture: the one that was sent in, else one drawn for the contact. */
+/** Returns a contact's picture: the uploaded one, or one drawn for the contact. */
 export function showPicture(site: Site, {query}: SiteRequest): SiteReply {
   const file = query.photo ?? '';
   const sent = site.pictures.get(file);

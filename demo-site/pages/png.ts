@@ -11,7 +11,7 @@ function chunk(type: string, data: Buffer): Buffer {
   return Buffer.concat([length, name, data, check]);
 }
 
-/** A square PNG file whose colours are given point by point, from -1 to 1 in both directions. */
+/** Draws a square PNG file. `colourAt` is called for each pixel, with coordinates from -1 to 1. */
 export function drawPng(size: number, colourAt: (x: number, y: number) => Colour): Buffer {
   const lineLength = 1 + size * 3;
   const pixels = Buffer.alloc(size * lineLength);
@@ -24,7 +24,7 @@ export function drawPng(size: number, colourAt: (x: number, y: number) => Colour
   const header = Buffer.alloc(13);
   header.writeUInt32BE(size, 0);
   header.writeUInt32BE(size, 4);
-  header.set([8, 2, 0, 0, 0], 8); // 8 bits a colour, red green blue, no interlacing
+  header.set([8, 2, 0, 0, 0], 8); // 8 bits per colour, RGB, no interlacing
   return Buffer.concat([
     Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]),
     chunk('IHDR', header),

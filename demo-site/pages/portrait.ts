@@ -38,7 +38,7 @@ const inEllipse = (x: number, y: number, cx: number, cy: number, rx: number, ry:
 
 const SIZE = 160;
 
-/** The same id gives the same face, or for an organisation the same sign. */
+/** Draws a face or, for an organisation, a logo. It is always the same for the same id. */
 export function drawPortrait(kind: 'portrait' | 'logo', id: number): Buffer {
   const random = new Random(id * 7919);
   return drawPng(SIZE, kind === 'logo' ? logo(random) : face(random));

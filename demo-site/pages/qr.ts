@@ -5,6 +5,6 @@ import {toSvgSource} from 'lean-qr/extras/svg';
 export const drawQrCode = (content: string): string =>
   toSvgSource(generate(content), {on: '#000', off: '#fff', padX: 4, padY: 4, xmlDeclaration: false});
 
-/** What the app's scanner reads: an address whose query names the site, and, if wanted, a login. Nothing is encoded. */
+/** The text that the app's scanner reads: an address with the site and a login in its query, not URL-encoded. */
 export const loginCode = (origin: string, login: string, password: string): string =>
   `${origin}/?domain=${origin}&login=${login}&password=${password}`;

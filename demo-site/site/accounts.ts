@@ -1,4 +1,4 @@
-/** What a user of the site may do. Rights are named as in the permission map: section, action, scope. */
+/** A user's permissions, named as in the permission map: section, action, scope. */
 export interface Role {
   grants: (right: string) => boolean;
 }
@@ -7,7 +7,7 @@ export interface Account {
   login: string;
   email: string;
   password: string;
-  /** Number in the user's profile, to which a login code is sent. */
+  /** The number in the user's profile, to which login codes are sent. */
   phone: string;
   contactId: string;
   apiKey: string;
@@ -31,7 +31,7 @@ const MEMBER_RIGHTS = new Set([
 
 export const MEMBER: Role = {grants: (right) => MEMBER_RIGHTS.has(right)};
 
-/** Can log in, but the administrator has not opened the CRM to them. */
+/** Can log in, but has no access to the CRM. */
 export const OUTSIDER: Role = {grants: () => false};
 
 interface AccountCase {
@@ -44,7 +44,7 @@ interface AccountCase {
 
 export const PASSWORD = 'fernhop-demo';
 
-/** One account for each thing that can happen at a login. */
+/** One account for each possible result of a login. */
 export const ACCOUNT_CASES: AccountCase[] = [
   {login: 'staff', role: STAFF, about: 'may see and change everything'},
   {login: 'member', role: MEMBER, about: 'sees what is their own'},

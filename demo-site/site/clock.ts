@@ -1,6 +1,6 @@
 const pad = (value: number): string => String(value).padStart(2, '0');
 
-/** "2026-03-01 10:00:00" on the site's own clock, which runs some hours before or after UTC. */
+/** Returns a time on the site's own clock, such as "2026-03-01 10:00:00". `utcOffset` is in hours. */
 export function serverTime(utcOffset: number, moment: Date): string {
   const local = new Date(moment.getTime() + utcOffset * 3_600_000);
   const time = [local.getUTCHours(), local.getUTCMinutes(), local.getUTCSeconds()].map(pad).join(':');

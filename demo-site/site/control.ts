@@ -8,8 +8,8 @@ type Control = (demo: DemoSite, fields: Record<string, string>) => unknown;
 const done = {done: true};
 
 /**
- * Under `/_demo/` the site is driven from outside: by browser tests, and by hand. Fields may stand in the address, in a
- * form or in a JSON body.
+ * Requests to `/_demo/` control the site, in browser tests or by hand. Fields can be in the address, in a form or in a
+ * JSON body.
  */
 const CONTROLS: Record<string, Control> = {
   requests: ({requests}) => requests,
@@ -21,18 +21,18 @@ const CONTROLS: Record<string, Control> = {
     demo.next(readMischief(fields));
     return done;
   },
-  /** The user's key (or everybody's) becomes unknown, as after a change of rights on the site. */
+  /** Makes the key of one user, or of all, invalid, as after a change of permissions on the site. */
   revoke: ({site}, {login}) => {
     site.revokeKeys(login);
     return done;
   },
-  /** Does what a new user waits for: the confirmed e-mail address, the administrator's yes. */
+  /** Confirms a new user, like a verified e-mail address or an administrator's approval. */
   approve: ({site}, {login = ''}) => {
     const account = site.accountFor(login);
     if (account) account.refusal = undefined;
     return {done: Boolean(account)};
   },
-  /** Names another file of `/news/` as the site's feed: the news page lists them. */
+  /** Makes another file under `/news/` the site's feed. The page at `/news/` lists them. */
   feed: ({site}, {file = 'rss.xml'}) => {
     site.feed = file;
     return done;

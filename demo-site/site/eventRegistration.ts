@@ -10,7 +10,7 @@ import type {Site} from './site';
 export const REGISTERED = '1';
 export const PAY_LATER = '5';
 
-/** What stands in a ticket's code: the app's scanner at the door looks for this beginning. */
+/** The beginning of every ticket's QR code, by which the app's scanner recognises tickets. */
 const CODE_START = 'http://fernhop.example/events?qr=';
 
 /** A registration that waits for its payment. */
@@ -29,7 +29,7 @@ export function findEvent({tables}: Site, id: unknown): Row {
   return event;
 }
 
-/** Who hasn't paid yet may ask for the payment page again. */
+/** Throws if the contact is already registered. With `isPayment`, registrations that aren't paid yet are accepted. */
 export function checkIsNew({tables}: Site, eventId: string, contactId: string, isPayment = false): void {
   const own = tables.where('Participant', 'contact_id', contactId);
   if (own.some((row) => row.event_id === eventId && !(isPayment && row.status_id === PAY_LATER))) {
@@ -37,7 +37,7 @@ export function checkIsNew({tables}: Site, eventId: string, contactId: string, i
   }
 }
 
-/** Adds somebody to an event. The key opens their ticket without a login. */
+/** Adds a participant to an event. The key opens their ticket without a login. */
 export function addParticipant(site: Site, payment: Partial<Payment>, roleId: unknown, status: string): Row {
   const {eventId = '', contactId = '', amount = 0} = payment;
   const event = findEvent(site, eventId);
@@ -53,7 +53,7 @@ export function addParticipant(site: Site, payment: Partial<Payment>, roleId: un
   });
 }
 
-/** What the chosen options cost: {price set: [{field: [{option: quantity}]}]}. */
+/** Returns the price of the selected options: {price set: [{field: [{option: quantity}]}]}. */
 function priceOf({tables}: Site, priceSet: unknown): number {
   const fields = Object.values((priceSet ?? {}) as Record<string, Record<string, Record<string, string>[]>[]>).flat();
   const options = fields.flatMap((field) => Object.values(field).flat());
@@ -65,7 +65,7 @@ function priceOf({tables}: Site, priceSet: unknown): number {
     }, 0);
 }
 
-/** Prepares the site's payment page and gives its address, below the site's own. */
+/** Prepares the payment page and returns its path on the site. */
 export function preparePayment(site: Site, eventId: string, contactId: string, priceSet: unknown): Output {
   checkIsNew(site, eventId, contactId, true);
   const publicKey = keyFor('ticket', eventId, contactId);
@@ -74,7 +74,7 @@ export function preparePayment(site: Site, eventId: string, contactId: string, p
   return {link: `/pay/event?reset=1&registration=${key}`, participantPublicKey: publicKey};
 }
 
-/** The ticket as its owner sees it. */
+/** Returns the ticket as its owner sees it. */
 export function ticketOf(site: Site, participant: Row): Output {
   const read = (field: string) => readField(site.ownView, 'Participant', participant, field) ?? '';
   return {
@@ -90,5 +90,5 @@ export function ticketOf(site: Site, participant: Row): Output {
   };
 }
 
-/** What the code of a ticket says, given its id and token. */
+/** Returns the content of a ticket's QR code, given the ticket's id and token. */
 export const codeOf = (ticket: string): string => CODE_START + ticket;

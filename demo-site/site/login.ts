@@ -37,7 +37,7 @@ function loginResult(site: Site, account: Account): Record<string, unknown> {
     cookies: [{domain: SITE_ADDRESS, attributes: {[`session_${site.profile.key}`]: account.apiKey.slice(0, 12)}}],
     cms,
     site_name: name,
-    // Some sites name the whole address of their CRM, some only its path, others leave it to the caller.
+    // Some sites send the whole address of their CRM, some only its path, and others neither.
     ...(cms === 'WordPress' ? {absolute_rest_url: `${SITE_ADDRESS}/wp-json/quillery/v3/rest`} : {}),
     ...(restPath ? {rest_path: restPath} : {}),
   };
@@ -45,7 +45,7 @@ function loginResult(site: Site, account: Account): Record<string, unknown> {
 
 const digits = (phone: string): string => phone.replace(/\D/g, '');
 
-/** Sends a code to the user's phone, when the number is the one in their profile. */
+/** Sends a code to the user's phone if the number matches the one in their profile. */
 export function sendSmsCode(site: Site, {form}: SiteRequest): SiteReply {
   const account = site.accountFor(form.email_or_username ?? '');
   if (!account) return refuse('Wrong email/login');

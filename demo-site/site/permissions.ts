@@ -30,7 +30,7 @@ interface PermissionMap {
   [part: string]: string | PermissionMap;
 }
 
-/** Every right of the site as nested text flags, as a user's app asks for them. */
+/** Returns all of the site's permissions as nested flags ("1" or "0"), as the app requests them. */
 export function permissionMap(role: Role): PermissionMap {
   const map: PermissionMap = {};
   for (const right of RIGHTS) {

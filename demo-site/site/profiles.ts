@@ -1,6 +1,6 @@
 export type Cms = 'WordPress' | 'Drupal' | 'Drupal8' | 'Joomla';
 
-/** What may be missing or wrong on the server of an organisation. */
+/** The possible faults of an organisation's server. */
 type Fault = 'no-crm' | 'no-extension' | 'no-plugin' | 'wrong-folder' | 'other-site';
 
 export interface SiteProfile {
@@ -11,20 +11,20 @@ export interface SiteProfile {
   fault?: Fault;
   crmVersion: string;
   extensionVersion: string;
-  /** Visitors see events, news, petitions and donations without an account. */
+  /** Whether visitors without an account can see events, news, petitions and donations. */
   isPublic: boolean;
-  /** Every login has to be confirmed by a code sent to the user's phone. */
+  /** Whether every login has to be confirmed by a code sent to the user's phone. */
   asksForSmsCode?: boolean;
-  /** What a new user has to wait for; without it nobody can register. */
+  /** The confirmation that new users need. If it is missing, nobody can register. */
   registration?: 'open' | 'email' | 'administrator' | 'email-and-administrator';
-  /** Where the CRM answers when it is not the usual place of this kind of site. */
+  /** The path of the CRM's API, if it isn't the usual one for this CMS. */
   restPath?: string;
   utcOffset: number;
 }
 
 const healthy = {crmVersion: '6.1.0', extensionVersion: '6.2.0', isPublic: false, utcOffset: 1};
 
-/** One site for each case that a site's address can lead to. The first is the one to try the app with. */
+/** One site for each case that a site's address can lead to. The first one is for trying out the app. */
 export const PROFILES: SiteProfile[] = [
   {
     ...healthy,
@@ -124,7 +124,7 @@ export const PROFILES: SiteProfile[] = [
   },
 ];
 
-/** Where the CRM answers unless a site says otherwise. */
+/** The usual paths of the CRM's API. */
 export const REST_PATHS: Record<Cms, string> = {
   WordPress: '/wp-json/quillery/v3/rest',
   Drupal: '/sites/all/modules/quillery/extern/rest.php',

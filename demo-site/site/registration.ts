@@ -20,7 +20,7 @@ interface Applicant {
   username: string;
 }
 
-/** The site's own rules: a form that checks its input may still know them badly. */
+/** The site's own rules, which the app's form may not check completely. */
 const CHECKS: [code: string, message: string, fails: (applicant: Applicant, site: Site) => boolean][] = [
   [
     'username_has_not_enough_characters',
@@ -82,7 +82,7 @@ export function registerUser(site: Site, params: Params): Output {
     phone: '+44 20 7946 0199',
     contactId,
     role: MEMBER,
-    // Until somebody confirms the account, its owner can't log in.
+    // The owner can't log in until the account is confirmed.
     refusal: registration === 'open' ? undefined : 'User is blocked',
   });
   return {is_error: 0, count: 1, values: [{success_code: SUCCESS[registration], contact_id: contactId}]};

@@ -23,7 +23,7 @@ const ROUTES: Record<string, Handler> = {
   'public/api': answerPublic,
 };
 
-/** These have one address, whatever the site is made with. */
+/** Pages with the same address on every CMS. */
 const SAME_EVERYWHERE = new Set(['double_authentications', 'check_sms_code', 'delete_push_token']);
 
 const PREFIX = 'quillery/fernhop/';
@@ -41,7 +41,7 @@ export function route(site: Site, request: SiteRequest): SiteReply {
   return showFile(request.path) ?? (INDEX.test(request.path) ? showHome(site, request) : notFound());
 }
 
-/** Each kind of site has its own way to address the extension's pages. */
+/** Returns which of the extension's pages is requested. Each CMS has its own kind of address for them. */
 function extensionRoute(cms: Cms, {path, query}: SiteRequest): string | undefined {
   const clean = path.startsWith(`/${PREFIX}`) ? path.slice(PREFIX.length + 1) : undefined;
   const byQuery = INDEX.test(path) && query.page === 'Quillery' ? afterPrefix(query.q) : undefined;
@@ -54,7 +54,7 @@ function extensionRoute(cms: Cms, {path, query}: SiteRequest): string | undefine
 const afterPrefix = (address: string | undefined): string | undefined =>
   address?.startsWith(PREFIX) ? address.slice(PREFIX.length) : undefined;
 
-/** What a server says that lacks something the app needs: always pages, never data. */
+/** Responses of a server that lacks something the app needs: always web pages, never data. */
 function answerWithoutApp(site: Site, request: SiteRequest): SiteReply {
   const isHome = request.path === '/' && !request.query.page;
   if (isHome || site.profile.fault === 'other-site') return showHome(site, request);

@@ -16,11 +16,11 @@ export const REGISTRATION_RULES = {
 
 export const newsFeed = (file: string): string => `${SITE_ADDRESS}/news/${file}`;
 
-/** Rights of a visitor without an account, as flat text flags. */
+/** Returns the permissions of visitors without an account, as flags ("1" or "0"). */
 export function visitorRights(site: Site): Record<string, string> {
   const {isPublic, key} = site.profile;
   const allowed = (right: boolean) => (right ? '1' : '0');
-  // One public site offers everything, the other shows its events, and its petitions to read only.
+  // One public site allows everything. The other one has no donations, and its petitions can only be read.
   return {
     view_public_event: allowed(isPublic),
     register_for_public_event: allowed(isPublic),
@@ -33,7 +33,7 @@ export function visitorRights(site: Site): Record<string, string> {
   };
 }
 
-/** What the site tells everybody about itself, before a login. */
+/** Returns the site's public data, which can be read without a login. */
 export function publicSettings(site: Site): SiteReply {
   const {profile} = site;
   const isWordPress = profile.cms === 'WordPress';

@@ -19,12 +19,12 @@ const LOGIN_PATHS = [
 const SETTINGS_PATH = '/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/settings';
 const PUBLIC_API = '/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/api';
 
-describe('what a site answers where', () => {
+describe('responses by address', () => {
   test.each([
     ['main', 0],
     ['approval', 3],
     ['private', 4],
-  ])('the extension of the site "%s" is found by one kind of address only', async (site, found) => {
+  ])('the extension of the site "%s" answers at one kind of address only', async (site, found) => {
     const {url} = await start({site});
     const replies = await Promise.all(LOGIN_PATHS.map((path) => fetch(url + path)));
     const isData = replies.map((reply) => reply.headers.get('content-type')!.includes('json'));
@@ -35,7 +35,7 @@ describe('what a site answers where', () => {
     ['no-extension', 500],
     ['no-crm', 404],
     ['other-site', 200],
-  ])('"%s" has web pages where the app looks for data', async (site, status) => {
+  ])('"%s" answers with web pages where the app expects data', async (site, status) => {
     const {url} = await start({site});
     const reply = await fetch(url + SETTINGS_PATH);
     expect([reply.status, reply.headers.get('content-type')]).toEqual([status, 'text/html; charset=utf-8']);
@@ -43,7 +43,7 @@ describe('what a site answers where', () => {
     expect((await fetch(url)).status).toBe(200);
   });
 
-  test('pages of another address may read the answers', async () => {
+  test('pages from other origins may read the responses', async () => {
     const {url} = await start();
     const asked = await fetch(url, {method: 'OPTIONS', headers: {'Access-Control-Request-Headers': 'Quil-App-Name'}});
     expect(asked.status).toBe(204);
@@ -69,7 +69,7 @@ describe('login', () => {
     expect(await login(fields)).toEqual({is_error: 1, error_message: message});
   });
 
-  test('by name or by e-mail address, also as a multipart form', async () => {
+  test('works by name or e-mail address, also as a multipart form', async () => {
     const form = new FormData();
     Object.entries(credentials('Staff@riverbend.example.org')).forEach(([name, value]) => form.append(name, value));
     const reply = await fetch(demo.url + LOGIN_PATHS[0], {method: 'POST', body: form});
@@ -78,7 +78,7 @@ describe('login', () => {
     expect(values.absolute_rest_url).toBe(`${demo.url}/wp-json/quillery/v3/rest`);
   });
 
-  test('a code is sent to the number in the profile only, and ends', async () => {
+  test('a code is only sent to the number in the profile, and expires', async () => {
     const send = (phone: string) =>
       postForm(`${demo.url}/quillery/fernhop/double_authentications`, {email_or_username: 'sms', phone});
     const withCode = (code: string) => login({...credentials('sms'), sms_code: code});
@@ -129,7 +129,7 @@ describe('registration', () => {
     expect((await register(started[0], PUBLIC_API, changes)).error_code).toBe(code);
   });
 
-  test('where an administrator has to agree, the login waits for that', async () => {
+  test("an account that needs an approval can't be used before that", async () => {
     const demo = await start({site: 'approval'});
     const path = '/index.php/?option=com_quillery&task=quillery/fernhop/public/api';
     const {values} = await register(demo, path);
@@ -141,7 +141,7 @@ describe('registration', () => {
   });
 });
 
-test('visitors see public events, and only where the site allows it', async () => {
+test("visitors see public events only, and none where the site doesn't allow it", async () => {
   const ask = async (site: string, path: string) => {
     const {url} = await start({site});
     return postForm(url + path, {entityName: 'Event', actionName: 'get', entityData: '{"sequential":1,"is_public":0}'});

@@ -14,13 +14,13 @@ interface SmsCode {
 
 const secret = (...parts: unknown[]): string => createHash('sha256').update(parts.join('|')).digest('hex').slice(0, 32);
 
-/** One organisation's site: its records, its users and what they left there since the start. */
+/** One organisation's site: its records, its users, and what they have sent since the start. */
 export class Site {
-  /** Goes with every call of the CRM, beside the user's own key. */
+  /** Required in every call to the CRM, together with the user's own key. */
   readonly key: string;
   tables!: Tables;
   accounts!: Account[];
-  /** Pictures that were sent in, by file name. */
+  /** Uploaded pictures, by file name. */
   readonly pictures = new Map<string, Upload>();
   /** Sites that were started together with this one: its front page lists them. */
   neighbours: {port: number; profile: SiteProfile}[] = [];
@@ -29,7 +29,7 @@ export class Site {
   /** The code last sent to a user, by login. */
   readonly smsCodes = new Map<string, SmsCode>();
 
-  /** Registrations that were sent to the payment page, by its key. */
+  /** Registrations that wait for their payment, by the key of the payment page. */
   readonly payments = new Map<string, Payment>();
 
   constructor(
@@ -41,7 +41,7 @@ export class Site {
     this.reset();
   }
 
-  /** Everything is again as it was at the start. Users that are logged in stay so. */
+  /** Restores the site's initial state. Users stay logged in. */
   reset(): void {
     const {name, utcOffset} = this.profile;
     const {tables, accounts} = makeOrganisation({name, utcOffset, contacts: this.contacts, now: this.now});
@@ -53,14 +53,14 @@ export class Site {
     this.payments.clear();
   }
 
-  /** Gives users new keys, so that those who are logged in are told that theirs is unknown. */
+  /** Gives one user, or all of them, new keys, so that the site no longer knows the keys of current logins. */
   revokeKeys(login?: string): void {
     for (const account of this.accounts) {
       if (login === undefined || account.login === login) account.apiKey = secret(account.apiKey, 'revoked');
     }
   }
 
-  /** Users may give their name or their e-mail address. */
+  /** Finds an account by its login name or e-mail address. */
   accountFor(name: string): Account | undefined {
     const wanted = name.trim().toLowerCase();
     return this.accounts.find(({login, email}) => login.toLowerCase() === wanted || email.toLowerCase() === wanted);
@@ -74,7 +74,7 @@ export class Site {
     return {tables: this.tables, user, utcOffset: this.profile.utcOffset};
   }
 
-  /** For what the site does by itself, whatever the user may. */
+  /** For actions of the site itself, regardless of the user's permissions. */
   get ownView(): View {
     return this.viewOf({role: STAFF, contactId: ''} as Account);
   }

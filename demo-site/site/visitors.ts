@@ -2,7 +2,7 @@ import type {Params} from '../api/read';
 import {saveRow} from '../api/write';
 import type {Site} from './site';
 
-/** The site itself writes who is new, whatever a visitor may do. */
+/** Creates a contact as the site itself, since visitors have no permission for it. */
 export function createContact({ownView}: Site, {first_name, last_name, email}: Params): string {
   const person = {contact_type: 'Individual', first_name, last_name, display_name: email};
   const {id} = saveRow(ownView, 'Contact', person);
@@ -10,7 +10,7 @@ export function createContact({ownView}: Site, {first_name, last_name, email}: P
   return id;
 }
 
-/** Visitors are known by their e-mail address. */
+/** Returns the contact with the visitor's e-mail address, or creates one. */
 export function contactOfVisitor(site: Site, visitor: Params): string {
   const [known] = site.tables.where('Email', 'email', String(visitor.email));
   return known ? String(known.contact_id) : createContact(site, visitor);

@@ -5,7 +5,7 @@ import {picture} from '../../src/icons/pictures/picture';
 
 // The app's own pictures: the white emblem on the colours of the login screen's header.
 
-/** The emblem centred on a canvas of 100, `share` of it wide. */
+/** The emblem, centred on a canvas of 100 × 100 and scaled by `share`. */
 const Emblem = ({share, fill, parts = emblem}: {share: number; fill: string; parts?: typeof emblem}) => (
   <G transform={`translate(50 50) scale(${share}) translate(-49.5 -50)`}>
     <Path d={Object.values(parts).join('')} fill={fill} fillRule="nonzero" />
@@ -28,10 +28,10 @@ const RoundedIcon = picture(100, ({linear}) => (
   </>
 ));
 
-/** Android cuts its own shape out of the picture and keeps only the middle two thirds for certain. */
+/** Android crops this picture to a shape of its own. Only the middle two thirds are sure to be visible. */
 const Foreground = picture(100, () => <Emblem share={0.48} fill="#FFF" />);
 
-/** Android draws its shape alone, in a colour of its own. */
+/** Android uses only the shape and draws it in one colour. */
 const NotificationIcon = picture(100, () => <Emblem share={0.9} fill="#FFF" parts={smallEmblem} />);
 
 const Splash = picture(100, ({linear}) => <Emblem share={0.5} fill={linear({from: '#326FA7', to: '#028CA8'})} />);

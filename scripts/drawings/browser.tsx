@@ -4,10 +4,10 @@ import {Circle, G, Path} from 'react-native-svg';
 import {box} from '../../src/icons/outlines';
 import {outline, SheetShadow, white} from '../../src/icons/pictures/parts';
 
-/** Ground of the first-use cards that these pictures stand on. */
+/** Background of the first-use cards that show these pictures. */
 export const cardColour = '#F5F5F7';
 
-/** A browser window 180 wide and 116 high, the stage of the pictures that introduce the login screen. */
+/** A browser window, 180 wide and 116 high: the background of the pictures that introduce the login screen. */
 export const Browser = ({children}: {children: ReactNode}) => (
   <>
     <SheetShadow outer={[18, 16, 206, 138]} inner={[48, 42, 176, 110]} steps={40} tint="#BFC9D3" ground={cardColour} />
@@ -22,7 +22,7 @@ export const Browser = ({children}: {children: ReactNode}) => (
   </>
 );
 
-/** Lines of text that nobody needs to read. */
+/** Lines that stand for text. */
 export const TextLines = ({d}: {d: string}) => (
   <Path d={d} stroke="#E1E4E8" strokeWidth={4} strokeLinecap="round" fill="none" />
 );

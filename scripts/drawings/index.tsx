@@ -40,10 +40,10 @@ const tabs: Record<string, IconComponent> = {
   'more-tab': More,
 };
 
-/** A tab's icon is the feature's own, in the tab bar's colours; a selected one has bolder lines. */
+/** Returns a tab's icon in the tab bar's colours: the feature's own, and one with bolder lines for the selected tab. */
 const tabIcon = (file: string, Icon: IconComponent): Bitmap[] => {
   const {tabIconColor, main} = AppConfig.colors;
-  // The survey's square is small on its canvas and would look lost beside the others.
+  // The survey's icon is small on its canvas, so it is enlarged to match the others.
   const side = Icon === Icons.Surveys ? 22 : 28;
   const edge = (28 - side) / 2;
   const icon = bitmap(file, <Icon width={28} height={28} viewBox={`${edge} ${edge} ${side} ${side}`} />);
@@ -60,7 +60,7 @@ const tabIcon = (file: string, Icon: IconComponent): Bitmap[] => {
 const core = 'src/core/assets';
 const flavour = 'src/shell/fernhop/assets';
 
-/** Every bitmap of the app: where it lies, how it is drawn and at which densities. */
+/** All bitmaps of the app, with their paths and pixel densities. */
 export const bitmaps: Bitmap[] = [
   ...Object.entries(tabs).flatMap(([tab, Icon]) => tabIcon(`${core}/tabs/${tab}`, Icon)),
   ...tabIcon(`${flavour}/tabs/profile-tab`, Icons.Contacts),

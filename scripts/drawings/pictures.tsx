@@ -36,7 +36,7 @@ export const EnterAddress = onStage(({linear, link}) => (
   </Browser>
 ));
 
-/** A phone reads the code in the corner of the site. */
+/** A phone that scans the QR code in the corner of the site. */
 export const ScanCode = onStage(({linear}) => (
   <Browser>
     <TextLines d="M34 52h86M34 66h60M34 80h76M34 94h48M34 108h64" />
@@ -74,7 +74,7 @@ export const DemoServer = onStage(({linear}) => (
   </Browser>
 ));
 
-/** A questionnaire without questions, in the manner of the other empty states. */
+/** A questionnaire without questions, in the style of the other empty states. */
 export const SurveyEmpty = picture(180, ({link, linear, radial}) => (
   <>
     <Circle cx={90} cy={89} r={87.5} fill={white} stroke="#D8D8D8" strokeWidth={1.402} />
@@ -91,7 +91,7 @@ export const SurveyEmpty = picture(180, ({link, linear, radial}) => (
   </>
 ));
 
-/** Stands where a picture has no name that the app knows. */
+/** Shown in place of a picture whose name the app doesn't know. */
 export const MissingPicture = picture(120, () => (
   <>
     <Rect width={120} height={120} rx={8} fill="#EBECF0" />
@@ -102,7 +102,7 @@ export const MissingPicture = picture(120, () => (
   </>
 ));
 
-/** Points from a first-use card to what it explains; in the card's colour. */
+/** Points from a first-use card to what it explains, in the card's colour. */
 export const CardArrow = () => (
   <Svg width={16} height={8} viewBox="0 0 16 8">
     <Path d="M0 8 6.9.9a1.5 1.5 0 0 1 2.2 0L16 8z" fill={cardColour} />

@@ -16,7 +16,7 @@ afterEach(() => {
   palette.main = themeMain;
 });
 
-it('draws every name', () => {
+it('draws every icon', () => {
   const names = Object.keys(Icons) as IconName[];
   expect(names).toHaveLength(112);
   for (const name of names) {
@@ -27,7 +27,7 @@ it('draws every name', () => {
   }
 });
 
-it('gives nothing for a name that it lacks, and says so once', () => {
+it('returns undefined for an unknown name, with a single warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const missing = 'Unicorn' as IconName;
   expect([Icons[missing], Icons[missing]]).toEqual([undefined, undefined]);
@@ -43,7 +43,7 @@ it.each<[IconName, IconProps, [width: number, height: number]]>([
   ['DeleteInfo', {}, [24, 24]],
   ['LogoFernhop', {width: 180}, [180, 182]],
   ['Clock', {size: 20}, [20, 20]],
-])('%s told %j is %j in size', (name, props, size) => {
+])('%s with %j has the size %j', (name, props, size) => {
   expect(sizeOf(draw(name, props))).toEqual(size);
 });
 
@@ -58,10 +58,10 @@ it.each<[IconName, IconProps, string]>([
   ['LargeFavourite', {filled: true}, '#123456'],
   ['LargeFavourite', {filled: true, fill: 'tomato'}, 'tomato'],
   ['BorderPhone', {}, '#123456'],
-  // Lines take the caller's colour whichever way it comes.
+  // Line icons accept the caller's colour as `stroke` or `fill`.
   ['Login', {stroke: 'tomato'}, 'tomato'],
   ['ArrowRight', {fill: 'tomato'}, 'tomato'],
-])('%s told %j is %s in a theme that changed after the start', (name, props, colour) => {
+])('%s with %j is %s after the theme has changed', (name, props, colour) => {
   palette.main = '#123456';
   const paints = [...draw(name, props).matchAll(/ (?:fill|stroke)="([^"]+)"/g)].map(([, paint]) => paint);
   expect([...new Set(paints)].filter((paint) => paint !== 'none')).toEqual([colour]);

@@ -1,4 +1,4 @@
-/** The theme's colours that drawings use. `setupConfig` brings them in line with an edition's own. */
+/** The theme's colours that icons use. `setupConfig` replaces them with those of the edition. */
 export const palette = {main: '#5589B7', link: '#67A5DC', secondAttractiveColor: '#3a7891'};
 
 /** A function, since an edition sets its colours after this file is loaded. */

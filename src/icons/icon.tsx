@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 
 import {Path, Svg, type SvgProps} from '#/platform/svg';
 
-/** What an icon can be told. Each reads what suits it and ignores the rest; `width`, `height` and `style` always work. */
+/** The props of all icons. Each icon uses only some of them; `width`, `height` and `style` always work. */
 export type IconProps = SvgProps & {
   size?: number;
   filled?: boolean;
@@ -15,20 +15,19 @@ export type IconProps = SvgProps & {
 
 export type IconComponent = (props: IconProps) => ReactElement;
 
-/** `{size}` is a default that the caller may change; `{width, height}` stay unless the caller gives these two. */
+/** `{size}` is a default for the prop `size`; `{width, height}` only changes with the props `width` and `height`. */
 export type SizeRule = {size: number} | {width: number; height: number};
 
 const measure = (rule: SizeRule, size?: number) =>
   'size' in rule ? {width: size || rule.size, height: size || rule.size} : rule;
 
 /**
- * The frame of every icon: what the caller gives goes to the root and wins over the icon's own values. Paint is the
- * exception: each shape takes its own, and one on the root would leak into every shape that leaves `fill` or `stroke`
- * open.
+ * Creates an icon. The caller's props are passed to the root and override the icon's own values, except for `fill` and
+ * `stroke`: each shape applies them itself, as on the root they would affect all shapes without their own.
  */
 export const icon = (canvas: string, rule: SizeRule, draw: (props: IconProps) => ReactNode): IconComponent =>
   function Icon(props) {
-    'use no memo'; // The theme's colours are read at every drawing.
+    'use no memo'; // The theme's colours are read on every render.
     const {size, filled, dark, red, disabled, hideRect, fill, stroke, children, style, ...root} = props;
     return (
       <Svg
@@ -43,21 +42,21 @@ export const icon = (canvas: string, rule: SizeRule, draw: (props: IconProps) =>
     );
   };
 
-/** Browsers squeeze a drawing beside a long text; phones don't. */
+/** Browsers shrink an icon beside a long text; phones don't. */
 const styles = StyleSheet.create({drawing: {flexShrink: 0}});
 
 type LineStyle = {
   /** Side of the square canvas. */
   canvas: number;
-  /** Side of the drawn icon, when it isn't that of the canvas. */
+  /** Side of the rendered icon, by default that of the canvas. */
   size?: number;
   colour: () => string;
   weight?: number;
 };
 
 /**
- * A family of icons that are lines in one colour. Callers tint them with `stroke` or `fill`, whichever they have at
- * hand: they know the colour they want, not how the icon is drawn.
+ * Creates a family of line icons in one colour. Callers can set the colour with `stroke` or `fill`, so they needn't
+ * know how an icon is drawn.
  */
 export const lineIcons =
   ({canvas, size = canvas, colour, weight = 1.5}: LineStyle) =>

@@ -1,9 +1,9 @@
-// Small words for writing outlines. Each gives path data, so that a whole icon can stand in one path.
+// Helpers that return outlines as path data, so that a whole icon can be a single path.
 
 export const circle = (x: number, y: number, r: number) =>
   `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
 
-/** A point in a line drawing, of radius 1.25 with the usual line; its centre is drawn too, or a thick line leaves a hole. */
+/** A dot in a line icon, of radius 1.25 at the default line width. Without its centre, thick lines leave a hole. */
 export const dot = (x: number, y: number) => `${circle(x, y, 0.5)}M${x} ${y}h.01`;
 
 /** A rectangle with corners of radius `r`. */
@@ -16,7 +16,7 @@ export const box = (x: number, y: number, width: number, height: number, r = 0) 
 const fixed = (value: number) => Number(value.toFixed(2));
 
 /**
- * A five-pointed star with slightly rounded points that fills a square. `band` gives its outline of that width, for
+ * A five-pointed star with slightly rounded points that fills a square. With `band`, only an outline of that width, for
  * even-odd filling.
  */
 export const star = (left: number, top: number, side: number, band = 0): string => {

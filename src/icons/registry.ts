@@ -1,6 +1,6 @@
 /**
- * Names for drawings in files that are loaded when one of their names is first read, so that the start of the app
- * doesn't pay for pictures that no screen shows yet.
+ * Names the drawings of a file that is loaded when one of them is first read, so that pictures that aren't shown yet
+ * don't slow down the app's start.
  */
 export const fromFile = <Drawings, Name extends keyof Drawings>(
   load: () => Drawings,
@@ -8,7 +8,7 @@ export const fromFile = <Drawings, Name extends keyof Drawings>(
 ): Record<Name, () => Drawings[Name]> =>
   Object.fromEntries(names.map((name) => [name, () => load()[name]])) as Record<Name, () => Drawings[Name]>;
 
-/** Reads like a plain record. A name that it doesn't hold gives nothing and leaves one line in the log. */
+/** Reads like a plain record. An unknown name returns undefined and is logged once. */
 export const registry = <Name extends string, Drawing>(what: string, loaders: Record<Name, () => Drawing>) => {
   const missed = new Set<string>();
   return new Proxy(loaders, {

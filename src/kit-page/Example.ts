@@ -1,17 +1,17 @@
 import type {ComponentType} from 'react';
 
 /**
- * One thing on the kit's page. A group of them is a file in `examples/` that exports its list as `examples`, and a
- * line in `groups.ts`. Show a member empty, filled, failed, busy and disabled, as far as it knows these, and with the
- * texts of `samples.ts`, which are long and in Ukrainian.
+ * An example on the kit page. Each file in `examples/` is a group: it exports its list as `examples` and has a line in
+ * `groups.ts`. Show a component empty, filled, failed, busy and disabled, as far as it has these states, and with the
+ * texts of `samples.ts`, which are long or in Ukrainian.
  */
 export type Example = {
-  /** The member and its state: "Button, disabled". */
+  /** The component and its state, such as "Button, disabled". */
   name: string;
   /** A component, so that it may keep state. */
   Draw: ComponentType;
-  /** Height of the frame, for members that fill what they are given. */
+  /** Height of the frame, for components that fill their container. */
   height?: number;
-  /** On the top bar's colour. */
+  /** Whether to show it on the top bar's colour. */
   inTopBar?: boolean;
 };

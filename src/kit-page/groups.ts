@@ -1,6 +1,6 @@
 import type {Example} from './Example';
 
-/** The groups of the page, in its order. Each is fetched when it is opened. */
+/** The groups in the order of the page's menu. Each is loaded when it is first opened. */
 export const groups: Record<string, () => Promise<{examples: Example[]}>> = {
   Base: () => import('./examples/Base'),
   TopBar: () => import('./examples/TopBar'),

@@ -29,7 +29,7 @@ const pages: Record<string, ComponentType> = Object.fromEntries(
   Object.entries(groups).map(([name, load]) => [name, makePage(load)]),
 );
 
-/** Every member of the kit in its states, for developers: `npm run kit`. */
+/** Shows every component of the kit in its states, for developers: `npm run kit`. */
 export const App = () => {
   const [language, setLanguage] = useState<LanguageCode>();
   const [group, setGroup] = useState(Object.keys(groups)[0]);

@@ -1,4 +1,4 @@
-/** Texts that find what is too narrow. */
+/** Texts that reveal layouts that are too narrow. */
 export const samples = {
   longWord: 'Rechtsschutzversicherungsgesellschaften',
   longText:
@@ -12,5 +12,5 @@ export const samples = {
   name: 'Ada Lindqvist',
 };
 
-/** For controls whose press has nothing to do here. */
+/** A callback that does nothing. */
 export const nothing = () => undefined;

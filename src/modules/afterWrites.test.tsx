@@ -17,11 +17,11 @@ import memberships, {Actions as MembershipsActions} from './memberships';
 import Memberships from './memberships/screens/Memberships';
 import MembershipsDashboard from './memberships/screens/MembershipsDashboard';
 
-// Their packages can't be read here.
+// Jest can't load the packages that these use.
 jest.mock('#/ui-kit/BarChart', () => ({}));
 jest.mock('#/ui-kit/LineChart', () => ({}));
 jest.mock('#/ui-kit/RingChart', () => ({}));
-// Rows have clocks, which never come to rest.
+// Its rows have timers that never end.
 jest.mock('#/ui-kit/LongList', () => ({LongList: () => null}));
 jest.useFakeTimers();
 
@@ -57,7 +57,7 @@ it.each<[string, (page: PageId) => ReactNode, Action, Action[]]>([
     CasesActions.fetchCasesPageSuccess([row], true, true),
     [CasesActions.fetchCasesSnapshotRequest(true), CasesActions.fetchCasesStatistics()],
   ],
-])('%s: read again after a payment or a change of a person elsewhere in the app', (_, draw, rows, expected) => {
+])('%s: refreshed after a payment or a change elsewhere in the app', (_, draw, rows, expected) => {
   const {asked, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, draw);
   dispatch(rows);
   asked.length = 0;

@@ -23,9 +23,9 @@ import NoteDetails from './notes/screens/NoteDetails';
 import surveys, {Actions as SurveysActions} from './surveys';
 import SurveyDetails from './surveys/screens/SurveyDetails';
 
-// Its package can't be read here.
+// Jest can't load the package that it uses.
 jest.mock('#/ui-kit/RingChart', () => ({}));
-// It follows the clock, and its timer never ends.
+// Its timer never ends.
 jest.mock('./events/components/RegisterRow', () => ({RegisterRow: () => null}));
 jest.useFakeTimers();
 
@@ -73,7 +73,7 @@ it.each<[string, (page: PageId) => ReactNode, object, object]>([
     CasesActions.fetchOneRequest('5'),
     failed(CasesActions.fetchOneRequest('5')),
   ],
-])('%s that couldn’t be read pass neither for none nor for deleted', (_, draw, reading, failure) => {
+])("%s that couldn't be fetched are shown neither as empty nor as deleted", (_, draw, reading, failure) => {
   const {asked, dispatch} = open(draw);
   dispatch(failure as any);
   const words = screen.getByText('Failed to retrieve data').parentElement!;
@@ -83,7 +83,7 @@ it.each<[string, (page: PageId) => ReactNode, object, object]>([
   expect(asked).toEqual([expect.objectContaining(reading)]);
 });
 
-it('a survey’s respondents who couldn’t be read aren’t called none', () => {
+it("a survey whose respondents couldn't be fetched isn't shown as having none", () => {
   const {dispatch} = open((page) => <SurveyDetails componentId={page} surveyId="3" />);
   const question = {field_id: '1', name: 'bus', title: 'Bus?', html_type: 'Text'};
   const survey = {
@@ -104,7 +104,7 @@ it.each<[string, TrackedAction]>([
   ['participants', EventsActions.fetchParticipantsByEvent('6', 'participant')],
   ['agenda', EventsActions.fetchAgendaConfig('6')],
   ['fees', EventsActions.fetchPriceSetsByEventId('6')],
-])('an event whose %s got lost doesn’t pass for one without', (_, part) => {
+])("an event whose %s couldn't be fetched isn't shown as having none", (_, part) => {
   const {asked, dispatch} = open((page) => <EventDetails componentId={page} eventId="6" />);
   const {requestKey: key} = EventsActions.fetchOneRequest('6');
   dispatch(EventsActions.fetchOneSuccess({data: {id: '6', title: 'Conference'}}), RequestActions.requestSuccess({key}));

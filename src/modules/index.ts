@@ -27,7 +27,7 @@ import search from './search';
 import surveys from './surveys';
 import tags from './tags';
 
-/** Modules with screens, by their keys. Comments have a slice only, as long as no screen shows them. */
+/** Modules with screens, by key. Comment threads are switched off, so `comments` is only among the `storeModules`. */
 const modules = {
   activities,
   auth,
@@ -54,21 +54,21 @@ const modules = {
   tags,
 };
 
-/** So that the compiler knows a screen that no module has. */
+/** Lets the compiler reject a `leadsTo` that names no screen. */
 type Linked = {screens?: Record<string, {leadsTo?: (keyof ScreenPropsById)[]}>};
 export const featureModules: FeatureModule[] = Object.values<FeatureModule & Linked>(modules);
 
-/** So that opening a screen is checked against what it has to be opened with. */
+/** Lets the compiler check the properties that a screen is opened with. */
 declare module '#/core/navigation/types' {
   interface ScreenPropsById extends ScreensOf<
     typeof modules & {comments: typeof comments; global: typeof globalModule}
   > {}
 }
 
-/** Registered last, because it brings what stands in for refused screens. */
+/** Registered last, as it has the screens that are shown in place of refused ones. */
 export {globalModule};
 
-/** Modules with a slice, in the order in which the slices are made and restored: the site's and the login's first. */
+/** Modules with a slice, in the order in which slices are created and restored: the site's and the login's first. */
 export const storeModules: FeatureModule[] = [
   ...new Set<FeatureModule>([globalModule, auth, comments, ...featureModules]),
 ].filter(({reducer}) => reducer);

@@ -7,7 +7,7 @@ import {storeModules} from '.';
 
 type LoadingActions = {loadSuccess: (data: object) => Action};
 
-/** Installed apps hold their data under these names. */
+/** Installed apps have stored data under these keys, so they must not change. */
 const STORAGE_KEYS = [
   'activities-data',
   'calendar-data',
@@ -34,7 +34,7 @@ const STORAGE_KEYS = [
   'tags',
 ];
 
-test('every module but the login saves in the background what has changed; a reset deletes all but what a visitor owns', async () => {
+test("modules store their changes in the background, and a reset deletes all but a visitor's own data", async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const kept = {myPublicEvents: {5: {}}, enableNotifications: 'on'};
   const {dispatch, until, entries} = await startTestStore({modules: storeModules, stored: kept});

@@ -1,8 +1,9 @@
 import {getApps} from '@react-native-firebase/app';
 
 /**
- * Push messages, crash log and analytics need the service files of the app's Firebase project (google-services.json,
- * GoogleService-Info.plist). A build without them works, and says once what is off.
+ * Whether the build has the service files of the app's Firebase project (google-services.json,
+ * GoogleService-Info.plist). Without them, push messages, crash log and analytics are off, which is logged once for
+ * each.
  */
 export const isInThisBuild = (service: string): boolean => {
   const isThere = getApps().length > 0;

@@ -19,19 +19,19 @@ test.each<[string, Parameters<typeof tap>, boolean]>([
   ['the same thing, which may want every tap', [100, 'row', 100], false],
   ['something there, but after a look', [500, 'row below', 100], false],
   ['something by the keyboard', [100, 'row below', 100, {detail: 0}], false],
-])('after a tap, one on %s', (_, second, isSecond) => {
+])('a tap followed by one on %s', (_, second, isSecond) => {
   expect(tap(0, 'row', 100)).toBe(false);
   expect(tap(...second)).toBe(isSecond);
 });
 
-test('a hurried finger that goes on tapping hits nothing either', () => {
+test('further quick taps are ignored, too', () => {
   tap(0, 'Save', 100);
-  now += 3000; // The site takes its time.
+  now += 3000; // A slow response.
   expectMoreTaps();
   expect([1, 2, 3].map(() => tap(200, 'Add', 100))).toEqual([true, true, false]);
 });
 
-test('where an alert was pressed nobody knows, but a press soon after it is meant', () => {
+test('right after an alert, whose place is unknown, taps anywhere are ignored', () => {
   expectSecondTap();
   expect([tap(200, 'row', 20), tap(200, 'row', 20), tap(50, 'button', 200)]).toEqual([true, true, false]);
   expectSecondTap();

@@ -1,20 +1,20 @@
 import type {GestureResponderEvent} from 'react-native';
 
-/** The second tap of a hurried finger comes within so many milliseconds, and so many points beside the first. */
+/** The second tap of a double tap comes within this many milliseconds, and this many points from the first. */
 const SOON = 500;
 const NEAR = 24;
-/** Where nobody knows the place of the first, only so long: a quick press of something else would be lost, too. */
+/** The time limit if the first tap's position is unknown: shorter, as a quick tap on something else is ignored, too. */
 const AT_ONCE = 300;
 
 let last: {time: number; x: number; y: number; pressed: unknown} = {time: -Infinity, x: 0, y: 0, pressed: null};
 
 /**
- * A hurried finger taps twice, and by the second tap something else may stand below it: a page that has just opened, what
- * lay under one that has closed, a row that has moved. None of that was meant.
+ * Whether a press is the second tap of an accidental double tap and hits something other than the first: a page that
+ * has just opened or been uncovered, or a row that has moved. Such a press is to be ignored.
  */
 export const isSecondTap = (event?: GestureResponderEvent): boolean => {
   const tap = event?.nativeEvent as {pageX?: number; pageY: number; detail?: number} | undefined;
-  // Keyboards and screen readers press without a finger.
+  // Presses by keyboard or screen reader aren't taps.
   if (tap?.pageX === undefined || tap.detail === 0) return false;
   const now = {time: performance.now(), x: tap.pageX, y: tap.pageY, pressed: event?.currentTarget};
   const since = now.time - last.time;
@@ -22,19 +22,19 @@ export const isSecondTap = (event?: GestureResponderEvent): boolean => {
     ? since < AT_ONCE
     : since < SOON && Math.hypot(now.x - last.x, now.y - last.y) < NEAR;
   const isSecond = isNear && now.pressed !== last.pressed;
-  // That doesn't make the time longer: nobody has to wait for more than a moment.
+  // Keep the first tap's time, so that further taps are only ignored for a moment.
   last = isSecond ? {...last, x: now.x, y: now.y} : now;
   return isSecond;
 };
 
-/** What took the taps at the place of the last one has gone, and more of them may follow. */
+/** Called when the element that was tapped last has disappeared, as more taps may follow at its place. */
 export const expectMoreTaps = () => {
   last = {...last, time: performance.now(), pressed: null};
 };
 
 /**
- * Something has gone that took taps and doesn't tell where, such as an alert: for a moment, whatever is tapped may be a
- * second one.
+ * Called when something has disappeared that took taps at an unknown position, such as an alert: for a moment, any tap
+ * may be a second one.
  */
 export const expectSecondTap = () => {
   last = {time: performance.now(), x: NaN, y: NaN, pressed: null};

@@ -1,8 +1,8 @@
 type Global = typeof globalThis & {fernhopPlatform?: Record<string, object>};
 
 /**
- * A browser has no address book, no push service, no settings page. What the app does with them there is kept in a
- * record at `window.fernhopPlatform.<capability>`, where a test can read it and, before or while the app runs, fill it.
+ * A substitute for what browsers lack, such as an address book or a push service. Its data is kept in
+ * `window.fernhopPlatform.<capability>`, where tests can read it and, before or while the app runs, change it.
  */
 export const standIn = <State extends object>(capability: string, initial: State): State => {
   const page = globalThis as Global;

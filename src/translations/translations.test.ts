@@ -11,7 +11,7 @@ type Message = string | string[] | Record<string, string>;
 
 const english: Record<string, Message> = readAllEnglish();
 
-/** Texts whose translations name the CRM, the app or the user where English does not, or the other way round. */
+/** Languages in which a text names the CRM, the app or the user although the English one doesn't, or vice versa. */
 const ownPlaceholders: Record<string, string[]> = {
   'auth.registration.error.usernameExists': ['uk', 'it', 'nl'],
   'auth.setupErrors.wrongFolderName.text': ['it'],
@@ -22,7 +22,7 @@ const ownPlaceholders: Record<string, string[]> = {
 const placeholders = (message: Message) =>
   typeof message === 'string' ? (message.match(/\{\{\w+\}\}|%\{\w+\}|%display_name|\$\$\w+\$\$/g) ?? []).sort() : [];
 
-/** What a message is made of: its placeholders, the forms it has for numbers, or the length of its list. */
+/** Returns a message's placeholders, those of each of its forms for numbers, or the length of its list. */
 const shape = (message: Message): unknown => {
   if (typeof message === 'string') return placeholders(message);
   if (Array.isArray(message)) return message.length;
@@ -32,7 +32,7 @@ const shape = (message: Message): unknown => {
 describe.each(Object.entries({uk, de, fr, hu, it: italian, es, nl}))('the texts in %s', (code, texts) => {
   const messages: Record<string, Message> = texts;
 
-  test('are those that English has, in the same order', () => {
+  test('have the same keys as the English ones, in the same order', () => {
     expect(Object.keys(messages)).toEqual(Object.keys(english));
   });
 

@@ -12,7 +12,7 @@ type ActionSheetItem = {
   key: string;
   title: string;
   icon?: PictureSource;
-  /** By itself the sheet's, with the item's key. */
+  /** Default: the sheet's `testID` followed by the item's key. */
   testID?: string;
 };
 
@@ -21,17 +21,17 @@ type ActionSheetModalProps = {
   title?: string;
   subtitle?: string;
   isVisible: boolean;
-  /** Time to clear `isVisible`: something was chosen, or the user wants none of it. */
+  /** Called when the user has chosen an item or dismissed the sheet: clear `isVisible`. */
   onClose: () => void;
-  /** The sheet is gone. Act on the choice here: it is an item's key, or "none". */
+  /** Called once the sheet has disappeared, with the chosen item's key or "none". Act on the choice here. */
   onHide?: (selection: string) => void;
   testID?: string;
 };
 
-/** Phones can't open a camera or another sheet in the very moment in which this one goes away. */
+/** Milliseconds until `onHide`: phones can't open a camera or another sheet at the moment when this one disappears. */
 const REST_AFTER_HIDING = 100;
 
-/** A sheet of things to do. */
+/** A sheet with a list of actions. */
 export const ActionSheetModal = ({
   items,
   title: heading,
@@ -64,7 +64,7 @@ export const ActionSheetModal = ({
         </Text>
       )}
       {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
-      {/* A phone may have many map apps. */}
+      {/* The list may be long: a phone can have many map apps. */}
       <ScrollView style={styles.list}>
         {items.map(({key, title, icon, testID: itemTestID = testID && `${testID}.${key}`}) => (
           <Button

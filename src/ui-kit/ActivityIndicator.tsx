@@ -6,10 +6,10 @@ import {Swing} from '#/ui-kit/Swing';
 type ActivityIndicatorProps = ViewProps & {
   /** Width and height of the ring. */
   size?: number;
-  /** Dots on the ring. */
+  /** Number of dots on the ring. */
   count?: number;
   color?: string;
-  /** Between which parts of its size a dot swells and shrinks. */
+  /** A dot grows and shrinks between these scales. */
   minScale?: number;
   maxScale?: number;
 };

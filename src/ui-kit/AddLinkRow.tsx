@@ -7,7 +7,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 type AddLinkRowProps = {title: string; type?: LinkType; onPress?: () => void; testID?: string};
 
-/** Stands where a contact has no entries yet, for those who may add one. */
+/** Shown in place of a contact's entries when there are none and the user may add one. */
 export const AddLinkRow = ({title, type, onPress, testID}: AddLinkRowProps) => {
   const {icon: Icon} = linkKind(type);
   return (

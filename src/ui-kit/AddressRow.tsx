@@ -30,8 +30,8 @@ export const addressLine = (address: ContactAddress) =>
     .join(', ');
 
 /**
- * Without those that have nothing to show, on a map neither. A country alone is an address: else it could never be
- * changed.
+ * Leaves out addresses that have neither text nor coordinates. One with only a country is kept, as it couldn't be
+ * edited otherwise.
  */
 export const filledAddresses = <Address extends ContactAddress>(addresses: readonly Address[] = []) =>
   addresses.filter((address) => addressLine(address) || address.geo_code_1 || address.geo_code_2);

@@ -8,13 +8,13 @@ type Source = ReturnType<typeof QuilleryUtils.getLogo>;
 export type AppLogoProps = {
   width: number;
   height: number;
-  /** Colour of a drawn logo; white, for coloured backgrounds, when missing. */
+  /** Colour of a drawn logo. Default: white, for coloured backgrounds. */
   fill?: ColorValue;
-  /** Another drawing or picture than the app's own. */
+  /** A drawing or picture to show instead of the app's own logo. */
   source?: Source;
 };
 
-/** The app's logo, drawn or, where an edition brings one, a picture, as large as the frame lets it be. */
+/** The app's logo, scaled to fit the given size: a drawing, or a picture if the edition has one. */
 export const AppLogo = ({source, ...look}: AppLogoProps) => (
   <Logo {...look} source={source ?? QuilleryUtils.getLogo()} />
 );

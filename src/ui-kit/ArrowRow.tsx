@@ -7,7 +7,7 @@ import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
 
 type ArrowRowProps = Omit<TouchableProps, 'children' | 'style'> & {
   title?: string;
-  /** What is chosen or counted behind the row. */
+  /** The current choice, or a count of what the screen shows. */
   subtitle?: string | number;
   titleStyle?: StyleProp<TextStyle>;
   subtitleStyle?: StyleProp<TextStyle>;

@@ -9,7 +9,7 @@ import {Text} from '#/ui-kit/Text';
 
 type BarChartProps = {data: MoneyPeriod[]; period: ChartPeriod};
 
-/** Money per period: a group of bars for each, a colour for each currency. */
+/** Money per period: a group of bars for each period, a colour for each currency. */
 export const BarChart = ({data, period}: BarChartProps) => {
   const [width, setWidth] = useState(useWindowSize().width);
   if (!data.length) return null;
@@ -21,7 +21,7 @@ export const BarChart = ({data, period}: BarChartProps) => {
 
   return (
     <View style={styles.chart} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width || width)}>
-      {/* Plain boxes: a drawing of some hundred periods would be larger than what a phone can paint at once. */}
+      {/* Plain views: an SVG of several hundred periods would be larger than a phone can draw. */}
       <View style={{height}}>
         {groups.map(({title, bars}, index) => (
           <View key={index} style={styles.group} accessible accessibilityLabel={describe({title, bars})}>
@@ -56,14 +56,14 @@ const barColours = () => {
   return ['#F79902', '#DC3913', '#3367CC', ...(contributions?.chartColors ?? [])];
 };
 
-/** From amounts to places on the line. Right of the longest bar there is room for its label. */
+/** Maps amounts to horizontal positions. To the right of the longest bar, there is room for its label. */
 const makeScale = (groups: BarGroup[], room: number) => {
   const bars = groups.flatMap((group) => group.bars);
   const longest = bars.reduce((length, {label}) => Math.max(length, label.length), 0);
   const labelRoom = Math.min(longest * LETTER_WIDTH + LABEL_GAP, room * 0.75);
   const lowest = bars.reduce((low, {value}) => Math.min(low, value), 0);
   const highest = bars.reduce((high, {value}) => Math.max(high, value), 0);
-  // Without any amount there is nothing to stretch over the line.
+  // If all amounts are 0, the scale ends at 1, as it can't be empty.
   return scaleLinear([lowest, highest || (lowest ? 0 : 1)], [0, Math.max(room - labelRoom, 1)]);
 };
 

@@ -12,7 +12,7 @@ type BorderButtonProps = {
   testID?: string;
 };
 
-/** An outlined button that fills while the finger is down. It takes every press, however quick. */
+/** An outlined button, filled while pressed. Unlike `Touchable`, it accepts presses in quick succession. */
 export const BorderButton = ({title, disabled, onPress, style, testID}: BorderButtonProps) => (
   <PressArea
     testID={testID}

@@ -19,11 +19,11 @@ import type {PictureSource} from '#/ui-kit/WebImage';
 export type ButtonProps = Omit<TouchableProps, 'children' | 'style'> & {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** Drawn before the title. An icon learns `stroke` and `disabled`. */
+  /** Shown before the title. A drawn icon gets `stroke` and `disabled` as props. */
   icon?: PictureSource;
   iconStyle?: StyleProp<ViewStyle>;
   stroke?: ColorValue;
-  /** Drawn after the title. */
+  /** Shown after the title. */
   additionalTitle?: ReactNode;
   /** Filled, for the main action of a screen. */
   primary?: boolean;
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   disabled: {opacity: 0.7},
   title: {flexShrink: 1, textAlign: 'center', fontSize: fonts.regular, color: colors.secondaryButtonColor},
   primaryTitle: {fontFamily: fonts.semiBold, color: colors.primaryButtonColor},
-  // Most icons are 28 wide, with 4 free on every side.
+  // Most icons are 28 wide, with an empty margin of 4 on every side.
   icon: {width: 24, height: 24, marginRight: 8, alignItems: 'center', justifyContent: 'center'},
   image: {width: '100%', height: '100%'},
 });

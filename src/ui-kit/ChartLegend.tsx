@@ -4,7 +4,7 @@ import {Text} from '#/ui-kit/Text';
 
 type ChartLegendProps = {items: {colour: string; title?: string}[]};
 
-/** What each colour of a chart stands for. */
+/** The legend of a chart: a coloured dot and a title for each series. */
 export const ChartLegend = ({items}: ChartLegendProps) => (
   <View style={styles.legend}>
     {items.map(({colour, title}, index) => (

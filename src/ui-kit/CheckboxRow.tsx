@@ -7,11 +7,11 @@ import {Text} from '#/ui-kit/Text';
 
 type CheckboxRowProps<Id> = ChoiceRowProps<Id> & {
   title?: string;
-  /** Stands at the right end. */
+  /** Shown at the right end. */
   subtitle?: string;
 };
 
-/** One of several choices, each on or off. */
+/** A row with a checkbox. */
 export const CheckboxRow = <Id,>({title, subtitle, titleLines = 2, ...choice}: CheckboxRowProps<Id>) => (
   <ChoiceRow role="checkbox" {...choice}>
     <View style={[styles.box, choice.checked ? null : styles.emptyBox]}>

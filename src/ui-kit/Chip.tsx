@@ -8,11 +8,11 @@ type ChipProps = {
   selected?: boolean;
   /** Makes the whole chip pressable. */
   onPress?: () => void;
-  /** What a press does is to choose it: one of several (`radio`), or each on or off. */
+  /** Makes the chip a choice: one of several (`radio`), or on and off (`checkbox`). */
   choice?: 'radio' | 'checkbox';
   accessibilityLabel?: string;
   testID?: string;
-  /** Style of the room around the chip. */
+  /** Style of the view around the chip. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };

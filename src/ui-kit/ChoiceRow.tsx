@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Touchable} from '#/ui-kit/Touchable';
 
 export type ChoiceRowProps<Id> = {
-  /** Handed back by a press. */
+  /** Passed to `onPress`. */
   id?: Id;
   checked?: boolean;
   disabled?: boolean;
@@ -21,7 +21,7 @@ type ChoiceRowFrameProps<Id> = ChoiceRowProps<Id> & {
   children: ReactNode;
 };
 
-/** The frame of a row that is chosen by a press. Disabled it fades and can't be pressed. */
+/** The frame of a checkbox or radio row. When disabled, it is faded and can't be pressed. */
 export const ChoiceRow = <Id,>(props: ChoiceRowFrameProps<Id>) => {
   const {id, checked = false, disabled = false, onPress, testID, role, style, children} = props;
   return (

@@ -5,14 +5,14 @@ import {Icons} from '#/icons/Icons';
 import {Touchable} from '#/ui-kit/Touchable';
 
 type ClearButtonProps = {
-  /** What it empties, for screen readers. */
+  /** The name of the cleared field, for screen readers. */
   label?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Empties a date field. It has no ground of its own, which would hide the field's line. */
+/** Clears a date field. It has no background, as that would hide the field's line. */
 export const ClearButton = ({label = '', onPress, style, testID}: ClearButtonProps) => (
   <Touchable
     onPress={onPress}

@@ -6,7 +6,7 @@ import {Text} from '#/ui-kit/Text';
 
 type ClockTextProps = {text: string; style?: StyleProp<ViewStyle>; testID?: string};
 
-/** A date or a period in a row of a list, which has written it as it likes. */
+/** A clock icon and an already formatted date or period, for rows of a list. */
 export const ClockText = ({text, style, testID}: ClockTextProps) => (
   <View style={[styles.line, style]}>
     <Icons.Clock />

@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 
 import {ConfiguredList, rowToCome} from './ConfiguredList';
 
-it('draws rows by their type and names the one that it does not know', () => {
+it('renders rows by their type, and names an unknown type', () => {
   const {container} = render(
     <ConfiguredList
       rows={[
@@ -18,7 +18,7 @@ it('draws rows by their type and names the one that it does not know', () => {
   expect(container.textContent).toBe('YOUAnnUnknown type: "toString"Bo');
 });
 
-it('keeps back what stands below a row that is still to come, and takes nothing away that was shown', () => {
+it('hides the rows below one that is still loading, but none that was already shown', () => {
   const rows = ['name', 'phone', 'delete'].map((type) => ({type}));
   const list = (phone?: string) => (
     <ConfiguredList

@@ -7,15 +7,15 @@ import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {TextRow} from '#/ui-kit/TextRow';
 
-/** A row as the configuration names it. What else it holds is for the function that draws its type. */
+/** A row as listed in the configuration. Its other fields are for the function that renders its type. */
 export type ConfiguredRow = {type: string; kind?: SeparatorKind; title?: string; [data: string]: unknown};
 
-/** How to draw each type of row. The functions are called while drawing and use no hooks: those belong in a component. */
+/** A function for each type of row. They are called during rendering and can't use hooks: put those in a component. */
 export type RowTable = Record<string, (row: ConfiguredRow) => ReactNode>;
 
 /**
- * What a table gives for a row that is still being read. The rows below wait for it: they would move away just as a finger
- * reaches for them.
+ * Returned for a row whose data is still loading. The rows below it aren't shown until then, as they would otherwise
+ * move just when the user is about to press one.
  */
 export const rowToCome = <></>;
 
@@ -28,32 +28,32 @@ const plainRows: RowTable = {
 const drawRow = (row: ConfiguredRow, table: RowTable) => {
   const {type} = row;
   const owner = [table, plainRows].find((rows) => Object.hasOwn(rows, type));
-  // A slip in the configuration costs one row, not the screen.
+  // An unknown type in the configuration affects one row, not the whole screen.
   return owner ? owner[type](row) : <TextRow>{`Unknown type: "${type}"`}</TextRow>;
 };
 
 type Rows = {
   rows: ConfiguredRow[];
-  /** Spacers, separators and section headers are there already. */
+  /** Spacers, separators and section headers are built in. */
   table: RowTable;
 };
 
-/** The rows alone, for a page that scrolls by itself, such as a filter's. */
+/** Only the rows, for a page with its own scroll view, such as a filter. */
 export const ConfiguredRows = ({rows, table}: Rows) =>
   rows.map((row, index) => <Fragment key={row.type + index}>{drawRow(row, table)}</Fragment>);
 
 type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderItem' | 'keyExtractor'> & Rows;
 
-/** A screen's rows in the order that the configuration gives them, down to the first that is still to come. */
+/** A screen's rows in the configured order, down to the first one that is still loading. */
 export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => {
   const drawn = rows.map((row) => drawRow(row, table));
   const ready = drawn.includes(rowToCome) ? drawn.indexOf(rowToCome) : rows.length;
-  // What was shown stays when something is read anew.
+  // Rows that were shown before stay while their data is loaded again.
   const [shown, setShown] = useState(ready);
   if (ready > shown) setShown(ready);
   return (
     <FlatList
-      // They are few: drawn at once, none comes late.
+      // Few rows, so render all of them in the first pass.
       initialNumToRender={rows.length}
       ListFooterComponent={shown < rows.length ? <ActivityIndicator style={styles.waiting} /> : null}
       {...list}

@@ -5,7 +5,7 @@ import type {IconComponent} from '#/icons/Icons';
 import {WebImage} from '#/ui-kit/WebImage';
 
 type ContactAvatarProps = {
-  /** Address of the photo as the server sends it; a participant without one has the word "none". */
+  /** URL of the photo as the server sends it: "none" for a participant without one. */
   address?: string | null;
   placeholder: IconComponent;
   size: number;

@@ -8,18 +8,18 @@ import {AddLinkRow} from '#/ui-kit/AddLinkRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {useContactEditRight} from '#/ui-kit/useContactEditRight';
 
-/** What every list of a contact's entries is told. */
+/** The props that all lists of a contact's entries have in common. */
 export type ContactEntriesProps = {
   contactId?: Id;
   /** The screen that the detail screens are pushed from. */
   componentId?: PageId;
-  /** The contact record's own answer whether the user may change it (`can_edit`). */
+  /** The contact's own `can_edit`: whether the user may change it. */
   editByACL?: unknown;
 };
 
 type Kind = 'email' | 'phone' | 'website' | 'location';
 
-/** Where entries of a kind are added, and where they are listed to be changed. */
+/** For each kind: the text of the link to add an entry, its form, and the screen to edit the list of entries. */
 const screens: Record<Kind, {add: MessageKey; editor: string; details: string}> = {
   email: {add: 'addLinkRow.email', editor: 'contacts.EditEmailScreen', details: 'contacts.EmailDetails'},
   phone: {add: 'addLinkRow.phone', editor: 'contacts.EditPhoneScreen', details: 'contacts.PhoneDetails'},
@@ -27,18 +27,18 @@ const screens: Record<Kind, {add: MessageKey; editor: string; details: string}> 
   location: {add: 'addLinkRow.location', editor: 'contacts.EditAddressScreen', details: 'contacts.AddressDetails'},
 };
 
-/** The first row of a list carries the icon and, for those who may change the contact, the "Edit" link. */
+/** The first row of a list has the icon and, if the user may change the contact, the "Edit" link. */
 type EntryRowProps = {displayIcon: boolean; showEditButton: boolean; onEditPress: () => void};
 
 type Props<Entry> = ContactEntriesProps & {
   kind: Kind;
   entries?: Entry[] | null;
-  /** What the detail screen gets besides the contact's id. */
+  /** Props for the detail screen, besides the contact's id. */
   detailProps?: Record<string, unknown>;
   renderEntry: (entry: Entry, rowProps: EntryRowProps, index: number) => ReactNode;
 };
 
-/** The entries of one kind on a contact's page or, for those who may, the offer to add the first. */
+/** A contact's entries of one kind. If there are none, a link to add the first, for users who may. */
 export const ContactEntries = <Entry,>(props: Props<Entry>) => {
   const {kind, entries, contactId, componentId = '', editByACL, detailProps, renderEntry} = props;
   const canEdit = useContactEditRight(contactId, editByACL);

@@ -12,7 +12,7 @@ type ContactItemProps = {
   avatarUrl?: string;
   contactType?: string | AnyRecord;
   selected?: boolean;
-  /** Takes the contact away: with it the chip shows a clear mark and is pressable. */
+  /** Removes the contact. If given, the chip can be pressed and shows a clear icon. */
   onPress?: (id: any) => void;
   testID?: string;
 };

@@ -11,14 +11,14 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 type ContactRowProps = {
-  /** Without it the row stands for an empty place: a role that nobody has. */
+  /** Missing if the row stands for a role that isn't assigned. */
   id?: Id;
   /** The server's "(not assigned)" is shown in the user's language. */
   name?: string;
   avatarUrl?: string;
-  /** Name of the contact's type, or the contact: chooses the placeholder. */
+  /** The contact's type or the contact itself, which determines the placeholder picture. */
   contactType?: string | AnyRecord;
-  /** The empty place is an organisation's. */
+  /** Without an id: whether to show an organisation's placeholder. */
   defaultImageOrganization?: boolean;
   /** Second line. */
   role?: string;
@@ -34,9 +34,9 @@ type ContactRowProps = {
   textColor?: string;
   wrapperStyles?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Names of what stands on the row, for tests. */
+  /** Test ids of the row's parts. */
   partTestIDs?: {avatar: string; name: string; role: string};
-  /** Whatever else stands on the row comes back with its presses. */
+  /** All other props are passed to the callbacks as part of `row`. */
   [data: string]: unknown;
 };
 
@@ -99,12 +99,12 @@ type RowButtonProps = {
   icon: IconComponent;
   label: string;
   testID: string;
-  /** At the height of a name that stands alone; else beside the first line. */
+  /** Whether to centre it vertically, beside a name without a second line. Otherwise it is beside the first line. */
   isCentered: boolean;
   onPress: () => void;
 };
 
-/** Stands beside the pressable part of the row, not in it: a screen reader finds no button inside a button. */
+/** Placed beside the row's pressable part, not in it, as screen readers don't find a button inside a button. */
 const RowButton = ({icon: Icon, label, testID, isCentered, onPress}: RowButtonProps) => (
   <Touchable
     borderless

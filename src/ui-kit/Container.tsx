@@ -6,12 +6,12 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {useWindowSize} from '#/platform/device';
 
 type ContainerProps = ViewProps & {
-  /** Keep the content clear of the phone's notch and bars. */
+  /** Keep the content clear of the phone's notch and system bars. */
   safeArea?: boolean;
   centerVertical?: boolean;
-  /** Free room above the content, as a part of the screen's height (0.25). */
+  /** Empty space above the content, as a fraction of the screen's height, such as 0.25. */
   upperPart?: number;
-  /** Keep the first height for good, also when the keyboard takes room. */
+  /** Keep the initial height, even when the keyboard opens. */
   preventHeightChange?: boolean;
 };
 
@@ -48,7 +48,7 @@ export const Container = ({
     />
   );
   if (!safeArea) return frame;
-  // A provider of its own knows how far the bars reach into this very frame, whatever stands above it.
+  // With its own provider, the insets are those of this frame, whatever is above it.
   return (
     <SafeAreaProvider style={space}>
       <SafeAreaView style={{flex: 1, backgroundColor: AppConfig.colors.background}}>{frame}</SafeAreaView>

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
 
-/** Fields for dates side by side, behind a calendar. */
+/** Date fields side by side, after a calendar icon. */
 export const DateFieldRow = ({children}: PropsWithChildren) => (
   <View style={styles.row}>
     <View style={styles.icon}>

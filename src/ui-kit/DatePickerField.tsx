@@ -8,7 +8,7 @@ import {FieldFace} from '#/ui-kit/FieldFace';
 type DatePickerFieldProps = {
   startDateTitle?: string;
   endDateTitle?: string;
-  /** Milliseconds; 0 is an empty field, null or nothing leaves the field out. */
+  /** In milliseconds. 0 shows an empty field, null or undefined no field. */
   startDate?: number | null;
   endDate?: number | null;
   startClearButtonFlag?: boolean;
@@ -20,7 +20,7 @@ type DatePickerFieldProps = {
   testID?: string;
 };
 
-/** A range of dates in a filter, or one date alone. The screen asks for a new one with a `DateTimePicker`. */
+/** Shows a range of dates, or a single one, in a filter. The screen opens a `DateTimePicker` to change it. */
 export const DatePickerField = (props: DatePickerFieldProps) => {
   const {testID} = props;
   return (
@@ -41,7 +41,7 @@ export const DatePickerField = (props: DatePickerFieldProps) => {
         onClearPress={props.onEndDateFieldClearPress}
         testID={testID && `${testID}.end`}
       />
-      {/* A date alone is no wider than one of two. */}
+      {/* Keeps a single date at half the width. */}
       {(props.startDate == null) !== (props.endDate == null) && <View style={styles.side} />}
     </DateFieldRow>
   );

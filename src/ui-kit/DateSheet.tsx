@@ -16,8 +16,8 @@ export type DateTimePickerProps = {
   mode?: DateMode;
   isVisible: boolean;
   /**
-   * Where the choice starts: a date or its milliseconds. Without one it starts now. Filters write "none" as 0, so
-   * what may be the first of January 1970 has to come as a `Date`.
+   * The initial date, as a `Date` or in milliseconds. Default: now. Filters use 0 for "none", so a value that may be 1
+   * January 1970 has to be passed as a `Date`.
    */
   date?: Date | number | null;
   minimumDate?: Date;
@@ -26,14 +26,14 @@ export type DateTimePickerProps = {
   onCancel: () => void;
 };
 
-/** Inside the limits, so that the choice can be confirmed as it stands. */
+/** The initial date, moved inside the limits so that it can be confirmed unchanged. */
 export const firstDate = ({date, minimumDate, maximumDate}: DateTimePickerProps): Date => {
   const first = date ? new Date(date) : new Date();
   if (minimumDate && first < minimumDate) return minimumDate;
   return maximumDate && first > maximumDate ? maximumDate : first;
 };
 
-/** A day is allowed when a part of it is: the first allowed day begins at the limit. Null when it lies outside. */
+/** Returns the date moved inside the limits, or null if its whole day (with a time: its minute) is outside. */
 const withinLimits = (date: Date, mode: DateMode, minimum?: Date, maximum?: Date): Date | null => {
   const unit = mode === 'date' ? 'day' : 'minute';
   if (minimum && date < minimum) return dayjs(date).isSame(minimum, unit) ? minimum : null;
@@ -42,14 +42,14 @@ const withinLimits = (date: Date, mode: DateMode, minimum?: Date, maximum?: Date
 };
 
 type DateSheetProps = DateTimePickerProps & {
-  /** The part that chooses. It reports null while what stands in it is no date. */
+  /** Renders the control for choosing. It calls `onChange` with null while its content isn't a valid date. */
   renderPicker: (date: Date | null, onChange: (date: Date | null) => void) => ReactNode;
 };
 
 export const titleOf = ({title, mode}: DateTimePickerProps) =>
   title || t(mode === 'time' ? 'datetime.picker.timeTitle' : 'datetime.picker.dateTitle');
 
-/** A sheet to choose a date in, with a card for the choice and one for leaving without. */
+/** A sheet for choosing a date, with one card for the choice and another one to cancel. */
 export const DateSheet = (props: DateSheetProps) => (
   <Sheet
     isVisible={props.isVisible}

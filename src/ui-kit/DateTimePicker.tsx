@@ -10,9 +10,9 @@ import {DateSheet, firstDate, type DateTimePickerProps} from '#/ui-kit/DateSheet
 
 export type {DateMode, DateTimePickerProps} from '#/ui-kit/DateSheet';
 
-/** Asks for a date, a time or both: in a sheet with wheels on an iPhone, with the system's dialogs on Android. */
+/** Lets the user choose a date, a time or both: in a sheet with wheels on iOS, in the system's dialogs on Android. */
 export const DateTimePicker = (props: DateTimePickerProps) => {
-  // The system's dialog would stay above whatever covers the page.
+  // Android's dialog would stay on top of anything that covers the page.
   const isPageVisible = useScreenVisible();
   if (DeviceMetrics.isAndroid) return props.isVisible && isPageVisible ? <AndroidDialog {...props} /> : null;
 
@@ -38,7 +38,7 @@ export const DateTimePicker = (props: DateTimePickerProps) => {
 
 type AndroidStep = 'date' | 'time';
 
-/** Android has one dialog for the day and one for the time; for both they follow each other. */
+/** Android has separate dialogs for date and time. For both, they open one after the other. */
 const AndroidDialog = (props: DateTimePickerProps) => {
   const {mode = 'date', minimumDate, maximumDate, onConfirm, onCancel} = props;
   const [{step, value}, setQuestion] = useState(() => ({
@@ -65,7 +65,7 @@ const AndroidDialog = (props: DateTimePickerProps) => {
   });
   const leave = useEffectEvent(() => onCancel());
 
-  // One dialog for each question, whatever the owner draws meanwhile.
+  // Opens one dialog per step, even if the parent re-renders.
   useEffect(() => {
     open(
       (chosen) => answer(chosen),

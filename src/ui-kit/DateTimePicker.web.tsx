@@ -6,14 +6,14 @@ import {DateSheet, firstDate, titleOf, type DateMode, type DateTimePickerProps} 
 
 export type {DateMode, DateTimePickerProps} from '#/ui-kit/DateSheet';
 
-/** How each kind of field writes its value. */
+/** The type of the input field for each mode, and the format of its value. */
 const fields: Record<DateMode, {type: string; pattern: string}> = {
   date: {type: 'date', pattern: 'YYYY-MM-DD'},
   time: {type: 'time', pattern: 'HH:mm'},
   datetime: {type: 'datetime-local', pattern: 'YYYY-MM-DDTHH:mm'},
 };
 
-/** The field names a day or a time only; the other half stays as it was. */
+/** Parses the field's value. A field for only the date or the time keeps the other part of `before`. */
 const read = (text: string, mode: DateMode, before: Date): Date | null => {
   const whole = {
     date: `${text}T${dayjs(before).format('HH:mm:ss')}`,
@@ -24,7 +24,7 @@ const read = (text: string, mode: DateMode, before: Date): Date | null => {
   return text && date.isValid() ? date.toDate() : null;
 };
 
-/** Asks for a date, a time or both, with the browser's own field. */
+/** Lets the user choose a date, a time or both, with the browser's own field. */
 export const DateTimePicker = (props: DateTimePickerProps) => {
   const {mode = 'date', minimumDate, maximumDate} = props;
   const {type, pattern} = fields[mode];
@@ -37,7 +37,7 @@ export const DateTimePicker = (props: DateTimePickerProps) => {
       renderPicker={(date, onChange) => (
         <input
           type={type}
-          // The browser keeps what is half typed; a value given back at each key would wipe it out.
+          // Uncontrolled: setting the value after each key would erase a half-typed date.
           defaultValue={date ? dayjs(date).format(pattern) : ''}
           min={limit(minimumDate)}
           max={limit(maximumDate)}

@@ -8,11 +8,11 @@ import {FieldFace} from '#/ui-kit/FieldFace';
 type DateTimePickerFieldProps = {
   dateTitle?: string;
   timeTitle?: string;
-  /** A date or its milliseconds; 0 or nothing leaves the fields empty. */
+  /** A `Date` or milliseconds. 0, null or undefined leaves the fields empty. */
   date?: Date | number | null;
   /** A display pattern, or one of the CRM's date codes. */
   dateFormat?: string | null;
-  /** Any value offers a time field beside the date. */
+  /** Any truthy value shows a time field beside the date. */
   timeFormat?: unknown;
   showTimeField?: boolean;
   error?: unknown;
@@ -24,7 +24,7 @@ type DateTimePickerFieldProps = {
   testID?: string;
 };
 
-/** Shows one point in time in a form. The screen asks for a new one with a `DateTimePicker`. */
+/** Shows a date and time in a form. The screen opens a `DateTimePicker` to change them. */
 export const DateTimePickerField = (props: DateTimePickerFieldProps) => {
   const {dateTitle, timeTitle, date, dateFormat, timeFormat, showTimeField = true, error, disabled, testID} = props;
   const field = {error, disabled, inputStyle: dateText};
@@ -39,7 +39,7 @@ export const DateTimePickerField = (props: DateTimePickerFieldProps) => {
         style={styles.column}
       />
       {!!timeFormat && (
-        // The narrow date column stays narrow when the time isn't asked for.
+        // Keep the column while the time is hidden, so that the date doesn't become wider.
         <View style={styles.column}>
           {showTimeField && (
             <FieldFace

@@ -6,14 +6,14 @@ import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
 
 type DescRowProps = {
-  /** Shown up to seven lines. */
+  /** Shown, up to seven lines. */
   summary?: string | null;
-  /** Not shown here, but worth a row of its own: `onPress` leads to the whole text. */
+  /** Not shown here, but enough for the row to appear: `onPress` opens the full text. */
   description?: string | null;
   onPress?: () => void;
 };
 
-/** The beginning of a description, with a button that leads to all of it. */
+/** The beginning of a description, with a button that opens the full text. */
 export const DescRow = ({summary, description, onPress}: DescRowProps) => {
   if (!summary && !description) return null;
   return (

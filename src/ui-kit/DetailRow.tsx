@@ -9,13 +9,13 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 type DetailRowProps = {
-  /** Drawn at the left. The lists of a contact's page give it to their first row only. */
+  /** Shown at the left. On a contact's page, only the first row of each list has one. */
   icon?: IconComponent;
-  /** Without an icon: keep its room free, so that the texts stand below those of the row above. */
+  /** Without an icon: leave its space empty, so that the texts are aligned with those of the row above. */
   isIndented?: boolean;
-  /** The first line: number, e-mail, address. */
+  /** The first line, such as a phone number or an address. */
   children: ReactNode;
-  /** What the first line is: Home, Mobile … */
+  /** The kind of entry, such as Home or Mobile. */
   subtitle?: string;
   isPrimary?: boolean;
   /** Small print under the row. */
@@ -31,7 +31,7 @@ type DetailRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One entry of a contact's page: what it says, what kind it is, and the links that change it. */
+/** An entry on a contact's page: its value, its kind, and the links to change it. */
 export const DetailRow = (props: DetailRowProps) => {
   const {icon: Icon, isIndented, children, subtitle, isPrimary, note, onPress, label} = props;
   const {onEditPress, onMakePrimary, showSeparator, testID, editTestID, style} = props;

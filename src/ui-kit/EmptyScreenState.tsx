@@ -17,14 +17,14 @@ import {Text} from '#/ui-kit/Text';
 import {useSaid} from '#/ui-kit/useSaid';
 
 type EmptyScreenStateProps = {
-  /** Name of a picture, such as `noEvents` or `searchEmpty`. A name that no picture has shows `error`. */
+  /** Name of a picture, such as `noEvents` or `searchEmpty`. An unknown name shows `error`. */
   svg?: string;
   image?: ImageSourcePropType;
   title?: string;
   subtitle?: string;
-  /** Names the title that stands when `title` is missing. */
+  /** Determines the default title. */
   type?: keyof typeof typeTitles;
-  /** Its presence makes the retry button. */
+  /** If given, there is a retry button. */
   onRetryPress?: () => void;
   /** `border` for an outlined button, anything else (`plain`) for a filled one. */
   retryType?: string;
@@ -33,8 +33,8 @@ type EmptyScreenStateProps = {
 };
 
 /**
- * What stands in place of a list that is empty, couldn't be loaded or may not be seen. Its title is said when it appears:
- * somebody waits for rows then, or types what to look for.
+ * Shown in place of a list that is empty, couldn't be loaded or may not be seen. Screen readers announce its title when
+ * it appears, as the user is waiting for rows or typing a search term.
  */
 export const EmptyScreenState = ({
   svg,
@@ -84,7 +84,7 @@ const RetryButton = ({border, title, onPress, style}: RetryButtonProps) =>
     <Button primary title={title} onPress={onPress} style={styles.button} />
   );
 
-/** Each drawing's code runs when it is first shown. */
+/** Functions, so that each drawing's code runs only when it is first shown. */
 const pictures = {
   error: () => error,
   noActivities: () => noActivities,

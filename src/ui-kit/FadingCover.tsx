@@ -7,7 +7,7 @@ const FADE_TIME = 200;
 
 type FadingCoverProps = {
   active: boolean;
-  /** Stand there at once at the first showing. */
+  /** Don't fade in if it is already active when mounted. */
   startsShown?: boolean;
   /** Called each time it has faded out. */
   onHideFinished?: () => void;
@@ -16,7 +16,7 @@ type FadingCoverProps = {
   children: ReactNode;
 };
 
-/** Lies above its parent, takes the presses there, and fades in and out. */
+/** Covers its parent, blocks presses there, and fades in and out. */
 export const FadingCover = (props: FadingCoverProps) => {
   const {active, startsShown = false, onHideFinished, style, testID, children} = props;
   const [hidden, setHidden] = useState(!active);

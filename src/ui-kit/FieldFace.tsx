@@ -17,7 +17,7 @@ type FieldFaceProps = {
   testID?: string;
 };
 
-/** A field that looks like a text input but opens something to choose from. */
+/** Looks like a text field, but opens a picker when pressed. */
 export const FieldFace = (props: FieldFaceProps) => {
   const {label = '', value = '', error, disabled, placeholder, onPress, style, testID} = props;
   return (

@@ -6,9 +6,9 @@ import {Button} from '#/ui-kit/Button';
 type FilterButonsRowProps = {
   firstButtonTitle: string;
   secondButtonTitle: string;
-  /** True while the first button is the chosen one. */
+  /** Whether the first button is selected. */
   trigger: boolean;
-  /** Either button was pressed, the chosen one too. */
+  /** Called when either button is pressed, including the selected one. */
   onPress: () => void;
 };
 
@@ -36,7 +36,7 @@ const Choice = ({title, chosen, onPress}: {title: string; chosen: boolean; onPre
 const {colors} = AppConfig;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 10, marginTop: 17, marginHorizontal: -6},
-  // Each as wide as its text asks for: in some languages there is no room to spare.
+  // Each as wide as its text needs, as there is no room to spare in some languages.
   button: {flexGrow: 1, flexShrink: 1, paddingHorizontal: 8, borderRadius: 24},
   plain: {borderWidth: 2, borderColor: colors.border},
   title: {fontSize: 14, color: colors.primaryText},

@@ -12,17 +12,17 @@ import {
 
 import {GlidingText, GlidingView} from '#/ui-kit/Gliding';
 
-/** What an owner gets through `inputRef`. */
+/** The value of `inputRef`. */
 export type InputHandle = {
   focus: () => void;
-  /** The platform's text field, empty while it isn't on the screen. */
+  /** The platform's text field, null while it isn't mounted. */
   input: RefObject<TextInput | null>;
 };
 
-/** Everything else goes to the platform's text field. */
+/** All other props are passed to the platform's text field. */
 export type FloatingLabelInputProps = Omit<TextInputProps, 'style'> & {
   label?: string;
-  /** True or a text marks the field as faulty. */
+  /** True or a message marks the field as invalid. */
   error?: unknown;
   errorColor?: ColorValue;
   /** Draw no line under the field. */
@@ -30,7 +30,7 @@ export type FloatingLabelInputProps = Omit<TextInputProps, 'style'> & {
   inactiveLabelColor?: ColorValue;
   activeLabelColor?: ColorValue;
   inactiveLineColor?: ColorValue;
-  /** Has no effect; forms name it. */
+  /** Has no effect, but forms pass it. */
   activeLineColor?: ColorValue;
   animationDuration?: number;
   inputStyle?: StyleProp<TextStyle>;
@@ -39,7 +39,7 @@ export type FloatingLabelInputProps = Omit<TextInputProps, 'style'> & {
   inputRef?: Ref<InputHandle>;
 };
 
-/** A text field whose label lies on the line while it is empty and rises above the text. Several lines make it grow. */
+/** A text field whose label moves above the text when focused or filled. With `multiline`, it grows with its text. */
 export const FloatingLabelInput = ({
   label,
   value,
@@ -57,7 +57,7 @@ export const FloatingLabelInput = ({
   inputRef,
   multiline = false,
   placeholder,
-  // A browser would write it like a text that was typed.
+  // Browsers would otherwise show it in the colour of typed text.
   placeholderTextColor = inactiveLabelColor,
   pointerEvents,
   onChangeText,
@@ -77,7 +77,7 @@ export const FloatingLabelInput = ({
   const shape = multiline ? severalLines : oneLine;
   const labelPlace = multiline ? labelPlaces.severalLines : labelPlaces.oneLine;
 
-  // Another control wears this one as its face and takes the presses itself.
+  // Whether it is only the face of another control, which handles the presses.
   const isFace = pointerEvents === 'none';
 
   return (
@@ -93,7 +93,7 @@ export const FloatingLabelInput = ({
         ref={input}
         multiline={multiline}
         value={text}
-        // A resting label lies where the placeholder would.
+        // Until it is raised, the label is where the placeholder would be.
         placeholder={raised || !label ? placeholder : undefined}
         placeholderTextColor={placeholderTextColor}
         onChangeText={(typed) => {
@@ -134,7 +134,7 @@ export const FloatingLabelInput = ({
   );
 };
 
-/** The text on show: it follows the owner's value and, until that changes, what the user types. */
+/** The text shown: what the user has typed since `value` last changed, otherwise `value`. */
 const useShownText = (value = '') => {
   const [text, setText] = useState(value);
   const [given, setGiven] = useState(value);
@@ -146,9 +146,9 @@ const useShownText = (value = '') => {
 };
 
 const styles = StyleSheet.create({
-  // Label and line show the focus; browsers would draw a frame too.
+  // Label and line already show the focus, so hide the browser's outline.
   input: {outlineStyle: 'solid', outlineWidth: 0},
-  // Presses go through the label to the field, which reaches behind it.
+  // Presses pass through the label to the field behind it.
   label: {position: 'absolute', left: 0, maxWidth: '100%', pointerEvents: 'none'},
   line: {position: 'absolute', right: 0, bottom: 0, width: '100%', height: 2, borderBottomWidth: 1},
 });
@@ -166,13 +166,13 @@ const oneLine = StyleSheet.create({
 const severalLines = StyleSheet.create({
   box: {overflow: 'hidden', alignItems: 'stretch'},
   input: {
-    // Empty, the box is as high as that of one line.
+    // Makes an empty box as high as a single-line one.
     minHeight: 44,
     paddingTop: 20,
     paddingLeft: 0,
     marginBottom: 4,
     textAlignVertical: 'top',
-    // Browsers: as high as its text.
+    // In browsers, grow with the text.
     ...({fieldSizing: 'content'} as object),
   },
 });

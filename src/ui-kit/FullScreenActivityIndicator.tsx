@@ -14,11 +14,11 @@ type FullScreenActivityIndicatorProps = {
 };
 
 /**
- * Covers its parent while something long goes on there, so that nothing below can be pressed. A page that sends what the
- * user did has `SendingVeil`.
+ * Covers its parent during a long operation, so that nothing below can be pressed. For a page that sends the user's
+ * input, use `SendingVeil`.
  */
 export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => {
-  // What was sent may come back: then a keyboard goes on where it was.
+  // Afterwards, the keyboard focus goes back to where it was, as the page stays open if sending fails.
   useEffect(() => (active ? focus.remember() : undefined), [active]);
   useSaid(active ? tSpoken('wait') : '');
   return (

@@ -1,18 +1,18 @@
 import {useEffect, useEffectEvent, useState, type ComponentType} from 'react';
 import {Animated, Easing, type TextProps, type ViewProps} from 'react-native';
 
-/** Style values in points or, as a text, in per cent. */
+/** Style values, in points or in per cent ("50%"). */
 type Place = Record<string, number | `${number}%`>;
 
 export type Glide = {
-  /** Where these style values are, or are on their way to. */
+  /** The style values to move to. */
   to: Place;
-  /** Where they stand when the view first appears, if not there. */
+  /** The style values when the view first appears. Default: `to`. */
   from?: Place;
-  /** Time of a whole way, in milliseconds. */
+  /** Duration of a whole animation, in milliseconds. */
   duration: number;
   easing?: 'ease-in' | 'ease-out' | 'ease-in-out';
-  /** Called at the end of each way, also of one without a step. A way cut short has no end. */
+  /** Called at the end of each animation, even if no value changed, but not if it was interrupted. */
   onArrived?: () => void;
 };
 
@@ -46,7 +46,7 @@ const gliding = <Props extends object>(Moving: ComponentType<any>) =>
             toValue: toNumber(place[name]),
             duration,
             easing: curves[easing],
-            // Sizes and places can't run beside the script.
+            // The native driver can't animate sizes and positions.
             useNativeDriver: 'opacity' in place,
           }),
         ),
@@ -64,6 +64,6 @@ const gliding = <Props extends object>(Moving: ComponentType<any>) =>
 const toNumber = (value: number | string) => parseFloat(String(value));
 const inPerCent = {inputRange: [0, 100], outputRange: ['0%', '100%']};
 
-/** A view that moves by itself when it gets another place, size or opacity. */
+/** A view that animates changes of its position, size or opacity. */
 export const GlidingView = gliding<ViewProps>(Animated.View);
 export const GlidingText = gliding<TextProps>(Animated.Text);

@@ -3,7 +3,7 @@ import {Text, View, type TextProps, type ViewProps, type ViewStyle} from 'react-
 
 import type {Glide} from '#/ui-kit/Gliding';
 
-/** As on phones, by the browser's own transitions, which run on while the script is busy. */
+/** Uses the browser's CSS transitions, which keep running while JavaScript is busy. */
 const gliding = <Props extends object>(Still: ComponentType<any>) =>
   function Gliding({
     to,
@@ -18,7 +18,7 @@ const gliding = <Props extends object>(Still: ComponentType<any>) =>
     const arrived = useEffectEvent(() => onArrived?.());
     const targets = JSON.stringify(to);
 
-    // A transition begins at what the browser has drawn.
+    // A CSS transition starts from the styles last painted, so `from` has to be painted first.
     useEffect(() => {
       if (!isWaiting) return;
       const frame = requestAnimationFrame(() => setWaiting(false));

@@ -10,7 +10,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 export type HeaderButtonKind = 'phone' | 'email' | 'calendar' | 'more';
 
-/** The contact's primary phone number and e-mail address. A button stands for each, in this record's order. */
+/** The contact's primary phone number and e-mail address. Each has a button, in the order of this record's keys. */
 export type PrimaryData = {phone?: string; email?: string};
 
 type HeaderButtonsRowProps = {

@@ -7,13 +7,13 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 type HeadingRowProps = {
   title: string;
-  /** Leads to the other entries, such as former ones. */
+  /** Text of the link, which opens the other entries, such as former ones. */
   link: string;
   onPress: () => void;
   testID?: string;
 };
 
-/** Says what the entries below are, and leads to the others. */
+/** A heading for the entries below, with a link to the other ones. */
 export const HeadingRow = ({title, link, onPress, testID}: HeadingRowProps) => (
   <View style={styles.row}>
     <Text accessibilityRole="header" style={styles.title}>

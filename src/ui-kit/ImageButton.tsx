@@ -16,10 +16,10 @@ import type {PictureSource} from '#/ui-kit/WebImage';
 
 type ImageButtonProps = Omit<TouchableProps, 'children' | 'style'> & {
   source: PictureSource;
-  /** Goes to the pressable area on iPhones, to the tile on Android. */
+  /** Applied to the pressable area on iOS, to the tile on Android. */
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ViewStyle>;
-  /** Always goes to the pressable area. */
+  /** Always applied to the pressable area. */
   mainWrapperStyle?: StyleProp<ViewStyle>;
 };
 

@@ -5,7 +5,7 @@ import {ImageButton} from '#/ui-kit/ImageButton';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
 type ImageButtonsPanelProps = {
-  /** `key` also names the button to screen readers. */
+  /** `key` is also the button's name for screen readers. */
   buttons: {key: string; image: PictureSource}[];
   onPress: (index: number, key: string) => void;
 };

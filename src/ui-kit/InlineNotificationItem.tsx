@@ -10,16 +10,16 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 type InlineNotificationItemProps = {
   id: string;
-  /** Chooses the icon; without it there is none. */
+  /** Determines the icon. Default: no icon. */
   state?: 'success' | 'error';
   onClosePress?: (id: string) => void;
-  /** Stands in place of the close icon. */
+  /** Shown in place of the close icon. */
   closeTitle?: string;
   /** The message. */
   children?: ReactNode;
 };
 
-/** One notice on the screen: how it went, what happened, and a way to close or undo it. */
+/** A notice about an action: an icon for its result, a message, and a button to close or undo it. */
 export const InlineNotificationItem = (props: InlineNotificationItemProps) => {
   const {id, state, onClosePress, closeTitle, children} = props;
   return (

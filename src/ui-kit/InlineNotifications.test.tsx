@@ -51,7 +51,7 @@ it('undoes once by Cancel and closes only that notice', () => {
   expect(undo).toHaveBeenCalledTimes(1);
 });
 
-it('leaves nothing running when the screen closes', () => {
+it('leaves no timers running when the screen closes', () => {
   const {show, unmount} = open();
   show('success', 'one');
   unmount();

@@ -7,9 +7,9 @@ import {InlineNotificationItem} from '#/ui-kit/InlineNotificationItem';
 type Notice = {
   key: string;
   type: 'success' | 'error';
-  /** A function is asked each time the notice is drawn. */
+  /** A function is called each time the notice is rendered. */
   content: ReactNode | (() => ReactNode);
-  /** Takes back what the notice reports. With it the notice offers "Cancel" in place of the close icon. */
+  /** Undoes the reported action. If given, the notice has a "Cancel" button in place of the close icon. */
   undo?: () => void;
 };
 
@@ -20,7 +20,7 @@ export type InlineNotificationsHandle = {
 
 const SHOWN_FOR = 7000;
 
-/** Short notices about how an action went. The screen that holds them shows each by a call; they go by themselves. */
+/** Short notices about the result of an action. The screen shows them through `ref`; they disappear after a while. */
 export const InlineNotifications = ({ref}: {ref?: Ref<InlineNotificationsHandle>}) => {
   const [notices, setNotices] = useState<Notice[]>([]);
   const lastKey = useRef(0);
@@ -34,7 +34,7 @@ export const InlineNotifications = ({ref}: {ref?: Ref<InlineNotificationsHandle>
   const removeNotification = (key: string) => setNotices((shown) => shown.filter((notice) => notice.key !== key));
 
   const showNotification: InlineNotificationsHandle['showNotification'] = (type, content, undo) => {
-    // Two notices of one millisecond must not go together.
+    // Two notices within a millisecond need different keys.
     lastKey.current = Math.max(Date.now(), lastKey.current + 1);
     const key = String(lastKey.current);
     setNotices((shown) => [...shown, {key, type, content, undo}]);

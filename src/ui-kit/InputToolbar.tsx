@@ -7,7 +7,7 @@ import {ImageButton} from '#/ui-kit/ImageButton';
 import {tSpoken} from '#/ui-kit/tSpoken';
 
 export type InputToolbarHandle = {
-  /** Puts the focus into the text field or takes it away. */
+  /** Focuses or blurs the text field. */
   setFocused: (focused: boolean) => void;
   readonly isFocused: boolean;
 };
@@ -18,17 +18,17 @@ type InputToolbarProps = {
   placeholder?: string;
   placeholderTextColor?: ColorValue;
   onChangeText?: (text: string) => void;
-  /** Put a magnifier before the text. */
+  /** Any non-empty text shows a magnifier before the input. */
   icon?: string;
   buttonVisible?: boolean;
   onButtonPress?: () => void;
-  /** Something is being sent: a spinner takes the button's place, and the text stays as it is. */
+  /** While the text is being sent: shows a spinner in place of the button and makes the field read-only. */
   activityIndicatorVisible?: boolean;
-  /** Has the last word about the text field. */
+  /** Override all other props of the text field. */
   textInputProps?: TextInputProps;
 };
 
-/** A rounded entry of one line, with a button that sends it. */
+/** A rounded single-line text field with a send button. */
 export const InputToolbar = (props: InputToolbarProps) => {
   const {
     ref,

@@ -32,7 +32,7 @@ const Settings = ({onItemSelected}: {onItemSelected: (value: string, index: numb
 const isChecked = (name: string) => screen.getByRole('radio', {name}).getAttribute('aria-checked') === 'true';
 const choose = (name: string) => fireEvent.click(screen.getByRole('radio', {name}));
 
-it('moves the mark when the owner has taken the choice, and reports each choice once', () => {
+it('moves the mark when the choice is accepted, and reports each choice once', () => {
   const onItemSelected = jest.fn().mockReturnValueOnce(false).mockReturnValue(true);
   render(<Settings onItemSelected={onItemSelected} />);
   fireEvent.click(screen.getByRole('button', {name: /Report errors/}));

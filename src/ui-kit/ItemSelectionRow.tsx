@@ -13,21 +13,21 @@ type ItemSelectionRowProps<Value> = {
   /** A label for each value, in the same order. */
   i18nLabels: MessageKey[];
   selectedIndex: number;
-  /** Another value than the current one was chosen. */
+  /** Called when a value other than the current one is chosen. */
   onItemSelected: (value: Value, index: number) => void;
-  /** The page that the chooser opens on. */
+  /** The page that the chooser is pushed from. */
   componentId: PageId;
   testID?: string;
 };
 
-/** A setting with its current value. It leads to the chooser, whose mark moves once the owner has taken the choice. */
+/** A setting with its current value. It opens the chooser, whose mark moves once the parent has accepted the choice. */
 export const ItemSelectionRow = <Value,>(props: ItemSelectionRowProps<Value>) => {
   const {title, values, i18nLabels, selectedIndex, onItemSelected, componentId, testID} = props;
   const label = i18nLabels[selectedIndex];
 
   useEffect(() => RadioButtonsScreen.updateSelectedIndex(selectedIndex), [selectedIndex]);
 
-  // The chooser keeps the function it was opened with, while the choice moves on.
+  // The chooser keeps the callback it was opened with, which therefore has to see the latest `selectedIndex`.
   const select = useLatest((value: Value, index: number) => {
     if (index !== selectedIndex) onItemSelected(value, index);
   });

@@ -18,7 +18,7 @@ type LineChartProps = {
 const HEIGHT = 350;
 const MARGIN = 10;
 
-/** Counts over time: a line for each kind, and below them what each line stands for. */
+/** Counts over time: a line for each series, with a legend below. */
 export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) => {
   const [width, setWidth] = useState(useWindowSize().width - 2 * MARGIN);
   const {area, lines, dateTicks, valueTicks} = layOutLines({data, dates, period}, {width, height: HEIGHT});
@@ -66,7 +66,7 @@ export const LineChart = ({data = [], dates = [], period = ''}: LineChartProps) 
   );
 };
 
-/** "Student: 2024 12, 2025 15; …" */
+/** For screen readers, such as "Student: 2024 12, 2025 15; …". */
 const describe = ({data = [], dates = [], period = ''}: LineChartProps) =>
   data
     .map(({type = '', data: values}) => {

@@ -14,28 +14,28 @@ type LinkRowProps = {
   url?: string;
   type?: LinkType;
   title?: string;
-  /** What the entry is: Home, Mobile … */
+  /** The kind of entry, such as Home or Mobile. */
   subtitle?: string;
-  /** Lists set it on their first row; the texts of the others stand below those of the first. */
+  /** Set by lists on their first row. The texts of the other rows are aligned with it. */
   displayIcon?: boolean;
-  /** Marks the primary entry: the server's own flag. */
+  /** The server's flag for the primary entry. */
   isPrimary?: Id;
   /** Extension of a phone number: shown, not dialled. */
   phoneExt?: string;
   showEditButton?: boolean;
   onEditPress?: (row: AnyRecord) => void;
-  /** Explains the primary entry, and offers "Make primary" on the others. */
+  /** Explains the primary entry and offers "Make primary" on the others. */
   showAdditionalInfo?: boolean;
   onMakePrimary?: (row: AnyRecord) => void;
   showSeparator?: boolean;
   testID?: string;
-  /** Whatever else stands on the row comes back with `onEditPress` and `onMakePrimary`. */
+  /** All other props are passed to `onEditPress` and `onMakePrimary` as part of `row`. */
   [data: string]: unknown;
 };
 
 const checkProps = ({url, type, title}: LinkRowProps) => Boolean(url && type && title);
 
-/** An entry that leads somewhere when pressed: it writes, dials or opens. */
+/** An e-mail address, phone number or web address, which a press opens in the phone's own app for it. */
 export const LinkRow = (props: LinkRowProps) => {
   if (!checkProps(props)) return null;
   const {url = '', type = '', title = '', phoneExt, isPrimary, showAdditionalInfo, onMakePrimary} = props;

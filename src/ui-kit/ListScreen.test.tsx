@@ -44,7 +44,7 @@ it.each([
   expect(wasSaid).toBe(expected);
 });
 
-it('leaves what stands above as it is while other rows are read, and when they can’t be', () => {
+it('keeps what is above the rows while others are loading, and when that fails', () => {
   const opened = jest.fn();
   const Summary = () => {
     useEffect(() => opened(), []);

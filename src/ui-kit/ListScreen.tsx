@@ -25,38 +25,38 @@ import {useLatest} from '#/ui-kit/useLatest';
 import {useNextPage} from '#/ui-kit/useNextPage';
 
 type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | 'hasLines'> & {
-  /** A page of this list is being read. */
+  /** Whether a page of the list is being fetched. */
   isFetching: boolean;
   isLastPage: boolean;
-  /** The last read failed. */
+  /** Whether the last request failed. */
   hasFailed?: boolean;
-  /** Reads the first page or the next one. */
+  /** Fetches the first page (`reset`) or the next one. */
   fetchPage: (reset: boolean) => void;
-  /** Reads again what is shown, when the connection is back. */
+  /** Fetches the shown rows again, after the connection was lost. */
   reread: () => void;
-  /** Also when the user comes back from having changed something, for rows that tell of records of other modules. */
+  /** Whether to call `reread` also after the app has written to the site, for rows that show data of other modules. */
   rereadsAfterWrites?: boolean;
-  /** Stands above the rows and scrolls away with them: the choice of an order, a summary, a chart. */
+  /** Shown above the rows and scrolled with them, such as the sort order, a summary or a chart. */
   top?: ReactNode;
-  /** Stands in place of the list when it has no rows. */
+  /** Shown in place of the list when it has no rows. */
   empty: ReactElement;
-  /** Opens the filter. Given while one is in force: then it is said that nothing fits, in place of `empty`. */
+  /** Opens the filter. Only given while one is active: an empty list then says that nothing matches it. */
   onChangeCriteria?: () => void;
-  /** Kept free below the last row, where something may lie above the list. */
+  /** Empty space below the last row, for something that covers the end of the list. */
   roomBelow?: number;
-  /** What the user chose to see, filter and order: with another choice the list begins at its top. */
+  /** Identifies the chosen filter and order. When it changes, the list scrolls back to its top. */
   choice?: string;
-  /** What is held was read with another choice than is in force now: the list begins anew as soon as it is seen. */
+  /** Whether the rows were fetched for an earlier choice. They are fetched again once the list is visible. */
   isOutdated?: boolean;
   testID?: string;
 };
 
-/** So many rows can be seen at once: what is said above them needn't be said below as well. */
+/** Number of rows visible at once. A failure shown above so few rows isn't repeated below them. */
 const SCREENFUL = 8;
 
 /**
- * The frame of a screen that shows a long list: pull to refresh, next page at the end, the state of the network, and
- * what to say when there is nothing to show. A module adds the row and the texts. A covered page asks for nothing.
+ * The frame of a screen with a long list: pull to refresh, the next page at the end, the state of the network, and what
+ * to show without rows. The module provides the rows and texts. A covered page doesn't fetch anything.
  */
 export const ListScreen = ({
   ids,
@@ -78,16 +78,16 @@ export const ListScreen = ({
   testID,
 }: ListScreenProps) => {
   const isVisible = useScreenVisible();
-  // The page stands first. Its rows are drawn in pieces then, between which the app stays awake.
+  // Show the page first. The list follows in a deferred render, which doesn't block the app.
   const isListDue = useDeferredValue(true, false);
   const [running, setRunning] = useState<'refresh' | 'nextPage' | null>(null);
   if (running && !isFetching) setRunning(null);
-  // Whether it was the next page that was read last: it fails at the end of the rows, everything else above them.
+  // Whether the last request was for the next page. Its failure is shown below the rows, any other one above them.
   const [isAtEnd, setIsAtEnd] = useState(false);
   const isAtEndNow = isFetching ? running === 'nextPage' : isAtEnd && hasFailed;
   if (isAtEnd !== isAtEndNow) setIsAtEnd(isAtEndNow);
-  // The page around it asks for the list when it is first seen, unless the page before has read it. Until then nobody
-  // knows that there are no rows.
+  // The parent fetches the list when the page first appears, unless it has been fetched before. Until then, having no
+  // ids doesn't mean that the list is empty.
   const [isKnown, setIsKnown] = useState(false);
   useFirstAppear(() => void setTimeout(() => setIsKnown(true)));
 
@@ -101,11 +101,11 @@ export const ListScreen = ({
 
   const wasSeen = useRef(false);
   const beginAnew = useEffectEvent(() => {
-    // Who chooses on this page or in its filter asks for the rows as well.
+    // If the choice was made on this page or in its filter, the rows are already being fetched.
     if (!isFetching) fetchPage(true);
   });
   useEffect(() => {
-    // When the page opens it reads the list by itself.
+    // When the page opens, the parent fetches the list anyway.
     if (isVisible && isOutdated && wasSeen.current) beginAnew();
     wasSeen.current ||= isVisible;
   }, [isVisible, isOutdated]);
@@ -114,7 +114,7 @@ export const ListScreen = ({
   const hasScrolled = useRef(false);
   const shownChoice = useRef(choice);
   useEffect(() => {
-    // A covered list can't be scrolled: its filter is chosen on a page above it.
+    // A covered list can't be scrolled, and the filter is chosen on a page above it.
     if (choice === shownChoice.current || !isVisible) return;
     shownChoice.current = choice;
     if (hasScrolled.current) list.current?.scrollToOffset({offset: 0, animated: true});
@@ -156,14 +156,14 @@ export const ListScreen = ({
     <Container safeArea testID={testID}>
       <NetworkActivityBar
         active={isFetching && ids.length > 0}
-        // Each page that is read would else push the rows away from the finger.
+        // Otherwise, the rows would move down under the user's finger with every request.
         absolutePosition="progress"
         onConnectionAvailable={rereadRows}
       />
-      {/* What stands above the rows stays as it is while those of another filter are read. */}
+      {/* `top` stays mounted while the rows for another filter are fetched. */}
       {isListDue && (ids.length > 0 || (isOutdated && top)) ? (
         <>
-          {/* The rows may be old, or in another order: nobody must take them for what was asked for. */}
+          {/* Says that the rows may be outdated, or in another order than the chosen one. */}
           {hasFailed && !isAtEnd && ids.length > 0 && (
             <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />
           )}
@@ -199,10 +199,10 @@ export const ListScreen = ({
   );
 };
 
-/** Handed past the list, whose rows needn't hear of it. */
+/** A context, so that a change doesn't re-render the rows. */
 const EndContext = createContext({isRunning: false, hasFailed: false, onRetryPress: () => {}});
 
-/** At the end of the rows: more are coming, or didn't come. */
+/** Below the last row: a spinner while the next page is loading, or a retry row if that failed. */
 const End = () => {
   const {isRunning, hasFailed, onRetryPress} = useContext(EndContext);
   if (isRunning) return <ActivityIndicator size={24} style={styles.indicator} />;

@@ -7,7 +7,7 @@ import {toCapitals} from '#/ui-kit/toCapitals';
 
 type ListSectionHeaderProps = {
   title: string;
-  /** The button at the right stands when it has both a title and something to do. */
+  /** Title of the button at the right, which is only shown if there is `onPress` as well. */
   butonTitle?: string;
   onPress?: () => void;
 };
@@ -33,7 +33,7 @@ export const ListSectionHeader = ({title, butonTitle, onPress}: ListSectionHeade
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
   band: {
-    // Its line takes the place of the one that the row above may end with.
+    // The band's border covers the separator that the row above may end with.
     marginTop: -1,
     minHeight: 32,
     paddingLeft: 16,

@@ -7,7 +7,7 @@ export const ListSpacer = () => <View style={styles.band} />;
 
 const styles = StyleSheet.create({
   band: {
-    // Its line takes the place of the one that the row above may end with.
+    // The band's border covers the separator that the row above may end with.
     marginTop: -1,
     height: 8,
     borderTopWidth: 1,

@@ -12,15 +12,15 @@ import {Text} from '#/ui-kit/Text';
 type GeoCodeAddress = {geo_code_1?: string | number | null; geo_code_2?: string | number | null};
 
 type LocationRowProps = {
-  /** The address as one text. */
+  /** The address as a single text. */
   location?: string;
-  /** What the address is: Home, Work … */
+  /** The kind of address, such as Home or Work. */
   subtitle?: string;
-  /** Marks the primary address: the server's own flag. */
+  /** The server's flag for the primary address. */
   isPrimary?: Id;
-  /** Lists set it on their first row. */
+  /** Set by lists on their first row. */
   displayIcon?: boolean;
-  /** Latitude and longitude. With both of them a press opens the map. */
+  /** Latitude and longitude. If both are given, a press opens the map. */
   geoCodeAddress?: GeoCodeAddress | null;
   /** The screen that the map is pushed from. */
   componentId?: PageId;
@@ -32,11 +32,11 @@ type LocationRowProps = {
   showSeparator?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Whatever else stands on the row comes back with `onEditPress` and `onMakePrimary`. */
+  /** All other props are passed to `onEditPress` and `onMakePrimary` as part of `row`. */
   [data: string]: unknown;
 };
 
-/** A postal address; it leads to the map when the site knows where it is. */
+/** A postal address. If its coordinates are known, it opens the map. */
 export const LocationRow = (props: LocationRowProps) => {
   const {location = '', subtitle, geoCodeAddress, componentId = '', displayIcon, onMakePrimary} = props;
   const {geo_code_1: latitude, geo_code_2: longitude} = geoCodeAddress ?? {};

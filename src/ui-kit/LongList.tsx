@@ -16,21 +16,21 @@ export type LongListProps = Pick<
 > & {
   /** Ids of the rows, in their order. */
   ids: readonly string[];
-  /** Draws a row. Let it read its record by the id itself: then only rows whose record changes are drawn again. */
+  /** Renders a row. It should select its record by id, so that only rows with changed records are re-rendered. */
   renderRow: (id: string) => ReactElement;
-  /** Height of a row, where all have the same: scrolling far is quicker when none has to be measured. */
+  /** Height of a row, if all have the same: scrolling far is faster when rows needn't be measured. */
   rowHeight?: number;
-  /** False where the rows draw their lines themselves, because some may stay empty. */
+  /** False if the rows draw their own separators, as some of them may be empty. */
   hasLines?: boolean;
-  /** Stands above the rows and scrolls away with them. */
+  /** Shown above the rows and scrolled with them. */
   top?: ReactNode;
   ref?: Ref<FlatList<string>>;
 };
 
-/** Any number of rows with lines between them: only those near the visible part are drawn. */
+/** A list of any length with lines between its rows. Only the rows near the visible part are rendered. */
 export const LongList = ({ids, renderRow, rowHeight, hasLines = true, top, ...props}: LongListProps) => {
   const length = (rowHeight ?? 0) + (hasLines ? SEPARATOR_HEIGHT : 0);
-  // Where all rows have the same height none is measured, so their places have to count what stands above them.
+  // With `getItemLayout`, rows aren't measured, so their offsets have to include the height of `top`.
   const [topHeight, setTopHeight] = useState(0);
   return (
     <FlatList
@@ -44,7 +44,7 @@ export const LongList = ({ids, renderRow, rowHeight, hasLines = true, top, ...pr
       ListHeaderComponent={
         top ? <View onLayout={({nativeEvent}) => setTopHeight(nativeEvent.layout.height)}>{top}</View> : undefined
       }
-      // The end is near when a quarter of the visible length is left.
+      // Fetch the next page when less than a quarter of the visible height is left below.
       onEndReachedThreshold={0.25}
       initialNumToRender={10}
       maxToRenderPerBatch={4}
@@ -58,7 +58,7 @@ const SEPARATOR_HEIGHT = 2;
 
 type RowProps = Pick<LongListProps, 'renderRow'> & {id: string; hasLine: boolean};
 
-/** Stays as it is while the list around it changes. The line is a part of it, so that it stays too. */
+/** Not re-rendered when the list around it changes. This includes the separator. */
 const Row = ({id, renderRow, hasLine}: RowProps) => (
   <>
     {renderRow(id)}

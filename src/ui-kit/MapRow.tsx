@@ -10,7 +10,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 type MapRowProps = {
   latitude?: string | number | null;
   longitude?: string | number | null;
-  /** Laid over the map. */
+  /** Shown on top of the map. */
   address?: string;
   /** Heading above the map. */
   title?: string;
@@ -19,12 +19,12 @@ type MapRowProps = {
   testID?: string;
 };
 
-/** Greenwich lies at 0, and a site may send that as text or number. */
+/** 0 is a valid coordinate, and sites send coordinates as text or number. */
 const isDegree = (value?: string | number | null) => value !== '' && value != null && !Number.isNaN(Number(value));
 
 const checkProps = ({latitude, longitude}: MapRowProps) => isDegree(latitude) && isDegree(longitude);
 
-/** A still map of a place; what a press does is up to the screen. */
+/** A static map of a place. */
 export const MapRow = (props: MapRowProps) => {
   if (!checkProps(props)) return null;
   const {latitude, longitude, address, title, titleStyle, onPress, testID} = props;
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     left: 16,
     right: 16,
     bottom: 16,
-    // Above the map's own layers in a browser.
+    // Above the map's own layers in browsers.
     zIndex: 1000,
     padding: 16,
     backgroundColor: colors.background,

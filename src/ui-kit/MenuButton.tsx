@@ -9,7 +9,7 @@ export type MenuButtonProps = Omit<ButtonProps, 'title' | 'titleStyle' | 'iconSt
   iconSize?: number;
 };
 
-/** An entry of a menu: its icon, if any, and its name, from the left edge on. */
+/** A menu entry: an optional icon and a title, aligned to the left. */
 export const MenuButton = ({icon, iconSize = 24, style, ...button}: MenuButtonProps) => (
   <Button
     icon={icon}

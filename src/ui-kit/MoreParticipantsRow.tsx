@@ -15,23 +15,23 @@ export type MoreParticipantsRowProps = {
   ids?: Id[];
   participants?: Record<string, Participant | undefined>;
   text?: string;
-  /** The groups icon and a counter stand before the text. */
+  /** Show the groups icon and a counter before the text. */
   rowWithImage?: boolean;
-  /** Stands in place of the counter. */
+  /** Shown in the counter instead of the number of `ids`. */
   customCounter?: string | number;
-  /** Size of the whole group, when `ids` holds only a part of it. */
+  /** Size of the whole group, if `ids` contains only a part of it. */
   count?: number | string;
   componentId?: PageId;
   onRowPress?: (componentId: PageId | undefined, ids: Id[]) => void;
   testID?: string;
 };
 
-/** A group of contacts in one row: a text, the first faces, and how many more there are. */
+/** A group of contacts in one row: a text, the first photos, and the number of further contacts. */
 export const MoreParticipantsRow = (props: MoreParticipantsRowProps) => {
   const {ids = [], participants = {}, text = '', rowWithImage, count, componentId, onRowPress, testID} = props;
   const counter = props.customCounter || ids.length;
   const total = Number(count) > 0 ? Number(count) : ids.length;
-  /** Beside more faces a small phone has no room for the text. */
+  /** With more photos, a small phone has no room for the text. */
   const shown = useWindowSize().width < 360 ? 2 : 3;
   const more = total - shown;
 

@@ -10,26 +10,26 @@ import {Touchable} from '#/ui-kit/Touchable';
 import type {PictureSource, WebImageProps} from '#/ui-kit/WebImage';
 
 export type NavBarButtonProps = Omit<IconProps, 'onPress' | 'children'> & {
-  /** An icon, drawn at its own size with every property that isn't the button's own, or the address of a photo. */
+  /** A photo, or an icon. An icon is drawn at its own size and gets all props that aren't the button's own. */
   image: PictureSource;
-  /** Stands while a photo loads and when it can't be loaded. */
+  /** Shown while a photo is loading and if it can't be loaded. */
   defaultImage?: IconComponent;
-  /** Number in the badge; 0 shows none. */
+  /** Number in the badge. With 0, there is no badge. */
   count?: number;
   onPress?: () => void;
-  /** Whether that is on what a press switches on and off. */
+  /** Makes the button a switch that is on or off. */
   isOn?: boolean;
-  /** Free room at the right of the touch area. */
+  /** Empty space to the right of the touch area. */
   extraMarginRight?: number;
   styleContainer?: StyleProp<ViewStyle>;
   styleButton?: StyleProp<ViewStyle>;
   styleImage?: StyleProp<ImageStyle>;
   testID?: string;
-  /** What a screen reader calls the button. */
+  /** The button's name for screen readers. */
   accessibilityLabel?: string;
 };
 
-/** The shape of every button in a top bar. */
+/** The base of all buttons in a top bar. */
 export const NavBarButton = ({
   image: Icon,
   defaultImage,
@@ -81,7 +81,7 @@ const TOUCH_WIDTH = 32;
 const StandIn = ({defaultSource: Icon, svgImageSize}: WebImageProps) =>
   isDrawing<IconProps>(Icon) ? <Icon size={svgImageSize} /> : null;
 
-/** Top bars stand when the app starts, and most have no photo: its package is fetched when one has. */
+/** Loaded only when a photo is shown: few top bars have one, and they are part of the app's first screen. */
 const WebImage = lazy(() =>
   import('#/ui-kit/WebImage').then(
     (file) => ({default: file.WebImage}),

@@ -14,7 +14,7 @@ const wait = () => act(() => jest.advanceTimersByTime(1000));
 const connection = (state = {connectionType: 'wifi'}, {type}: {type: string}) =>
   type.startsWith('connection/') ? {connectionType: type.slice('connection/'.length)} : state;
 
-it('tells a covered page of the connection when it is seen again', () => {
+it('tells a covered page that the connection is back when it is visible again', () => {
   const onConnectionAvailable = jest.fn();
   const {dispatch, covered} = openTestPage({global: connection}, () => (
     <NetworkActivityBar onConnectionAvailable={onConnectionAvailable} />
@@ -26,7 +26,7 @@ it('tells a covered page of the connection when it is seen again', () => {
   expect(onConnectionAvailable).toHaveBeenCalledTimes(1);
 });
 
-it('puts the offline strip before the progress bar and tells when the connection is back', () => {
+it('shows the offline strip instead of the progress bar, and reports when the connection is back', () => {
   const store = legacy_createStore(combineReducers({global: connection}), {global: {connectionType: 'none'}});
   const connect = (type: string) => act(() => store.dispatch({type: `connection/${type}`}));
   const onConnectionAvailable = jest.fn();

@@ -12,25 +12,25 @@ import {Text} from '#/ui-kit/Text';
 import {useSaidChange} from '#/ui-kit/useSaid';
 
 type NetworkActivityBarProps = {
-  /** A request is running. */
+  /** Whether a request is running. */
   active?: boolean;
-  /** Lie above the content instead of taking room from it; `progress` for all but the offline strip, which stays long. */
+  /** Cover the content instead of moving it down. With `progress`, all but the offline strip, which stays for long. */
   absolutePosition?: boolean | 'progress';
-  /** The connection is back: time to read again. A covered page hears of it when it is seen. */
+  /** Called when the connection is back, to fetch data again. A covered page waits until it is visible. */
   onConnectionAvailable?: () => void;
 };
 
 const heights = {nothing: 0, progress: 5, offline: 24};
 const SLIDE_TIME = 300;
 
-/** The thin bar at the top of a list: something is loading, or the phone is offline. */
+/** The thin bar at the top of a list while something is loading or the phone is offline. */
 export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   const {active = false, absolutePosition = false, onConnectionAvailable} = props;
   const isOffline = useAppSelector(({global}) => global.connectionType === 'none');
   const wanted = isOffline ? 'offline' : active ? 'progress' : 'nothing';
 
   const [shown, setShown] = useState<keyof typeof heights>(wanted);
-  // What takes more room shows at once; what takes less shows when the bar has shrunk to it.
+  // A higher state is shown at once, a lower one when the bar has shrunk to its height.
   if (heights[wanted] > heights[shown]) setShown(wanted);
 
   const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;

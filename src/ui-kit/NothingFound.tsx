@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 
-/** Stands in place of a list that a filter has emptied, with the way back to the filter. */
+/** Shown in place of a list without matches for its filter, with a button that opens the filter. */
 export const NothingFound = ({onChangeCriteria}: {onChangeCriteria: () => void}) => (
   <EmptyScreenState
     svg="searchEmpty"

@@ -15,20 +15,20 @@ type NotificationRowProps = {
   /** Name of the contact who acted. */
   name?: string;
   avatarUrl?: string;
-  /** That contact's type, or the contact: chooses the placeholder. */
+  /** The contact's type or the contact itself, which determines the placeholder picture. */
   contactType?: string | AnyRecord;
   messageTitle?: string;
-  /** The server's sentence, always English: "%display_name has edited case." */
+  /** The server's sentence, which is always English: "%display_name has edited case." */
   message?: string;
   /** Kind of record: `activity`, `case` or `participant`. */
   type?: string;
-  /** As it is to be shown. */
+  /** Already formatted. */
   date?: string;
   separator?: boolean;
   /** Without it the row isn't pressable. */
   onPress?: (id: any, row: AnyRecord) => void;
   testID?: string;
-  /** Whatever else stands on the row comes back with a press. */
+  /** All other props are passed to `onPress` as part of `row`. */
   [data: string]: unknown;
 };
 
@@ -46,7 +46,7 @@ const sentences: Record<string, MessageKey> = {
   '%display_name has created activity.': 'notificationsRow.message.userCreatedActivity',
 };
 
-/** The server's sentence in the user's language; empty when the app doesn't know it. */
+/** Returns the server's sentence in the user's language, or an empty text if the app doesn't know it. */
 const translate = (message = '', name = '') =>
   Object.hasOwn(sentences, message) ? t(sentences[message]).replace('%display_name', () => name) : '';
 
@@ -55,7 +55,7 @@ const Badge = ({type}: {type?: string}) => {
   return type === 'participant' ? <Icons.NewEvent /> : <Icons.NewActivity />;
 };
 
-/** Who did what to which record, and when. */
+/** A notification: who did what, to which record, and when. */
 export const NotificationRow = (props: NotificationRowProps) => {
   const {id, name, avatarUrl, contactType, messageTitle = '', type, date = '', onPress, testID} = props;
   const sentence = translate(props.message, name);

@@ -16,17 +16,17 @@ type OptionPickerProps = {
   testID?: string;
 };
 
-/** The picker compares texts: ids arrive from the site as text or as number. */
+/** Values are compared as text, as the site sends ids as text or number. */
 const asText = (value: unknown) => String(value ?? '');
 
-/** The platform's own picker: a wheel on an iPhone, a drop-down on Android and in browsers. */
+/** The platform's own picker: a wheel on iOS, a drop-down on Android and in browsers. */
 export const OptionPicker = (props: OptionPickerProps) => {
   const {options, selectedValue, onValueChange, disabled = false, label, style, testID} = props;
   const selected = asText(selectedValue);
-  // A closed drop-down doesn't take over the colour of its option.
+  // A closed drop-down doesn't adopt the colour of the selected option.
   const {color} = options.find(({value}) => asText(value) === selected) ?? {};
 
-  // Android's picker also reports the value that it is given.
+  // Android's picker also calls this when `selectedValue` is set.
   const change = (text: string, position: number) => {
     if (position >= 0 && text !== selected) onValueChange?.(options[position].value, position);
   };

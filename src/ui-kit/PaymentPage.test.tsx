@@ -12,7 +12,7 @@ import {PaymentPage} from './PaymentPage';
 const SITE = 'https://www.riverbend.example';
 const store = legacy_createStore(() => ({auth: {domain: SITE}, global: {connectionType: 'wifi'}}));
 
-/** Opens the site's page, follows it through some addresses and goes back; tells what the screen was told. */
+/** Opens the payment page, lets it navigate to some addresses and goes back. Returns the callbacks that were called. */
 const visit = (...addresses: string[]) => {
   const [form, payment] = [engine.addPage('form', {}, {}), engine.addPage('payment', {}, {})];
   void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [[form, payment]], selected: 0}]}));
@@ -48,14 +48,14 @@ it.each([
   [['/thanks?_qf_ThankYou_display=1'], ['site']],
   [['/thanks?_qf_ThankYou_display=true', '/thanks?_qf_ThankYou_display=true'], ['paid']],
   [[], ['site']],
-])('on the site: %j tells %j', (paths, told) => {
+])('on the site: %j reports %j', (paths, told) => {
   const writes = siteWrites.count();
   expect(visit(...paths.map((path) => SITE + path))).toEqual(told);
-  // What was read before the visit is out of date: the answer may have been lost, or left before it came.
+  // Data fetched before the visit is outdated: there may have been a payment, even if no response arrived.
   expect(siteWrites.count()).toBe(writes + 1);
 });
 
-it('loads no address without a host, which a browser would look for at the app’s own server', () => {
+it("doesn't load an address without a host, which browsers would look for on the app's own server", () => {
   const page = engine.addPage('payment', {}, {});
   void engine.change((layout) => ({...layout, layers: [{id: 'root', stacks: [[page]], selected: 0}]}));
   render(

@@ -14,23 +14,23 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
-/** In the address of the page that thanks for a payment. */
+/** Matches the address of the site's thank-you page. */
 const THANKS = /_qf_ThankYou_display=(1&qfKey|true)/;
 
 type PaymentPageProps = Pick<WebViewProps, 'onContent' | 'title'> & {
   uri: string;
-  /** The site thanks for the payment. Called once, however often the page reports it. */
+  /** Called when the site shows its thank-you page, but only once, even if the page reports it repeatedly. */
   onPaid: () => void;
   /**
-   * The user went away without having been thanked: from the site's own form, where nothing has happened yet, or from
-   * where it led them to pay.
+   * Called when the user leaves without having seen the thank-you page: from the site's own form, where nothing has
+   * happened yet, or from the page elsewhere that it led to for paying.
    */
   onLeave?: (from: 'site' | 'elsewhere') => void;
 };
 
 /**
- * The site's own page for a payment, and how the visit ends. However it does, it counts as a write of the app: what was
- * read before is out of date.
+ * Shows the site's own payment page and reports how the visit ends. Each visit counts as a write, as it may outdate the
+ * data that the app has fetched.
  */
 export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) => {
   const domain = useAppSelector(({auth}) => auth.domain);
@@ -40,7 +40,7 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
   const [isOpening, setIsOpening] = useState(true);
   const [attempt, setAttempt] = useState({number: 1, uri});
 
-  // A message that is opened meanwhile must not end a payment unasked.
+  // Opening a push message during a payment must not close the page without asking.
   useUnsavedInput();
   const onNavigate = (url: string) => {
     if (!url || isPaid.current) return;
@@ -56,14 +56,14 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
     onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');
   });
 
-  /** Goes on with the page that couldn't be loaded: the form before it may have been sent already. */
+  /** Loads the page that failed instead of the first one, as the form before it may already have been submitted. */
   const retry = () => {
     setAttempt({number: attempt.number + 1, uri: address.current});
     setIsOpening(true);
     setHasFailed(false);
   };
 
-  // Without a host a browser would look for the page at the app's own server.
+  // A browser would load an address without a host from the app's own server.
   const isFailure = hasFailed || !isAbsolute(attempt.uri);
 
   return (

@@ -5,9 +5,9 @@ import type {PermissionMap} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 export type PermissionAndSystemProps = {
-  /** What the user may do, as the site sends it. Empty until the site has told. */
+  /** The user's permissions as the site sends them. Empty until they are loaded. */
   permission: PermissionMap;
-  /** What the site runs: `cms`, `crm_version`, `ext_version`. */
+  /** The site's software: `cms`, `crm_version`, `ext_version`. */
   system: AnyRecord;
   userContactId: Id;
 };
@@ -18,6 +18,6 @@ export const usePermissionAndSystem = (): PermissionAndSystemProps => ({
   userContactId: useAppSelector(({auth}) => auth.userId),
 });
 
-/** Draws what its child makes of the user's rights and the site's versions. */
+/** Renders its child function with the user's permissions and the site's versions. */
 export const PermissionAndSystem = ({children}: {children: (known: PermissionAndSystemProps) => ReactNode}) =>
   children(usePermissionAndSystem());

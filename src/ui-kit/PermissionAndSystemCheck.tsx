@@ -4,20 +4,20 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {usePermissionAndSystem} from '#/ui-kit/PermissionAndSystem';
 
 export type PermissionAndSystemCheckProps = {
-  /** Key or keys of the right that the content needs. */
+  /** Key or keys of the permissions that the content needs. */
   permissionNeeded?: string | string[];
-  /** Lowest version of the site's extension that can serve the content. */
+  /** Lowest version of the site's extension that supports the content. */
   versionNeeded?: string;
-  /** Stands in its place when the right is missing … */
+  /** Shown instead if a permission is missing. */
   noPermission?: ReactNode;
-  /** … and when the extension is too old. */
+  /** Shown instead if the extension is too old. */
   updateVersion?: ReactNode;
-  /** The site grants the action for this very record, whatever the user's general rights. */
+  /** Whether the site allows the action for this record, regardless of the user's general permissions. */
   isAclPermisionAllowed?: boolean;
   children?: ReactNode;
 };
 
-/** Shows its content to those who may use it. The site checks again; this only spares people a refusal. */
+/** Shows its content only to users who may use it. This just avoids refused requests: the site checks again. */
 export const PermissionAndSystemCheck = ({
   permissionNeeded = '',
   versionNeeded = '',

@@ -13,10 +13,10 @@ import {Sheet} from '#/ui-kit/Sheet';
 
 export type PickerFieldProps = {
   fieldLabel?: string;
-  /** The text of the current value. Android's picker shows it by itself. */
+  /** The text of the current value. Android's picker shows its own. */
   fieldValue?: string;
   selectedValue?: any;
-  /** Called at each change, also while the wheel still turns. */
+  /** Called at each change, even while the wheel is still turning. */
   onValueChange?: (value: any, position: number) => void;
   renderOptions: PickerOption[];
   error?: unknown;
@@ -28,7 +28,7 @@ export type PickerFieldProps = {
   testID?: string;
 };
 
-/** Chooses one value: in place on Android, with a wheel in a sheet on an iPhone. */
+/** Lets the user choose one value: in place on Android, with a wheel in a sheet on iOS. */
 export const PickerField = (props: PickerFieldProps) => {
   const {fieldLabel, fieldValue, selectedValue, onValueChange, renderOptions, disabled = false, testID} = props;
   const [isOpen, setIsOpen] = useState(false);
@@ -39,7 +39,7 @@ export const PickerField = (props: PickerFieldProps) => {
       expectSecondTap();
       onValueChange?.(...choice);
     };
-    // A phone's own picker may have no line to colour.
+    // The wrapper draws the red line, as the phone's own picker may have none.
     return (
       <View style={[styles.picker, !!props.error && styles.faulty]}>
         <OptionPicker

@@ -8,7 +8,7 @@ export type PickerModalProps = Pick<
   'fieldLabel' | 'fieldValue' | 'selectedValue' | 'onValueChange' | 'renderOptions' | 'error' | 'placeholder' | 'testID'
 >;
 
-/** A field to choose one value that can always be changed. */
+/** A field to choose one value, which can't be disabled. */
 export const PickerModal = (props: PickerModalProps) => <PickerField {...props} inputStyle={styles.input} />;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSecondTap} from '#/platform/secondTap';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
-/** What every pressable thing is made of: a button to screen readers, with the phone's own answer to a press. */
+/** The base of everything that can be pressed: a button for screen readers, with the phone's usual feedback. */
 export const PressArea = ({
   borderless = false,
   rippleColor,

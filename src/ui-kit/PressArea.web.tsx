@@ -4,7 +4,7 @@ import {Pressable, StyleSheet, View, type Insets} from 'react-native';
 import {isSecondTap} from '#/platform/secondTap';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
-/** As on phones, but browsers know neither ripples nor areas larger than the element: it dims, and a child reaches out. */
+/** Browsers have no ripples and no `hitSlop`: the area is dimmed when pressed, and a child element enlarges it. */
 export const PressArea = ({
   borderless: _borderless,
   rippleColor: _rippleColor,
@@ -33,19 +33,19 @@ export const PressArea = ({
 
 const CHOICES = ['checkbox', 'radio', 'switch', 'tab'];
 
-/** Browsers press buttons by the keyboard; of what has another role, Enter leaves out links and the space bar choices. */
+/** Handles the keys that `Pressable` ignores in browsers: Enter on links, and the space bar on choices. */
 const pressByKey = (event: KeyboardEvent<HTMLElement>) => {
   const {key, target, currentTarget, repeat} = event;
   const role = currentTarget.getAttribute('role') ?? '';
   if (target !== currentTarget || !(key === 'Enter' ? role === 'link' : key === ' ' && CHOICES.includes(role))) return;
-  event.preventDefault(); // Else the space bar scrolls the page.
+  event.preventDefault(); // Otherwise, the space bar scrolls the page.
   if (!repeat) currentTarget.click();
 };
 
-/** React Native's types leave it out. */
+/** `onKeyDown` is missing in React Native's types. */
 const keys: object = {onKeyDown: pressByKey};
 
-/** So that tests can tell it from what is drawn. */
+/** Lets tests distinguish this element from visible ones. */
 const reachMark = {dataSet: {reach: true}};
 
 const outside = (slop: number | Insets) => {

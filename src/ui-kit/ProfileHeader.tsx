@@ -14,32 +14,32 @@ import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
 
 type ProfileHeaderProps = {
   avatar?: PictureSource;
-  /** Shown while `avatar` loads, and when it doesn't. */
+  /** Shown while `avatar` is loading and if it can't be loaded. */
   defaultAvatar?: PictureSource;
   svgImageSize?: number;
   /** The contact's name. */
   title?: string;
-  /** Job title of a person, kind of an organisation. */
+  /** A person's job title, or the kind of an organisation. */
   subtitle?: string;
   /** The employer's name. */
   organization?: string;
   organizationId?: Id;
   contactId?: Id;
-  /** The screen that the next ones are pushed from. */
+  /** The screen that other screens are pushed from. */
   componentId?: PageId;
-  /** The contact record's own answer whether the user may change it (`can_edit`). */
+  /** The contact's own `can_edit`: whether the user may change it. */
   editByACL?: unknown;
-  /** false hides "Edit" whatever the rights. */
+  /** False hides "Edit" regardless of permissions. */
   canEdit?: boolean;
   onEditProfilePress?: () => void;
   showButtons?: boolean;
-  /** It isn't known yet which buttons there are. Their room is kept, since a button that moves is pressed for another. */
+  /** Whether the buttons aren't known yet. Their space is reserved, so that none moves while being pressed. */
   isWaitingForButtons?: boolean;
   primaryDataForRow?: PrimaryData;
   toggleMoreModal?: () => void;
 };
 
-/** Top of a contact's page: who it is, and how to reach them at once. */
+/** The top of a contact's page: photo, name, employer, and buttons to call or write. */
 export const ProfileHeader = (props: ProfileHeaderProps) => {
   const {title = '', subtitle, organization, organizationId, contactId, componentId = '', canEdit = true} = props;
   const mayEdit = useContactEditRight(contactId, props.editByACL);
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    // As wide as the column of the same links in the rows below.
+    // As wide as the column of "Edit" links in the rows below.
     minWidth: 75,
     height: 48,
     paddingLeft: 4,

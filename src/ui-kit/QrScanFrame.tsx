@@ -17,7 +17,7 @@ export type QrScanFrameProps = {
 
 const LINE = 4;
 
-/** Lies over a camera's picture: all of it dimmed but a square window with marked corners. */
+/** Covers the camera's picture: everything is dimmed except for a square with marked corners. */
 export const QrScanFrame = ({frameColor, centerUI, bottomUI}: QrScanFrameProps) => {
   const {width, height} = useWindowSize();
   const side = Math.ceil(Math.min(width, height) * 0.73);
@@ -42,7 +42,7 @@ export const QrScanFrame = ({frameColor, centerUI, bottomUI}: QrScanFrameProps) 
   );
 };
 
-/** The marks lie on the window's edge. */
+/** The marks are on the window's edge. */
 const corners = [
   {top: -LINE, left: -LINE, borderTopWidth: LINE, borderLeftWidth: LINE},
   {top: -LINE, right: -LINE, borderTopWidth: LINE, borderRightWidth: LINE},

@@ -22,16 +22,16 @@ type QrScannerProps = {
   scanner: ReturnType<typeof useQrScanner>;
   /** Namespace of the texts below the frame. */
   texts: 'auth' | 'events';
-  /** Gets each code in sight while the scanner takes codes. */
+  /** Called with each code in view while the scanner accepts codes. */
   onCode: (text: string) => void;
   onBack: () => void;
   testID?: string;
   backTestID?: string;
-  /** Further notices: of codes that are no longer before the camera. */
+  /** Further notices, about codes that are no longer in view. */
   children?: ReactNode;
 };
 
-/** A whole screen that scans codes: camera, frame, what to do, how it went, and the way back. */
+/** A full-screen code scanner: camera, frame, instructions, results, and a back button. */
 export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, children}: QrScannerProps) => {
   const {hasCameraPermission, frameColor, message, takesCodes, notices, isOpen} = scanner;
   const {top} = useSafeAreaInsets();
@@ -85,6 +85,6 @@ const getBottomMessage = (
 ) => {
   if (hasCameraPermission === undefined) return t(`${texts}.qrCode.bottomMessage.askingPermission`);
   if (!hasCameraPermission) return t(`${texts}.qrCode.bottomMessage.noPermission`, names);
-  // At a door and for cards the next code may be got ready; a login has one only.
+  // A login needs only one code, so it shows no instructions after a scan. Elsewhere, there may be a next one.
   return texts === 'auth' && frameColor !== 'white' ? '' : t(`${texts}.qrCode.bottomMessage.${message}`);
 };

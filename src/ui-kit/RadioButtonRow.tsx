@@ -7,7 +7,7 @@ import {Text} from '#/ui-kit/Text';
 
 type RadioButtonRowProps<Id> = ChoiceRowProps<Id> & {title?: string};
 
-/** One of several choices, of which one holds. */
+/** A row with a radio button. */
 export const RadioButtonRow = <Id,>({title, titleLines = 2, ...choice}: RadioButtonRowProps<Id>) => (
   <ChoiceRow role="radio" {...choice} style={choice.checked ? styles.checked : null}>
     <Text numberOfLines={titleLines} style={[choiceTitle, styles.title]}>

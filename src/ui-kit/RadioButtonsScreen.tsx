@@ -11,14 +11,14 @@ type RadioButtonsScreenProps = ScreenProps & {
   selectedIndex: number;
   values: unknown[];
   i18nLabels: MessageKey[];
-  /** Gets one of the values. */
+  /** Called with one of `values`. */
   onItemSelected: (value: any, index: number) => void;
 };
 
-/** Moves the mark of the chooser on the screen. */
+/** Moves the mark of the chooser that is open. */
 let showSelected: ((index: number) => void) | undefined;
 
-/** A page that offers one of several values. It stays open, and its mark waits for the owner to take the choice. */
+/** A page to choose one of several values. It stays open, and its mark moves once the caller accepts the choice. */
 export const RadioButtonsScreen = (props: RadioButtonsScreenProps) => {
   const {componentId, title, values, i18nLabels, onItemSelected} = props;
   const [selectedIndex, setSelectedIndex] = useState(props.selectedIndex);

@@ -17,25 +17,25 @@ type RangeSliderProps = {
   step?: number;
   low: number;
   high: number;
-  /** The pair changed; `byUser` while a finger moves a thumb. Also called once when the slider first stands. */
+  /** Called when the values change, with `byUser` while the user moves a thumb, and once when the slider appears. */
   onValueChanged?: (low: number, high: number, byUser: boolean) => void;
   disabled?: boolean;
-  /** One thumb only, the lower one. */
+  /** Show only the lower thumb. */
   disableRange?: boolean;
-  /** The label above the thumbs takes no room. */
+  /** Let the labels above the thumbs take no space in the layout. Default: true. */
   floatingLabel?: boolean;
   renderThumb?: () => ReactNode;
   renderRail?: () => ReactNode;
   renderRailSelected?: () => ReactNode;
   renderLabel?: (value: number) => ReactNode;
   renderNotch?: (value: number) => ReactNode;
-  /** What the range is of, for screen readers. */
+  /** The range's name for screen readers. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Two thumbs on a rail, to choose a range of whole numbers. */
+/** A slider with two thumbs to choose a range of numbers. */
 export const RangeSlider = (props: RangeSliderProps) => {
   const {min = 0, max, step = 1, low, high, onValueChanged, disabled, disableRange} = props;
   const limits: RangeLimits = {min, max, step};
@@ -70,7 +70,7 @@ export const RangeSlider = (props: RangeSliderProps) => {
     const value = valueAt(nativeEvent.pageX);
     drag.current.thumb = disableRange ? 'low' : thumbFor(range, value);
     move(drag.current.thumb, value);
-    // On Android the list around it takes the finger away otherwise, whatever is answered below.
+    // On Android, the surrounding list would otherwise take over the gesture, whatever is returned below.
     return true;
   };
 
@@ -106,7 +106,7 @@ export const RangeSlider = (props: RangeSliderProps) => {
       onStartShouldSetResponder={() => !disabled}
       onResponderGrant={onGrant}
       onResponderMove={({nativeEvent}) => move(drag.current.thumb, valueAt(nativeEvent.pageX))}
-      // The list around it must not take the finger away half way.
+      // Don't let the surrounding list take over the gesture.
       onResponderTerminationRequest={() => false}
     >
       <View style={styles.rail}>{props.renderRail ? props.renderRail() : <Rail />}</View>
@@ -119,7 +119,7 @@ export const RangeSlider = (props: RangeSliderProps) => {
   );
 };
 
-/** The pair on show: the owner's, until the user moves a thumb; always inside the limits. */
+/** The values shown: those of the props until the user moves a thumb, always within the limits. */
 const useRange = ({low, high}: Range, limits: RangeLimits) => {
   const [range, setRange] = useState({low, high});
   const [given, setGiven] = useState({low, high});
@@ -141,7 +141,7 @@ type ThumbHandleProps = {
   testID?: string;
 };
 
-/** Where the keyboard and screen readers take hold; fingers drag the slider as a whole. */
+/** Makes a thumb usable by keyboard and screen reader. Touches are handled by the slider as a whole. */
 const ThumbHandle = ({value, place, limits, label, disabled, onMove, children, testID}: ThumbHandleProps) => {
   const {min, max, step} = limits;
   const stepBy = (steps: number) => !disabled && onMove(value + steps * step);
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
   slider: {
     height: HEIGHT,
     justifyContent: 'center',
-    // Browsers: a finger on the slider doesn't scroll the page.
+    // In browsers, dragging a thumb must not scroll the page.
     ...({touchAction: 'none', cursor: 'pointer'} as object),
   },
   disabled: {opacity: 0.5},

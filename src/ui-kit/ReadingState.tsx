@@ -1,14 +1,14 @@
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RetryRow} from '#/ui-kit/RetryRow';
 
-/** Something that a page needs from the site, as `useChoices` and `useFormRecord` give it. */
+/** The state of a request for data that a page needs, as returned by `useChoices` and `useFormRecord`. */
 export type Reading = {isReading: boolean; hasFailed: boolean; read: () => void};
 
 type ReadingStateProps = {readings: Reading[]; testID?: string};
 
 /**
- * How the reading of what a form or filter needs goes: a stripe while it is on its way, Retry when it couldn't be read. With
- * the connection it is asked for again by itself.
+ * Shows the state of the requests that a form or filter depends on: a progress bar while one is running, a retry row if
+ * one has failed. Failed requests are repeated automatically when the connection is back.
  */
 export const ReadingState = ({readings, testID = 'retryButton'}: ReadingStateProps) => {
   const failed = readings.filter(({hasFailed}) => hasFailed);

@@ -7,28 +7,28 @@ import {GlidingView} from '#/ui-kit/Gliding';
 import type {RefreshControlProps} from '#/ui-kit/RefreshControl';
 import {Text} from '#/ui-kit/Text';
 
-/** The list is handed over by its scroll view, which puts the control around itself. */
+/** Passed by the scroll view, which wraps itself in the control. */
 type ListProps = {style?: StyleProp<ViewStyle>; children?: ReactNode};
 
-/** How far the indicator comes down, and from where on letting go reads the list again. */
+/** How far the indicator can be pulled down. Releasing it there refreshes the list. */
 const FULL_PULL = 72;
 
-/** Browsers have no such control, so this one answers to a finger that pulls down at the top of the list. */
+/** Browsers have no such control, so this one handles pulling down at the top of the list itself. */
 export const RefreshControl = ({refreshing, onRefresh, title, style, children}: RefreshControlProps & ListProps) => {
   const frame = useRef<View>(null);
   const start = useRef<number | null>(null);
-  /** How far a finger has it pulled down. */
+  /** How far the indicator is pulled down. */
   const [pull, setPull] = useState(0);
   const place = refreshing ? FULL_PULL : pull;
 
   const scroller = () => (frame.current as unknown as HTMLElement | null)?.firstElementChild as HTMLElement | null;
   useEffect(() => {
-    // Else the browser takes the pull for a wish to load the whole page again.
+    // Otherwise, pulling down would make the browser reload the page.
     const list = scroller();
     if (list) list.style.overscrollBehaviorY = 'contain';
   }, []);
 
-  /** Half of the finger's way: it should feel like a spring. */
+  /** Half the distance that the finger has moved, which feels like a spring. */
   const wayOf = ({nativeEvent}: GestureResponderEvent) =>
     start.current === null
       ? 0
@@ -59,7 +59,7 @@ export const RefreshControl = ({refreshing, onRefresh, title, style, children}: 
         to={{top: 16 - FULL_PULL + place, opacity: place / FULL_PULL}}
         duration={pull ? 0 : 200}
       >
-        {/* Out of sight it would go on turning, and keep the phone busy for as long as the list is open. */}
+        {/* Not rendered while hidden: its animation would keep the phone busy for as long as the list is open. */}
         {place > 0 && <ActivityIndicator size={28} />}
         {!!title && <Text style={styles.title}>{title}</Text>}
       </GlidingView>

@@ -7,7 +7,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 type RetryRowProps = {onPress: () => void; testID?: string};
 
-/** Among rows that are there: the others couldn't be read. */
+/** A row of a list that reports a failed request and repeats it when pressed. */
 export const RetryRow = ({onPress, testID}: RetryRowProps) => (
   <Touchable onPress={onPress} testID={testID} accessibilityRole="button" style={styles.row}>
     <Text style={styles.failure}>{t('emptyStates.errorTitle')}</Text>

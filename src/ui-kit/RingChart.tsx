@@ -8,14 +8,14 @@ import {ChartLegend} from '#/ui-kit/ChartLegend';
 export type RingSlice = {label: string; amount: number; color: string};
 
 type RingChartProps = {
-  /** In the order in which they stand, clockwise from the top. */
+  /** Clockwise from the top. */
   slices: RingSlice[];
 };
 
-/** How a whole divides: a slice with its number for each part, and below them what each slice stands for. */
+/** A ring with a slice for each part of a whole and its number on it, and a legend below. */
 export const RingChart = ({slices}: RingChartProps) => {
   if (!slices.length) return null;
-  // One slice alone has no neighbour to keep away from.
+  // A single slice needs no gap.
   const arcs = pie<RingSlice>()
     .sort(null)
     .value(({amount}) => amount)
@@ -68,10 +68,10 @@ const OUTER = 120;
 const GAP = Math.PI / 180;
 const FONT_SIZE = 15;
 
-/** Its centroid is where a slice's number stands, halfway between the edges. */
+/** Its centroid, halfway between the edges, is the position of a slice's number. */
 const toPath = arc<PieArcDatum<RingSlice>>().innerRadius(INNER).outerRadius(OUTER);
 
-/** On a narrower slice the number would lie on the neighbours; the legend tells it then. */
+/** Whether the number fits on the slice. If not, it is shown in the legend. */
 const hasRoom = ({startAngle, endAngle}: PieArcDatum<RingSlice>) =>
   (endAngle - startAngle) * ((INNER + OUTER) / 2) > 1.2 * FONT_SIZE;
 

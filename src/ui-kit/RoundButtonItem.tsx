@@ -11,14 +11,14 @@ type RoundButtonItemProps<Id> = {
   id?: Id;
   title?: string;
   selected?: boolean;
-  /** Takes the item away: with it the chip shows a clear mark and is pressable. */
+  /** Removes the item. If given, the chip can be pressed and shows a clear icon. */
   onPress?: (id: Id) => void;
-  /** Stands before the title. */
+  /** Shown before the title. */
   picture?: ReactNode;
   testID?: string;
 };
 
-/** Something chosen, as a chip. */
+/** A chosen item, as a chip. */
 export const RoundButtonItem = <Id,>({id, title, selected, onPress, picture, testID}: RoundButtonItemProps<Id>) => {
   if (!title) return null;
   return (

@@ -1,4 +1,4 @@
 import {Icons} from '#/icons/Icons';
 
-/** Says that a row leads on. It ends where the row's texts end: the drawing has room of its own around it. */
+/** Marks a row that opens another screen. The margin offsets the drawing's own, to align it with the row's texts. */
 export const RowArrow = () => <Icons.ArrowRight style={{marginRight: -5}} />;

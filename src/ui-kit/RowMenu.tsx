@@ -12,21 +12,21 @@ export type RowMenuItem = {
   title: string;
   icon: IconName;
   onPress: () => void;
-  /** Asked first, with Cancel beside the item's own title. */
+  /** Ask for confirmation first. The buttons are Cancel and the item's title. */
   question?: {title: string; message?: string};
   testID?: string;
 };
 
 type RowMenuProps = {
-  /** What the row is called, for screen readers. */
+  /** The row's name for screen readers. */
   name: string;
-  /** Those that the user may choose. Without any there is nothing to see. */
+  /** The actions that the user may choose. If there are none, nothing is rendered. */
   items: RowMenuItem[];
   testID: string;
   buttonTestID?: string;
 };
 
-/** Dots at the end of a row. They open a sheet of things to do with it. */
+/** A button with dots at the end of a row, which opens a sheet with actions for it. */
 export const RowMenu = ({name, items, testID, buttonTestID = `${testID}.button`}: RowMenuProps) => {
   const [isOpen, setIsOpen] = useState(false);
   if (!items.length) return null;

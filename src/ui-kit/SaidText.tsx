@@ -3,13 +3,13 @@ import {Children, isValidElement, type PropsWithChildren, type ReactNode} from '
 import {Text, type TextProps} from '#/ui-kit/Text';
 import {useSaid} from '#/ui-kit/useSaid';
 
-/** A text that comes up by itself, such as what is wrong with a field. A screen reader says it, or its label, at once. */
+/** A text that screen readers announce (by its label, if it has one) as soon as it appears, such as an error. */
 export const SaidText = (props: TextProps) => {
   useSaid(props['aria-label'] ?? wordsOf(props.children));
   return <Text {...props} />;
 };
 
-/** Some of them may be in bold print. */
+/** Returns the text as a string, including nested elements, such as bold parts. */
 const wordsOf = (text: ReactNode): string =>
   Children.toArray(text)
     .map((part) => (isValidElement<PropsWithChildren>(part) ? wordsOf(part.props.children) : part))

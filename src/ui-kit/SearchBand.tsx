@@ -8,7 +8,7 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {pillStyles, SearchPill} from '#/ui-kit/topBar/SearchPill';
 
-/** Looks like the search field and opens the search for contacts. */
+/** Looks like a search field and opens the contact search. */
 export const SearchButton = () =>
   useMay('contact.view.my') && (
     <Touchable
@@ -25,7 +25,7 @@ export const SearchButton = () =>
     </Touchable>
   );
 
-/** The same below a top bar, as if it were a part of it. */
+/** The search button in a band below a top bar, styled as a part of it. */
 export const SearchBand = () => (
   <View style={styles.band}>
     <SearchButton />

@@ -11,7 +11,7 @@ type SearchFieldProps = {
   testID?: string;
 };
 
-/** A search entry without a border, for the top of a list or a bar. */
+/** A search field without a border, for the top of a list or a bar. */
 export const SearchField = ({placeholder, ...props}: SearchFieldProps) => (
   <View style={styles.row}>
     <View style={styles.icon}>
@@ -35,6 +35,6 @@ const styles = StyleSheet.create({
   row: {height: 48, flexDirection: 'row', alignItems: 'center'},
   icon: {marginLeft: 14, marginRight: 8},
   field: {flex: 1, marginRight: 8},
-  // The field leaves room for a label, which a search entry has none of.
+  // `TextInput` leaves space for a label, which a search field doesn't have.
   input: {fontFamily: fonts.family, fontSize: 14, color: colors.primaryText, paddingBottom: 0, paddingTop: 0},
 });

@@ -6,7 +6,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 type SegmentedControlProps = {titles: string[]; selected: number; onSelect: (index: number) => void};
 
-/** Tabs as an iPhone draws them: one frame, with the chosen part filled. */
+/** Tabs in the style of iOS: a frame with the selected part filled. */
 export const SegmentedControl = ({titles, selected, onSelect}: SegmentedControlProps) => (
   <View style={styles.strip} role="tablist">
     {titles.map((title, index) => {

@@ -5,7 +5,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {PickerField, type PickerFieldProps} from '#/ui-kit/PickerField';
 
 type SelectFieldProps = Omit<PickerFieldProps, 'inputStyle' | 'inputWrapStyle'> & {
-  /** Android: a label stands above, and the picker lines up with it. */
+  /** On Android: align the picker with the label above it. */
   fieldLabelVisible?: boolean;
   selectInputWrap?: StyleProp<ViewStyle>;
 };

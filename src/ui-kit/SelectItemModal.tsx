@@ -24,13 +24,13 @@ type SelectItemModalProps = {
   testID?: string;
 };
 
-/** A sheet to choose one of several. Nothing counts until it is applied. */
+/** A sheet to choose one of several items. The choice has no effect until it is applied. */
 export const SelectItemModal = (props: SelectItemModalProps) => {
   const {items, selectedValue, title, applyButtonTitle, isVisible, onApplyPress, onClose, testID} = props;
   const [chosen, setChosen] = useState(selectedValue);
   const [wasVisible, setWasVisible] = useState(isVisible);
 
-  // Each opening starts from the owner's value: a choice that wasn't applied is forgotten.
+  // Each time the sheet opens, it starts with `selectedValue`: a choice that wasn't applied is discarded.
   if (isVisible !== wasVisible) {
     setWasVisible(isVisible);
     if (isVisible) setChosen(selectedValue);

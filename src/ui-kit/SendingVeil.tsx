@@ -5,12 +5,12 @@ import {expectMoreTaps} from '#/platform/secondTap';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 
 /**
- * Lies over a page while what the user did there is on its way to the site. Nothing below can be pressed, and nothing takes
- * the page away: it is still there when the site refuses, with everything typed.
+ * Covers a page while the user's input is being sent to the site. Nothing below can be pressed, and the page can't be
+ * closed: if the site refuses the input, it is all still there.
  */
 export const SendingVeil = ({active = false}: {active?: boolean}) => {
   useSendingPage(active);
-  // Nervous fingers go on pressing until the page has closed, and would hit the one below.
+  // Users may keep tapping until the page has closed, which must not press anything on the page below.
   useEffect(() => (active ? expectMoreTaps : undefined), [active]);
   return <FullScreenActivityIndicator active={active} />;
 };

@@ -13,11 +13,11 @@ type ShareRowProps = {url?: string; message?: string; testID?: string};
 
 const checkProps = ({url}: ShareRowProps) => Boolean(url);
 
-/** Hands a link to the phone's share sheet. */
+/** Opens the phone's share sheet with a link. */
 export const ShareRow = ({url, message = '', testID}: ShareRowProps) => {
   if (!url) return null;
 
-  // An iPhone shares an address beside the text; Android knows a text only, so there the address is the text.
+  // iOS shares a URL in addition to a text. Android shares only a text, so there the URL is the text.
   const content = DeviceMetrics.isIOS ? {title: '', message, url} : {title: message, message: url};
   const share = () => {
     links.share(content).catch((error) => console.warn('SHARE ERROR:', describeError(error)));

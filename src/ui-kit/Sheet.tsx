@@ -13,11 +13,11 @@ import {usePullDown} from '#/ui-kit/usePullDown';
 
 type SheetProps = {
   isVisible: boolean;
-  /** The user wants it gone: a press beside the sheet, a pull at its top, or Back. */
+  /** Called when the user dismisses the sheet by a press beside it, by pulling it down, or with Back. */
   onClose: () => void;
-  /** The sheet has left the screen. */
+  /** Called when the sheet has left the screen. */
   onHidden?: () => void;
-  /** What a screen reader calls it. */
+  /** The sheet's name for screen readers. */
   label?: string;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ export const Sheet = ({onHidden, ...sheet}: SheetProps) => {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
   useEffect(() => {
-    // An iPhone's keyboard stays up for the field below, and would lie over the sheet.
+    // On iOS, the keyboard would stay open for the field below and cover the sheet.
     if (isVisible) keyboard.dismiss();
   }, [isVisible]);
   if (!isDrawn) return null;
@@ -101,7 +101,7 @@ const SlidingSheet = (props: SlidingSheetProps) => {
         style={[styles.sheet, style, {transform: [{translateY}]}]}
       >
         {children}
-        {/* The phone's own bar lies there. */}
+        {/* Keeps the content above the phone's own bar. */}
         <View style={{height: bottom}} />
       </Animated.View>
     </View>
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   sheet: {
     maxHeight: '70%',
     backgroundColor: '#ffffff',
-    // Browsers: a finger that pulls the sheet doesn't scroll the page.
+    // In browsers, pulling the sheet must not scroll the page.
     ...({touchAction: 'none'} as object),
   },
 });

@@ -9,14 +9,14 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 type SortingRowProps = {
-  /** Sort orders of the list; `value` is the server's text, such as "start_date desc". */
+  /** Sort orders of the list. `value` is the server's text, such as "start_date desc". */
   items: SelectItem[];
   selectedValue?: string;
   modalTitle?: string;
   onApply: (value: string) => void;
 };
 
-/** Heads a list with its order, and lets the user choose another one. */
+/** Shows the sort order above a list and lets the user change it. */
 export const SortingRow = ({items, selectedValue, modalTitle, onApply}: SortingRowProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const {value, label} = items.find((item) => item.value === selectedValue) ?? {value: '', label: ''};

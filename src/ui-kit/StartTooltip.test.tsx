@@ -15,7 +15,7 @@ const open = (tooltipStep: TooltipStepName, showStart = false) => {
   return {onPress, skipFunc};
 };
 
-it('skips without moving on', () => {
+it('can be skipped without moving on', () => {
   const {onPress, skipFunc} = open('first');
   fireEvent.click(screen.getByRole('button', {name: 'Skip'}));
   expect(skipFunc).toHaveBeenCalledTimes(1);
@@ -30,7 +30,7 @@ it('moves on once by its button, and by a tap on the card', () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-it('is itself the button of a last step without one', () => {
+it('is itself a button in a last step that has none', () => {
   const {onPress} = open('last');
   fireEvent.click(screen.getByRole('button', {name: /Demo/}));
   expect(onPress).toHaveBeenCalledTimes(1);

@@ -15,14 +15,14 @@ export type TooltipStep = {
   subtitle?: string;
   /** Name of one of the app's own pictures. The last step shows none. */
   img?: string;
-  /** Where the arrow sits along the card's top edge, below what it explains. */
+  /** Position of the arrow along the card's top edge, below the element that it explains. */
   arrowPosition?: Pick<ViewStyle, 'left' | 'right'>;
 };
 
 export type StartTooltipProps = {
   data: Record<TooltipStepName, TooltipStep>;
   tooltipStep: TooltipStepName;
-  /** To the next step, by a tap anywhere on the card. */
+  /** Goes to the next step. Called by a tap anywhere on the card. */
   onPress: () => void;
   skipFunc: () => void;
   /** Whether the last step has a Start button. */
@@ -33,7 +33,7 @@ export type StartTooltipProps = {
 const stepNames: TooltipStepName[] = ['first', 'second', 'last'];
 export const tipAfter = {first: 'second', second: 'last', last: null} as const;
 
-/** The card that introduces a screen in three steps. The screen keeps the step and decides when it is over. */
+/** A card that introduces a screen in three steps. The screen holds the step and decides when to close the card. */
 export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, testID}: StartTooltipProps) => {
   const {title, subtitle, img, arrowPosition} = data[tooltipStep];
   const isLast = tooltipStep === 'last';
@@ -41,7 +41,7 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
   const styles = isSmall ? smallStyles : largeStyles;
   const picture = isLast ? undefined : img;
   const arrow = ImageAssets.get('tooltipTopArrow');
-  // The card's own buttons do what a tap on it does. A screen reader gets these, or the card where there are none.
+  // The card's buttons do the same as a tap on it. If there are any, screen readers only see these, not the card.
   const hasButtons = !isLast || showStart;
   return (
     <PressArea
@@ -52,7 +52,7 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
       style={styles.card}
     >
       <View style={[styles.arrow, arrowPosition]}>
-        {/* The card has a shadow; without an edge nobody would see its arrow on a page that is as light. */}
+        {/* Unlike the card, the arrow has no shadow, so it needs an edge to be visible on a light page. */}
         <Image source={arrow} tintColor={colors.listItemDate} style={styles.arrowEdge} />
         <Image source={arrow} style={styles.arrowFace} />
       </View>
@@ -103,7 +103,7 @@ export const StartTooltip = ({data, tooltipStep, onPress, skipFunc, showStart, t
 const {colors, fonts} = AppConfig;
 const createStyles = (isSmall: boolean) =>
   StyleSheet.create({
-    /** Fills the room it gets; a long text makes more. */
+    /** Fills the available space, and grows with a long text. */
     card: {
       flexGrow: 1,
       width: '100%',
@@ -135,11 +135,11 @@ const createStyles = (isSmall: boolean) =>
     },
     withoutPicture: {marginBottom: 8},
     middle: {flex: 1, width: '100%'},
-    // As high as the room that is left, not as the file: on a low phone the buttons below would leave the screen.
+    // As high as the remaining space, not as the file, which would push the buttons off a small screen.
     picture: {flex: 1, width: '100%', height: 0, minHeight: 64, marginVertical: isSmall ? 10 : 25},
     start: {alignSelf: 'stretch', minHeight: isSmall ? 36 : 48, backgroundColor: colors.link},
     startTitle: {fontFamily: fonts.semiBold, fontSize: 16, color: colors.whiteText},
-    // On a small card the word at their left may reach the middle, and the arrow at their right leaves room.
+    // Shifted on a small card: "Skip" at the left may reach the middle, the arrow at the right is narrower.
     marks: {height: 48, left: isSmall ? 28 : 0, flexDirection: 'row', alignItems: 'center'},
     mark: {width: 10, height: 10, marginHorizontal: 5, borderRadius: 5, backgroundColor: colors.border},
     currentMark: {backgroundColor: colors.link},

@@ -16,36 +16,36 @@ import {useToday} from '#/ui-kit/useToday';
 
 type SummaryValue = {
   text: string | number;
-  /** Makes it a link, each word of which starts with a capital. */
+  /** Makes the value a link, with a capital letter at the start of each word. */
   onPress?: () => void;
 };
 
-/** What is counted, and how much there is of it. */
+/** A caption with its values below. */
 type SummaryCell = {caption: string; values: SummaryValue[]};
 
-/** Milliseconds; 0 where no date is set. */
+/** In milliseconds, 0 if no date is set. */
 type Days = {
   startDate?: number;
   endDate?: number;
-  /** The current year. */
+  /** Whether only the current year is counted. */
   dateType?: boolean;
 };
 
 type SummaryProps = {
-  /** Only what lies in these days is counted. */
+  /** The period that the numbers are limited to. */
   days?: Days;
-  /** The table, two in a line. */
+  /** Cells of the table, two per line. */
   cells: SummaryCell[];
-  /** The table's last line: what is counted at the left, the number beside it. */
+  /** The last line of the table: the caption at the left, the value beside it. */
   total?: {caption: string; value: string | number};
   /** Charts below the table. */
   children?: ReactNode;
-  /** How the reading of the numbers goes. */
+  /** The state of the request for the numbers. */
   reading?: Reading;
   testID?: string;
 };
 
-/** Heads the list of a dashboard with the numbers behind it. It stays closed until the user wants to know. */
+/** A summary of the numbers above a dashboard's list. It is collapsed until the user opens it. */
 export const Summary = ({days = {}, cells, total, children, reading, testID = 'Summary'}: SummaryProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const hasLinks = cells.some(({values}) => values.some(({onPress}) => onPress));
@@ -105,7 +105,7 @@ export const Summary = ({days = {}, cells, total, children, reading, testID = 'S
   );
 };
 
-/** A filter may have been set long ago, and at somebody else's list: nobody must take a part for the whole. */
+/** Shows the period of the numbers, as the filter may have been set long ago or on another contact's list. */
 const DaysInForce = ({startDate, endDate, dateType}: Days) => {
   const today = useToday();
   const words = [
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   column: {width: '50%'},
   caption: {width: '50%', paddingVertical: 8, textAlign: 'right', fontSize: 14, color: colors.textFieldLabel},
   line: {minHeight: 32, justifyContent: 'center'},
-  // Room for a finger, also beside what is no link: the values of a line stand at one height.
+  // High enough to be pressed. Used for all values if one is a link, so that they are aligned.
   linkLine: {minHeight: 44, justifyContent: 'center'},
   value: {textAlign: 'right', fontSize: fonts.regular, color: colors.primaryText},
   link: {textTransform: 'capitalize', color: colors.link},

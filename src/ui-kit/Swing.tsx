@@ -3,17 +3,17 @@ import {Animated, Easing, type ViewStyle} from 'react-native';
 
 export type SwingProps = {
   style: ViewStyle;
-  /** What goes back and forth for as long as the view stands. */
+  /** The property that goes back and forth while the view is mounted. */
   property: 'scale' | 'translateX';
   from: number;
   to: number;
-  /** Time of one round, in milliseconds. */
+  /** Duration of a cycle, in milliseconds. */
   duration?: number;
-  /** Where in its round it starts, from 0 to 1. */
+  /** Where in its cycle the animation starts, from 0 to 1. */
   phase?: number;
 };
 
-/** A view that swings between two sizes or places. The phone moves it beside the script, however busy the app is. */
+/** A view that swings between two sizes or positions. The native driver keeps it moving while JavaScript is busy. */
 export const Swing = ({style, property, from, to, duration = 1000, phase = 0}: SwingProps) => {
   const [round] = useState(() => new Animated.Value(0));
 
@@ -35,5 +35,5 @@ export const Swing = ({style, property, from, to, duration = 1000, phase = 0}: S
 
 const steps = Array.from({length: 17}, (_, index) => index / 16);
 
-/** From 0 to 1 and back to 0 in one round, slow at the turns. */
+/** Goes from 0 to 1 and back to 0 in one cycle, slowing down at both ends. */
 const swingAt = (place: number) => (1 - Math.cos(2 * Math.PI * place)) / 2;

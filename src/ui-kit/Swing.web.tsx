@@ -2,12 +2,12 @@ import {StyleSheet, View, type ViewStyle} from 'react-native';
 
 import type {SwingProps} from '#/ui-kit/Swing';
 
-/** As on phones, by the browser's own animation, which runs on while the script is busy. */
+/** Uses the browser's CSS animations, which keep running while JavaScript is busy. */
 export const Swing = ({style, property, from, to, duration = 1000, phase = 0}: SwingProps) => (
   <View style={[style, swinging(property, from, to), timing(duration, phase)]} />
 );
 
-// Styles that only browsers know.
+// These styles only exist in browsers.
 const timing = (duration: number, phase: number) =>
   ({animationDuration: `${duration / 2}ms`, animationDelay: `${-phase * duration}ms`}) as ViewStyle;
 

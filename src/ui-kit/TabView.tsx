@@ -7,16 +7,16 @@ import {SegmentedControl} from '#/ui-kit/SegmentedControl';
 import {TopTabs} from '#/ui-kit/TopTabs';
 
 type TabViewProps = {
-  /** Read when the view is created; later ones are not taken up. */
+  /** Only the initial titles are used; changes have no effect. */
   titles: string[];
   /** One for each title. */
   screens: ReactNode[];
-  /** The first tab to show. */
+  /** Index of the tab that is selected at first. */
   selectedIndex?: number;
   onTabSelect?: (index: number) => void;
-  /** iPhone: a tab bar in place of the segmented control. */
+  /** On iOS: show a tab bar in place of the segmented control. */
   useAndroidTabsOnIOS?: boolean;
-  /** Accepted for its owners: the pages always follow the finger. */
+  /** Has no effect, but screens pass it. The pages can always be swiped. */
   usePagerPanOnAndroid?: boolean;
 };
 
@@ -39,7 +39,7 @@ export const TabView = (props: TabViewProps) => {
       </View>
     );
   }
-  // Of two tabs with one title, the later one's screen stands for both.
+  // If two tabs have the same title, both show the later one's screen.
   const pages = titles.map((title) => screens[titles.lastIndexOf(title)]);
   return <TopTabs titles={titles} pages={pages} selected={selected} onSelect={select} />;
 };

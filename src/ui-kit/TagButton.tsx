@@ -8,21 +8,21 @@ import {PressArea} from '#/ui-kit/PressArea';
 import {Text} from '#/ui-kit/Text';
 
 type TagButtonProps = {
-  /** What the clear mark hands back. */
+  /** Passed to `onPress` by the clear icon. */
   itemId?: any;
-  /** What a press on the chip hands back. */
+  /** Passed to `onPress` by a press on the chip. */
   itemName?: any;
   itemLabel?: string;
   selected?: boolean;
-  /** Only one of its neighbours can be chosen. */
+  /** Whether only one chip of the group can be selected. */
   isRadio?: boolean;
-  /** Show a clear mark, which is then the only thing to press. */
+  /** Show a clear icon, which is then the only pressable part. */
   clearButton?: boolean;
   onPress?: (item: any) => void;
   styles?: {containerStyles?: StyleProp<ViewStyle>; tagTextButtonStyles?: StyleProp<TextStyle>};
 };
 
-/** A tag or a criterion, as a chip that is chosen by a press or taken away by its mark. */
+/** A tag or criterion, as a chip that can be selected, or removed with its clear icon. */
 export const TagButton = (props: TagButtonProps) => {
   const {itemId, itemName, itemLabel, selected, isRadio, clearButton, onPress, styles: own} = props;
   return (

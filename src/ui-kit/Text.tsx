@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 
 export type {TextProps} from 'react-native';
 
-/** The app's text: in its own font, and of the same size whatever the phone's text-size setting says. */
+/** Text in the app's font. Its size doesn't depend on the phone's text size setting. */
 export const Text = ({style, ...props}: TextProps & {ref?: Ref<PlatformText>}) => (
   <PlatformText allowFontScaling={false} {...props} style={[styles.text, style]} />
 );

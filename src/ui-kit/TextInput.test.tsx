@@ -5,7 +5,7 @@ import {TextInput, type InputHandle} from './TextInput';
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox', {name: 'Name'});
 
-it('shows what is typed until its owner gives another value', () => {
+it('shows the typed text until the parent passes another value', () => {
   const onChangeText = jest.fn();
   const {rerender} = render(<TextInput label="Name" value="Ada" onChangeText={onChangeText} />);
   fireEvent.change(field(), {target: {value: 'Adam'}});
@@ -15,7 +15,7 @@ it('shows what is typed until its owner gives another value', () => {
   expect(field().value).toBe('');
 });
 
-it('hands its owner the focus and the platform field while it stands', () => {
+it('lets its parent set the focus and access the input element while it is mounted', () => {
   const handle = createRef<InputHandle>();
   const {unmount} = render(<TextInput label="Name" inputRef={handle} />);
   act(() => handle.current?.focus());

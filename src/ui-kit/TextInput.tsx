@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
   label: {fontFamily: fonts.family},
 });
 
-/** An owner's `inputStyle` stands in place of this one. Lay it over this to change a part. */
+/** The default `inputStyle`. A field's own one replaces it: to change only a part, combine both. */
 export const fieldTextStyle = styles.input;

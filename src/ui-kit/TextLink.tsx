@@ -11,7 +11,7 @@ type TextLinkProps = {
   testID?: string;
 };
 
-/** A line of text that leads somewhere, with room for a finger around it. */
+/** A text that is a link, with an enlarged touch area. */
 export const TextLink = ({title, onPress, titleStyle, testID}: TextLinkProps) => (
   <Touchable onPress={onPress} accessibilityRole="link" hitSlop={8} style={styles.area} testID={testID}>
     <Text style={[styles.title, titleStyle]}>{title}</Text>

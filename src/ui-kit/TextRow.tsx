@@ -6,7 +6,6 @@ import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 
 type TextRowProps = {
-  /** The text. */
   children?: ReactNode;
   separator?: boolean;
 };

@@ -10,17 +10,17 @@ import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 type ThanksPageProps = {
   title?: string;
-  /** What it is about. */
+  /** Shown below the title. */
   text?: string;
-  /** What didn't go as the user may think. */
+  /** Says what may have gone differently than the user expects. */
   warning?: string;
-  /** The way back. */
+  /** Title of the link that leads back. */
   linkTitle: string;
   onLinkPress: () => void;
   testID?: string;
 };
 
-/** What stands in place of a form or a payment page once the site has taken it. Screen readers are led to its title. */
+/** Replaces a form or payment page once the site has accepted it. Its title gets the focus, for screen readers. */
 export const ThanksPage = ({title, text, warning, linkTitle, onLinkPress, testID}: ThanksPageProps) => {
   const heading = useRef<PlatformText>(null);
   useFocusInside(heading);

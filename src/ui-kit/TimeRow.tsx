@@ -7,22 +7,22 @@ import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 export type TimeRowProps = {
-  /** Dates as the server writes them; they are shown in the phone's time. */
+  /** Dates as the server sends them. They are shown in the phone's time zone. */
   startDate?: string;
   endDate?: string;
   /** A display pattern, or one of the CRM's date codes. */
   dateFormat?: string;
-  /** The CRM's time code: "1" adds a twelve-hour time, "2" one of twenty-four hours. */
+  /** The CRM's time code: "1" adds the time in 12-hour format, "2" in 24-hour format. */
   timeFormat?: string;
-  /** In minutes; counts only without an end. */
+  /** In minutes. Only used without an end date, or if that is the start date. */
   duration?: number | string | null;
   showPadding?: boolean;
-  /** Shows the dates in the colour of errors. */
+  /** Show the dates in the colour of errors. */
   isExpiredDate?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** When something takes place, and for how long. */
+/** The date or period of something, and its duration. */
 export const TimeRow = (props: TimeRowProps) => {
   const {startDate, endDate = '', dateFormat = 'L, LT', timeFormat = '', showPadding, isExpiredDate} = props;
   const offset = useServerOffset();

@@ -5,7 +5,7 @@ import {PressArea} from '#/ui-kit/PressArea';
 
 type TipAreaProps = {onPress: () => void; style?: StyleProp<ViewStyle>; children: ReactNode};
 
-/** What stands around a tip: a tap beside the controls goes on. Screen readers have the tip's own buttons for that. */
+/** The area around a tip, where a tap opens the next one. Screen readers skip it and use the tip's own buttons. */
 export const TipArea = (props: TipAreaProps) => (
   <PressArea feedback={false} accessible={false} accessibilityRole={undefined} tabIndex={-1} {...props} />
 );

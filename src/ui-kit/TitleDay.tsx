@@ -7,9 +7,9 @@ import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 type TitleDayProps = {
-  /** A date as the server writes it … */
+  /** A date as the server sends it. */
   date: string;
-  /** … or, with this, one that is the phone's already. */
+  /** Whether the date is already in the phone's time zone. */
   formatDateWithoutServerOffset?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -6,7 +6,7 @@ import {TitleDay} from '#/ui-kit/TitleDay';
 
 type TitleRowProps = {
   title?: string;
-  /** A date as the server writes it: its day stands before the title. */
+  /** A date as the server sends it. Its day and month are shown before the title. */
   startDate?: string;
 };
 

@@ -9,16 +9,16 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 type TopTabsProps = {titles: string[]; pages: ReactNode[]; selected: number; onSelect: (index: number) => void};
 
-/** A tab bar over pages that follow the finger. All pages stay mounted, so each keeps its place. */
+/** A tab bar above pages that can be swiped. All pages stay mounted, so each keeps its scroll position. */
 export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
   const pager = useRef<ScrollView>(null);
   const [width, setWidth] = useState(useWindowSize().width);
   const [offset] = useState(() => new Animated.Value(selected * width));
-  /** The newest choice: presses and scrolling follow each other faster than the tabs are drawn. */
+  /** The selected tab, as a ref: presses and scroll events may follow each other before the next render. */
   const chosen = useRef(selected);
   /** The pressed tab, until the pager has reached it. */
   const pressed = useRef<number>(undefined);
-  /** A browser gives a page that is covered by another one no width, and scrolls it to its start. */
+  /** In browsers, a page that is covered by another one has no width, and is scrolled to its start. */
   const isCovered = useRef(false);
 
   const showPage = (index: number, animated: boolean, pageWidth = width) =>
@@ -44,7 +44,7 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
     const index = Math.round(position);
     if (Math.abs(position - index) > 0.01 || !titles[index]) return;
     if (pressed.current === undefined) choose(index);
-    // On its way the pager passes tabs that nobody chose. A press that came before it had moved may not have turned it.
+    // The pager passes other tabs on its way, and may have ignored a press that came before it had moved.
     else if (index !== pressed.current) showPage(pressed.current, true);
     else pressed.current = undefined;
   };
@@ -56,7 +56,7 @@ export const TopTabs = ({titles, pages, selected, onSelect}: TopTabsProps) => {
         const measured = nativeEvent.layout.width;
         isCovered.current = !measured;
         if (!measured) return;
-        // On its way to the new place of its tab the pager passes others. The first one stays where it is.
+        // When the width changes, the pager passes other tabs on its way to the selected one, unless that is the first.
         if (measured !== width && selected > 0) pressed.current = selected;
         setWidth(measured);
         offset.setValue(selected * measured);
@@ -118,7 +118,7 @@ const {colors, fonts} = AppConfig;
 
 const styles = StyleSheet.create({
   fill: {flex: 1, backgroundColor: colors.background},
-  // As high as the frame, so that lists in it scroll by themselves.
+  // As high as the frame, so that the lists in it scroll independently.
   pages: {height: '100%'},
   bar: {
     height: 48,
@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.topTabLine,
   },
   tab: {flex: 1, height: 47, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8},
-  // Two lines of these fit the bar.
+  // Two lines of this size fit into the bar.
   title: {fontFamily: fonts.semiBold, fontSize: 16, lineHeight: 20, textAlign: 'center', color: colors.main},
   indicator: {position: 'absolute', left: 0, bottom: 0, height: 2, backgroundColor: colors.main},
 });

@@ -27,13 +27,13 @@ it.each([
   expect(onPress.mock.calls).toEqual(Array(calls).fill([]));
 });
 
-it('is no link when there is nothing to press, but keeps its name', () => {
+it('is no link without a press handler, but keeps its label', () => {
   render(<Touchable accessibilityRole="link" accessibilityLabel="Total: 5" />);
   expect(screen.queryByRole('link')).toBeNull();
   fireEvent.click(screen.getByRole('group', {name: 'Total: 5'}));
 });
 
-it('delivers no press to a disabled button, and every press to an outlined one', () => {
+it('ignores presses on a disabled button, but none on an outlined one', () => {
   const onPress = jest.fn();
   const {unmount} = render(<Button disabled title="Save" onPress={onPress} />);
   pressAfter(0);
@@ -45,7 +45,7 @@ it('delivers no press to a disabled button, and every press to an outlined one',
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-it('names the id of what was pressed', () => {
+it('passes the id of the pressed item', () => {
   const Inner = jest.fn(({onPress}: {onPress?: () => void}) => <Touchable onPress={onPress} />);
   const WithId = withOnPressWithId(Inner);
   const onPress = jest.fn();

@@ -6,15 +6,15 @@ import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
 export type TouchableProps = Omit<PressAreaProps, 'onPress'> & {
   /**
-   * Without it there is nothing to press: screen readers find what it shows, or its name where it has one. What can't be
-   * pressed now but remains a button, a checkbox or the like is `disabled` instead.
+   * Without it, this is a plain view: screen readers read its content, or its label if it has one. For a button or
+   * checkbox that is only unavailable at the moment, use `disabled` instead.
    */
   onPress?: (() => void) | null;
   /** Shortest time in milliseconds between two accepted presses; 0 or null accepts every press. */
   nextPressDelay?: number | null;
 };
 
-/** A pressable area that ignores a press coming right after the last one: hurried fingers tap twice. */
+/** A pressable area that ignores a second press right after the first one, as users in a hurry tap twice. */
 export const Touchable = ({onPress, nextPressDelay = 500, ...props}: TouchableProps) => {
   const lastPress = useRef(-Infinity);
   if (!onPress) {
@@ -31,7 +31,7 @@ export const Touchable = ({onPress, nextPressDelay = 500, ...props}: TouchablePr
   }
 
   const press = () => {
-    // The time since the start, which a change of the phone's clock doesn't move.
+    // Unlike `Date.now()`, this doesn't change with the phone's clock.
     const now = performance.now();
     if (now - lastPress.current < (nextPressDelay ?? 0)) return;
     lastPress.current = now;

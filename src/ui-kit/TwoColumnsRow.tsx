@@ -9,23 +9,23 @@ import {Touchable} from '#/ui-kit/Touchable';
 type TwoColumnsRowProps = Omit<ViewProps, 'children'> & {
   title?: string;
   text?: string | number | null;
-  /** Stands below the text, or in its place. */
+  /** Shown below the text, or instead of it. */
   children?: ReactNode;
   /** Makes the right column a link. */
   onTextPress?: () => void;
-  /** Takes the place of the title's own style. */
+  /** Replaces the title's default style. */
   titleStyle?: StyleProp<TextStyle>;
 };
 
 const LETTER_WIDTH = 7.75;
 
-/** The narrow column would break it within, also in a card's frame: "Veranstaltungsgeb-ühr(en)". */
+/** Whether the narrow column, also one in a card, would break a word of the title: "Veranstaltungsgeb-ühr(en)". */
 const useHasLongWord = (title = '') => {
   const room = useWindowSize().width * 0.4 - 40;
   return title.split(' ').some((word) => word.length * LETTER_WIDTH > room);
 };
 
-/** What a value is at the left, the value at the right. */
+/** A title at the left, its value at the right. */
 export const TwoColumnsRow = ({
   title,
   text,

@@ -1,6 +1,6 @@
 /**
- * Every member of the kit by name. A member's code runs when its name is first read. Screens import the member's own
- * file instead, so that the packages of the others aren't loaded with it.
+ * All components of the kit by name. A component's code runs when its name is first accessed. Screens import the
+ * component's own file instead, so that the packages of the others aren't loaded with it.
  */
 export {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 export {ActivityIndicator} from '#/ui-kit/ActivityIndicator';

@@ -8,11 +8,11 @@ import type {Reading} from '#/ui-kit/ReadingState';
 
 type UnreadPageProps = {
   reading: Reading;
-  /** What to say when there was nothing to read. */
+  /** Shown if the request has returned nothing. */
   empty?: ReactNode;
 };
 
-/** Stands in place of a page until what it needs was read: waiting or, after a failure, with Retry. */
+/** Shown in place of a page until its data is loaded: a spinner or, after a failure, a retry button. */
 export const UnreadPage = ({reading, empty}: UnreadPageProps) => (
   <Container safeArea centerVertical>
     <NetworkActivityBar absolutePosition onConnectionAvailable={reading.read} />

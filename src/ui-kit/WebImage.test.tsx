@@ -8,7 +8,7 @@ const Default = () => <span>default</span>;
 const picture = () => document.querySelector('img')!;
 const photo = (name: string) => ({uri: `https://example.org/${name}.png`});
 
-it('shows the default until the picture is there, and loads the same address once', () => {
+it('shows the default until the picture has loaded, and loads the same address only once', () => {
   const {rerender} = render(<WebImage source={photo('ada')} defaultSource={Default as any} />);
   screen.getByText('default');
   const loading = picture();
@@ -33,7 +33,7 @@ it('keeps the default when the picture fails, until there is another picture', (
   expect(screen.queryByText('default')).toBeNull();
 });
 
-it('draws an icon at once', () => {
+it('renders an icon at once', () => {
   render(<WebImage source={Icons.BlankProfile} defaultSource={Default as any} svgImageSize={24} />);
   expect(document.querySelector('svg')!.getAttribute('width')).toBe('24');
   expect(screen.queryByText('default')).toBeNull();

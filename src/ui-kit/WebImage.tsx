@@ -10,7 +10,7 @@ export type PictureSource = ComponentType<IconProps> | {uri?: string} | number |
 
 export type WebImageProps = Omit<ImageProps, 'source' | 'defaultSource' | 'style'> & {
   source?: PictureSource | null;
-  /** Stands in while `source` loads, and for good when it doesn't. */
+  /** Shown while `source` is loading and if it can't be loaded. */
   defaultSource?: PictureSource | null;
   /** Style of the outer box. */
   style?: StyleProp<ViewStyle>;
@@ -58,13 +58,13 @@ const LoadingPicture = ({defaultSource, source, imageStyle, ...pictureProps}: Om
   );
 };
 
-/** A picture that shows a default one until it has loaded, and keeps it when it can't. */
+/** A picture from a server or the app. A default one is shown while it is loading and if it can't be loaded. */
 export const WebImage = ({source, defaultSource, style, ...pictureProps}: WebImageProps) => (
   <View style={style}>
     {isDrawing<IconProps>(source) ? (
       <Picture {...pictureProps} source={source} />
     ) : (
-      // Another address starts afresh; a new record with the same address doesn't.
+      // Starts again when the address changes, but not for a new object with the same address.
       <LoadingPicture key={JSON.stringify(source)} {...pictureProps} source={source} defaultSource={defaultSource} />
     )}
   </View>

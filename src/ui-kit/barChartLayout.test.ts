@@ -15,7 +15,7 @@ const month = (first_date: string, ...amounts: MoneyAmount[]): MoneyPeriod => ({
 const labels = (data: MoneyPeriod[]) =>
   layOutBars(data, 'days').groups.map(({bars}) => bars.map(({label, value}) => `${label}=${value}`));
 
-test('a currency stands at the same place in every period, in the order of the codes', () => {
+test('each currency has the same place in every period, in alphabetical order', () => {
   const data = [
     month('2027-01-01', amount('USD', '5.5'), amount('EUR', 3)),
     month('2027-02-01', amount('EUR', 4), amount('USD', 'n/a')),
@@ -50,6 +50,6 @@ test.each([
   ['weeks', '01.01\n 09.02'],
   ['days', '01.01'],
   ['years', '2027'],
-])('a period of %s is called by its dates', (period, title) => {
+])('a period of %s is labelled by its dates', (period, title) => {
   expect(layOutBars([month('2027-01-01', amount('EUR', 1))], period).groups[0].title).toBe(title);
 });

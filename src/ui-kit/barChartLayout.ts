@@ -26,8 +26,8 @@ const toBar = (amount?: MoneyAmount): Bar => ({
 });
 
 /**
- * Groups of bars in the order in which they stand, one group for a period and one bar for a currency. A period without
- * money in some currency keeps that bar's place, so that each currency has the same colour throughout.
+ * Returns a group of bars for each period, with a bar for each currency. If a period has no money in a currency, that
+ * bar is empty, so that each currency has the same colour in all groups.
  */
 export const layOutBars = (data: MoneyPeriod[], period: ChartPeriod): {groups: BarGroup[]; height: number} => {
   const currencies = [...new Set(data.flatMap(({amounts}) => amounts.map(({currency}) => currency)))].sort();

@@ -5,7 +5,7 @@ import {RangeSlider} from './RangeSlider';
 import {SelectField} from './SelectField';
 import {TabView} from './TabView';
 
-it('hands back the value as the option has it, and none that was chosen already', () => {
+it('returns the value as the option has it, and none that was already selected', () => {
   const onValueChange = jest.fn();
   const options = [
     {label: 'Select type...', value: ''},
@@ -20,7 +20,7 @@ it('hands back the value as the option has it, and none that was chosen already'
   expect(onValueChange.mock.calls).toEqual([[1, 1]]);
 });
 
-it('keeps to the tabs it was made with', () => {
+it('keeps the tabs that it was first given', () => {
   const onTabSelect = jest.fn();
   const tabs = (selectedIndex: number, titles: string[]) => (
     <TabView titles={titles} selectedIndex={selectedIndex} screens={[null, null]} onTabSelect={onTabSelect} />
@@ -34,7 +34,7 @@ it('keeps to the tabs it was made with', () => {
   expect(onTabSelect.mock.calls).toEqual([[0]]);
 });
 
-it('follows presses that come faster than the tabs are drawn', () => {
+it('handles presses that come faster than it renders', () => {
   render(<TabView titles={['Contacts', 'Cases']} screens={[null, null]} />);
   act(() => {
     fireEvent.click(screen.getByRole('tab', {name: 'Cases'}));

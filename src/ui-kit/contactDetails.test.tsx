@@ -21,7 +21,7 @@ afterEach(() => jest.clearAllMocks());
 
 type Rights = {my?: string; all?: string};
 
-/** Draws something for user 7. The site sends ids as it likes. */
+/** Renders something for user 7. Like the site's, some ids are text and some are numbers. */
 const show = (edit: Rights, children: ReactNode) => {
   const state = {global: {permission: {contact: {edit}}}, auth: {userId: '7'}};
   return render(<Provider store={legacy_createStore(() => state)}>{children}</Provider>);
@@ -66,7 +66,7 @@ it('offers "Edit" once for a list and dials the number without its extension', a
   expect(links.open).toHaveBeenCalledWith('tel:+49301');
 });
 
-it('opens nothing that the phone can not open', async () => {
+it("opens no link that the phone can't open", async () => {
   jest.mocked(links.canOpen).mockResolvedValueOnce(false);
   render(<LinkRow type="email" title="ada@example.org" url="ada@example.org" />);
   press('ada@example.org', 'link');
@@ -75,12 +75,12 @@ it('opens nothing that the phone can not open', async () => {
   expect(links.open).not.toHaveBeenCalled();
 });
 
-it('offers to add an address where the only one has nothing to show', () => {
+it('offers to add an address if the only one is empty', () => {
   show({all: '1'}, <AddressRow contactId={9} componentId="page1" addressArr={[{id: 1}]} />);
   press('+ Add Location');
 });
 
-it('leaves out addresses with nothing to show and leads to the map where the place is known', () => {
+it('leaves out empty addresses, and links to the map if the coordinates are known', () => {
   const addresses = [
     {id: 1, location_type_id: 1},
     {id: 4, 'country_id.name': 'Austria', geo_code_1: '47.5'},
@@ -98,7 +98,7 @@ it('leaves out addresses with nothing to show and leads to the map where the pla
   });
 });
 
-it('hands back what stands on the row, without its functions', () => {
+it("passes the row's data without its functions", () => {
   const onEditPress = jest.fn();
   const onMakePrimary = jest.fn();
   const row = {showEditButton: true, showAdditionalInfo: true, itemId: 5};
@@ -109,7 +109,7 @@ it('hands back what stands on the row, without its functions', () => {
   expect([onEditPress.mock.calls, onMakePrimary.mock.calls]).toEqual([[[copy]], [[copy]]]);
 });
 
-it("reaches a contact by the header's buttons", async () => {
+it('has buttons in the header for e-mail, calendar and more', async () => {
   const toggleMoreModal = jest.fn();
   show(
     {},

@@ -2,10 +2,10 @@ import {t} from '#/core/i18n/t';
 
 const NOT_ASSIGNED = '(not assigned)';
 
-/** A contact's name. The server's own word for a place that nobody has is said in the user's language. */
+/** Returns a contact's name, with the server's "(not assigned)" in the user's language. */
 export const contactName = (name?: string | null) =>
   name === NOT_ASSIGNED ? t('contactRow.notAssigned') : (name ?? undefined);
 
-/** As lists of people have it: "Whitaker, Imogen". Organisations, and whoever lacks half a name, have the one they show. */
+/** Returns "Whitaker, Imogen", for lists of people. Without a first or last name, returns the display name. */
 export const familyNameFirst = (first?: string, last?: string, displayName = ''): string =>
   first && last ? `${last}, ${first}` : displayName;

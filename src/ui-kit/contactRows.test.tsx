@@ -4,7 +4,7 @@ import {ContactRow} from './ContactRow';
 import {MoreParticipantsRow, type MoreParticipantsRowProps} from './MoreParticipantsRow';
 import {NotificationRow} from './NotificationRow';
 
-it('hands back the contact and what else stands on the row', () => {
+it('passes the contact with the other data of its row', () => {
   const onPress = jest.fn();
   const onActionPress = jest.fn();
   const row = {id: 5, name: '(not assigned)', roleId: 3, actionVisible: true};
@@ -26,7 +26,7 @@ it.each<[string, MoreParticipantsRowProps, number, string | null]>([
   ['two', {ids: [1, 2]}, 2, null],
   ['a count of nothing', {ids: [1, 2, 3, 4], count: 0}, 3, '+1'],
   ['one not yet loaded', {ids: [1, 99, 3]}, 2, null],
-])('%s: so many faces, and how many more', (_name, props, faces, more) => {
+])('%s: number of faces, and how many more', (_name, props, faces, more) => {
   const {container} = render(<MoreParticipantsRow participants={people} {...props} />);
   expect(container.querySelectorAll('svg')).toHaveLength(faces);
   expect(screen.queryByText(/^\+/)?.textContent ?? null).toBe(more);

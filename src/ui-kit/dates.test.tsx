@@ -13,14 +13,14 @@ import {TitleDay} from './TitleDay';
 
 const phoneOffset = -new Date().getTimezoneOffset() / 60;
 
-/** Text of something drawn for a site that many hours before or behind the phone. */
+/** Returns the rendered text for a site whose clock is this many hours ahead of the phone's (null: unknown). */
 const textAt = (hours: number | null, children: ReactNode) => {
   const serverTimeZoneUTCOffset = hours === null ? undefined : String(phoneOffset + hours);
   const store = legacy_createStore(() => ({global: {serverTimeZoneUTCOffset}}));
   return render(<Provider store={store}>{children}</Provider>).container.textContent;
 };
 
-it('takes the day after the date has come into the time of the phone', () => {
+it("shows the day in the phone's time zone", () => {
   expect(textAt(-2, <TitleDay date="2024-03-05 23:30:00" />)).toBe('06Mar');
   expect(textAt(-2, <TitleDay date="2024-03-05 23:30:00" formatDateWithoutServerOffset />)).toBe('05Mar');
 });
@@ -36,7 +36,7 @@ it.each<[string, number | null, TimeRowProps, string]>([
 
 const fields = () => Array.from(document.querySelectorAll('input'), (input) => input.value);
 
-it('leaves out the side of a range that has no date, and shows 0 as empty', () => {
+it('leaves out a side of a range without a date, and shows 0 as empty', () => {
   const day = new Date(2024, 2, 5).getTime();
   const {rerender} = render(<DatePickerField startDate={day} endDate={0} startDateTitle="From" endDateTitle="To" />);
   expect(fields()).toEqual(['03/05/2024', '']);
@@ -76,13 +76,13 @@ describe('DateTimePicker in a browser', () => {
     ['date', '2024-04-01', new Date(2024, 3, 1, 14, 30, 15)],
     ['time', '09:05', new Date(2024, 2, 5, 9, 5)],
     ['datetime', '2024-04-01T09:05', new Date(2024, 3, 1, 9, 5)],
-  ] as const)('a new %s leaves the rest as it was', (mode, value, expected) => {
+  ] as const)('a new %s leaves the other parts unchanged', (mode, value, expected) => {
     const onConfirm = show({mode});
     choose(value);
     expect(onConfirm.mock.calls).toEqual([[expected]]);
   });
 
-  it('takes no date outside the limits, and the first moment of the first day', () => {
+  it('accepts no date outside the limits, and on the first day uses the earliest time', () => {
     const minimumDate = new Date(2024, 2, 5, 16);
     const onConfirm = show({minimumDate});
     choose('2024-03-04');

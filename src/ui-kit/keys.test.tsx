@@ -10,7 +10,7 @@ it.each([
   ['link', 'Enter', 1],
   ['link', ' ', 0],
   ['checkbox', ' ', 1],
-  ['checkbox', 'Enter', 1], // By React Native's own way: it must not become two.
+  ['checkbox', 'Enter', 1], // Handled by React Native itself, so it must not be handled twice.
   ['checkbox', 'a', 0],
 ] as const)('presses a %s by the key "%s" %i times', (role, key, presses) => {
   const onPress = jest.fn();
@@ -22,7 +22,7 @@ it.each([
   if (role === 'checkbox' && key === ' ') expect(scrolls).toBe(false);
 });
 
-it('goes on in the field from which a form was sent once the site has refused it', () => {
+it('returns the focus to the field from which a form was sent, once the site has refused it', () => {
   const Form = ({isBusy}: {isBusy: boolean}) => (
     <>
       <TextInput aria-label="Name" />

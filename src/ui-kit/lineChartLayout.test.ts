@@ -1,5 +1,5 @@
 /**
- * The chart packages come as modules that Jest can't read; this is the condition for their other form.
+ * The chart packages are ES modules by default, which Jest can't load. These conditions select their other format.
  * @jest-environment-options {"customExportConditions": ["umd", "node", "node-addons"]}
  */
 import {layOutLines, type LineSeries} from './lineChartLayout';
@@ -17,7 +17,7 @@ test.each([
   ['one value', [series(7)], 1],
   ['only zeros', [series(0, 0, 0)], 3],
   ['400 values, some of them negative', [series(...dates(400).map((_, i) => i - 200))], 400],
-])('%s: everything stands inside the drawing', (_name, data, length) => {
+])('%s: everything is inside the drawing', (_name, data, length) => {
   const {lines, area, dateTicks, valueTicks} = layOut(data, length);
   const xs = [...dateTicks.map(({x}) => x), ...lines.flatMap(({dots}) => dots.map(({x}) => x))];
   const ys = [...valueTicks.map(({y}) => y), ...lines.flatMap(({dots}) => dots.map(({y}) => y))];
@@ -26,20 +26,20 @@ test.each([
   ys.forEach((y) => expect(y >= area.top && y <= area.bottom).toBe(true));
 });
 
-test('labels of many dates keep apart; up to sixteen are all there', () => {
+test('labels of many dates keep a distance, and up to sixteen are all shown', () => {
   expect(layOut([series(1)], 16).dateTicks).toHaveLength(16);
   const places = layOut([series(1)], 400).dateTicks.map(({x}) => x);
   expect(places.length).toBeGreaterThan(5);
   places.slice(1).forEach((x, i) => expect(x - places[i]).toBeGreaterThanOrEqual(14));
 });
 
-test('a value that is no number leaves a gap, and one without neighbours is a dot', () => {
+test('a value that is not a number leaves a gap, and one without neighbours is a dot', () => {
   const [line] = layOut([series('3', 4, 'x', '8')], 4).lines;
   expect(line.path.match(/M/g)).toHaveLength(2);
   expect(line.dots).toHaveLength(1);
 });
 
-test('a date is labelled by the period, and as it came when there is none', () => {
+test("a date's label depends on the period, and is the date as it came if there is none", () => {
   const label = (period: string) => layOutLines({data: [], dates: ['2027-03-05'], period}, size).dateTicks[0].label;
   expect(['months', 'years', 'weeks', 'days', 'eras'].map(label)).toEqual([
     'Mar 2027',

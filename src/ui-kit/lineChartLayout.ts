@@ -11,11 +11,11 @@ type Point = {x: number; y: number | null};
 
 const patterns: Record<string, string> = {months: 'MMM YYYY', years: 'YYYY', weeks: 'DD MMM', days: 'DD.MM'};
 
-/** A date as it stands below the chart. */
+/** Returns the label of a date below the chart. */
 export const labelOf = (date: string, period: ChartPeriod) =>
   Object.hasOwn(patterns, period) ? dayjs(date).format(patterns[period]) : String(date);
 
-/** Above this many dates labels are left out where they would lie on each other. */
+/** With more dates than this, labels that would overlap are left out. */
 const ALL_LABELS = 16;
 const LABEL_HEIGHT = 16;
 
@@ -31,7 +31,7 @@ const toPath = line<Point>(
   ({y}) => y ?? 0,
 ).defined(({y}) => y !== null);
 
-/** Where lines, axes and labels of a line chart of this size stand. */
+/** Returns the positions of the lines, axes and labels of a line chart of this size. */
 export const layOutLines = (
   {data, dates, period}: {data: LineSeries[]; dates: string[]; period: ChartPeriod},
   {width, height}: {width: number; height: number},
@@ -55,7 +55,7 @@ export const layOutLines = (
   const lines = data.map(({svg, data: counts}) => {
     const points = dates.map((_, i) => ({x: x(i) ?? area.left, y: readValue(counts[i])}));
     const places = points.map((point) => ({x: point.x, y: point.y === null ? null : y(point.y)}));
-    // Where a value has no neighbour there is no line to see, so it gets a dot.
+    // A value without neighbours isn't part of any line, so it is shown as a dot.
     const dots = places.filter((place, i) => place.y !== null && !places[i - 1]?.y && !places[i + 1]?.y);
     return {stroke: svg.stroke, path: toPath(places) ?? '', dots: dots as {x: number; y: number}[]};
   });
@@ -64,7 +64,7 @@ export const layOutLines = (
     area,
     lines,
     dateTicks: dates.flatMap((date, i) => (i % every ? [] : [{x: x(i) ?? area.left, label: labelOf(date, period)}])),
-    // They count members, so there are no halves.
+    // The values count members, so there are no fractions.
     valueTicks: y
       .ticks(5)
       .filter(Number.isInteger)

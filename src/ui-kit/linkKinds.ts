@@ -14,5 +14,5 @@ const kinds: Record<string, LinkKind> = {
   location: {icon: Icons.Location, prefix: ''},
 };
 
-/** How a kind of link is drawn, and what turns its text into an address that the phone can open. */
+/** Returns a link type's icon and the prefix that turns its text into a URL. */
 export const linkKind = (type = ''): LinkKind => (Object.hasOwn(kinds, type) ? kinds[type] : website);

@@ -1,2 +1,2 @@
-/** Whether the platform can run an animation beside the script. Only for opacity and transforms. */
+/** Whether the platform can run animations independently of JavaScript. Only for opacity and transforms. */
 export const nativeDriver = true;

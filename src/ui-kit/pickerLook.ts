@@ -1,6 +1,6 @@
 import type {TextStyle} from 'react-native';
 
-/** A phone's picker has its own look. */
+/** On phones, the picker has its native style. */
 export const pickerLook: TextStyle = {};
 
 /** The wheel fills its sheet. */

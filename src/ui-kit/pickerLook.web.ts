@@ -6,7 +6,7 @@ const {colors, fonts} = AppConfig;
 
 const arrow = `<svg xmlns="http://www.w3.org/2000/svg" width="16" height="16" fill="none" stroke="${colors.textFieldLabel}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><path d="M3 5.5l5 5 5-5"/></svg>`;
 
-/** The browser's drop-down, dressed as a field of the kit: its text stands as far above the line, and begins with it. */
+/** Styles the browser's drop-down like the kit's text fields, with the text at the same position above the line. */
 export const pickerLook = {
   height: 48,
   paddingTop: 20,
@@ -29,5 +29,5 @@ export const pickerLook = {
   color: colors.primaryText,
 } as TextStyle;
 
-/** In a sheet, which has no edges of its own. */
+/** Adds margins at the sides, as sheets have none. */
 export const sheetPickerLook: TextStyle = {width: 'auto', marginHorizontal: 16};

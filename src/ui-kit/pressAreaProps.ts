@@ -3,18 +3,18 @@ import type {ColorValue, Insets, PressableProps, StyleProp, View, ViewStyle} fro
 
 type ByPress<T> = T | ((pressed: boolean) => T);
 
-/** Browsers don't hear of `accessibilityState`; `aria-checked` and its like reach phones, too. */
+/** `accessibilityState` has no effect in browsers, while `aria-checked` and the like also work on phones. */
 type Replaced = 'style' | 'children' | 'hitSlop' | 'android_ripple' | 'accessibilityState';
 
 export type PressAreaProps = Omit<PressableProps, Replaced> & {
   ref?: Ref<View>;
-  /** How far the area reaches beyond what is drawn. Small things need it to be 44 points high and wide. */
+  /** How far the touch area extends beyond the visible one. Small elements need it to be 44 points high and wide. */
   hitSlop?: number | Insets;
-  /** Android: the ripple may spread beyond the bounds. */
+  /** On Android: whether the ripple may extend beyond the area. */
   borderless?: boolean;
-  /** Android: in place of the phone's own colour. */
+  /** On Android: the ripple's colour, instead of the phone's own. */
   rippleColor?: ColorValue;
-  /** Answer a press with the phone's own ripple or dimming. Off for those that change their look themselves. */
+  /** Show the phone's usual ripple or dimming when pressed. Off for elements that change their own style. */
   feedback?: boolean;
   style?: ByPress<StyleProp<ViewStyle>>;
   children?: ByPress<ReactNode>;

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 
-/** The look of every screen that scans codes. */
+/** The styles of all screens that scan codes. */
 export const qrScannerStyles = StyleSheet.create({
   container: {flex: 1, justifyContent: 'flex-start', backgroundColor: 'black'},
   navBar: {flexDirection: 'row', alignItems: 'center', width: '100%', height: 44},

@@ -4,7 +4,7 @@ export type RangeLimits = {min: number; max: number; step: number};
 
 const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
-/** The nearest value that a thumb can stand on. The end of the range counts as one, whatever the step. */
+/** Returns the nearest value that can be chosen: at one of the steps, or the maximum. */
 export const snap = (value: number, {min, max, step}: RangeLimits) => {
   if (value >= max) return max;
   const steps = Math.round((value - min) / step);
@@ -12,14 +12,14 @@ export const snap = (value: number, {min, max, step}: RangeLimits) => {
   return clamp(Number((min + steps * step).toFixed(10)), min, max);
 };
 
-/** Both values inside the limits, the lower one first. */
+/** Returns both values within the limits, with `high` not below `low`. */
 export const intoLimits = ({low, high}: Range, {min, max}: RangeLimits): Range => {
   const top = Math.max(min, max);
   const lower = clamp(low, min, top);
   return {low: lower, high: clamp(high, lower, top)};
 };
 
-/** One thumb moved; it stops where the other one stands. */
+/** Returns the range after one thumb was moved. It can't be moved past the other one. */
 export const withThumb = (range: Range, thumb: keyof Range, value: number, limits: RangeLimits): Range => {
   const snapped = snap(value, limits);
   return thumb === 'low'
@@ -27,7 +27,7 @@ export const withThumb = (range: Range, thumb: keyof Range, value: number, limit
     : {...range, high: Math.max(snapped, range.low)};
 };
 
-/** The thumb that a press means: the nearer one, and of two on one spot the one that can still go there. */
+/** Returns the thumb that a press moves: the nearer one or, if both are at one value, the one that can move there. */
 export const thumbFor = ({low, high}: Range, value: number): keyof Range => {
   const [toLow, toHigh] = [Math.abs(value - low), Math.abs(value - high)];
   if (toLow === toHigh) return value < low ? 'low' : 'high';

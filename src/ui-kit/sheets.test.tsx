@@ -18,7 +18,7 @@ const press = (name: string | RegExp, role = 'button') => {
   wait(600);
 };
 
-/** Presses Back as far as the page has handlers for it. */
+/** Returns a function that presses Back and reports whether the page has handled it. */
 const watchBack = () => {
   const handlers = new Set<() => boolean>();
   jest.spyOn(engine, 'on').mockImplementation((_page, _event, handler) => {
@@ -58,7 +58,7 @@ const checked = () =>
     .filter((row) => row.getAttribute('aria-checked') === 'true')
     .map((row) => row.textContent);
 
-it('counts a choice only when it is applied', () => {
+it('reports a choice only when it is applied', () => {
   const onApply = jest.fn();
   render(<List first="name asc" onApply={onApply} />);
   press(/Sorting/);
@@ -78,14 +78,14 @@ it('counts a choice only when it is applied', () => {
   screen.getByRole('button', {name: 'Sorting: Name Z–A'});
 });
 
-it('has nothing to apply while no order is known', () => {
+it('has no button to apply while the order is unknown', () => {
   render(<List first="unheard of" onApply={jest.fn()} />);
   press('Sorting:');
   expect(checked()).toEqual([]);
   expect(screen.queryByRole('button', {name: 'Change'})).toBeNull();
 });
 
-it('ticks the current choice also where the site writes it as a number', () => {
+it('ticks the current choice even if the site sends it as a number', () => {
   const sheet = {isVisible: true, onClose: jest.fn(), onApplyPress: jest.fn(), applyButtonTitle: 'Change'};
   render(
     <PageStage>
@@ -97,7 +97,7 @@ it('ticks the current choice also where the site writes it as a number', () => {
   screen.getByRole('button', {name: 'Change'});
 });
 
-it('has a keyboard and a screen reader to itself, and gives them back', () => {
+it('keeps the focus while it is open, and returns it afterwards', () => {
   render(<List first="name asc" onApply={jest.fn()} />);
   const opener = screen.getByRole('button', {name: /Sorting/});
   act(() => opener.focus());
@@ -109,7 +109,7 @@ it('has a keyboard and a screen reader to itself, and gives them back', () => {
   expect(screen.getByRole('button', {name: /Sorting/})).toBe(document.activeElement);
 });
 
-it('closes on Back, which is free again afterwards', () => {
+it('closes on Back, and then no longer handles it', () => {
   const back = watchBack();
   render(<List first="name asc" onApply={jest.fn()} />);
   expect(back()).toBe(false);
@@ -124,7 +124,7 @@ it.each([
   ['Take photo', 'camera'],
   // The backdrop.
   ['Cancel', 'none'],
-])('reports "%s" when the sheet has gone', (name, selection) => {
+])('reports "%s" once the sheet has closed', (name, selection) => {
   const events: string[] = [];
   const Photo = () => {
     const [isVisible, setIsVisible] = useState(true);

@@ -4,7 +4,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 
 type Word = Record<Exclude<LanguageCode, 'en-GB'>, string>;
 
-/** What only screen readers say: names of pictures that have no text anywhere in the app. */
+/** Texts for screen readers only: names of icons for which the app has no other text. */
 const words = {
   menu: {en: 'Menu', uk: 'Меню', de: 'Menü', fr: 'Menu', hu: 'Menü', it: 'Menu', es: 'Menú', nl: 'Menu'},
   favourites: {
@@ -43,7 +43,7 @@ export type SpokenKey = MessageKey | keyof typeof words;
 
 const isWord = (key: SpokenKey): key is keyof typeof words => Object.hasOwn(words, key);
 
-/** The name of a control for screen readers, in the app's language. */
+/** Returns the name of a control for screen readers, in the app's language. */
 export const tSpoken = (key: SpokenKey): string => {
   if (!isWord(key)) return t(key);
   return words[key][catalogue.locale === 'en-GB' ? 'en' : catalogue.locale];

@@ -8,8 +8,8 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Reading} from './ReadingState';
 
 /**
- * Reads what a form or filter offers to choose from when it opens, what it comes to need later, and again what couldn't be
- * read.
+ * Fetches the options for a form or filter: when it opens, and when it needs further ones. `read` repeats the failed
+ * requests.
  */
 export const useChoices = (...requests: TrackedAction[]): Reading => {
   const dispatch = useDispatch();
@@ -33,7 +33,7 @@ export const useChoices = (...requests: TrackedAction[]): Reading => {
   }, [isOpen, allKeys]);
 
   return {
-    // What this hasn't asked for yet it is about to.
+    // A request without a status is about to be sent.
     isReading: statuses.some((status) => !status || status === 'inprogress'),
     hasFailed: hasFailed.includes(true),
     read: () => requests.filter((_, i) => hasFailed[i]).forEach((request) => dispatch(request)),

@@ -3,7 +3,7 @@ import type {View} from 'react-native';
 
 import {focus} from '#/platform/focus';
 
-/** Takes the focus into what has just appeared, and back to where it was when that goes. */
+/** Moves the focus into a view when it appears, and back when it disappears. */
 export const useFocusInside = (view: RefObject<View | null>, isShown = true) => {
   useEffect(() => {
     if (!isShown) return;

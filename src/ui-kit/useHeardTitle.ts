@@ -5,8 +5,8 @@ import {useScreenVisible} from '#/core/navigation/hooks';
 import {focus} from '#/platform/focus';
 
 /**
- * For the title of a page, once it has one: a keyboard or a screen reader that is nowhere on the page when this comes into
- * sight begins there, so that it is heard what has opened.
+ * Returns a ref for the title of a page. In browsers, the title gets the focus when the page appears and nothing on it
+ * is focused, so that screen readers announce the page. `hasText`: whether there is a title yet.
  */
 export const useHeardTitle = <Title extends Text | View = Text>(hasText = true) => {
   const title = useRef<Title>(null);

@@ -4,7 +4,7 @@ import type {View} from 'react-native';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {keyboard} from '#/platform/keyboard';
 
-/** How much of a view the keyboard lies over. Some phones make the window smaller instead: then it is nothing. */
+/** Returns the height of a view's part that the keyboard covers. If the phone resizes the window instead, it is 0. */
 export const useKeyboardCover = (view: RefObject<Pick<View, 'measureInWindow'> | null>, onHidden?: () => void) => {
   const [covered, setCovered] = useState(0);
 

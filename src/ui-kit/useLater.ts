@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-/** Does something after a pause, unless the component has gone by then. A new call takes the place of the last one. */
+/** Returns a function like `setTimeout`. The timer is cancelled by the next call and when the component unmounts. */
 export const useLater = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -1,8 +1,8 @@
 import {useLayoutEffect, useRef, useState} from 'react';
 
 /**
- * A function that stays the same one, and does what `action` does at the time it is called. For properties of a long
- * list, which goes through all its rows when one of them changes, and for a page that keeps what it was opened with.
+ * Returns a function that stays the same and calls the latest `action`. For props of a long list, which goes through
+ * all its rows when one changes, and for pages that keep the callbacks they were opened with.
  */
 export const useLatest = <Args extends unknown[], Result>(
   action: (...args: Args) => Result,

@@ -8,7 +8,7 @@ const list = (rowCount: number, state: {isDue?: boolean; hasFailed?: boolean} = 
   ...state,
 });
 
-/** The list tells of its end once, then changes as given. Counts how often the next page was asked for by then. */
+/** Reports the end of the list once, then applies the changes. Returns the number of requests after each. */
 const countRequests = (before: ReturnType<typeof list>, ...after: ReturnType<typeof list>[]) => {
   const {result, rerender} = renderHook(useNextPage, {initialProps: before});
   fetchNext.mockClear();
@@ -28,6 +28,6 @@ test.each([
     [list(20), list(20, {isDue: false}), list(20, {isDue: false, hasFailed: true}), list(20)],
     [1, 1, 2],
   ],
-])('the end of the rows %s', (_, [before, ...after], expected) => {
+])('reaching the end of the rows %s', (_, [before, ...after], expected) => {
   expect(countRequests(before, ...after)).toEqual(expected);
 });

@@ -2,19 +2,19 @@ import {useEffect, useEffectEvent, useRef} from 'react';
 
 type NextPageOptions = {
   rowCount: number;
-  /** There is a next page, and nothing keeps the list from asking for it. */
+  /** Whether there is a next page that can be fetched now. */
   isDue: boolean;
-  /** It was asked for in vain. */
+  /** Whether the request for the next page has failed. */
   hasFailed: boolean;
   fetchNext: () => void;
 };
 
 /**
- * For `onEndReached`, which a list calls once for each length. When that comes while something is being read, or while the
- * page is covered, the next page is asked for afterwards.
+ * Returns the callback for `onEndReached`, which a list calls only once for each length. If another request is running
+ * or the page is covered at that moment, the next page is fetched afterwards.
  */
 export const useNextPage = ({rowCount, isDue, hasFailed, fetchNext}: NextPageOptions) => {
-  /** The length at whose end the user waits. */
+  /** The number of rows at whose end the user is waiting for the next page. */
   const waitingAt = useRef(-1);
   const readOn = () => {
     if (!isDue || waitingAt.current !== rowCount) return;

@@ -3,13 +3,13 @@ import {Animated, type GestureResponderEvent, type View} from 'react-native';
 
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 
-/** Only the top of a sheet follows the finger: below there may be a list or a wheel, which turns by the same pull. */
+/** Only the top of a sheet can be pulled, as a list or wheel below it scrolls with the same gesture. */
 const GRIP = 48;
 
-/** From here on letting go closes the sheet. */
+/** Releasing the sheet closes it from this distance on. */
 const FAR = 60;
 
-/** Lets a finger pull a sheet down. `pull` is how far it has come. */
+/** Lets the user pull a sheet down. `pull` is the distance. */
 export const usePullDown = (onClose: () => void) => {
   const sheet = useRef<View>(null);
   const start = useRef({x: 0, y: 0, isInGrip: false});

@@ -4,15 +4,15 @@ import {cameraAccess} from '#/platform/camera';
 import type {InlineNotificationsHandle} from '#/ui-kit/InlineNotifications';
 import {useLater} from '#/ui-kit/useLater';
 
-/** Time to read how it went and to take the code out of sight. */
+/** Milliseconds to read the result and move the code out of view. */
 const PAUSE = 5000;
-/** For so long a code counts as being before the camera after it was seen. */
+/** Milliseconds for which a code counts as being in view after it was last seen. */
 const GLANCE = 1000;
 
 const MODES = {
   scanning: {frameColor: 'white', message: 'general', takesCodes: true},
   sending: {frameColor: 'white', message: 'sending', takesCodes: false},
-  /** What was sent is still before the camera, and others are taken already. */
+  /** The code being sent is still in view, but others are already accepted. */
   waiting: {frameColor: 'white', message: 'sending', takesCodes: true},
   success: {frameColor: 'green', message: 'general', takesCodes: false},
   error: {frameColor: 'red', message: 'general', takesCodes: false},
@@ -20,15 +20,15 @@ const MODES = {
 
 type Notice = Parameters<InlineNotificationsHandle['showNotification']>;
 
-/** The state of a screen that scans codes; `QrScanner` draws it. */
+/** The state of a screen that scans codes, for `QrScanner`. */
 export const useQrScanner = () => {
-  /** Missing while the user is being asked. */
+  /** Undefined while the user is being asked. */
   const [hasCameraPermission, setHasCameraPermission] = useState<boolean>();
   const [mode, setMode] = useState<keyof typeof MODES>('scanning');
   const notices = useRef<InlineNotificationsHandle>(null);
-  /** What the mode belongs to, as far as the server hasn't answered yet. */
+  /** The code that the mode refers to, until the server has responded. */
   const awaited = useRef<string>(undefined);
-  // The camera may report a code again before the screen is drawn anew.
+  // A ref, as the camera may report a code again before the next render.
   const isOpen = useRef(true);
   const later = useLater();
 
@@ -47,9 +47,9 @@ export const useQrScanner = () => {
     isOpen.current = MODES[next].takesCodes;
     setMode(next);
   };
-  /** Takes codes again at once: there is nothing to tell. */
+  /** Accepts codes again at once, without reporting a result. */
   const resume = () => change('scanning');
-  /** A code is before the camera that is still on its way. */
+  /** Shows that a code in view is still being sent. */
   const keepWaiting = (code: string) => {
     change('waiting', code);
     later(resume, GLANCE);
@@ -62,14 +62,14 @@ export const useQrScanner = () => {
     isOpen,
     resume,
     keepWaiting,
-    /** A code is on its way to the server. On a bad line the next one doesn't wait for its answer. */
+    /** Shows that a code is being sent. On a slow connection, the next one can be scanned before the response. */
     startSending: (code: string) => {
       change('sending', code);
       later(() => keepWaiting(code), PAUSE);
     },
-    /** Whether the code is still before the camera: how another one went must not pass for the answer to this. */
+    /** Whether the code is still in view. Otherwise, its result would be taken for that of another code. */
     isAwaited: (code: string) => awaited.current === code,
-    /** Tells how it went, then takes codes again after a pause. */
+    /** Shows the result, and accepts codes again after a pause. */
     report: (...notice: Notice) => {
       notices.current?.showNotification(...notice);
       change(notice[0]);

@@ -5,7 +5,7 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 
 import type {Reading} from './ReadingState';
 
-/** How a reading goes that somebody else begins, such as the page before. */
+/** Returns the state of a request that is sent elsewhere, such as by the previous page. */
 export const useReading = (request: TrackedAction): Reading => {
   const dispatch = useDispatch();
   const status = useRequestStatus(request);

@@ -10,7 +10,7 @@ const useIsInSight = () => {
   return isVisible && !isCovered;
 };
 
-/** Has a screen reader say what has come up, once, as soon as it is in sight. */
+/** Makes screen readers announce a text once, as soon as it is visible. */
 export const useSaid = (text: string) => {
   const isInSight = useIsInSight();
   const said = useRef('');
@@ -21,7 +21,7 @@ export const useSaid = (text: string) => {
   }, [text, isInSight]);
 };
 
-/** The same for what changes under the user's hands, such as a sum. What stands there at first is found by itself. */
+/** Makes screen readers announce a text whenever it changes, such as a total, but not its initial value. */
 export const useSaidChange = (text: string) => {
   const isInSight = useIsInSight();
   const before = useRef(text);

@@ -7,12 +7,12 @@ const everyMinute = (tell: () => void) => {
 };
 
 /**
- * What `read` takes from the clock, to the minute. The app may stay open for weeks, and a component that asks the clock
- * itself keeps the first answer: for the compiler it depends on nothing.
+ * Returns the result of `read`, which depends on the current time, and updates it every minute. If a component read the
+ * clock itself, React Compiler would keep the first result for as long as the app is open.
  */
 export const useClock = <Answer>(read: () => Answer): Answer => useSyncExternalStore(everyMinute, read);
 
 const currentDay = () => dayjs().format('YYYY-MM-DD');
 
-/** The phone's day. */
+/** Returns the current date on the phone. */
 export const useToday = (): string => useClock(currentDay);

@@ -8,7 +8,7 @@ import {answerRows, contactOf, type Answer} from './call';
 const COLOURS = {activity: '#5589b7', event: '#b7903a', case: '#5c9a6b'};
 const MINUTE = 60_000;
 
-/** Adds minutes to a time of the site's clock. */
+/** Adds minutes to a time in the site's format. */
 function later(time: string, minutes: number): string {
   const moment = new Date(`${time.replace(' ', 'T')}Z`).getTime() + minutes * MINUTE;
   return new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
@@ -34,7 +34,7 @@ const eventItem = (row: Row): Output => ({
   color: COLOURS.event,
 });
 
-/** Everything a contact has to do or to attend between two moments. */
+/** Returns a contact's activities and events between two times. */
 const calendar: Answer = (call) => {
   const {site, user, params} = call;
   const {id: contactId} = contactOf(call);
@@ -69,7 +69,7 @@ export const AGENDA_ENTITIES: Record<string, Answer> = {
       params,
     ),
 
-  // Always keyed by the minutes.
+  // Always keyed by the number of minutes.
   SpDuration: () => ({
     is_error: 0,
     count: DURATIONS.length,

@@ -16,10 +16,10 @@ export interface Call {
   request: SiteRequest;
 }
 
-/** An entity that is no table: the extension works its rows out. */
+/** Answers requests for an entity that the extension handles itself. */
 export type Answer = (call: Call) => Output;
 
-/** Sorts the worked-out rows and cuts the page that was asked for. */
+/** Sorts computed rows and returns the requested page. */
 export function answerRows(rows: Output[], params: Params): Output {
   const options = listOptions(params);
   const keys = parseSort(options.sort ?? '');
@@ -27,7 +27,7 @@ export function answerRows(rows: Output[], params: Params): Output {
   return listReply(pageOf(sorted, options), params);
 }
 
-/** The contact that the call is about, when the user may see them. */
+/** Returns the contact that the call is about. Throws if the user may not see them. */
 export function contactOf({site, user, params}: Call, name = 'contact_id'): Row {
   const contact = site.tables.find('Contact', required(params, name));
   if (!contact) throw new ApiFailure('The contact does not exist.', 'not_found');

@@ -7,11 +7,11 @@ import {findRows, type Output, type Params} from '../read';
 import {saveRow} from '../write';
 import {answerRows, type Answer, type Call} from './call';
 
-/** A case names its clients by their places, counted from 1. */
+/** Cases list their clients by position, counted from 1. */
 const withClients = ({contact_id: client, ...row}: Output): Output =>
   client ? {...row, contact_id: {1: client}} : row;
 
-/** The CRM's own entity. Each of its actions answers with one case, a list of them, or neither. */
+/** Handles the CRM's own cases. Depending on the action, the reply contains one case, a list, or neither. */
 const ownCases: Answer = ({site, user, action, params}) => {
   const reply = runAction(site.viewOf(user), 'Case', action, byName(params));
   if (action === 'getsingle') return withClients(reply);
@@ -19,11 +19,11 @@ const ownCases: Answer = ({site, user, action, params}) => {
   return Array.isArray(values) ? {...reply, values: values.map(withClients)} : reply;
 };
 
-/** A client is searched by a part of the name. */
+/** Lets a search match any part of the client's name. */
 const byName = ({contact_display_name: name, ...params}: Params): Params =>
   name ? {...params, contact_display_name: {LIKE: `%${String(name)}%`}} : params;
 
-/** How many cases stand at each status. */
+/** Returns the number of cases with each status. */
 const statistics = ({site, user, params}: Call): Output => {
   const {rows} = findRows(site.viewOf(user), 'Case', {...byName(params), is_deleted: '0', options: {limit: 0}});
   const amounts = optionsOf(site.tables, 'case_status').map(({value, label}) => ({
@@ -34,7 +34,7 @@ const statistics = ({site, user, params}: Call): Output => {
   return answerRows(amounts, params);
 };
 
-/** With another client a case is closed and goes on as a new one. */
+/** Saves a case. If it gets another client, it is deleted and continued as a new case. */
 const save = ({site, user, params}: Call): Output => {
   const view = site.viewOf(user);
   const {case_id: id, reassign_contact_id: newClient, ...fields} = params;
@@ -54,7 +54,7 @@ const save = ({site, user, params}: Call): Output => {
   return {is_error: 0, updated_case_id: saved.id};
 };
 
-/** The site does that by itself, so no case is without an activity. */
+/** Adds the case's first activity, as the site does automatically, so that no case is without one. */
 const writeDownOpening = ({id, subject, start_date, contact_id}: Row, view: View) =>
   saveRow(view, 'Activity', {
     subject,
@@ -65,7 +65,7 @@ const writeDownOpening = ({id, subject, start_date, contact_id}: Row, view: View
     target_contact_id: contact_id,
   });
 
-/** The client, who has which role, and the roles that nobody has. */
+/** Returns the client, the people with a role, and the roles that nobody has. */
 const participants: Answer = ({site, params}) => {
   const {tables} = site;
   const shown = tables.find('Case', String(params.case_id));

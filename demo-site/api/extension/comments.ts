@@ -3,7 +3,7 @@ import {serverTime} from '../../site/clock';
 import type {Output} from '../read';
 import {answerRows, type Answer, type Call} from './call';
 
-/** The comments on an activity, a case or, as `note`, on another comment, each with its replies. */
+/** Returns the comments on an activity, a case or, as `note`, another comment, each with its replies. */
 const threadOf = (call: Call, entity: unknown, id: unknown): Output[] =>
   call.site.tables
     .where('FernhopComment', 'entity_id', String(id))

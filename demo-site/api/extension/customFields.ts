@@ -3,7 +3,7 @@ import {ApiFailure} from '../errors';
 import {mayTouch} from '../rights';
 import {answerRows, type Answer} from './call';
 
-/** The organisation's own fields of a contact or an activity, with what the record holds in them. */
+/** Returns the organisation's custom fields for a contact or an activity, with the record's values. */
 const customFields: Answer = ({site, user, params}) => {
   const kind = String(params.entity);
   const entity = kind === 'Activity' ? kind : 'Contact';

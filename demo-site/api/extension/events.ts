@@ -1,7 +1,7 @@
 import {findRows, present, type Output, type Params} from '../read';
 import {answerRows, contactOf, type Answer} from './call';
 
-/** Conditions on the event itself arrive as `event_id.is_active`. */
+/** Renames conditions on the event, which arrive as `event_id.is_active`. */
 const eventConditions = (params: Params): Params =>
   Object.fromEntries(Object.entries(params).map(([field, condition]) => [field.replace(/^event_id\./, ''), condition]));
 

@@ -12,7 +12,7 @@ afterAll(() => demo.close());
 
 const titles = (body: Record<string, any>) => body.values.map((row: any) => row.title);
 
-test('a contact joins groups, leaves one and comes back', async () => {
+test('a contact joins groups, leaves one and rejoins it', async () => {
   const contact = {contact_id: 12};
   const groups = async (status: string) => titles(await staff.get('GroupContact', {...contact, status})).sort();
   const available = async () => titles(await staff.get('FernhopAvailableContactGroup', contact));
@@ -28,7 +28,7 @@ test('a contact joins groups, leaves one and comes back', async () => {
   expect([(await groups('Added')).length, await groups('Removed')]).toEqual([7, []]);
 });
 
-test('a tag is given once and taken by its own id', async () => {
+test('a tag can be added twice without harm, and removed', async () => {
   const tag = {contact_id: 12, tag_id: 2};
   const isChecked = async () => {
     const [{tag_tree}] = (await staff.get('FernhopTagStructure', {entity: 'Contacts', entity_id: 12})).values;
@@ -42,7 +42,7 @@ test('a tag is given once and taken by its own id', async () => {
   expect(await isChecked()).toBe('0');
 });
 
-test('the calendar holds activities and events that touch the time asked for', async () => {
+test('the calendar has the activities and events that overlap the requested time', async () => {
   const day = {contact_id: staff.contactId, start: '2027-03-22 00:00:00', end: '2027-03-22 23:59:59'};
   const {values} = await staff.get('FernhopCalendar', day);
   expect(values).toContainEqual(expect.objectContaining({type: 'event', title: 'Summer fair'}));
@@ -51,7 +51,7 @@ test('the calendar holds activities and events that touch the time asked for', a
   expect(week.values.some(({type}: any) => type === 'activity')).toBe(true);
 });
 
-test('an ended relationship is no active one', async () => {
+test('an ended relationship is not active', async () => {
   const ask = {contact_id: staff.contactId, end_date: {'>=': '2027-03-10 12:00:00'}, case: {'IS NULL': 1}};
   const active = async () => (await staff.get('FernhopActiveRelationship', ask)).values.map((row: any) => row.id);
   const pair = {contact_id_a: staff.contactId, contact_id_b: 3, relationship_type_id: 5, is_active: 1, sequential: 1};
@@ -61,7 +61,7 @@ test('an ended relationship is no active one', async () => {
   expect(await active()).not.toContain(id);
 });
 
-test('what belongs to others stays closed to a member', async () => {
+test("a member can't read what belongs to others", async () => {
   const member = connect(demo, 'member');
   for (const entity of ['FernhopCalendar', 'FernhopAvailableContactGroup', 'MyEvent', 'FernhopActiveRelationship']) {
     expect((await member.get(entity, {contact_id: staff.contactId})).error_code).toBe('unauthorized');
@@ -69,7 +69,7 @@ test('what belongs to others stays closed to a member', async () => {
   }
 });
 
-test('a petition is signed once, by a user or a visitor, and can be read afterwards', async () => {
+test('a user or visitor can sign a petition once, and read the answers afterwards', async () => {
   const titlesOf = async (is_signed: number) =>
     titles(await staff.get('FernhopSurvey', {contact_id: staff.contactId, is_signed}, 'get_contact_surveys'));
   const values = {custom_101: '1', first_name: 'Imogen', last_name: 'Whitaker', 'email-Primary': 'ada@river.example'};

@@ -5,7 +5,7 @@ import type {Output} from '../read';
 import {saveRow} from '../write';
 import {answerRows, contactOf, type Answer} from './call';
 
-/** The groups a contact is not in yet. */
+/** Returns the groups that a contact isn't in yet. */
 const availableGroups: Answer = (call) => {
   const {site, params} = call;
   const {id: contactId} = contactOf(call);
@@ -18,7 +18,7 @@ const availableGroups: Answer = (call) => {
   );
 };
 
-/** All tags as a tree, with a mark at those that the contact has. */
+/** Returns all tags as a tree, with those of the contact checked. */
 const tagStructure: Answer = (call) => {
   const {tables} = call.site;
   const {id: contactId} = contactOf(call, 'entity_id');
@@ -61,7 +61,7 @@ const SMART_GROUPS: SmartGroup[] = [
   },
 ];
 
-/** The groups whose rules a contact fits. Nobody joins or leaves them. */
+/** Returns the groups whose rules a contact matches. They can't be joined or left. */
 const smartGroups: Answer = (call) => {
   const contact = contactOf(call);
   const rows = SMART_GROUPS.map((group, i) => ({...group, id: String(9001 + i)}));
@@ -72,7 +72,7 @@ const smartGroups: Answer = (call) => {
   );
 };
 
-/** One call may put a contact into several groups; a group the contact was in before takes them back. */
+/** One call can add a contact to several groups. If the contact was in a group before, that entry is reused. */
 const groupMembership: Answer = (call) => {
   const {site, user, action, params} = call;
   if (action === 'get' && params.smart_group === '1') return smartGroups(call);
@@ -90,7 +90,7 @@ const groupMembership: Answer = (call) => {
   return {is_error: 0, count: rows.length, added: rows.length, total_count: rows.length, values: {}};
 };
 
-/** Tags are given and taken by the pair of tag and contact, not by the id of the row that holds it. */
+/** Tags are added and removed by tag and contact, not by the id of the row that connects them. */
 const tagging: Answer = ({site, user, action, params}) => {
   const view = site.viewOf(user);
   const contactId = params.contact_id ?? params.entity_id;
@@ -108,6 +108,6 @@ export const GROUP_ENTITIES: Record<string, Answer> = {
   EntityTag: tagging,
   FernhopAvailableContactGroup: availableGroups,
   FernhopTagStructure: tagStructure,
-  // Takes a contact out of a group without leaving a trace among the past groups.
+  // Removes a contact from a group without listing it among the past groups.
   FernhopContactGroup: ({site, user, action, params}) => runAction(site.viewOf(user), 'GroupContact', action, params),
 };

@@ -4,7 +4,7 @@ import {runAction} from '../actions';
 import {findRows, type Output, type Params} from '../read';
 import {answerRows, type Answer, type Call} from './call';
 
-/** Under these names the app asks for what stands at the contact whose money or membership it is. */
+/** Names that the app uses for filters on the contact of a contribution or membership. */
 const OF_CONTACT: Record<string, string> = {
   contact_type: 'contact_id.contact_type',
   contact_groups: 'contact_id.group',
@@ -42,7 +42,7 @@ const addDays = (day: string, days: number): string =>
 
 const dayOf = (row: Row, column: string): string => String(row[column]).slice(0, 10);
 
-/** The finest periods that don't make the chart endless, and the first day of each. */
+/** Returns the shortest kind of period that keeps the chart readable, and the first day of each period. */
 function divide(days: string[]): {period: Period; starts: string[]} {
   const [first, last] = [days.toSorted()[0], days.toSorted().at(-1)];
   if (!first || !last) return {period: 'months', starts: []};

@@ -13,7 +13,7 @@ const FIELDS = [
   ...['participant_status', 'participant_status_id', 'qr_token', 'job_title'],
 ];
 
-/** The list of an event's participants. A status may be named by its id or its name; what is left empty doesn't count. */
+/** Returns the participants of an event. A status can be given by its id or its name; empty filters are ignored. */
 function listParticipants({site, user, action, params}: Call) {
   const {tables} = site;
   const {eventId, event_id = eventId, name, role_id, status_id, status_active, options, sequential} = params as Params;
@@ -35,7 +35,7 @@ function listParticipants({site, user, action, params}: Call) {
   });
 }
 
-/** Checks somebody in, or takes that back. Each refusal has a code of its own, for the one who stands at the door. */
+/** Checks a participant in, or undoes that. Each refusal has its own code, for the app to explain it at the door. */
 function checkIn({site, user, params}: Call) {
   const refuse = (code: string) => new ApiFailure(code.replaceAll('_', ' '), code);
   if (!user.role.grants('participant.edit.all')) throw refuse('permission_required');

@@ -6,7 +6,7 @@ import {contactOf, type Answer} from './call';
 
 const ENDINGS: Record<string, string> = {'image/png': 'png', 'image/jpeg': 'jpg', 'image/gif': 'gif'};
 
-/** Stores or removes a contact's picture, sent as a form beside the request object. */
+/** Stores or removes a contact's picture, which is sent as form data next to the request object. */
 const changePicture: Answer = (call) => {
   const {site, user, params, request} = call;
   const contact = contactOf(call);

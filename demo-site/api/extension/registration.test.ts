@@ -13,7 +13,7 @@ const eventId = (title: string) => demo.site.tables.all('Event').find((event) =>
 const statusOf = (contactId: string, event: string) =>
   demo.site.tables.where('Participant', 'contact_id', contactId).find((row) => row.event_id === event)?.status_id;
 
-test('a member registers once, with a ticket whose code is a picture', async () => {
+test('a member can register once, and gets a ticket with a picture of its code', async () => {
   const member = connect(demo, 'member');
   const registration = {event_id: eventId('Walk along the river'), contact_id: member.contactId, role_id: ['1']};
   expect((await member.get('FernhopMyTicket', registration)).count).toBe(0);
@@ -25,7 +25,7 @@ test('a member registers once, with a ticket whose code is a picture', async () 
   expect(picture.headers.get('content-type')).toBe('image/png');
 });
 
-test('a place is kept for who goes to the bank, and theirs when they have paid', async () => {
+test('a place is reserved while somebody pays at their bank, and confirmed by the payment', async () => {
   const member = connect(demo, 'member');
   const event = eventId('Neighbourhood conference');
   const [ticket, lunch] = (await member.get('FernhopGetPriceSetByEvent', {event_id: event})).values;
@@ -42,7 +42,7 @@ test('a place is kept for who goes to the bank, and theirs when they have paid',
   expect(statusOf(member.contactId, event)).toBe('1');
 });
 
-test('a visitor registers by name and address, and opens the ticket by its key', async () => {
+test('a visitor registers by name and e-mail address, and opens the ticket by its key', async () => {
   const ask = async (actionName: string, fields: object) => {
     const address = `${demo.url}/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/api`;
     const entityData = JSON.stringify({sequential: 1, ...fields});

@@ -45,7 +45,7 @@ export const REGISTRATION_ENTITIES: Record<string, Answer> = {
     return register(call, amount, PAY_LATER);
   },
 
-  /** Users are known by their contact, visitors say who they are. */
+  /** Users are identified by their contact, visitors by the data that they send. */
   FernhopParticipantPaymentLink: (call) => {
     const {site, params} = call;
     const contactId = params.email ? contactOfVisitor(site, params) : contactOf(call).id;

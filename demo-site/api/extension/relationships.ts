@@ -16,7 +16,7 @@ const activeRelationships: Answer = (call) => {
     [row.contact_id_a, row.contact_id_b].includes(contactId) &&
     row.is_active === '1' &&
     (!row.end_date || compare(String(row.end_date), now) >= 0);
-  // The end is judged here, so it must not count again as a plain filter: most relationships have none.
+  // The end date is checked above. As a plain filter it would drop most relationships, which have none.
   const {end_date: _end, case: caseFilter, contact_id: _contact, options: _options, ...filters} = params;
   const ofCase = caseFilter === undefined ? {} : {case_id: caseFilter};
   const sort = listOptions(params).sort;
@@ -28,11 +28,11 @@ const activeRelationships: Answer = (call) => {
   );
 };
 
-/** The kinds of relationship a contact can have, once for each side it can stand on. */
+/** Returns the types of relationship that a contact can have, once for each possible side. */
 const allowedTypes: Answer = (call) => {
   const {tables} = call.site;
   const type = contactOf(call).contact_type;
-  // A role in a case is given on the case's page.
+  // Roles in a case are assigned on the case's page.
   const types = tables.all('RelationshipType').filter((row) => row.type !== 'case');
   const options = types.flatMap((row): Output[] =>
     (['a', 'b'] as const)
@@ -52,7 +52,7 @@ const allowedTypes: Answer = (call) => {
   return answerRows(options, call.params);
 };
 
-/** Two contacts are related in one way once. */
+/** Refuses to create the same relationship between two contacts twice. */
 const relationship: Answer = ({site, user, action, params}) => {
   const view = site.viewOf(user);
   if (action !== 'create' || params.id) return runAction(view, 'Relationship', action, params);

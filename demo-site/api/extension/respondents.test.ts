@@ -12,7 +12,7 @@ afterAll(() => demo.close());
 
 const Respondent = 'FernhopSurveyRespondent';
 
-test('an interviewer reserves contacts up to the limit, asks them, and gives others back', async () => {
+test('an interviewer reserves contacts up to the limit, interviews some and releases others', async () => {
   const survey_id = demo.site.tables.where('Survey', 'title', 'How Riverbend gets about')[0].id;
   const own = {survey_id, interviewer_id: staff.contactId};
   const rows = async (params = {}) =>

@@ -13,15 +13,15 @@ const check = ({user}: Call, right: string) => {
 const respondentsOf = (tables: Tables, surveyId: unknown) =>
   tables.where('SurveyRespondent', 'survey_id', String(surveyId));
 
-/** What the CRM knows of somebody, by the names of a profile's fields. */
+/** Returns a contact's data under the names of the profile's fields. */
 const personalData = (survey: Row, contact: Output): Output =>
   Object.fromEntries(
     questionsIn(survey.personal_data).map(({name}) => [name, contact[name === 'email-Primary' ? 'email' : name] ?? '']),
   );
 
 /**
- * The contacts whom a form's fields fit: a part of a name or address is enough. Whoever interviews for a campaign sees the
- * people it asks, whatever else they may see.
+ * Returns the contacts that match a form's filters; a part of a name or address is enough. Interviewers see everybody
+ * whom their campaign asks, even if they may not see other contacts.
  */
 const findContacts = (call: Call): Output[] => {
   const {display_name, contact_type, group, street_address, city} = call.params;
@@ -111,7 +111,7 @@ const ACTIONS: Record<string, Answer | undefined> = {
   gotv: changeEach('gotv_campaign_contacts', (tables, row) => tables.change('SurveyRespondent', row, {is_gotv: '1'})),
 };
 
-/** Everybody who asks people for the survey. */
+/** Returns everybody who interviews people for the survey. */
 const getInterviewers: Answer = (call) => {
   check(call, 'administer_quil_campaign');
   const {tables} = call.site;

@@ -6,7 +6,7 @@ import {answerRows, type Answer} from './call';
 
 const listOf = (value: Value | undefined): string[] => [value ?? []].flat();
 
-/** "2026-05-04 14:30:00" is "05/04/2026" and "2:30 PM". */
+/** Turns "2026-05-04 14:30:00" into "05/04/2026" and "2:30 PM". */
 const dayOf = (time: string): string => `${time.slice(5, 7)}/${time.slice(8, 10)}/${time.slice(0, 4)}`;
 const clockOf = (time: string): string => {
   const hour = Number(time.slice(11, 13));

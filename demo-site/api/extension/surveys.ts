@@ -19,13 +19,13 @@ export const answersOf = ({tables}: {tables: Tables}, surveyId: unknown, contact
 
 export const questionsIn = (column: unknown) => JSON.parse(String(column)) as Question[];
 
-/** A profile's fields go by their own keys, in their order. */
+/** Keys a profile's fields by their names, in their order. */
 const byKey = (questions: Question[]) => Object.fromEntries(questions.map((question) => [question.name, question]));
 
 const getContactSurveys: Answer = (call) => {
   const {site, user, params} = call;
   const {contact_id: contactId, is_signed: isSigned, title, limit: _limit, ...conditions} = params;
-  // Whoever searches has typed a part of the title.
+  // The search text can be any part of the title.
   const like = (title as {LIKE?: string} | undefined)?.LIKE;
   const filters = {...conditions, ...(like && {title: {LIKE: `%${like}%`}})};
   const view = site.viewOf(user);
@@ -64,7 +64,7 @@ const getSignedValues: Answer = ({site, params}) => {
   return listReply([{activity_profile, contact_profile: answered(survey.personal_data), note, result}], params);
 };
 
-/** The contact's columns by the names under which a profile has them. */
+/** The contact's columns that a profile can contain, under the same names. */
 const CONTACT_COLUMNS = ['first_name', 'last_name', 'job_title', 'birth_date', 'gender_id'];
 
 const sign: Answer = ({site, params}) => {
@@ -83,7 +83,7 @@ const sign: Answer = ({site, params}) => {
   if (answersOf(site, survey.id, contactId)) {
     throw new ApiFailure('This contact has already signed.', 'survey_already_signed');
   }
-  // Personal data goes into the contact, also what was left empty.
+  // Personal data is saved in the contact, including empty values.
   const changed = Object.fromEntries(
     CONTACT_COLUMNS.filter((name) => name in values).map((name) => [name, values[name]]),
   );

@@ -5,7 +5,7 @@ import {listReply} from '../actions';
 import type {Answer} from './call';
 
 export const SYSTEM_ENTITIES: Record<string, Answer> = {
-  // Sends its whole row, whatever fields were asked for.
+  // Always returns its whole row, whichever fields are requested.
   FernhopSystem: ({site, params}) => {
     const {cms, crmVersion, extensionVersion, name, utcOffset} = site.profile;
     const row = {

@@ -71,14 +71,14 @@ describe('login', () => {
     ['Passwort falsch', {is_error: 1}, {kind: 'UNKNOWN_ERROR', message: 'Passwort falsch'}, 200],
     ['', '', {kind: 'WRONG_REPONSE_FORMAT'}, 200],
     ['', '', {kind: 'SERVER_ERROR', message: 'Server error: 500', code: '500'}, 500],
-  ])('stops at the first answer that is no page: %s', async (error_message, body, error, status) => {
+  ])("stops at the first response that isn't a web page: %s", async (error_message, body, error, status) => {
     site.answer('*', typeof body === 'object' ? {...body, error_message} : body, {status});
     await expect(api.login('ann', 'secret', '1234')).rejects.toMatchObject(error);
     expect(site.requests).toHaveLength(1);
     expect(site.requests[0].form.sms_code).toBe('1234');
   });
 
-  test('fails by the last page', async () => {
+  test('reports the last error if all paths lead to web pages', async () => {
     site.answer('*', PAGE, {status: 404});
     await expect(api.login('ann', 'secret')).rejects.toMatchObject({
       kind: 'CLIENT_ERROR',
@@ -86,7 +86,7 @@ describe('login', () => {
     });
   });
 
-  test('asks at once where the site has answered before, and all the same elsewhere when it no longer does', async () => {
+  test('starts with the path that answered last time, and tries the others if it no longer does', async () => {
     site.answer('*', PAGE, {status: 404});
     site.answer(LOGINS[4], {is_error: 1, error_message: 'Wrong email or password'});
     site.answer('/quillery/fernhop/public/settings', {is_fernhop_ext_has_right_folder_name: 1});
@@ -103,7 +103,7 @@ describe('login', () => {
     expect(addresses()).toEqual([LOGINS[4], LOGINS[0]]);
   });
 
-  test('takes no password to another site that is chosen meanwhile', async () => {
+  test('sends no password to another site that is chosen meanwhile', async () => {
     const other = await startTestServer();
     site.answer('*', PAGE, {status: 404});
     const attempt = api.login('ann', 'secret').catch(() => 'refused');
@@ -113,13 +113,13 @@ describe('login', () => {
     expect([site.requests.length, other.requests.length]).toEqual([LOGINS.length, 0]);
   });
 
-  test('lets no password into an error', async () => {
+  test('keeps the password out of error messages', async () => {
     site.answer('*', '<input name="pass" value="p&q 1"><a href="?pass=p%26q%201&code=9876">');
     const error = await api.login('ann', 'p&q 1', '9876').catch((raised) => raised);
     expect(error.message).toBe('"<input name=\\"pass\\" value=\\"***\\"><a href=\\"?pass=***&code=***\\">"');
   });
 
-  test('ends at once without a connection', async () => {
+  test('fails at once without a connection', async () => {
     const gone = await startTestServer();
     await gone.close();
     api.setServer(gone.url);
@@ -136,7 +136,7 @@ test('the phone number is checked by the server', async () => {
   await expect(api.phoneVerification('ann', '1')).rejects.toMatchObject({kind: 'WRONG_NUMBER'});
 });
 
-test('a push token is removed at the site where it was registered', async () => {
+test('a push token is removed from the site where it was registered', async () => {
   const formerSite = await startTestServer();
   formerSite.answer('*', {is_error: 0});
   site.answer('*', {is_error: 1, error_message: 'No such token'});
@@ -152,8 +152,8 @@ test('a push token is removed at the site where it was registered', async () => 
   });
 });
 
-describe('the check of a site', () => {
-  test('begins with any sign of life', async () => {
+describe('checking a site', () => {
+  test('accepts any response as a sign of life', async () => {
     site.answer('/', '', {status: 500});
     await expect(api.pingServer()).resolves.toBe(true);
     const gone = await startTestServer();
@@ -164,7 +164,7 @@ describe('the check of a site', () => {
     await expect(api.checkQuilSetup()).rejects.toMatchObject(silence);
   });
 
-  test('is content when the login answers', async () => {
+  test('succeeds when the login answers', async () => {
     site.answer(LOGINS[0], PAGE, {status: 404});
     site.answer(LOGINS[1], {is_error: 1});
     await expect(api.checkQuilSetup()).resolves.toBe(true);
@@ -185,7 +185,7 @@ describe('the check of a site', () => {
     ['fine', found404, [{cms: 'WordPress', is_wp_rest_plugin_active: 1}], found404],
     ['fine', found404, [{cms: 'Drupal'}], found404],
     ['fine', found404, found404, [{cms: 'Joomla'}]],
-    // Answers that tell nothing still end the check.
+    // Answers without any information end the check, too.
     ['NOT_INSTALLED_CRM_OR_EXT', found404, [''], ['']],
     ['NOT_INSTALLED_CRM_OR_EXT', found404, found404, [{}, {status: 401}]],
   ])('finds %s', async (verdict, logins, settings, joomla) => {
@@ -233,7 +233,7 @@ describe('public settings', () => {
     [{...settings, cms: 'WordPress', crm_version: '5.24.3'}, 'NOT_INSTALLED_WP_PLUGIN'],
     [{...settings, cms: 'WordPress', crm_version: '5.25.0'}, undefined],
     [{...settings, cms: 'WordPress', crm_version: '5.3', is_wp_rest_plugin_active: 1}, undefined],
-  ])('%j tell of a wrong installation: %s', async (body, kind) => {
+  ])('with %j report %s', async (body, kind) => {
     site.answer('*', body);
     const result = await api.publicAccess().catch((error) => error);
     expect(result?.kind).toBe(kind);
@@ -243,7 +243,7 @@ describe('public settings', () => {
 describe('a new account', () => {
   const register = () => api.registration('ann@oak.example', 'Secret 1', 'ann', 'Ann', 'Oak');
 
-  test('is asked for as the public API wants it', async () => {
+  test('is requested through the public API', async () => {
     site.answer('*', PAGE, {status: 404});
     const success_code = 'registration_success_email_verification';
     site.answer('FernhopCmsRegistration.create', PAGE);
@@ -265,7 +265,7 @@ describe('a new account', () => {
     await expect(register()).rejects.toMatchObject({name: 'RegistrationError', kind, message: 'No'});
   });
 
-  test('fails with the exchange', async () => {
+  test('fails when the request fails', async () => {
     site.answer('*', PAGE, {status: 502});
     await expect(register()).rejects.toMatchObject({name: 'AuthError', kind: 'SERVER_ERROR'});
     site.reset();

@@ -34,7 +34,7 @@ export type LoginResult = {
   siteName: string;
 };
 
-/** What a site tells everybody, before any login. */
+/** Settings that a site sends without a login. */
 export type PublicSettings = {
   publicAccess: boolean;
   siteName: string;
@@ -58,7 +58,7 @@ export type PublicSettings = {
 /** Since this version the CRM serves its REST API on WordPress without an additional plugin. */
 const CRM_VERSION_WITH_WP_REST = '5.25.0';
 
-/** Addresses that are the same for every edition of the app; the others are its configuration. */
+/** Paths that are the same in every edition of the app. The others are part of its configuration. */
 const PATHS = {
   deletePushToken: '/index.php/?page=Quillery&q=quillery/fernhop/delete_push_token',
   doubleAuth: '/quillery/fernhop/double_authentications',
@@ -70,7 +70,7 @@ const PATHS = {
   ],
 };
 
-/** An address up to the extension's route: each kind of site has a form of its own. */
+/** The part of an address before the extension's route. It depends on the site's CMS. */
 const formOf = (address: string) => address.split('quillery/fernhop')[0];
 
 const isWordPress = (cms: unknown) => String(cms).toLowerCase() === 'wordpress';
@@ -82,14 +82,14 @@ const multipart = (fields: Record<string, string | number | undefined>) => {
 };
 
 /**
- * The server extension's entry points that need no API key. They stand under another address on each CMS, and before
- * the login nobody knows which CMS it is, so several addresses are tried. Logging out doesn't cancel these requests.
+ * Client for the server extension's endpoints that need no API key. Their paths depend on the CMS, which is unknown
+ * before the login, so several paths are tried. Logging out doesn't cancel these requests.
  */
 export class AuthApi {
   private config: QuilleryAuthConfig;
   private timeout: number;
   private http: HttpEndpoint;
-  /** The form of address (see `formOf`) under which a login has answered last. */
+  /** The form of address (see `formOf`) at which the login endpoint has last answered. */
   private knownForm = '';
 
   constructor(config: QuilleryAuthConfig, timeout = USUAL_TIMEOUT) {
@@ -98,7 +98,7 @@ export class AuthApi {
     this.http = this.endpoint('');
   }
 
-  /** What is under way stays with the site that it was meant for, a password above all. */
+  /** Running requests stay with the former site, so that no password is sent to another one. */
   setServer(address: string) {
     this.http = this.endpoint(address);
   }
@@ -140,7 +140,7 @@ export class AuthApi {
     return true;
   }
 
-  /** Ends push messages to this phone, at the site that the token was registered with. */
+  /** Ends push messages to this phone, at the site where the token was registered. */
   async disablePushToken(token: string, contactId: Id, domain?: string): Promise<AnyRecord> {
     const http = domain ? this.endpoint(domain) : this.http;
     const body = multipart({contact_id: contactId, token});
@@ -148,13 +148,13 @@ export class AuthApi {
     return {};
   }
 
-  /** Whether anything answers at the address, be it with an error page. */
+  /** Resolves if anything answers at the address, even with an error page. Otherwise throws an `InstallError`. */
   async pingServer(): Promise<true> {
     this.answered(await this.http.get());
     return true;
   }
 
-  /** Finds out what the site lacks to serve the app. */
+  /** Checks whether the site can serve the app. Otherwise throws an `InstallError` that says what is missing. */
   async checkQuilSetup(): Promise<true> {
     const loginStatuses: (number | undefined)[] = [];
     let hasGenerator = false;
@@ -185,7 +185,7 @@ export class AuthApi {
     throw new InstallError('NOT_INSTALLED_CRM_OR_EXT', 'Not installed Quillery or Fernhop Extension');
   }
 
-  /** The site's public settings; undefined when it has none. */
+  /** Returns the site's public settings, or undefined if it has none. */
   async publicAccess(): Promise<PublicSettings | undefined> {
     const {path, wpPath, joomlaPath, drupal8Path} = this.config.publicAccess;
     const {data} = await this.postToFirst([path, wpPath, joomlaPath, drupal8Path]);
@@ -219,7 +219,7 @@ export class AuthApi {
     };
   }
 
-  /** Creates a user account at the site. Gives the server's success code. */
+  /** Creates a user account at the site. Returns the server's success code. */
   async registration(
     email: string,
     password: string,
@@ -242,7 +242,7 @@ export class AuthApi {
     return created?.success_code;
   }
 
-  /** Raises the error of a failed exchange. */
+  /** Throws the error of a failed request. */
   parseServerError(reply: HttpReply): never {
     const {kind, message, code} = classifyFailure(reply);
     throw new AuthError(kind, message, code);
@@ -257,7 +257,7 @@ export class AuthApi {
     return [loginPath, loginSecondPath, loginThirdPath, loginFourthPath, loginFifthPath];
   }
 
-  /** A CMS answers a route that it doesn't know with a web page: then the next path is tried. The known form comes first. */
+  /** Tries the paths in turn, as a CMS answers unknown routes with a web page. Paths of the known form come first. */
   private async postToFirst(paths: string[], body?: RequestOptions['body']): Promise<HttpReply> {
     const {http} = this;
     const known = paths.filter((path) => formOf(http.baseURL + path) === this.knownForm);

@@ -56,7 +56,7 @@ describe('requests', () => {
   test.each<[string, () => Promise<unknown>, () => Promise<unknown>]>([
     ['a user', () => api.getList('Note'), () => api.delete('Note', {fields: {id: 5}})],
     ['a visitor', () => api.getPublic('Note'), () => api.postPublic('Note', {}, 'delete')],
-  ])('of %s that a write has overtaken are sent again: the answer may be from before it', async (_, read, write) => {
+  ])('of %s are sent again if a write has ended meanwhile, since the response may be older', async (_, read, write) => {
     const sendOlder = site.answerLate('Note.get', {values: [{id: 5}]});
     site.answer('Note.get', {values: []});
     site.answer('Note.delete', {values: 1});
@@ -66,7 +66,7 @@ describe('requests', () => {
     await expect(notes).resolves.toEqual([]);
   });
 
-  test('carry the keys in the query and the marks of the app', async () => {
+  test('carry the keys in the query and identify the app in headers', async () => {
     site.answer('Note.create', {values: {5: {id: '5'}}});
     const note = {note: 'Ann & Bob = 100 % äöü'};
     await expect(api.post('Note', {fields: note})).resolves.toEqual({5: {id: '5'}});
@@ -79,7 +79,7 @@ describe('requests', () => {
     });
   });
 
-  test('of visitors go out as a form, without the keys', async () => {
+  test('of visitors are sent as a form, without keys', async () => {
     site.answer('*', {values: [{id: 7}]});
     await expect(api.getSinglePublic('Event', 7, {fields: ['title', 'id']})).resolves.toEqual({id: 7});
     await api.getPublic('Event');
@@ -115,7 +115,7 @@ describe('requests', () => {
 });
 
 describe('the site', () => {
-  test('may name its REST address in full', async () => {
+  test('may have a full URL as its REST address', async () => {
     site.answer('*', {values: []});
     api.setServer('http://typed.example', `${site.url}/own/rest`, '/public');
     await api.getList('Note');
@@ -124,21 +124,21 @@ describe('the site', () => {
     expect(site.requests.map(({address}) => address.split('?')[0])).toEqual(['/own/rest', '/own/rest']);
   });
 
-  test('may hold a query in its public path', async () => {
+  test('may have a query in its public path', async () => {
     site.answer('*', {values: []});
     api.setServer(site.url, '/rest.php', '/index.php?option=com_quillery');
     await api.getPublic('Event');
     expect(site.requests[0].query).toMatchObject({option: 'com_quillery', page: 'Quillery'});
   });
 
-  test('an unknown one gets no request, least of all the keys', async () => {
+  test('gets no requests, and so no keys, while it is unknown', async () => {
     api.setServer('', '/rest.php');
     await expect(api.getList('Note')).rejects.toMatchObject({kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'});
   });
 });
 
 describe('cancelAll', () => {
-  test('ends open requests and forgets the user', async () => {
+  test('cancels open requests and forgets the user', async () => {
     site.answer('Note.get', '', {breaks: 'before'});
     site.answer('Event.get', '', {breaks: 'before'});
     const open = [api.getList('Note'), api.getPublic('Event')];
@@ -167,7 +167,7 @@ describe('failures', () => {
   const PAGE = '<html>';
   type Answer = [body: unknown, options?: Parameters<TestServer['answer']>[2]];
 
-  // What the server answers, the error it becomes, and code and message of the report.
+  // The server's answer, the resulting error, and the code and message that are reported.
   test.each<[string, Answer, object, [string | number, string] | null]>([
     [
       'a page with status 404',
@@ -231,7 +231,7 @@ describe('failures', () => {
     ['a deletion', () => api.delete('Note', {fields: {id: 5}})],
     ['a visitor’s write', () => api.postPublic('Petition', {}, 'sign')],
     ['one record', () => api.get('Note', 5)],
-  ])('%s that something before the CRM refuses, unless the CRM itself says that all went well', async (_, send) => {
+  ])('%s with an error status, unless the CRM itself reports success', async (_, send) => {
     const refusal = {code: 'maintenance', message: 'Back soon', values: {5: {id: 5}}, id: 5};
     site.answer('*', refusal, {status: 503});
     site.answer('*', refusal, {status: 403});
@@ -249,14 +249,14 @@ describe('failures', () => {
     expect(reporter).not.toHaveBeenCalled();
   });
 
-  test('a key that the server no longer knows is reported as such', async () => {
+  test('an invalid key is reported as such', async () => {
     site.answer('Note.get', {is_error: 1, error_message: 'ERROR: No CMS user associated with given api-key'});
     await expect(api.getList('Note')).rejects.toMatchObject({kind: 'API_ERROR'});
     expect(reporter.mock.calls).toEqual([['wrong-api-key']]);
   });
 
   test.each(['getFieldValue failed', 'A fatal error was triggered'])(
-    '"%s" is an empty list, but never a saved or a found record',
+    '"%s" means an empty list, but is an error for writes and single records',
     async (message) => {
       site.answer('*', {is_error: 1, error_message: message});
       await expect(api.getList('Note')).resolves.toEqual([]);
@@ -266,7 +266,7 @@ describe('failures', () => {
     },
   );
 
-  test('reports and errors hold no key', async () => {
+  test('reports and errors contain no keys', async () => {
     api.setApiKey('user secret');
     site.answer('Note.get', '<a href="?api_key=user%20secret&key=site-secret">user secret</a>');
     const error = await api.getList('Note').catch((raised) => raised);
@@ -289,7 +289,7 @@ describe('chained requests', () => {
       'API_ERROR_IN_EXTRA_REQUEST',
       'message: Denied, key: api.Email.get, id: 2',
     ],
-  ])('a list names the record whose answer is missing or wrong', async (bad, kind, message) => {
+  ])('in lists, an error names the record whose response is missing or wrong', async (bad, kind, message) => {
     site.answer('Contact.get', {values: [good, bad, good]});
     await expect(api.getList('Contact', {extraRequests})).rejects.toMatchObject({kind, message});
     expect(reporter).toHaveBeenCalledWith('server-api-error', expect.objectContaining({code: -2, message: kind}));
@@ -349,19 +349,19 @@ test.each<[string, unknown, unknown]>([
     [{end_date: [], status: [], contact_sub_type: [], assignee_contact_id: []}],
     [{end_date: undefined, status: undefined, contact_sub_type: [], assignee_contact_id: []}],
   ],
-])('a list is one of records with texts where the site sends %s', async (_, values, expected) => {
+])('a list has records with text fields, even if the site sends %s', async (_, values, expected) => {
   site.answer('*', {values});
   await expect(api.getList('Contact')).resolves.toStrictEqual(expected);
   await expect(api.getPublic('Contact')).resolves.toStrictEqual(expected);
 });
 
-test('rights stay as they are, though they bear the names of lists and texts', async () => {
+test('rights are left unchanged, although some have the names of lists and texts', async () => {
   const rights = {custom_fields: {edit: {my: '1'}}, note: {view: {my: 1}}, email: []};
   site.answer('*', {values: {0: rights}});
   await expect(api.getList('FernhopPermission', {untidied: true})).resolves.toStrictEqual([rights]);
 });
 
-test('results come in the form that each operation promises', async () => {
+test('each operation returns its results in the promised form', async () => {
   const body = {is_error: 0, count: 1, values: {3: {id: 3}}};
   site.answer('*', body);
   await expect(api.getList('Note', {}, true)).resolves.toEqual({...body, values: [{id: 3}]});

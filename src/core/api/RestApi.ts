@@ -24,11 +24,11 @@ export class QuilApiError extends KindError<QuilErrorKind> {
   override name = 'QuilApiError';
 }
 
-/** The server no longer knows the user's key. The app says so and leads to the login by itself. */
+/** Whether the server no longer knows the user's key. The app then reports it itself and shows the login. */
 export const isLoginEnd = (error: unknown) =>
   error instanceof QuilApiError && error.message === RestApi.WRONG_API_KEY_ERROR;
 
-/** Receives the failures that nobody expects: a key that the server doesn't know, and every other server error. */
+/** Called if the server doesn't know the user's key, and for other server errors that the caller doesn't expect. */
 export type ErrorReporter = (name: 'wrong-api-key' | 'server-api-error', payload?: ServerApiErrorPayload) => void;
 
 export type RestApiOptions = {
@@ -38,21 +38,21 @@ export type RestApiOptions = {
   path: string;
   siteKey: string;
   apiKey: string;
-  /** Contact id of the logged-in user; 0 while nobody is. */
+  /** Contact id of the logged-in user, or 0. */
   userId: Id;
   timeout: number;
   publicPath: string;
 } & Partial<Omit<QuilleryApiConfig, 'server' | 'path' | 'publicPath'>>;
 
-/** Requests that the server answers inside every returned record: `{'api.Address.get': {...}}`. */
+/** Chained requests, whose answers the server puts into each returned record: `{'api.Address.get': {...}}`. */
 type ExtraRequests = AnyRecord;
 
 type ReadOptions = {
   fields?: readonly string[];
   extraRequests?: ExtraRequests;
   /**
-   * Codes of errors that the caller expects, or their messages where the server gives no code of their own: still raised,
-   * but not reported. `all` where every refusal is an answer.
+   * Codes of errors that the caller expects, or their messages if the server sends no specific code. They are thrown,
+   * but not reported. `all` if any refusal is expected.
    */
   handledErrorCodes?: readonly (string | number)[] | 'all';
   action?: string;
@@ -60,9 +60,9 @@ type ReadOptions = {
 
 export type ListOptions = ReadOptions & {
   filters?: AnyRecord;
-  /** False gives a record keyed by id in place of a list. */
+  /** False for a map of records by id instead of a list. */
   sequential?: boolean;
-  /** Leaves the rows as the site sends them: a user's rights bear the names of texts and lists. */
+  /** Returns the rows as sent: a user's rights have names such as `note`, which would be taken for texts. */
   untidied?: boolean;
   /** `ALL_ROWS` for the whole list. */
   limit?: number;
@@ -72,8 +72,8 @@ export type ListOptions = ReadOptions & {
   /** Further list options, such as `{or: [['first_name', 'last_name']]}`. */
   filtersCombination?: AnyRecord;
   /**
-   * Failures that count as a list without rows. Who has to know whether there really are none, or holds what an empty
-   * list would erase, forgives fewer.
+   * Error messages that count as an empty list. Pass fewer of them if it matters whether the list is really empty, or
+   * if an empty list would erase data.
    */
   emptyListErrors?: readonly string[];
 };
@@ -81,14 +81,14 @@ export type ListOptions = ReadOptions & {
 type WriteOptions = {
   /** The record to write. */
   fields?: AnyRecord;
-  /** Milliseconds, in place of the client's own; 0 keeps that. */
+  /** Milliseconds, instead of the client's default. 0 stands for the default. */
   timeout?: number;
   handledErrorCodes?: ReadOptions['handledErrorCodes'];
-  /** Sent like a change, but what it changes, if anything, its caller shows by itself: nothing else has to be read again. */
+  /** For requests after which nothing else has to be fetched again, since the caller shows any changes itself. */
   changesNothing?: boolean;
 };
 
-/** What a reply answers, and with that what it must look like. `record` finds the one record of a single read. */
+/** The kind of request, which its reply is checked against. `record` finds the record in a single read's reply. */
 type Expected = {
   operation: 'list' | 'single' | 'write';
   record?: (body: AnyRecord) => unknown;
@@ -97,17 +97,17 @@ type Expected = {
   emptyListErrors?: readonly string[];
 };
 
-/** The server's own page size: asking for it is left out. */
+/** The server's default page size, which doesn't have to be sent. */
 const DEFAULT_LIMIT = 25;
-/** The `limit` of a list that is wanted whole. */
+/** The `limit` for a whole list. */
 export const ALL_ROWS = 0;
 const WRONG_API_KEY_ERROR = 'ERROR: No CMS user associated with given api-key';
-/** What some sites say of a record that isn't there. */
+/** The error of some sites for a record that doesn't exist. */
 export const NOTHING_FOUND_ERROR = 'getFieldValue failed';
 export const BREAKDOWN_ERROR = 'A fatal error was triggered';
-/** Some sites answer a list without rows with one of these. The second also stands for any breakdown. */
+/** Some sites answer with one of these instead of an empty list. The second one can also mean any other failure. */
 const EMPTY_LIST_ERRORS = [NOTHING_FOUND_ERROR, BREAKDOWN_ERROR];
-/** For lists that forms and filters choose from: wanted whole, and a breakdown doesn't say that there is nothing to choose. */
+/** For the options of forms and filters: fetches all rows, and doesn't take a failure of the site for an empty list. */
 export const ALL_CHOICES = {limit: ALL_ROWS, emptyListErrors: [NOTHING_FOUND_ERROR]};
 const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
@@ -115,7 +115,7 @@ const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Obje
 
 const returned = (fields: readonly string[]) => (fields.length ? {return: fields.join(',')} : {});
 
-/** Reads and writes the organisation's CRM records. Every failed call raises a `QuilApiError`. */
+/** Reads and writes the records of the organisation's CRM. Every failed request throws a `QuilApiError`. */
 export class RestApi {
   static Error = QuilApiError;
   static ErrorKind = ErrorKind;
@@ -144,7 +144,7 @@ export class RestApi {
 
   // Reads
 
-  /** One record by its id. By itself it reports no error when there is none: somebody has deleted it. */
+  /** Fetches a record by its id. By default, a missing record isn't reported, as somebody may have deleted it. */
   async get<T extends SiteRecord<T> = AnyRecord>(
     entity: string,
     id: Id,
@@ -166,7 +166,7 @@ export class RestApi {
     return tidyReply(body) as T;
   }
 
-  /** The records of a page. With `raw` the whole reply, for what the server adds to the records. */
+  /** Fetches a page of records. With `raw`, returns the whole reply, which may hold more than the records. */
   getList<T extends SiteRecord<T> = AnyRecord>(entity: string, options?: ListOptions, raw?: false): Promise<T[]>;
   getList<T = AnyRecord>(entity: string, options: ListOptions, raw: true): Promise<T>;
   async getList(entity: string, options: ListOptions = {}, raw = false): Promise<unknown> {
@@ -233,9 +233,9 @@ export class RestApi {
     return `${field} ${ascending ? 'ASC' : 'DESC'}`;
   }
 
-  // Where the requests go, and for whom
+  // Site and user
 
-  /** Another client, to be pointed elsewhere: what this one is doing goes on. */
+  /** Returns another client, which can be pointed to another site without affecting the requests of this one. */
   copy() {
     return new RestApi(this.options, this.report);
   }
@@ -261,7 +261,7 @@ export class RestApi {
     this.options.userId = userId;
   }
 
-  /** Ends every open request, each with a `NETWORK_ERROR`. The user's key is forgotten. */
+  /** Cancels all open requests, which fail with a `NETWORK_ERROR`, and forgets the user's key. */
   cancelAll() {
     this.cancellation.abort();
     this.options.apiKey = '';
@@ -276,7 +276,7 @@ export class RestApi {
     this.public = new HttpEndpoint({...shared, baseURL: server + publicPath});
   }
 
-  /** A site may name its REST address in full, on another host than the user typed. */
+  /** A site may report an absolute REST address, even on another host than the one that the user has entered. */
   private restAddress() {
     const {server, path} = this.options;
     return isAbsolute(path) ? asSecureAs(server, path) : server + path;
@@ -341,8 +341,8 @@ export class RestApi {
   // Replies
 
   /**
-   * Gives the reply's body, or reports and raises what is wrong with it. The CRM's own word, `is_error`, counts whatever the
-   * status. Without it a bad status is a refusal, JSON or not: it comes from what stands before the CRM.
+   * Returns the reply's body, or reports and throws its error. The CRM's `is_error` counts, whatever the HTTP status.
+   * Without it, a bad status is an error even with a JSON body, which then comes from a server in front of the CRM.
    */
   checkForErrors(reply: HttpReply, expected: Expected): AnyRecord {
     const {operation, record, extraRequests, handledErrorCodes = [], emptyListErrors = EMPTY_LIST_ERRORS} = expected;
@@ -373,12 +373,12 @@ export class RestApi {
     return body;
   }
 
-  /** Every record must hold a good answer to every chained request. */
+  /** Throws if a record lacks the answer to a chained request, or if that answer is an error. */
   checkExtraRequestsForError(reply: HttpReply, records: unknown[], extraRequests: ExtraRequests = {}) {
     for (const key of Object.keys(extraRequests)) {
       for (const value of records) {
         const answer = isRecord(value) ? value[key] : undefined;
-        // The id only: the record is other people's data, and messages end up in logs.
+        // Only the id, since messages end up in logs and the record holds personal data.
         const place = `key: ${key}, id: ${isRecord(value) ? value.id : 'none'}`;
         if (isEmpty(answer)) {
           this.reportServerApiError(reply, -2, 'NO_RESPONSE_FOR_EXTRA_REQUEST');

@@ -44,24 +44,24 @@ const KINDS = [
 
 type AuthErrorKind = (typeof KINDS)[number];
 
-/** Login, second factor and every failed exchange. */
+/** An error of the login, of the second factor or of any failed request. */
 export class AuthError extends KindError<AuthErrorKind> {
   override name = 'AuthError';
 }
 
-/** What the site refuses about a new account. */
+/** The site has refused to create an account. */
 export class RegistrationError extends KindError<AuthErrorKind> {
   override name = 'RegistrationError';
 }
 
-/** What the site lacks to serve the app. */
+/** The site lacks something that the app needs. */
 export class InstallError extends KindError<AuthErrorKind> {
   override name = 'InstallError';
 }
 
 export type ErrorsByAnswer = Record<string, AuthErrorKind>;
 
-/** The server's own texts, to the letter. */
+/** Kinds by error message, exactly as the server sends it. */
 export const LOGIN_ERRORS: ErrorsByAnswer = {
   'Wrong email or password': 'WRONG_EMAIL_OR_PASSWORD',
   'SMS код не вірний': 'WRONG_CODE',
@@ -85,7 +85,7 @@ export const RESTORE_ERRORS: ErrorsByAnswer = {
   'The new password must be different from the previous one.': 'SAME_PASS',
 };
 
-/** Server error codes of account creation: the kind's name in lower case, but for one. */
+/** Kinds by error code for account creation. With one exception, the code is the kind's name in lower case. */
 export const REGISTRATION_ERRORS: ErrorsByAnswer = {
   ...Object.fromEntries(
     KINDS.slice(KINDS.indexOf('USERNAME_HAS_NOT_ENOUGH_CHARACTERS'), KINDS.indexOf('USER_IS_BLOCKED')).map((kind) => [

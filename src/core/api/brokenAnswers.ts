@@ -1,8 +1,8 @@
-// When the connection breaks within an answer, or the request is given up, Android hands over what had come as if it were all.
+// Android returns a partial response as if it were complete when the connection breaks or the request is aborted.
 
 const count = (text: string, what: RegExp) => text.match(what)?.length ?? 0;
 
-/** Whether a JSON text ends before the record or list that it began with. */
+/** Whether a JSON text is cut off, so that not all of its brackets are closed. */
 export const breaksOff = (text: string): boolean => {
   const frame = text.trim().replace(/"[^"\\]*(?:\\.[^"\\]*)*(?:"|\\?$)/gs, '');
   return /^[[{]/.test(frame) && count(frame, /[[{]/g) > count(frame, /[\]}]/g);
@@ -14,15 +14,15 @@ const holds = (bytes: Uint8Array, word: string) => {
 };
 
 /**
- * Whether all of a picture or file has come. A whole PNG ends with a part of that name: that tells more than the length,
- * which a site that draws the picture when it is asked for doesn't know, and which a packed answer has before it is unpacked.
+ * Whether a picture or file is complete. A complete PNG ends with an `IEND` chunk. The length is less reliable: it is
+ * missing for generated pictures, and is that of the compressed data if the response is compressed.
  */
 const isWhole = (bytes: Uint8Array, headers: Headers) => {
   if (holds(bytes.subarray(0, 8), 'PNG')) return holds(bytes, 'IEND');
   return headers.has('Content-Encoding') || bytes.length >= Number(headers.get('Content-Length'));
 };
 
-/** The answer to a request that `signal` may have ended, or a failure. */
+/** Returns the body of a response. Throws if it is incomplete or if `signal` has aborted the request. */
 export const readBytes = async (response: Response, signal: AbortSignal): Promise<Uint8Array> => {
   const bytes = new Uint8Array(await response.arrayBuffer());
   if (signal.aborted || !isWhole(bytes, response.headers)) throw new Error('The answer broke off');

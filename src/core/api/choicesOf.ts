@@ -2,7 +2,7 @@ import type {AnyRecord} from '#/core/utils/values';
 
 import {ALL_CHOICES} from './RestApi';
 
-/** Asks for the choices of one of the site's option groups, such as `gender`: rows of the entity `OptionValue`. */
+/** List options for fetching one of the site's option groups, such as `gender`, from the entity `OptionValue`. */
 export const choicesOf = (group: string, filters: AnyRecord = {}) => ({
   fields: ['id', 'label', 'name', 'value'],
   filters: {option_group_id: group, is_active: '1', ...filters},

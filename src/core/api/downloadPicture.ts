@@ -5,12 +5,12 @@ import {readBytes} from './brokenAnswers';
 import {USUAL_TIMEOUT} from './http';
 import {requestFollowing} from './redirects';
 
-/** What is kept is saved with its slice each time the app goes to the background. */
+/** In bytes. The picture is saved with its slice each time the app goes to the background. */
 const LARGEST = 200_000;
 
 const download = async (address: string): Promise<string> => {
   const signal = AbortSignal.timeout(USUAL_TIMEOUT);
-  // The site may have drawn another code at the same address.
+  // The site may have generated a new code at the same address.
   const response = await requestFollowing(fixImageURL(address), {cache: 'no-store', signal});
   const type = response.headers.get('Content-Type') ?? '';
   if (!response.ok || !type.startsWith('image/')) throw new Error(`No picture came: ${response.status}`);
@@ -20,7 +20,7 @@ const download = async (address: string): Promise<string> => {
 };
 
 /**
- * A picture of the site as a text that can be kept in a slice and shown like an address: for codes that somebody shows at
- * a door, where there may be no connection. So one that got lost is asked for again at once.
+ * Downloads a picture as a data URL, which can be kept in a slice. Used for codes that are shown at a check-in, where
+ * there may be no connection, so a failed download is repeated at once.
  */
 export const downloadPicture = (address: string): Promise<string> => download(address).catch(() => download(address));

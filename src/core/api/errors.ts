@@ -1,6 +1,6 @@
 import type {FailureClass, HttpReply} from './http';
 
-/** An error that callers tell apart by its `kind`. Without a message the kind's name stands for it. */
+/** An error that callers distinguish by its `kind`, which is also the default message. */
 export class KindError<Kind extends string> extends Error {
   kind: Kind;
   code: string;
@@ -19,7 +19,7 @@ const WITHOUT_CONNECTION: (FailureClass | undefined)[] = [
   'CANCEL_ERROR',
 ];
 
-/** Names the failure of an exchange that brought no JSON. */
+/** Classifies a failed request by its HTTP status or, if there was no response, by the reason. */
 export const classifyFailure = ({status = 0, failure}: Pick<HttpReply, 'status' | 'failure'>) => {
   if (status >= 400 && status < 500)
     return {kind: 'CLIENT_ERROR', message: `Client error: ${status}`, code: status} as const;
@@ -29,7 +29,7 @@ export const classifyFailure = ({status = 0, failure}: Pick<HttpReply, 'status' 
   return {kind, message: failure, code: undefined} as const;
 };
 
-/** A page that a server answers with may repeat what was sent to it: no key, password or code may pass into an error. */
+/** Masks keys, passwords and codes in the text of an error, as a server's response may repeat what was sent to it. */
 export const withoutSecrets = (text: string, secrets: (string | undefined)[]) =>
   secrets
     .filter((secret) => secret)

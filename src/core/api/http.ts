@@ -3,7 +3,6 @@ import {schedule} from '#/platform/schedule';
 import {breaksOff} from './brokenAnswers';
 import {requestFollowing} from './redirects';
 
-/** Why an exchange failed. */
 export type FailureClass =
   | 'TIMEOUT_ERROR'
   | 'CONNECTION_ERROR'
@@ -15,10 +14,10 @@ export type FailureClass =
 
 export const USUAL_TIMEOUT = 20_000;
 
-/** The server's extension knows the app by them. */
+/** The server's extension recognises the app by these headers. */
 const HEADERS = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
 
-/** Query parameters: lists and records travel as their JSON text, undefined ones not at all. */
+/** Query parameters. Lists and records are sent as JSON, undefined values are left out. */
 export type QueryParams = Record<string, unknown>;
 
 export type HttpReply = {
@@ -36,11 +35,11 @@ export type HttpReply = {
 
 type HttpOptions = {
   baseURL: string;
-  /** Milliseconds until an unanswered request is given up. */
+  /** In milliseconds. */
   timeout: number;
-  /** Sent with every request. May be changed: a change applies to the requests that follow. */
+  /** Sent with every request. The endpoint's `params` can be changed later, for the requests that follow. */
   params?: QueryParams;
-  /** Ends every open request when it is aborted. */
+  /** Cancels all open requests when it is aborted. */
   signal?: AbortSignal;
 };
 
@@ -48,7 +47,7 @@ export type RequestOptions = {
   params?: QueryParams;
   /** Text fields are sent URL-encoded, a `FormData` as multipart. */
   body?: Record<string, string> | FormData;
-  /** In place of the endpoint's own, unless it is 0. */
+  /** Replaces the endpoint's timeout, unless it is 0. */
   timeout?: number;
 };
 
@@ -60,19 +59,19 @@ const encode = (fields: QueryParams) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(asText(value))}`)
     .join('&');
 
-/** An address with the parameters behind those that it has. */
+/** Appends query parameters to an address, which may already have some. */
 export const addressOf = (baseURL: string, params: QueryParams) => {
   const query = encode(params);
   return query ? `${baseURL}${baseURL.includes('?') ? '&' : '?'}${query}` : baseURL;
 };
 
-/** Characters. Parsing so long an answer takes a while, and so does what follows it: taps are answered in between. */
+/** In characters. Parsing a longer response takes a while, so the app handles taps before it goes on with the data. */
 const LONG_ANSWER = 200_000;
 
 const parse = async (text: string): Promise<HttpReply['data']> => {
   if (!text) return undefined;
   try {
-    // Phones leave a byte order mark at the beginning of the text. `trim` takes it away.
+    // `trim` removes the byte order mark, which phones leave at the beginning of the text.
     const value = JSON.parse(text.trim());
     if (text.length > LONG_ANSWER) await schedule.pause();
     return typeof value === 'object' && value !== null ? value : text;
@@ -90,7 +89,7 @@ const failureOf = (status: number): FailureClass | undefined => {
 
 type Answer = Omit<HttpReply, 'request' | 'ok'>;
 
-// eslint-disable-next-line no-restricted-globals -- Phones don't tell it here; the two failures lead to the same.
+// eslint-disable-next-line no-restricted-globals -- Undefined on phones; both failures are handled alike.
 const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine === false;
 
 const exchange = async (address: string, init: RequestInit): Promise<Answer> => {
@@ -99,12 +98,12 @@ const exchange = async (address: string, init: RequestInit): Promise<Answer> => 
     const {status, headers} = response;
     return {status, headers, failure: failureOf(status), data: await parse(await response.text())};
   } catch {
-    // The error itself is dropped: it may name the address, and that holds the user's keys.
+    // The error itself is dropped, as it may contain the address with the user's keys.
     return {failure: isOffline() ? 'NETWORK_ERROR' : 'CONNECTION_ERROR', data: undefined};
   }
 };
 
-/** Ends with an answer at the latest after `timeout`, and at once when `signal` is aborted. */
+/** Resolves after `timeout` milliseconds at the latest, and immediately if `signal` is aborted. */
 const limitedExchange = (url: string, init: RequestInit, timeout: number, signal?: AbortSignal): Promise<Answer> =>
   new Promise((resolve) => {
     const controller = new AbortController();
@@ -124,7 +123,7 @@ const limitedExchange = (url: string, init: RequestInit, timeout: number, signal
     exchange(url, {...init, signal: controller.signal}).then(end);
   });
 
-/** One base address with what every request to it carries. A request never throws: the reply tells how it went. */
+/** Sends requests to a base address, with common parameters. They never reject: a failure is part of the reply. */
 export class HttpEndpoint {
   baseURL: string;
   params: QueryParams;
@@ -151,13 +150,13 @@ export class HttpEndpoint {
   ): Promise<HttpReply> {
     const {signal, timeout: usualTimeout} = this.options;
     const request = {baseURL: this.baseURL + path, params: {...this.params, ...params}};
-    // A browser would send an address without a host to the app's own server, keys and passwords included.
+    // A browser would send a request without a host to the app's own server, including keys and passwords.
     if (!isAbsolute(request.baseURL)) return {ok: false, failure: 'CONNECTION_ERROR', data: undefined, request};
 
     const isFields = body !== undefined && !(body instanceof FormData);
     const init: RequestInit = {
       method,
-      // A multipart body names its own content type, with the boundary in it.
+      // `fetch` sets the content type of a multipart body itself, as it contains the boundary.
       headers: isFields ? {...HEADERS, 'Content-Type': 'application/x-www-form-urlencoded'} : HEADERS,
       body: isFields ? encode(body) : (body as FormData | undefined),
     };

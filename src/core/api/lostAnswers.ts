@@ -4,21 +4,21 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 import {NOTHING_FOUND_ERROR, QuilApiError, type ListOptions, type RestApi} from './RestApi';
 import type {SiteRecord} from './siteRows';
 
-/** What the site did when the connection broke before it could say so. */
+/** These functions find out what the site has done if its response was lost. */
 
-/** Few phones are further from the true time. */
+/** How far a phone's clock may differ from the site's. */
 const CLOCK_TOLERANCE = 5 * 60_000;
 
-/** Nobody makes more that read alike within that time. */
+/** How many of the newest matching records to look at. */
 export const MOST_FOUND = 10;
 
-/** The newest first. A site that breaks down over the question hasn't said that there are none. */
+/** Fetches records, the newest first. A failure of the site isn't taken for an empty list. */
 export const getNewest = <T extends SiteRecord<T> = AnyRecord>(api: RestApi, entity: string, options: ListOptions) =>
   api.getList<T>(entity, {...options, sortBy: 'id', sortAsc: false, emptyListErrors: [NOTHING_FOUND_ERROR]});
 
 type Found = {id: Id; created_date?: string};
 
-/** The newest records with these values. Empty ones are no condition. */
+/** Finds the newest records with these values. Empty values are ignored. */
 const findAlike = (api: RestApi, entity: string, values: AnyRecord, limit: number) =>
   getNewest<Found>(api, entity, {
     fields: ['id', 'created_date'],
@@ -29,7 +29,7 @@ const findAlike = (api: RestApi, entity: string, values: AnyRecord, limit: numbe
 const isThere = async (api: RestApi, entity: string, values: AnyRecord) =>
   (await findAlike(api, entity, values, 1)).length > 0;
 
-/** Whether a date of the site lies after `since`, as far as phone and site agree on the time. */
+/** Whether a date of the site is later than `since`, allowing for different clocks. */
 export const isFrom = (date: string | undefined, since: number) =>
   DateUtils.timestampFromServerDate(date) > since - CLOCK_TOLERANCE;
 
@@ -39,20 +39,20 @@ export const findNewRecords = async (api: RestApi, entity: string, values: AnyRe
     .filter(({created_date}) => isFrom(created_date, since))
     .map(({id}) => id);
 
-/** The site has said no. After any other failure nobody knows what it has done. */
+/** Whether the site has refused a request. After any other error, it is unknown whether the site has executed it. */
 export const isRefusal = (error: unknown): error is QuilApiError =>
   error instanceof QuilApiError && (error.kind === 'API_ERROR' || error.kind === 'CLIENT_ERROR');
 
 const isOutOfReach = (error: unknown) => error instanceof QuilApiError && error.kind === 'NETWORK_ERROR';
 
 /**
- * Whether a request about a record has failed because there is none any more. Only a site that says so counts. `alive` are
- * values that a record loses when it only goes to the site's bin.
+ * Whether a request has failed because its record no longer exists, which the site has to confirm. `alive` holds values
+ * that a record loses when it is only moved to the site's bin.
  */
 export const isGone = async (error: unknown, api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
   !isOutOfReach(error) && !(await isThere(api, entity, {id, ...alive}));
 
-/** When the answer to a deletion got lost, the next try fails: there is nothing left to delete. That is no failure. */
+/** Deletes something, and ignores an error if nothing is left: the response to an earlier try may have been lost. */
 export const untilGone = async (remove: () => Promise<unknown>, isLeft: () => Promise<unknown>) => {
   try {
     await remove();
@@ -61,7 +61,7 @@ export const untilGone = async (remove: () => Promise<unknown>, isLeft: () => Pr
   }
 };
 
-/** Deletes a record in that way. */
+/** Deletes a record as described for `untilGone`. */
 export const deleteOnce = (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
   untilGone(
     () => api.delete(entity, {fields: {id}}),

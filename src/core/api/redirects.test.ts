@@ -2,10 +2,10 @@ import {HttpEndpoint} from './http';
 import {RestApi} from './RestApi';
 import {withKeys} from './withKeys';
 
-// As on a phone: a browser keeps redirects to itself.
+// The phones' module: a browser follows redirects itself.
 jest.mock('#/platform/http', () => jest.requireActual('#/platform/http/index.ts'));
 
-/** Sites that send visitors on: what each address answers, by where it begins. */
+/** Mocks sites that redirect. The keys are the beginnings of their addresses. Returns the list of requests. */
 const visit = (leads: Record<string, [to: string, status?: number]>) => {
   const asked: string[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, {method, body} = {}) => {
@@ -24,7 +24,7 @@ const login = {body: {email: 'ann'}};
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a login reaches a site that has moved to https and www, and never goes in the open', async () => {
+test('a login follows a site that has moved to https and www, and is never sent unencrypted', async () => {
   const asked = visit({'http://oak.example': ['https://www.oak.example/en/']});
   const oak = endpoint('http://oak.example');
   expect(await oak.post('/login?a=1', login)).toMatchObject({ok: true});
@@ -39,7 +39,7 @@ test('a login reaches a site that has moved to https and www, and never goes in 
   expect(withKeys('http://oak.example/pay', user)).toBe('https://oak.example/pay?api_key=k');
 });
 
-test('a site without https is asked once where it leads, then gets what is meant for it', async () => {
+test('a site without https is checked for redirects once, before the first real request', async () => {
   const asked = visit({});
   const gum = endpoint('http://gum.example', {api_key: 'k'});
   for (const path of ['/a', '/b']) expect(await gum.get(path)).toMatchObject({ok: true});
@@ -50,7 +50,7 @@ test('a site without https is asked once where it leads, then gets what is meant
   ]);
 });
 
-test('a site that never answers where it leads keeps nobody waiting twice', async () => {
+test('a redirect check without a response delays only the first request', async () => {
   jest.spyOn(AbortSignal, 'timeout').mockReturnValue(AbortSignal.abort());
   const asked = jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, signal} = {}) => {
     if (method === 'HEAD') signal!.throwIfAborted();
@@ -61,13 +61,13 @@ test('a site that never answers where it leads keeps nobody waiting twice', asyn
   expect(asked.mock.calls.map(([, {method} = {}]) => method)).toEqual(['HEAD', 'GET', 'GET']);
 });
 
-test.each(['http:', 'https:'])('a login by %s keeps its data on the way to the www address', async (scheme) => {
+test.each(['http:', 'https:'])('a login by %s keeps its data on a redirect to the www address', async (scheme) => {
   const asked = visit({[`${scheme}//fig.example`]: [`${scheme}//www.fig.example/`]});
   await endpoint(`${scheme}//fig.example`).post('/login', login);
   expect(asked.at(-1)).toBe(`POST ${scheme}//www.fig.example/login email=ann`);
 });
 
-test('another page of the site is looked at', async () => {
+test('a redirect to another page of the site is followed by GET', async () => {
   const asked = visit({'https://elm.example/login': ['/start', 302]});
   await endpoint('https://elm.example').post('/login', login);
   expect(asked[1]).toBe('GET https://elm.example/start');
@@ -77,19 +77,19 @@ test.each([
   ['from https to http', 'https://fir.example', 'http://fir.example/', {}, undefined],
   ['with a login to another host', 'https://ash.example', 'https://login.example/', {}, login],
   ['with a key to another host', 'https://yew.example', 'https://login.example/', {api_key: 'k'}, undefined],
-])('nothing goes %s', async (_, site, to, params, options) => {
+])('nothing is redirected %s', async (_, site, to, params, options) => {
   const asked = visit({[site]: [to]});
   expect(await endpoint(site, params).post('', options)).toMatchObject({ok: false, status: 301});
   expect(asked).toHaveLength(1);
 });
 
-test('a ring of redirects ends', async () => {
+test('endless redirects are given up', async () => {
   const asked = visit({'https://box.example': ['https://box.example/', 302]});
   expect(await endpoint('https://box.example').get()).toMatchObject({ok: false});
   expect(asked.length).toBeLessThan(20);
 });
 
-test('a login by https goes on by https, though the site names itself otherwise', async () => {
+test("a login by https stays on https, even if the site's own address has http", async () => {
   const asked = visit({});
   const api = new RestApi({server: 'https://bay.example', path: 'http://bay.example:80/rest'}, () => {});
   await api.post('Note');

@@ -10,8 +10,8 @@ const nameOf = (address: string) => originOf(address).replace(/^https?:\/\/(www\
 const moves = new Map<string, string>();
 
 /**
- * Many sites send a visitor on to https or to their www address. A POST would lose its data on that way, so what was
- * asked goes to the right address once more, and further requests go there at once.
+ * Remembers a redirect to a site's https or www address, and returns whether it is one. A POST would lose its data on
+ * the way, so it is repeated at the new address. Later requests go there directly.
  */
 const noteMove = (from: string, to: string): boolean => {
   const [typed, actual] = [originOf(from), originOf(to)];
@@ -21,15 +21,15 @@ const noteMove = (from: string, to: string): boolean => {
   return true;
 };
 
-/** The address with the host to which its site has sent the app on, if it has. */
+/** Returns the address with the scheme and host to which its site has redirected the app, if it has. */
 export const presentAddress = (address: string) =>
   address.replace(ORIGIN, (typed) => moves.get(originOf(typed)) ?? typed);
 
-/** A login, somebody's data or a key is meant for the site that the user chose. */
+/** Whether a request contains data or a key, which are only meant for the site that the user has chosen. */
 const isConfidential = (address: string, {body}: RequestInit) =>
   body !== undefined || /[?&](api_)?key=[^&]/.test(address);
 
-/** The page that an answer leads to, if it may be asked for. */
+/** Returns the address that a response redirects to, unless the app must not follow it. */
 const findNext = (address: string, init: RequestInit, {status, headers}: Response): string | undefined => {
   const target = [301, 302, 303, 307, 308].includes(status) && headers.get('location');
   if (!target) return undefined;
@@ -40,17 +40,17 @@ const findNext = (address: string, init: RequestInit, {status, headers}: Respons
 
 const LONGEST_LOOK = 5000;
 
-/** Addresses without https that have been asked, since this start, where they lead. */
+/** Addresses without https whose redirects were checked since the start of the app. */
 const looks = new Map<string, Promise<unknown>>();
 
-/** A site may have got https since it was chosen: it is asked before a key or a password goes there in the open. */
+/** Checks whether a site without https redirects to https by now, before a key or a password is sent unencrypted. */
 const lookAhead = (address: string): Promise<unknown> | undefined => {
   if (isSecure(presentAddress(address))) return undefined;
   const origin = originOf(address);
   if (!looks.has(origin)) {
     const signal = AbortSignal.timeout(LONGEST_LOOK);
     const look = requestFollowing(address.split('?')[0], {method: 'HEAD', signal}).catch(() => {
-      // The request itself will tell of a failure, and the next one asks again. But some sites never answer such a question.
+      // After a failure, the next request checks again, but not after a timeout: some sites never answer HEAD.
       if (!signal.aborted) looks.delete(origin);
     });
     looks.set(origin, look);
@@ -58,7 +58,7 @@ const lookAhead = (address: string): Promise<unknown> | undefined => {
   return looks.get(origin);
 };
 
-/** Asks a site and goes where it leads, but neither away from https nor, with anything confidential, to another host. */
+/** Sends a request and follows redirects, but never from https to http or, with confidential data, to another host. */
 export const requestFollowing = async (asked: string, init: RequestInit): Promise<Response> => {
   if (isConfidential(asked, init)) await lookAhead(asked);
   let address = presentAddress(asked);
@@ -67,7 +67,7 @@ export const requestFollowing = async (asked: string, init: RequestInit): Promis
     const response = await http.request(address, request);
     const next = step < MOST_STEPS ? findNext(address, request, response) : undefined;
     if (!next) {
-      // A browser has followed already.
+      // A browser has already followed the redirects.
       noteMove(address, response.url);
       return response;
     }
@@ -75,7 +75,7 @@ export const requestFollowing = async (asked: string, init: RequestInit): Promis
       address = presentAddress(address);
     } else {
       address = next;
-      // As browsers do: only 307 and 308 ask for the same request once more, after the others the next page is read.
+      // As in browsers, only 307 and 308 repeat the request. After other redirects, the next page is fetched with GET.
       if (response.status < 307) request = {...request, method: 'GET', body: undefined};
     }
   }

@@ -1,3 +1,3 @@
-/** A login by https goes on by https, whatever the site calls itself: no key may travel in the open. */
+/** Keeps to https after a login by https, even if the site reports an http address: no key may go unencrypted. */
 export const asSecureAs = (login: string, address: string): string =>
   /^https:/i.test(login) ? address.replace(/^http:(\/\/[^/?#]*?)(:80)?(?=[/?#]|$)/i, 'https:$1') : address;

@@ -3,8 +3,8 @@ import {t} from '#/core/i18n/t';
 import {QuilApiError} from './RestApi';
 
 /**
- * What the user is told of a request that failed: the site's own words when it refused, that the site was out of reach,
- * or that something is wrong there.
+ * The message for a failed request: the site's own words if it has refused, otherwise that the site can't be reached or
+ * that something is wrong there.
  */
 export const siteMessage = (error: unknown): string => {
   const otherwise = t('emptyStates.updateExtensionTitle');

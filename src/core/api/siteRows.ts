@@ -1,10 +1,10 @@
 import {isRecord, type AnyRecord} from '#/core/utils/values';
 
-/** Fields that screens show or search as text, also where they were joined from another record (`contact_id.city`). */
+/** Fields that are shown or searched as text, including those joined from another record (`contact_id.city`). */
 const TEXT =
   /(^|[._])(name|title|label(_[ab]_[ab])?|subject|description|summary|details|instructions|note|message|gender|email|phone|phone_ext|address(_\d)?|city|postal_code|country|state_province|location|current_employer|contact_type|currency(_symbol)?|link|url)$/i;
 
-/** Fields that hold records of their own. */
+/** Fields that hold lists of records. */
 const RECORDS = [
   'attached_files',
   'child_tags',
@@ -17,7 +17,7 @@ const RECORDS = [
   'tag_tree',
 ] as const;
 
-/** Fields that may hold a list of plain values. An empty one tells something there: nobody is assigned, nothing is allowed. */
+/** Fields that may hold a list of plain values. An empty list is kept, as it has a meaning, such as no assignees. */
 const VALUES = [
   'activities',
   'assignee_contact_id',
@@ -32,7 +32,7 @@ const VALUES = [
   'target_contact_id',
 ] as const;
 
-/** Fields whose value has a shape of its own. */
+/** Fields whose values have a structure of their own, which is kept. */
 const SHAPES = [
   'activity_profile',
   'all_time',
@@ -61,8 +61,8 @@ type RowsOf<Value> = Value extends (infer Row)[]
     : Value;
 
 /**
- * What the type of a site's record has to fit: in a field that isn't named above a list would come as a text, and a record
- * not at all.
+ * Checks the type of a site's record. Fields with lists or records must be named above: otherwise lists are turned into
+ * text, and records are dropped.
  */
 export type SiteRecord<T> = {
   [Field in keyof T]: string extends Field
@@ -78,10 +78,10 @@ const records = new Set<string>(RECORDS);
 const values = new Set<string>(VALUES);
 const shaped = new Set<string>([...VALUES, ...SHAPES]);
 
-/** What the database has in place of a date that is none. */
+/** What the database stores for an empty date. */
 const EMPTY_DATES = ['0000-00-00', '0000-00-00 00:00:00'];
 
-/** Fields that say yes or no, whatever their names end in. */
+/** Boolean fields, even if their names end like those of text fields. */
 const FLAG = /(^|\.)is_/;
 
 const kinds = new Map<string, 'text' | 'flag' | 'other'>();
@@ -98,29 +98,29 @@ const kindOf = (field: string) => {
 const isEmpty = (value: unknown) =>
   typeof value === 'object' ? !Object.keys(value ?? {}).length : value === undefined || value === '' || value === false;
 
-/** Sites write "none" as null, as an empty text or as an empty list, whatever the field holds otherwise. */
+/** The empty value of a field. Sites send null, an empty text or an empty list, whatever the field otherwise holds. */
 const noneIn = (field: string, value: unknown) => {
   const kind = kindOf(field);
   if (kind !== 'other') return kind === 'text' ? '' : false;
   return typeof value === 'object' && !values.has(field) ? undefined : value;
 };
 
-/** Digits come as a number, too, and several values as their list. A record is no text. */
+/** A value as text. Numbers are converted, the values of a list are joined, and records are dropped. */
 const textIn = (value: unknown) =>
   [value]
     .flat()
     .filter((part) => typeof part === 'number' || (typeof part === 'string' && part))
     .join(', ');
 
-/** What is there keeps its shape where the field may have one; elsewhere no page could draw it. */
+/** Lists and records are kept in fields that may hold them, and turned into text in all others. */
 const filledIn = (field: string, value: unknown) => {
   const isOdd = typeof value === 'object' && !shaped.has(field);
   return isOdd || kindOf(field) === 'text' ? textIn(value) : value;
 };
 
 /**
- * A record with texts in the fields that are shown, and with lists where it holds records of its own. It comes fresh
- * from the site's reply and may be long, so it is changed in place.
+ * Tidies a record: fields that are shown as text get a text, and fields that hold records get a list. The record is
+ * changed in place, since it comes directly from the site's response and may be large.
  */
 export const tidyRecord = <T extends AnyRecord>(record: T): T => {
   const fields: AnyRecord = record;
@@ -136,7 +136,7 @@ export const tidyRecord = <T extends AnyRecord>(record: T): T => {
   return record;
 };
 
-/** The records of a list. Some sites send one under their ids or names, or its only row in place of the list. */
+/** Returns a list's records. Some sites send a map by id or name, or the record itself if it is the only one. */
 export const recordsIn = (values: unknown): AnyRecord[] => {
   const entries = Object.entries(values ?? {});
   const records = entries.map(([, value]) => value).filter(isRecord);
@@ -144,10 +144,10 @@ export const recordsIn = (values: unknown): AnyRecord[] => {
   return isKeyed || !isRecord(values) ? records : [values];
 };
 
-/** A reply's `values` as the list that was asked for, its records tidied. */
+/** Returns the `values` of a response as a list of tidied records. */
 export const rowsOf = (values: unknown): AnyRecord[] => recordsIn(values).map(tidyRecord);
 
-/** A whole reply: the record that was asked for, or a frame around a list of them. */
+/** Tidies a whole response, which is either a record or holds a list of records in `values`. */
 export const tidyReply = <T extends AnyRecord>(reply: T): T => {
   if (typeof reply.values !== 'object') return tidyRecord(reply);
   return Object.assign(reply, {values: rowsOf(reply.values)});

@@ -1,6 +1,6 @@
 import {siteWrites, upToDate} from './siteWrites';
 
-it('asks for all parts of a record once more when a write has overtaken one of them', async () => {
+it('fetches all parts of a record again if a write has ended meanwhile', async () => {
   const read = (delay: number) =>
     upToDate(async () => {
       const before = siteWrites.count();

@@ -5,14 +5,14 @@ let underWay = 0;
 const listeners = new Set<() => void>();
 
 /**
- * What the app has changed on the site. What was read before the last write may have changed by it, in ways that only the
- * site knows: an employer's page lists who works there.
+ * Counts the app's writes to the site. Data that was fetched before the last write may be outdated, even that of other
+ * records: an employer's page, for example, lists the employees.
  */
 export const siteWrites = {
-  /** How many have ended. */
+  /** The number of writes that have ended. */
   count: () => count,
   areUnderWay: () => underWay > 0,
-  /** Sends one. It counts whatever becomes of it: the site may have taken it although the answer got lost. */
+  /** Sends a write. It counts even if it fails: the site may have executed it although the response was lost. */
   sending: async <Answer>(send: () => Promise<Answer>): Promise<Answer> => {
     underWay += 1;
     try {
@@ -22,25 +22,24 @@ export const siteWrites = {
       siteWrites.note();
     }
   },
-  /** For a change that the user has made on one of the site's own pages, such as a payment. */
+  /** Counts a write. Also called after changes on the site's own pages, such as a payment. */
   note: () => {
     count += 1;
     listeners.forEach((listener) => listener());
   },
-  /** Gives a function that stops listening. */
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },
 };
 
-/** While somebody checks in guest after guest, each answer is overtaken by a write. The last try's counts all the same. */
+/** During check-ins, for example, each response may be overtaken by a write. The last one is used anyway. */
 const MOST_TRIES = 3;
 
 /**
- * Reads from the site, and once more when a write has ended meanwhile: the answer may have been made before it. It would
- * bring back what was deleted, and the next edit would write an old text into the CRM. What makes up one record is read
- * within one call: of two parts that a write came between, one would be from before it.
+ * Fetches data, and fetches it again if a write has ended meanwhile, since the response may date from before it:
+ * deleted records would come back, and the next edit would save an old text. Parts of the same record have to be
+ * fetched in one call, so that none of them dates from before the write.
  */
 export const upToDate = async <Answer extends object>(read: () => Promise<Answer>): Promise<Answer> => {
   for (let tries = 1; ; tries++) {

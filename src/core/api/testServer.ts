@@ -3,9 +3,9 @@ import type {AddressInfo} from 'node:net';
 
 type ReceivedRequest = {
   method: string;
-  /** With the query, as it came. */
+  /** Path and query. */
   address: string;
-  /** `Contact.get` for a call of the REST or the public API, else the address. */
+  /** `Contact.get` for a call of the REST or the public API, otherwise the address. */
   call: string;
   query: Record<string, string>;
   /** The request object of a REST or public API call. */
@@ -17,9 +17,9 @@ type ReceivedRequest = {
 type AnswerOptions = {
   status?: number;
   headers?: Record<string, string>;
-  /** Never answers; with `"half"` it breaks off within the body, with `"stalls"` it sends no more than that half. */
+  /** `before`: never answers. `half`: closes the connection after half of the body. `stalls`: leaves it open then. */
   breaks?: 'before' | 'half' | 'stalls';
-  /** What the answer waits for. */
+  /** The answer is sent when this has resolved. */
   after?: Promise<void>;
 };
 
@@ -39,7 +39,7 @@ const readForm = async (request: IncomingMessage): Promise<Record<string, string
 };
 
 /**
- * A site whose every answer is prepared by the test:
+ * A site whose answers are prepared by the test:
  *
  *   const site = await startTestServer();
  *   site.answer('Note.get', {values: [{id: '5'}]});
@@ -47,16 +47,16 @@ const readForm = async (request: IncomingMessage): Promise<Record<string, string
  *   …
  *   expect(site.requests[0].json).toEqual({sequential: 1, contact_id: 7});
  *
- * Several answers for one call are given in turn, the last one for good. `*` answers what nothing else does.
+ * Several answers for one call are sent in turn, the last one repeatedly. `*` answers all other calls.
  */
 export const startTestServer = async () => {
   const requests: ReceivedRequest[] = [];
   const answers = new Map<string, {body: unknown; options: AnswerOptions}[]>();
 
   const server = createServer(async (request, response) => {
-    // A connection that one test has broken must not carry the request of the next.
+    // Without keep-alive, a connection that one test has broken can't be used by the next one.
     response.shouldKeepAlive = false;
-    // The app looks where an address without https leads.
+    // The app checks whether an address without https redirects.
     if (request.method === 'HEAD') return void response.end();
     const address = request.url ?? '';
     const query = Object.fromEntries(new URL(address, 'http://site').searchParams);
@@ -88,18 +88,17 @@ export const startTestServer = async () => {
 
   return {
     url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
-    /** What came so far, oldest first. */
+    /** The requests received so far, oldest first. */
     requests,
-    /** What the requests of a call asked for. */
+    /** The request objects of all requests with this call. */
     asked: (call: string) => requests.filter((request) => request.call === call).map(({json}) => json),
     answer: prepare,
-    /** The answer of a slow site: it comes when the test calls what this gives. */
+    /** Prepares an answer that is sent when the test calls the returned function. */
     answerLate(call: string, body: unknown) {
       let send = () => {};
       prepare(call, body, {after: new Promise((resolve) => (send = resolve))});
       return send;
     },
-    /** Forgets the answers and the requests. */
     reset() {
       answers.clear();
       requests.length = 0;

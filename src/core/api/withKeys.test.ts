@@ -12,9 +12,9 @@ it.each([
   ['https://riverbend.example/pay?id=2', `https://riverbend.example/pay?id=2&${keys}`],
   ['https://crm.riverbend.example/pay?id=2', `https://crm.riverbend.example/pay?id=2&${keys}`],
   ['https://riverbend.example/pay', `https://riverbend.example/pay?${keys}`],
-  // Never in the open.
+  // Keys are never sent unencrypted.
   ['http://riverbend.example:80/pay?id=2', `https://riverbend.example/pay?id=2&${keys}`],
-])('lets the site know its user at %s', (address, opened) => {
+])('adds the keys to %s', (address, opened) => {
   expect(withKeys(address, login)).toBe(opened);
 });
 
@@ -26,7 +26,7 @@ it.each([
   'https://riverbend.example:8443/?id=2',
   '/pay?id=2',
   '',
-])('tells nobody else the keys: %s', (address) => {
+])('adds no keys for another host: %s', (address) => {
   expect(withKeys(address, login)).toBe(address);
   expect(withKeys(address, {...login, restAddress: '/crm/rest'})).toBe(address);
 });

@@ -7,8 +7,8 @@ import {asSecureAs} from './secureAddress';
 type Login = {domain: string; restAddress: string; apiKey: string; siteKey: string};
 
 /**
- * The address of a page on which the site has to know its user, with the keys that each request carries. They go to the
- * site only, where it was logged in to or answers requests: whoever runs another host could use the CRM as this user.
+ * Appends the user's keys to the address of a page on which the site has to know its user. Only the hosts of the login
+ * and of the REST API get them: any other host could use the CRM as this user.
  */
 export const withKeys = (address: string, {domain, restAddress, apiKey, siteKey}: Login): string => {
   const page = asSecureAs(presentAddress(domain), address);

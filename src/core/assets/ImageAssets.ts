@@ -2,15 +2,15 @@ import type {ImageSourcePropType} from 'react-native';
 
 import {getCoreImage} from './getCoreImage';
 
-/** Gives the picture for a name, or nothing when it has none. */
+/** Returns the picture for a name, or null if it has none. */
 type ImageGetter = (name: string) => ImageSourcePropType | null;
 
-/** The one added last is asked first. */
+/** The getter added last comes first. */
 const getters: ImageGetter[] = [getCoreImage];
 
 /**
- * Phones choose among a picture's three sizes by themselves. A browser is given the address of the smallest, a blur on any
- * phone: the largest lies beside it.
+ * Phones automatically choose one of a picture's three sizes. Browsers get the address of the smallest one, which is
+ * blurred on phones' screens, so it is replaced by the address of the largest.
  */
 const sharpen = (image: ImageSourcePropType): ImageSourcePropType => {
   const {uri} = image as {uri?: string};
@@ -26,13 +26,13 @@ const getOptional = (name: string): ImageSourcePropType | null => {
   return null;
 };
 
-/** The pictures shipped with the app, by name. A getter added later can replace a picture or bring new ones. */
+/** The pictures shipped with the app, by name. A getter added later can replace a picture or add new ones. */
 export const ImageAssets = {
   addGetter: (getter: ImageGetter) => {
     getters.unshift(getter);
   },
   getOptional,
-  /** Never empty-handed: a name without a picture gives the default one and a line in the log. */
+  /** Returns the default picture and logs a warning if there is none with this name. */
   get: (name: string): ImageSourcePropType => {
     const image = getOptional(name);
     if (image) return image;

@@ -1,6 +1,6 @@
 import type {ImageSourcePropType} from 'react-native';
 
-// The bundler finds pictures by these calls, so each name has its own. They run when the picture is asked for.
+// The bundler finds pictures by these calls, so each name needs its own. A call runs when its picture is requested.
 const images: Record<string, () => ImageSourcePropType> = {
   'start-tooltip-1': () => require('./startTooltips/start1.png'),
   'start-tooltip-2': () => require('./startTooltips/start2.png'),

@@ -1,9 +1,9 @@
 import {colors, fonts} from './theme';
 
 /**
- * The configuration of the app. Colours and fonts stand from the first line; server paths and the modules' sections
- * are there after `setupConfig` ran, so read those when code runs, never while a file loads. Each module adds the type
- * of its section:
+ * The configuration of the app. Colours and fonts are always available; server paths and the modules' sections only
+ * after `setupConfig` has run, so they must not be read while a file is loading. Each module adds the type of its
+ * section:
  *
  *   declare module '#/core/config/AppConfig' {
  *     interface AppConfigSections { notes: typeof notesConfig }

@@ -1,6 +1,6 @@
 import type {BaseConfig} from './AppConfig';
 
-/** Where a Quillery site answers, by the content-management system it runs in. */
+/** The paths of a Quillery site, which depend on its content-management system. */
 export const baseConfig: BaseConfig = {
   quilleryApi: {
     server: '',

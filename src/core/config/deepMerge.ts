@@ -1,7 +1,7 @@
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** `over` laid over `under`: records are merged field by field, anything else, lists too, is replaced whole. */
+/** Merges `over` into a copy of `under`, records field by field. Other values, including lists, are replaced. */
 export const deepMerge = <T extends object>(over: Partial<T>, under: T): T => {
   const merged = {...under} as Record<string, unknown>;
   for (const [key, value] of Object.entries(over)) {

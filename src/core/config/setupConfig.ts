@@ -10,7 +10,7 @@ type DeepPartial<T> = T extends (infer Item)[]
     ? {[Key in keyof T]?: DeepPartial<T[Key]>}
     : T;
 
-/** What one edition of the app adds to the core. */
+/** What an edition of the app adds to the core. */
 export type FlavourConfig = {
   root?: DeepPartial<BaseConfig>;
   debug?: Record<string, boolean>;

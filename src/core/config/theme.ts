@@ -1,6 +1,6 @@
 import {palette} from '#/icons/colours';
 
-/** Every colour that the app uses by name. `seondaryBackground` is spelt so. */
+/** The named colours of the app. `seondaryBackground` is used with this spelling. */
 export const colors = {
   ...palette,
   background: '#FEFEFE',

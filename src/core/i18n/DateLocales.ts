@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 
 import {languages} from './languages';
 
-/** The languages that dates can be written in, by the date library's codes, which are in small letters. */
+/** The languages available for dates, by the date library's codes, which are in lower case. */
 export const DateLocales = {
   supportedLocales: Object.keys(languages).map((code) => code.toLowerCase()),
 
-  /** Makes every date that is written from now on follow this language. */
+  /** Sets the language for all dates that are formatted from now on. */
   async useLocale(code: string) {
     const wanted = code.toLowerCase();
     const language = Object.entries(languages).find(([known]) => known.toLowerCase() === wanted);

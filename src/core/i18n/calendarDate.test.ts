@@ -20,13 +20,13 @@ test.each([
   ],
   ['de-DE', ['Heute, 09:05', 'Gestern, 09:05', 'Morgen, 09:05', 'Freitag, 09:05', '01.01.2027']],
   ['uk-UA', ['Сьогодні, 09:05', 'Вчора, 09:05', 'Завтра, 09:05', 'П’ятниця, 09:05', '01.01.2027']],
-])('on a phone set to %s dates near to now have names', async (language, texts) => {
+])('on a phone set to %s, dates close to today have names', async (language, texts) => {
   jest.mocked(locale.getPreferredLanguages).mockReturnValue([language]);
   await loadCatalogue();
   const days = [13, 12, 14, 8, 1];
   expect(days.map((day) => calendarDate(dayjs(new Date(2027, 0, day, 9, 5))))).toEqual(texts);
 });
 
-test('a date that is none reads as nothing', () => {
+test('an invalid date becomes an empty text', () => {
   expect(calendarDate(dayjs('soon'))).toBe('');
 });

@@ -19,7 +19,7 @@ const english = {
   sameElse: 'L',
 };
 
-/** Most languages bend the word before a time of day. A comma suits them all. */
+/** In many languages, the word for "at" depends on the time that follows. A comma suits them all. */
 const named = (today: string, yesterday: string, tomorrow: string): typeof english => ({
   sameDay: `[${today}], LT`,
   lastDay: `[${yesterday}], LT`,
@@ -29,7 +29,7 @@ const named = (today: string, yesterday: string, tomorrow: string): typeof engli
   sameElse: 'L',
 });
 
-/** The date library has no such forms of its own for our languages. */
+/** The date library has no such formats for these languages. */
 const forms: Record<LanguageCode, typeof english> = {
   en: english,
   'en-GB': english,
@@ -42,6 +42,6 @@ const forms: Record<LanguageCode, typeof english> = {
   nl: named('Vandaag', 'Gisteren', 'Morgen'),
 };
 
-/** A date as people say it: today, yesterday or tomorrow with the time, a weekday within the week, else the date. */
+/** A date as people say it: today, yesterday or tomorrow with the time, a weekday within a week, or the date. */
 export const calendarDate = (date: Dayjs): string =>
   date.isValid() ? capitalize(date.calendar(null, forms[catalogue.locale])) : '';

@@ -35,7 +35,7 @@ test.each([
   {phone: ['de-DE'], stored: 'uk', choice: 'uk', language: 'uk', dates: 'uk', cancel: 'Відмінити'},
   {phone: ['fr-FR'], stored: 'system', language: 'fr', dates: 'fr', cancel: 'Annuler'},
   {phone: ['fr-FR'], stored: 'xx', language: 'fr', dates: 'fr', cancel: 'Annuler'},
-])('speaks $language on a phone set to $phone with the choice $stored', async ({phone, stored, ...expected}) => {
+])('uses $language on a phone set to $phone with the choice $stored', async ({phone, stored, ...expected}) => {
   expect(await start(phone, stored)).toEqual({choice: 'system', ...expected});
 });
 
@@ -46,7 +46,7 @@ test('starts in English when the language cannot be fetched', async () => {
   expect(await start(['hu-HU'])).toMatchObject({language: 'en', dates: 'en', cancel: 'Cancel'});
 });
 
-test('offers each language under the name it gives itself, sorted by that name', async () => {
+test('lists each language by its own name, in alphabetical order', async () => {
   const names = Object.entries(languages).map(async ([code, {texts}]) => {
     const {language = common.language}: Translation = await texts();
     return {code: code as LanguageCode, title: code === 'en-GB' ? `${language} (UK)` : language};

@@ -6,15 +6,15 @@ import {isLanguageCode, languageOfPhone, languages, type LanguageCode} from './l
 import {setMessages} from './t';
 
 type Catalogue = {
-  /** The language that the app speaks until its next start. */
+  /** The app's language until its next start. */
   locale: LanguageCode;
-  /** What the user chose in the settings: a language, or to follow the phone. */
+  /** The user's choice in the settings: a language, or that of the phone. */
   userLanguageCode: LanguageCode | 'system';
 };
 
 export const catalogue: Catalogue = {locale: 'en', userLanguageCode: 'system'};
 
-/** Changes nothing before all parts of the language have arrived. */
+/** Switches to a language once all parts of it have been loaded. */
 const speak = async (language: LanguageCode) => {
   const {texts, dates} = languages[language];
   const [messages] = await Promise.all([texts(), dates()]);
@@ -26,8 +26,8 @@ const speak = async (language: LanguageCode) => {
 };
 
 /**
- * Sets texts and dates to the user's language. Start awaits it before anything looks a text up, so it never fails:
- * when a language can't be fetched, on a bad connection in a browser, the app speaks English this time.
+ * Sets texts and dates to the user's language. The app's start waits for it, so it never rejects: if the language can't
+ * be loaded, as on a bad connection in a browser, the app uses English until the next start.
  */
 export const loadCatalogue = async () => {
   const stored = locale.getStoredLanguageCode();
@@ -42,8 +42,8 @@ export const loadCatalogue = async () => {
   }
 };
 
-/** Keeps the user's choice. It takes effect when the app restarts, so that no screen mixes two languages. */
+/** Stores the user's choice. It takes effect when the app restarts, so that no screen mixes two languages. */
 export const switchLanguage = (code: LanguageCode | 'system') => locale.setStoredLanguageCode(code);
 
-/** For sorting rows by what they say: `rows.sort((a, b) => compareTexts(a.label, b.label))`. */
+/** Compares texts by the rules of the app's language: `rows.sort((a, b) => compareTexts(a.label, b.label))`. */
 export const compareTexts = (a: string, b: string) => a.localeCompare(b, catalogue.locale);

@@ -2,11 +2,11 @@ import type {Translation} from './t';
 
 type Language = {
   texts: () => Promise<Translation>;
-  /** Month and day names, date forms and first day of the week, for the date library. */
+  /** Names of months and days, date formats and first day of the week, for the date library. */
   dates: () => Promise<unknown>;
 };
 
-/** Each language is fetched when it is the current one. English is always there, as what stands in for a missing text. */
+/** Texts and dates are loaded for the current language only. English is always there, as it replaces missing texts. */
 export const languages = {
   'en-GB': {texts: async () => ({}), dates: () => import('dayjs/locale/en-gb')},
   en: {texts: async () => ({}), dates: async () => undefined},
@@ -36,7 +36,7 @@ export const supportedLanguages: {code: LanguageCode; title: string}[] = [
   {code: 'uk', title: 'Українська'},
 ];
 
-/** The phone's language, `de-AT` or `de_AT`, as one of ours: whole if we have it so, else without its region. */
+/** Returns the app's language for the phone's, such as `de-AT` or `de_AT`: with its region, without it, or English. */
 export const languageOfPhone = (phoneLanguage = ''): LanguageCode => {
   const code = phoneLanguage.replace('_', '-');
   return [code, code.split('-')[0]].find(isLanguageCode) ?? 'en';

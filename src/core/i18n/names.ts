@@ -1,2 +1,2 @@
-/** What the texts call the app and the CRM: `t('auth.qrDemoText', names)`. */
+/** The names of the app and of the CRM, as values for texts: `t('auth.qrDemoText', names)`. */
 export const names = {appName: 'Fernhop', crmName: 'Quillery'};

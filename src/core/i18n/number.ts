@@ -2,13 +2,13 @@ import {locale} from '#/platform/locale';
 
 let decimalSeparator: string | undefined;
 
-/** Moves the decimal point in the number's text, where a multiplication would make 100.49999999999999 of 1.005. */
+/** Moves the decimal point in the number's text, as multiplying 1.005 by 100 would result in 100.49999999999999. */
 const shiftPoint = (value: number, places: number) => {
   const [digits, exponent = '0'] = String(value).split('e');
   return Number(`${digits}e${Number(exponent) + places}`);
 };
 
-/** A number as text: halves rounded up, with the phone's decimal separator. */
+/** Formats a number. Halves are rounded up, and the phone's decimal separator is used. */
 export const number = (value: number, {maxPrecision = 2, minPrecision = 0} = {}) => {
   const rounded = maxPrecision < 0 ? value : shiftPoint(Math.round(shiftPoint(value, maxPrecision)), -maxPrecision);
   const [whole, fraction = ''] = String(rounded).split('.');

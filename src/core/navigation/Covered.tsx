@@ -3,15 +3,15 @@ import {View, type StyleProp, type ViewStyle} from 'react-native';
 
 type CoveredProps = {isCovered: boolean; style?: StyleProp<ViewStyle>; children: ReactNode};
 
-/** A browser's Tab key walks through what can't be reached, too; phones don't know the property. */
+/** Keeps the Tab key of a browser out of covered content. Phones don't know this property. */
 const withoutFocus = (inert: boolean): object => ({inert});
 
 const CoverContext = createContext(false);
 
-/** Whether what stands here is covered, such as by another tab of the page. */
+/** Whether the surrounding content is covered, for example by another tab of the page. */
 export const useIsCovered = () => useContext(CoverContext);
 
-/** What may lie below something else: then neither a screen reader nor a keyboard gets there. */
+/** Content that may lie below something else. Screen readers and keyboards can't reach it then. */
 export const Covered = ({isCovered, style, children}: CoveredProps) => (
   <View
     style={style}

@@ -40,7 +40,7 @@ const isOpen = (page: PageId) => Boolean(engine.getPage(page));
 
 const MORE_TAB = 'fernhop.more.More';
 
-/** Shows screens by id, from anywhere: screens, workers, services. The one instance is `NavigationService`. */
+/** Opens and closes screens by id. `NavigationService` is the only instance, for screens, workers and services. */
 class Navigation {
   SIDE_MENU_ID = 'QUIL_SIDE_MENU';
   MAIN_TABS_ID = 'QUIL_MAIN_TABS';
@@ -59,7 +59,7 @@ class Navigation {
   reduxStore!: ReduxStore;
 
   private endFirstScreen!: () => void;
-  /** Ends when the first screen stands and has had a moment to fill: what nobody waits for begins then. */
+  /** Resolves a moment after the first screen has been shown. Less urgent work starts then. */
   firstScreen = new Promise<void>((end) => {
     this.endFirstScreen = end;
   });
@@ -85,7 +85,7 @@ class Navigation {
     };
   }
 
-  /** The More overlay is asked of the layout, so no way of closing it can leave a mark behind. */
+  /** Derived from the layout, so that it is right however the overlay was closed. */
   get isMoreOverlayShown(): boolean {
     return this.isAmong(engine.getLayout().overlays, this.MORE_SCREEN_ID);
   }
@@ -94,7 +94,7 @@ class Navigation {
     return pages.some((page) => engine.getPage(page)?.screenId === this.getFullId(screenId));
   }
 
-  /** Tabs are named by the full id (`fernhop.notes.Notes`), commands leave out the part that all ids begin with. */
+  /** Tabs have full screen ids (`fernhop.notes.Notes`), while commands leave out the common prefix. */
   private getFullId(screenId: string): string {
     return screenId.startsWith(this.rootKey) ? screenId : this.rootKey + screenId;
   }
@@ -133,8 +133,8 @@ class Navigation {
   }
 
   /**
-   * Registers top-bar components: like screens, but without the gates. A table may give a component by a getter: its code
-   * then runs when a top bar first shows it.
+   * Registers components for top bars, without the checks that screens have. If a component is defined by a getter, its
+   * code runs only when a top bar first shows it.
    */
   registerComponents(components: ComponentTable, moduleKey?: string) {
     for (const name of Object.keys(components)) {
@@ -164,7 +164,7 @@ class Navigation {
   async switchToTabs(type: TabSetType) {
     const isMain = type === 'main';
     const {tabs, initialTabIndex} = this.getTabScreensConfig(type);
-    // A site without any public tab has nothing to show but its login.
+    // Without any public tab, the site can only show its login.
     if (!tabs.length) return this.switchToScreen('auth.Login', {toMainLogin: true});
 
     this.tabsType = type;
@@ -190,13 +190,13 @@ class Navigation {
     if (index >= 0) void this.selectTab(index);
   }
 
-  /** A press on the More tab opens its overlay; every other one shows its tab. */
+  /** Opens the overlay if the More tab was pressed, otherwise shows the tab. */
   pressTab(index: number) {
     const {tabs, selected, stacks} = engine.getLayout().layers[0];
     if (tabs?.[index].screen === MORE_TAB) {
       if (!this.isMoreOverlayShown) void this.showOverlay(this.MORE_SCREEN_ID);
     } else if (selected === index) {
-      // A second press on the shown tab leads back to its first page, as users of phones expect.
+      // Pressing the current tab again returns to its first page, as is usual on phones.
       if (!stacks[index].some(engine.isSending)) void this.popAllToCurrentTabScreen(stacks[index][0]);
     } else {
       void this.selectTab(index);
@@ -208,7 +208,7 @@ class Navigation {
     return engine.change((layout) => layouts.withTab(layout, index));
   }
 
-  /** A page that the app opens by itself waits here, as long as another one may still be a hurried finger's. */
+  /** Delays a page opened by the app itself while the guard would take it for an accidental second tap. */
   private async waitForTurn(guard: OpenGuard, screenId: string, options: OpenOptions) {
     while (!guard.isStanding(screenId, options)) {
       const wait = guard.waitingTime(screenId, options);
@@ -232,7 +232,7 @@ class Navigation {
   async showModal<Id extends string>(screenId: Id, ...[given]: OpenArguments<Id>) {
     const options = (given ?? {}) as OpenOptions;
     const isLock = this.getScreen(screenId)?.isLock;
-    // A lock that is due must not pass for a hurried second tap, whatever the phone's clock says.
+    // Locks bypass the guard, so that they are never dropped as an accidental second tap.
     if (options.isAnswer) await this.waitForTurn(this.modalGuard, screenId, options);
     const isRefused = isLock
       ? this.isAmong(engine.getLayout().locks, screenId)
@@ -256,8 +256,8 @@ class Navigation {
   }
 
   /**
-   * Leads back to the first page of the stack. Nothing may lie on it: a notification's record is to be seen there. Gives
-   * false when the user would rather keep a form that is among the pages on the way.
+   * Returns to the first page of the stack. Also closes modals, menu and overlays, so that a notification's record can
+   * be seen there. Returns false if the user prefers to keep a form on one of these pages.
    */
   async popAllToCurrentTabScreen(componentId: PageId): Promise<boolean> {
     const edit = (layout: layouts.Layout) => layouts.withPoppedToFirst(layouts.uncovered(layout), componentId);
@@ -326,7 +326,7 @@ class Navigation {
 
   // Launch
 
-  /** Gives what the app's root view calls each time it is put on the screen. */
+  /** Sets the function that the app's root view calls each time it is mounted. `firstLaunch` runs only once. */
   registerAppLaunchedListener(firstLaunch: () => Promise<void>, everyLaunch: () => Promise<void>) {
     let first: Promise<void> | undefined;
     this.onAppLaunched = async () => {
@@ -346,7 +346,7 @@ class Navigation {
     return engine.addPage(this.getFullId(screenId), props, {...options, topBar});
   }
 
-  /** While a root is replaced the phone may report states that are none; tracking resumes whatever the outcome. */
+  /** Pauses `AppState` while the root is being replaced, since phones may report wrong states then. */
   private async replaceRoot(name: string, makeRoot: () => layouts.Layer) {
     AppState.setPauseTracking(true);
     try {
@@ -361,7 +361,7 @@ class Navigation {
     }
   }
 
-  /** Crash reports and analytics carry the user's id and site. */
+  /** Adds the user's id and site to crash reports and analytics. */
   private nameUser() {
     const {userId, domain} = this.reduxStore.getState().auth;
     if (!isSet(userId)) return;

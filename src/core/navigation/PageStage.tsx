@@ -6,7 +6,7 @@ import {PageRoot} from './pageContext';
 
 const NO_BARS = {top: 0, bottom: 0, left: 0, right: 0};
 
-/** A page in small, for members that draw a sheet over the page they stand in. */
+/** A small page, for tests and examples of components that open a sheet above their page. */
 export const PageStage = ({children}: {children: ReactNode}) => (
   <SafeAreaInsetsContext.Provider value={NO_BARS}>
     <View style={styles.page}>

@@ -24,7 +24,7 @@ const convert = ({
   }),
 });
 
-/** Brings a screen's buttons into the form that the top bar draws, text buttons with the app's own look. */
+/** Converts a screen's buttons to the form that the top bar needs, and adds the default style of text buttons. */
 export const convertButtons = (bar: TopBarOptions, textDefaults: Partial<TopBarButton>): TopBarOptions => {
   const isNew = [...(bar.leftButtons ?? []), ...(bar.rightButtons ?? [])].some(isNewForm);
   const finish = (buttons: TopBarButton[]) =>
@@ -39,7 +39,7 @@ export const convertButtons = (bar: TopBarOptions, textDefaults: Partial<TopBarB
   };
 };
 
-/** The arrow at the left of a page that says itself what leads back, as the first page of a modal has to. */
+/** A back arrow with an action of its own, as needed by the first page of a modal. */
 export const backButton = (onPress: () => void): TopBarButton => ({
   id: 'back',
   component: 'fernhop.BackNavBarButton',

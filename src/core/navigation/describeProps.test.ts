@@ -1,6 +1,6 @@
 import {describeProps} from './describeProps';
 
-it('names ids to the crash log, and nobody', () => {
+it('gives the crash log only ids, and no personal data', () => {
   const self: Record<string, unknown> = {};
   const props = {
     contactId: 5,

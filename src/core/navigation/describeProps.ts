@@ -1,6 +1,6 @@
 /**
- * What a screen was opened with, for the crash log: ids only. The other properties may be people's names, numbers and
- * addresses, or a key, and reports go out without asking anybody.
+ * Describes a screen's properties for the crash log. Only ids are included: other properties may be personal data or a
+ * key, and reports are sent without asking the user.
  */
 export const describeProps = (props: Record<string, unknown>): string => {
   const isId = ([name, value]: [string, unknown]) =>

@@ -3,13 +3,13 @@ import {useSyncExternalStore} from 'react';
 import {afterBack, allPages, emptyLayout, topPage, visiblePages, type Layout} from './layout';
 import type {PageId, ScreenOptions} from './types';
 
-/** What a page shows: which screen, with which properties and which top bar. */
+/** An open page: its screen, the screen's properties and options such as the top bar. */
 export type Page = {id: PageId; screenId: string; props: Record<string, unknown>; options: ScreenOptions};
 
 type PageEvents = {
   /** A text button of the page's top bar was pressed. */
   button: (buttonId: string) => void;
-  /** Back was pressed while the page was visible; true when that was dealt with. */
+  /** Back was pressed while the page was visible. Returns true if the page has handled it. */
   back: () => boolean;
   appear: () => void;
   disappear: () => void;
@@ -19,11 +19,11 @@ type Listener = () => void;
 type Handlers = {[Name in keyof PageEvents]: Set<PageEvents[Name]>};
 
 /**
- * Holds the layout and the pages, and tells the view and the pages of changes. A command is a plain function from one
- * layout to the next; it ends when the view has drawn its result.
+ * Holds the layout and the pages, and notifies the view and the pages of changes. A command is a function from one
+ * layout to the next; `change` resolves when the view has rendered the result.
  */
 const createEngine = () => {
-  // The layout and its number travel together, so that the view reports exactly what it has drawn.
+  // Kept together, so that the view reports exactly the version that it has rendered.
   let state = {layout: emptyLayout, version: 0};
   let drawnVersion = 0;
   let isDrawn = false;
@@ -72,7 +72,7 @@ const createEngine = () => {
       const next = edit(before);
       const kept = new Set(allPages(next));
       for (const id of pages.keys()) if (!kept.has(id)) pages.delete(id);
-      // A command without effect ends too.
+      // If nothing has changed, there is no rendering to wait for.
       if (next === before) return Promise.resolve();
       const version = state.version + 1;
       state = {layout: next, version};
@@ -91,7 +91,7 @@ const createEngine = () => {
       return new Promise((end) => waiting.push({version, end}));
     },
 
-    /** The view reports what it has drawn; null when it goes away, so that nobody waits for it. */
+    /** The view reports the version that it has rendered, or null when it is unmounted, which ends all waiting. */
     reportDrawn(reported: number | null) {
       isDrawn = reported !== null;
       if (reported !== null) drawnVersion = reported;
@@ -117,7 +117,7 @@ const createEngine = () => {
       appearListeners.add(listener);
     },
 
-    /** Keeps a page on the screen, whatever is pressed, until the given function is called. */
+    /** Prevents the user from leaving a page until the returned function is called. */
     startSending(id: PageId) {
       const entry = {id};
       sending.add(entry);
@@ -135,13 +135,13 @@ const createEngine = () => {
       [...(handlers.get(id)?.button ?? [])].forEach((tell) => tell(buttonId));
     },
 
-    /** Whether a page wants to be asked before Back leaves it, or can't be left: then the swipe back must not. */
+    /** Whether a page handles Back itself or can't be left at the moment. The swipe back is disabled then. */
     asksBeforeBack: (id: PageId) => isSending(id) || Boolean(handlers.get(id)?.back.size),
 
-    /** Android's Back key. False when the app itself is to be left. */
+    /** Handles Android's Back key. Returns false if the app should be left. */
     pressBack(): boolean {
       const {layout} = state;
-      // Nothing goes past a lock, not even while its own code is still loading.
+      // Back never closes a lock, not even while the lock's code is still loading.
       if (layout.locks.length) return true;
       const asked = [...visiblePages(layout)].reverse();
       for (const id of asked) {
@@ -170,11 +170,11 @@ export const engine = createEngine();
 
 export const useLayout = () => useSyncExternalStore(engine.subscribeLayout, engine.getState);
 
-/** Those of the pages that want to be asked before Back leaves them. */
+/** Returns those of the pages that handle Back themselves or can't be left at the moment. */
 export const useAskingPages = (ids: PageId[]): PageId[] =>
   useSyncExternalStore(engine.subscribePages, () => ids.filter(engine.asksBeforeBack).join(' ')).split(' ');
 
-/** Whether the page waits for the site and can't be left. */
+/** Whether the page is sending something and can't be left. */
 export const useIsSending = (id: PageId): boolean =>
   useSyncExternalStore(engine.subscribePages, () => engine.isSending(id));
 

@@ -9,22 +9,21 @@ import {PageContext} from './pageContext';
 import type {PageId, ScreenProps, TopBarButton} from './types';
 
 /**
- * What a screen does with its own top bar and events. Handlers may be new functions at every render:
- * the latest one is called.
+ * Hooks for a screen's own top bar and events. Handlers may be new functions at every render: the latest one is called.
  */
 
 type Bar = {
   title?: string;
-  /** The title takes the room between the buttons; else it stands in the middle of the bar. */
+  /** The title fills the space between the buttons. By default it is centred in the bar. */
   titleFills?: boolean;
   leftButtons?: TopBarButton[];
   rightButtons?: TopBarButton[];
 };
 
-/** What a bar shows, without the functions, which are new at each render. */
+/** The content of a bar as text, without the functions, which are new at each render. */
 const describeBar = (bar: Bar) => JSON.stringify(bar);
 
-/** Sets title and buttons of the page's top bar, again whenever what they show changes. */
+/** Sets title and buttons of the page's top bar, and updates them when their content changes. */
 export const useTopBar = (componentId: PageId, bar: Bar): void => {
   const press = useEffectEvent((side: 'leftButtons' | 'rightButtons', index: number, name: string, args: unknown[]) => {
     const handler = bar[side]?.[index]?.passProps?.[name];
@@ -50,37 +49,37 @@ export const useTopBar = (componentId: PageId, bar: Bar): void => {
     if (bar.title !== undefined) NavigationService.setTitle(componentId, bar.title, bar.titleFills);
   });
   const shown = describeBar(bar);
-  // Before the first frame, so that none is drawn without its buttons.
+  // A layout effect, so that the first frame already has its buttons.
   useLayoutEffect(() => apply(), [componentId, shown]);
 };
 
-/** The arrow that leads out of a page, whether it was opened as a modal or pushed on another one. */
+/** The back arrow of a page, whether it was opened as a modal or pushed on another one. */
 export const leaveButton = (page: ScreenProps): TopBarButton => backButton(() => leavePage(page));
 
-/** The way out of a page that may be opened as a modal. Pushed on another one it has its arrow already. */
+/** Adds a back arrow if the page was opened as a modal. Pushed pages have one already. */
 export const useModalBackButton = (page: ScreenProps): void =>
   useTopBar(page.componentId, {leftButtons: page.isModal ? [leaveButton(page)] : undefined});
 
-/** Presses of the page's text buttons (Cancel, Save), by the button's id. */
+/** Calls `onPress` with the button's id when a text button of the page's top bar (Cancel, Save) is pressed. */
 export const useTopBarPress = (componentId: PageId, onPress: (buttonId: string) => void): void => {
   const press = useEffectEvent(onPress);
   useEffect(() => engine.on(componentId, 'button', (buttonId) => press(buttonId)), [componentId]);
 };
 
-/** Android's Back key (in a browser: Back) while the page is the visible one. Give true when it was dealt with. */
+/** Calls `onBack` when Back is pressed (Android, browser) on the visible page; true means that it was handled. */
 export const useHardwareBack = (componentId: PageId, onBack: () => boolean): void => {
   const back = useEffectEvent(onBack);
   useEffect(() => engine.on(componentId, 'back', () => back()), [componentId]);
 };
 
-/** Called each time the page becomes the visible one and, if it returns a function, that one when it is covered. */
+/** Called each time the page becomes visible. If it returns a function, that is called when the page is covered. */
 export const useScreenAppear = (componentId: PageId, onAppear: () => void | (() => void)): void => {
   const isVisible = useScreenVisible(componentId);
   const appear = useEffectEvent(onAppear);
   useEffect(() => (isVisible ? appear() : undefined), [isVisible]);
 };
 
-/** Whether the page (without an id: the one this stands in) is the visible one. */
+/** Whether the page is visible. Without an id, this is about the surrounding page. */
 export const useScreenVisible = (componentId?: PageId): boolean => {
   const page = useContext(PageContext);
   const id = componentId ?? page?.id;
@@ -91,8 +90,8 @@ export const useScreenVisible = (componentId?: PageId): boolean => {
 };
 
 /**
- * Called once, when the page is taken away for good: at the beginning of its move, so that the page below is right when
- * it is seen. A page that only lies below another, or below the PIN, isn't left.
+ * Called once when the page is closed, at the start of its transition, so that the page below is up to date when it
+ * appears. Not called when the page is only covered by another one or by the PIN.
  */
 export const usePageLeft = (onLeave: () => void): void => {
   const id = useContext(PageContext)?.id;
@@ -109,8 +108,8 @@ export const usePageLeft = (onLeave: () => void): void => {
 };
 
 /**
- * Called once, when the page is first seen. The roots of all tabs stand soon after the start, and a page that nobody has
- * looked at yet shouldn't ask the site for anything.
+ * Called once, when the page first becomes visible. The first pages of all tabs are mounted soon after the start, but
+ * shouldn't send requests before they are opened.
  */
 export const useFirstAppear = (onFirstAppear: () => void): void => {
   const isVisible = useScreenVisible();
@@ -118,7 +117,7 @@ export const useFirstAppear = (onFirstAppear: () => void): void => {
   const appear = useEffectEvent(onFirstAppear);
   useEffect(() => {
     if (!isVisible || hasAppeared.current) return;
-    // After the page's first frame, which the requests would else hold up.
+    // After the page's first frame, which the requests would otherwise delay.
     const timer = setTimeout(() => {
       hasAppeared.current = true;
       appear();

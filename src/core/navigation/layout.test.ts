@@ -28,28 +28,28 @@ const tabs = withRoot(emptyLayout, {
 const modal = (page: string) => ({id: page, stacks: [[page]], selected: 0});
 
 describe('layout', () => {
-  it('pushes onto the stack of the page that asked, also from a hidden tab', () => {
+  it('pushes onto the stack of the calling page, even on a hidden tab', () => {
     const layout = withPushed(tabs, 'contacts', 'person');
     expect(layout.layers[0].stacks).toEqual([['calendar'], ['contacts', 'person'], []]);
     expect(topPage(layout)).toBe('calendar');
   });
 
-  it('lets the menu and overlays speak for the visible stack', () => {
+  it('pushes onto the visible stack from the menu and overlays', () => {
     expect(topPage(withPushed(withTab(tabs, 1), 'menu', 'person'))).toBe('person');
   });
 
-  it('pops a page with what lies on it, but never the first of a stack', () => {
+  it('pops a page with those above it, but never the first of a stack', () => {
     const deep = ['a', 'b', 'c'].reduce((layout, page) => withPushed(layout, 'calendar', page), tabs);
     expect(withPopped(deep, 'b').layers[0].stacks[0]).toEqual(['calendar', 'a']);
     expect(withPoppedTo(deep, 'a').layers[0].stacks[0]).toEqual(['calendar', 'a']);
     expect(withPopped(tabs, 'calendar')).toBe(tabs);
   });
 
-  it('keeps an empty tab unselected: More only reports its press', () => {
+  it('never selects a tab without pages, such as More', () => {
     expect(withTab(tabs, 2)).toBe(tabs);
   });
 
-  it('keeps a lock through a change of root and hides all below it', () => {
+  it('keeps a lock when the root changes, and hides everything below it', () => {
     const locked = withRoot(withOverlay(withLock(tabs, 'pin'), 'more'), modal('login'));
     expect(visiblePages(locked)).toEqual(['pin']);
     expect(afterBack(locked)).toBe(locked);
@@ -69,13 +69,13 @@ describe('layout', () => {
     ]);
   });
 
-  it('takes away all that lies on the root but a lock', () => {
+  it('removes everything above the root except a lock', () => {
     const covered = withLock(withOverlay(withModal(withMenu(tabs, true), modal('settings')), 'more'), 'pin');
     expect(uncovered(covered)).toEqual({...tabs, locks: ['pin']});
     expect(uncovered(tabs)).toBe(tabs);
   });
 
-  it('takes away one modal and leaves the root', () => {
+  it('removes a modal, but never the root', () => {
     const two = withModal(withModal(tabs, modal('a')), modal('b'));
     expect(withoutModal(two, 'a').layers.map(({id}) => id)).toEqual(['tabs', 'b']);
     expect(withoutModal(tabs, 'calendar')).toBe(tabs);

@@ -10,7 +10,7 @@ export type Layer = {
   menu?: PageId;
 };
 
-/** What stands on the screen. The first layer is the root, the others are modals; overlays and locks lie above all. */
+/** Everything on the screen. The first layer is the root, the others are modals; overlays and locks lie above them. */
 export type Layout = {layers: Layer[]; menuOpen: boolean; overlays: PageId[]; locks: PageId[]};
 
 export const emptyLayout: Layout = {layers: [], menuOpen: false, overlays: [], locks: []};
@@ -22,7 +22,7 @@ const editLayers = (layout: Layout, edit: (layer: Layer) => Layer): Layout => {
   return layers.some((layer, i) => layer !== layout.layers[i]) ? {...layout, layers} : layout;
 };
 
-/** Changes the stack that holds `page`. A page outside the stacks (menu, overlay) speaks for the visible stack. */
+/** Changes the stack that holds `page`. For a page outside the stacks (menu, overlay), changes the visible stack. */
 const editStack = (layout: Layout, page: PageId, edit: (stack: PageId[]) => PageId[]): Layout => {
   const isHeld = layout.layers.some(({stacks}) => stacks.some((stack) => stack.includes(page)));
   const top = last(layout.layers);
@@ -38,7 +38,7 @@ const editStack = (layout: Layout, page: PageId, edit: (stack: PageId[]) => Page
   });
 };
 
-/** A new root takes everything away but the locks: nothing that happens below the PIN may remove it. */
+/** Replaces everything except the locks: nothing that happens below the PIN may remove it. */
 export const withRoot = (layout: Layout, root: Layer): Layout => ({
   ...emptyLayout,
   layers: [root],
@@ -49,8 +49,8 @@ export const withPushed = (layout: Layout, from: PageId, page: PageId): Layout =
   editStack(layout, from, (stack) => [...stack, page]);
 
 /**
- * Takes the page and what lies on it off its stack; the first page of a stack stays. One that has gone already, while an
- * answer was on its way to it, takes no other along.
+ * Removes the page and those above it from its stack, but never a stack's first page. Changes nothing if the page is no
+ * longer open, for example because the user has closed it before a response arrived.
  */
 export const withPopped = (layout: Layout, page: PageId): Layout => {
   if (!allPages(layout).includes(page)) return layout;
@@ -76,7 +76,7 @@ export const withoutModal = (layout: Layout, page: PageId): Layout => {
 export const withoutModals = (layout: Layout): Layout =>
   layout.layers.length > 1 ? {...layout, layers: layout.layers.slice(0, 1)} : layout;
 
-/** The root alone, without the menu and overlays that may lie on it too. */
+/** Removes modals, menu and overlays, so that only the root and the locks are left. */
 export const uncovered = (layout: Layout): Layout => {
   const root = withoutModals(layout);
   return root.menuOpen || root.overlays.length ? {...root, menuOpen: false, overlays: []} : root;
@@ -97,7 +97,7 @@ export const withOverlay = (layout: Layout, page: PageId): Layout => ({
 
 export const withLock = (layout: Layout, page: PageId): Layout => ({...layout, locks: [...layout.locks, page]});
 
-/** Takes away an overlay or a lock. */
+/** Removes an overlay or a lock. */
 export const without = (layout: Layout, page: PageId): Layout => {
   const overlays = layout.overlays.filter((id) => id !== page);
   const locks = layout.locks.filter((id) => id !== page);
@@ -111,7 +111,7 @@ export const topPage = (layout: Layout): PageId | undefined => {
   return layer && last(layer.stacks[layer.selected] ?? []);
 };
 
-/** Pages that the user can see; under a lock that is the lock alone. */
+/** The pages that the user can see. If there is a lock, that is the lock alone. */
 export const visiblePages = (layout: Layout): PageId[] => {
   const lock = last(layout.locks);
   if (lock) return [lock];
@@ -119,7 +119,7 @@ export const visiblePages = (layout: Layout): PageId[] => {
   return [topPage(layout), menu, ...layout.overlays].filter((page) => page !== undefined);
 };
 
-/** What the page stands on, first page first. */
+/** The pages below this one in its stack, beginning with the first. */
 export const pagesBelow = (layout: Layout, page: PageId): PageId[] => {
   const stack = layout.layers.flatMap(({stacks}) => stacks).find((pages) => pages.includes(page)) ?? [];
   return stack.slice(0, stack.indexOf(page));
@@ -131,7 +131,7 @@ export const allPages = (layout: Layout): PageId[] => [
   ...layout.locks,
 ];
 
-/** The layout after Back, where no page answers it in its own way; null when only the app is left to be closed. */
+/** The layout after Back, if no page handles it. Null if the app should be left. */
 export const afterBack = (layout: Layout): Layout | null => {
   if (layout.locks.length) return layout;
   if (layout.menuOpen) return withMenu(layout, false);

@@ -4,7 +4,7 @@ import {NavigationService} from './NavigationService';
 const ask = () => NavigationService.showModal('pinCode.PinCode', {passProps: {status: 'enter'}});
 const locks = () => engine.getLayout().locks;
 
-test('a lock that is due stands at once, however soon after the last one, and only once', async () => {
+test('a lock opens at once, even right after the previous one, and only once', async () => {
   NavigationService.registerScreen({load: jest.fn(), isLock: true}, 'pinCode', 'pinCode');
   await ask();
   await ask();

@@ -13,7 +13,7 @@ describe('opening screens', () => {
     open.add('page1');
   });
 
-  it('drops a second tap, the same one longer', () => {
+  it('ignores a second tap, and one for the same screen for longer', () => {
     const {allows, noteOpened} = guard();
     expect(allows('a', same)).toBe(true);
     noteOpened('a', same, 'page1');
@@ -31,14 +31,14 @@ describe('opening screens', () => {
     expect(allowed(-3_600_000, 'b')).toBe(true);
   });
 
-  it('lets a page that was closed open again at once', () => {
+  it('lets a closed page open again at once', () => {
     const {allows, noteOpened} = guard();
     noteOpened('a', same, 'page1');
     open.delete('page1');
     expect(allows('a', same)).toBe(true);
   });
 
-  it('lets an answer wait for its turn, but not stand there twice', () => {
+  it('delays a page that the app opens by itself, but never opens it twice', () => {
     const {allows, waitingTime, noteOpened} = guard();
     noteOpened('a', same, 'page1');
     later(400);

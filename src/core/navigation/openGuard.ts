@@ -3,26 +3,26 @@ import type {OpenOptions, PageId} from './types';
 type OpenGuardOptions = {
   anyWithin: number;
   sameWithin: number;
-  /** Whether a page that was opened stands still. One that was closed may be opened again at once. */
+  /** Whether a page is still open. A closed page may be opened again immediately. */
   isOpen: (page: PageId) => boolean;
 };
 
 const NOTHING = {time: 0, what: '', page: ''};
 
 /**
- * Drops the second tap of a hurried finger: the same screen within `sameWithin` milliseconds, any screen within
- * `anyWithin`. A refusal does not renew the time.
+ * Drops accidental second taps: on the same screen for `sameWithin` milliseconds, on any screen for `anyWithin`. A
+ * dropped tap doesn't restart the time.
  */
 export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions) => {
   let last = NOTHING;
   const passed = () => Date.now() - last.time;
   const describe = (screenId: string, {passProps}: OpenOptions) => `${screenId} ${toJson(passProps, withoutPasswords)}`;
 
-  /** The last page that was opened is this screen with these properties, and hasn't been closed. */
+  /** Whether the page that was opened last has this screen and these properties, and is still open. */
   const isStanding = (screenId: string, options: OpenOptions) =>
     describe(screenId, options) === last.what && isOpen(last.page);
   const waitingTime = (screenId: string, options: OpenOptions): number => {
-    // A clock that was set back meanwhile would close every screen until it has caught up.
+    // After the clock was set back, every screen would otherwise be refused until it has caught up.
     if (passed() < 0 || !isOpen(last.page)) return 0;
     return Math.max(0, (isStanding(screenId, options) ? sameWithin : anyWithin) - passed());
   };
@@ -35,7 +35,7 @@ export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions)
     noteOpened(screenId: string, options: OpenOptions, page: PageId) {
       last = {time: Date.now(), what: describe(screenId, options), page};
     },
-    /** When the user changes, what the last page was opened with is nobody's business any more. */
+    /** Called when the root is replaced, so that nothing of a former user is kept. */
     forget() {
       last = NOTHING;
     },
@@ -44,10 +44,10 @@ export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions)
 
 export type OpenGuard = ReturnType<typeof makeOpenGuard>;
 
-/** What was opened last is remembered for long: longer than a password may be. */
+/** Leaves out passwords, since the description of the last page is kept in memory. */
 const withoutPasswords = (name: string, value: unknown) => (/password/i.test(name) ? undefined : value);
 
-/** Properties may hold anything, a component or a record that refers to itself too. */
+/** Returns a placeholder for properties that can't be converted, such as records with circular references. */
 const toJson = (value: unknown, replacer: typeof withoutPasswords) => {
   try {
     return JSON.stringify(value, replacer) ?? '';

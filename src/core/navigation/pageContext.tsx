@@ -6,7 +6,7 @@ import type {PageId} from './types';
 
 type Layer = {pageId: PageId; drawn: ReactNode};
 
-/** What is drawn above pages. Kept beside React's state, so that a change draws these layers anew and not the pages. */
+/** The layers above the pages. Kept outside React's state, so that a change doesn't re-render the pages. */
 const createLayers = () => {
   let layers: Record<string, Layer> = {};
   const listeners = new Set<() => void>();
@@ -26,12 +26,12 @@ const createLayers = () => {
 
 type Layers = ReturnType<typeof createLayers>;
 
-/** Tells what stands in a page which page that is. */
+/** The page that a component belongs to. */
 export const PageContext = createContext<{id: PageId; layers: Layers} | null>(null);
 
 const LayersContext = createContext<Layers | null>(null);
 
-/** Stands around pages and what they share, such as their tabs: the shown page's sheets lie above all of it. */
+/** Surrounds pages and what they share, such as their tabs. The sheets of the page shown lie above all of it. */
 export const SheetGround = ({shown, children}: {shown?: PageId; children: ReactNode}) => {
   const [layers] = useState(createLayers);
   const entries = Object.entries(useSyncExternalStore(layers.subscribe, layers.get));
@@ -51,7 +51,7 @@ export const SheetGround = ({shown, children}: {shown?: PageId; children: ReactN
   );
 };
 
-/** Stands around all that a page draws. */
+/** Surrounds everything that a page renders. */
 export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
   const layers = useContext(LayersContext);
   if (layers) return <PageContext.Provider value={{id, layers}}>{children}</PageContext.Provider>;
@@ -63,8 +63,8 @@ export const PageRoot = ({id, children}: {id: PageId; children: ReactNode}) => {
 };
 
 /**
- * Draws its children over the whole page, top bar and tabs included, from anywhere inside it: sheets and pickers. They go
- * and come with the page, unlike React Native's `Modal`, which would stay on top of everything, the PIN too.
+ * Renders its children above the whole page, including top bar and tabs. Used for sheets and pickers. They are hidden
+ * together with the page, unlike React Native's `Modal`, which would stay above everything, even the PIN.
  */
 export const PageLayer = ({children}: {children: ReactNode}) => {
   const {id: pageId = '', layers} = useContext(PageContext) ?? {};

@@ -1,7 +1,7 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
 
-/** What a page about one contact is opened with. A tab, which gets nothing, is about the user. */
+/** The properties of a page about a contact. Without any, as in a tab, the page is about the user. */
 export type AboutContact = {contactId?: Id; organizationId?: Id};
 
 export const useShownContact = ({contactId, organizationId}: AboutContact): Id => {
@@ -9,7 +9,7 @@ export const useShownContact = ({contactId, organizationId}: AboutContact): Id =
   return contactId ?? organizationId ?? userId;
 };
 
-/** For a screen's `extensionPermission`: `tags.view` stands for `tags.view.my` or, with somebody else, `tags.view.all`. */
+/** For a screen's `extensionPermission`: `tags.view` means `tags.view.my` or, for other contacts, `tags.view.all`. */
 export const rightFor =
   (right: string) =>
   ({contactId, organizationId, userContactId}: AboutContact & {userContactId: Id}) =>

@@ -52,6 +52,6 @@ it.each<[string, Held, string, number]>([
   expect(tabsFor(held)).toEqual({shown, first});
 });
 
-it('shows visitors what the site has opened to them', () => {
+it('visitors get the public tabs', () => {
   expect(tabsFor({publicComponents: ['publicNews'], startAppTab: 1}, 'public')).toEqual({shown: 'News', first: 0});
 });

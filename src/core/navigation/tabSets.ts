@@ -17,14 +17,14 @@ const mainTabs = ({mainTabsScreensConfig}: NavigationSettings, {global}: RootSta
   return ordered.length ? [...ordered, ...more] : mainTabsScreensConfig.filter(isEnabled);
 };
 
-/** The tabs as the site, its components and the user's rights have them now. */
+/** Returns the tabs that the site has enabled, and the index of the one to begin with. */
 export const getTabSet = (type: TabSetType, settings: NavigationSettings, state: RootState): TabSet => {
   if (type === 'public') {
     return {tabs: settings.publicTabScreensConfig.filter(enabledIn(state.auth.publicComponents)), initialTabIndex: 0};
   }
   const tabs = mainTabs(settings, state);
   const {startAppTab} = state.more;
-  // The chosen tab may be gone since: the last one, More, holds no screen of its own.
+  // The chosen tab may no longer exist. The last one, More, has no screen of its own.
   const isContentTab = typeof startAppTab === 'number' && startAppTab >= 0 && startAppTab < tabs.length - 1;
   return {tabs, initialTabIndex: isContentTab ? startAppTab : 0};
 };

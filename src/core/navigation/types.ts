@@ -44,34 +44,34 @@ export type TopBarOptions = {
   title?: TopBarTitle;
   leftButtons?: TopBarButton[];
   rightButtons?: TopBarButton[];
-  /** The arrow that a pushed page gets when it names no left buttons. */
+  /** The back arrow, which a pushed page has unless it defines left buttons. */
   backButton?: {visible?: boolean};
   background?: {color?: string};
 };
 
 export type ScreenOptions = {
   topBar?: TopBarOptions;
-  /** A page that needs the whole screen hides the tabs while it is the one on top. */
+  /** Pages that need the whole screen hide the tabs while they are on top. */
   bottomTabs?: {visible?: boolean};
   layout?: {backgroundColor?: string};
 };
 
 type FromProps<T> = T | ((props: any) => T);
 
-/** A screen as its module names it. Its code is fetched when it is first shown; the rest is needed before that. */
+/** A screen in its module's table. Its code is loaded when it is first shown; the rest is needed before that. */
 export type ScreenEntry = {
   load: () => Promise<{default: ComponentType<any>}>;
   options?: FromProps<ScreenOptions>;
-  /** Lowest version of the server extension that can serve it; below it the update screen stands in its place. */
+  /** The lowest version of the server extension that supports it. With an older one, the update screen is shown. */
   extensionVersion?: FromProps<string>;
-  /** Permission key or keys the user needs; without them the no-permission screen stands in its place. */
+  /** The permission or permissions that the user needs. Without them, the no-permission screen is shown instead. */
   extensionPermission?: FromProps<string | string[]>;
   /**
-   * Where its users go next ("contacts.UserProfile"). The code of these screens is fetched while this one stands: they
-   * open quicker, and in a browser also when the connection has gone meanwhile.
+   * Screens that users open next ("contacts.UserProfile"). Their code is loaded while this one is shown, so that they
+   * open faster and, in a browser, even after the connection was lost.
    */
   leadsTo?: `${string}.${string}`[];
-  /** Shown as a modal it covers everything, also what comes after it, and nothing but its own code closes it (the PIN). */
+  /** Opened as a modal, it covers everything, even pages opened later, and only its own code can close it (the PIN). */
   isLock?: boolean;
 };
 
@@ -80,7 +80,6 @@ export type ScreenTable = Record<string, ScreenEntry>;
 /** Small components named in top-bar buttons and titles. */
 export type ComponentTable = Record<string, ComponentType<any>>;
 
-/** One bottom tab. */
 export type TabItem = {
   label: string;
   /** Full screen id: `fernhop.contacts.Contacts`. */
@@ -88,12 +87,12 @@ export type TabItem = {
   icon: ImageSourcePropType;
   selectedIcon: ImageSourcePropType;
   testID?: string;
-  /** CRM component that the site must have enabled; empty for a tab that always shows. */
+  /** CRM component that the site must have enabled; empty if the tab is always shown. */
   crmComponent: string;
 };
 
 export type NavigationSettings = {
-  /** What every page starts with. */
+  /** The default options of every page. */
   options: ScreenOptions;
   topBarTextButtonDefaults: Partial<TopBarButton>;
   /** The last one is the More tab. */
@@ -105,13 +104,13 @@ export type OpenOptions = {
   passProps?: Record<string, unknown>;
   navigationOptions?: ScreenOptions;
   /**
-   * The app opens the page by itself, when a request has ended, say. It waits its turn where a press would count as a
-   * hurried second one, and doesn't open what stands already.
+   * True if the app opens the page itself, for example after a request. The page then waits instead of being dropped as
+   * an accidental second tap, and isn't opened if it is already open.
    */
   isAnswer?: boolean;
 };
 
-/** What each screen is opened with, by its id: `'notes.Thing': {noteId: Id}`. Filled in `src/modules/index.ts`. */
+/** The properties of each screen by its id: `'notes.Thing': {noteId: Id}`. Filled in `src/modules/index.ts`. */
 export interface ScreenPropsById {}
 
 type PropsOf<Entry> = Entry extends {load: () => Promise<{default: (props: infer Props) => any}>}
@@ -122,7 +121,7 @@ type ScreenIdOf<Key extends string, Module> = Module extends {screens: infer Tab
   ? `${Key}.${Capitalize<keyof Table & string>}`
   : never;
 
-/** Of modules by their keys. */
+/** The same for a map of modules by key. */
 export type ScreensOf<Modules extends Record<string, {screens?: any}>> = {
   [
     Id in {[Key in keyof Modules & string]: ScreenIdOf<Key, Modules[Key]>}[keyof Modules & string]

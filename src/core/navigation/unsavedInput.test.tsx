@@ -14,7 +14,7 @@ const Form = () => {
   return null;
 };
 
-/** Two tabs, a page on the first one, and a modal or not. */
+/** Opens two tabs, a page in the first one and, if given, a modal. */
 const stand = (formIn: string, modal?: string) => {
   const root = {id: 'tabs', stacks: [['calendar'], ['contacts']], selected: 0, tabs: [tab, tab]};
   void engine.change((layout) => withPushed(withRoot(layout, root), 'calendar', 'activity'));
@@ -33,7 +33,7 @@ test.each([
   ['a modal above it', 'edit', 'edit', 1],
   ['another tab', 'contacts', undefined, 0],
   ['the page that is led back to', 'calendar', undefined, 0],
-])('on the way to the first page of a tab a form in %s', async (_, formIn, modal, questions) => {
+])('returning to the first page of a tab with a form in %s', async (_, formIn, modal, questions) => {
   const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockReset().mockResolvedValueOnce(false);
   stand(formIn, modal);
   // As a second press on the shown tab does.
@@ -46,7 +46,7 @@ test.each([
   expect(topPage(engine.getLayout())).toBe('calendar');
 });
 
-describe('while a form on a tab saves', () => {
+describe('while a form on a tab is being saved', () => {
   const Saving = ({isSaving}: {isSaving: boolean}) => {
     useSendingPage(isSaving);
     return null;
@@ -57,7 +57,7 @@ describe('while a form on a tab saves', () => {
     </PageRoot>
   );
 
-  test('a tapped message asks before it takes away what was opened meanwhile', async () => {
+  test('a tapped message asks before it closes a form that was opened meanwhile', async () => {
     const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockReset().mockResolvedValueOnce(false);
     stand('elsewhere');
     const {rerender} = render(page(true));
@@ -74,7 +74,7 @@ describe('while a form on a tab saves', () => {
     expect(topPage(engine.getLayout())).toBe('edit');
   });
 
-  test('a press on the shown tab does nothing, as Back does', async () => {
+  test('pressing the selected tab does nothing, like Back', async () => {
     stand('elsewhere');
     const {rerender} = render(page(true));
     NavigationService.pressTab(0);

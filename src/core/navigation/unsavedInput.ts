@@ -10,7 +10,7 @@ import type {PageId} from './types';
 
 const forms = new Set<{page?: PageId}>();
 
-/** For a form with input that is not saved: whoever closes its page has to ask first, see `mayTakeAway`. */
+/** For forms with unsaved input: `mayTakeAway` asks the user before their page is closed. */
 export const useUnsavedInput = (isUnsaved = true): void => {
   const page = useContext(PageContext)?.id;
   useEffect(() => {
@@ -21,7 +21,7 @@ export const useUnsavedInput = (isUnsaved = true): void => {
   }, [isUnsaved, page]);
 };
 
-/** Keeps the page on the screen while what was typed there is on its way to the site. */
+/** Prevents the user from leaving the page while its input is being sent. */
 export const useSendingPage = (isSending: boolean): void => {
   const page = useContext(PageContext)?.id;
   useEffect(() => (isSending && page !== undefined ? engine.startSending(page) : undefined), [isSending, page]);
@@ -29,7 +29,7 @@ export const useSendingPage = (isSending: boolean): void => {
 
 const everyPage = () => allPages(engine.getLayout());
 
-/** Whether anything that was typed is on its way to the site. */
+/** Whether any page is sending its input. */
 export const isSaving = (): boolean => everyPage().some(engine.isSending);
 
 const untilFree = (pages: () => PageId[]) =>
@@ -43,7 +43,6 @@ const untilFree = (pages: () => PageId[]) =>
     look();
   });
 
-/** Ends when no page is sending any more. */
 export const untilSent = () => untilFree(everyPage);
 
 /**

@@ -5,12 +5,12 @@ import {siteWrites} from '#/core/api/siteWrites';
 import {useScreenVisible} from './hooks';
 
 /**
- * Calls `reread` when the app has written to the site since the page was last seen: as soon as the write has ended, or when
- * the user comes back to the page. One that nobody has seen yet is read when it opens.
+ * Calls `reread` if the app has written to the site since the page was last visible: right after the write, or when the
+ * user returns to the page. Not called at the first visit, when the page fetches its data anyway.
  */
 export const useAfterWrites = (reread: () => void): void => {
   const isVisible = useScreenVisible();
-  // A covered page isn't drawn anew for each write.
+  // A covered page isn't re-rendered for each write.
   const writes = useSyncExternalStore(siteWrites.subscribe, () => (isVisible ? siteWrites.count() : 0));
   const seen = useRef<number>(undefined);
   const onWritten = useEffectEvent(reread);
@@ -18,9 +18,9 @@ export const useAfterWrites = (reread: () => void): void => {
     if (!isVisible) return;
     seen.current ??= writes;
     if (seen.current === writes) return;
-    // First the app takes note of the answer itself: what was deleted must not be asked for.
+    // Wait until the store has handled the response: otherwise a deleted record would be fetched again.
     const timer = setTimeout(() => {
-      // Of several that run side by side, the last one's end counts for all.
+      // Wait until no write is running, then read once.
       if (siteWrites.areUnderWay()) return;
       seen.current = writes;
       onWritten();

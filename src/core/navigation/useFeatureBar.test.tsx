@@ -7,7 +7,7 @@ import {useFeatureBar} from './useFeatureBar';
 
 jest.useFakeTimers();
 
-it('leads to the profile by the button that an edition adds under the feature’s name', () => {
+it('opens the profile by the button that an edition adds for the feature', () => {
   const showModal = jest.spyOn(NavigationService, 'showModal').mockResolvedValue(undefined as never);
   const Events = ({componentId}: {componentId: string}) => {
     useFeatureBar({componentId}, {title: 'Events', name: 'events'});

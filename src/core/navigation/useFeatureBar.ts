@@ -6,20 +6,20 @@ import {NavigationService} from './NavigationService';
 import type {ScreenProps, TopBarButton} from './types';
 
 type FeatureBar = {
-  /** The feature's name, which stands there when the page is a modal. */
+  /** The feature's name, which is shown if the page is a modal. */
   title: string;
-  /** That name stands there also when the page is pushed: a contact's own calendar has the contact's name. */
+  /** Shows `title` in other pages, too: a contact's calendar, for example, has the contact's name. */
   isNamed?: boolean;
   rightButtons?: TopBarButton[];
-  /** Begins the names of the left buttons for tests: `contacts.burger-button`. */
+  /** Prefix of the left button's `testID`, such as `contacts.burger-button`, and of the buttons' ids. */
   name?: string;
-  /** Where the way back is called after another feature than the menu. */
+  /** `testID` of the back button, if it has another prefix. */
   backTestID?: string;
 };
 
 /**
- * The top bar of a feature's first page. As a tab it has the site's name and the menu; opened as a modal, from a contact's
- * page say, the feature's name and the way back. Pushed on another page it has its arrow anyway.
+ * Sets the top bar of a feature's first page. A tab has the site's name and the menu button. A modal, opened from a
+ * contact's page for example, has the feature's name and a back arrow. Pushed pages have a back arrow anyway.
  */
 export const useFeatureBar = (
   {componentId, isModal, isPushed}: ScreenProps,
@@ -34,7 +34,7 @@ export const useFeatureBar = (
     rightButtons,
     ...(!isPushed && {leftButtons: [left]}),
   });
-  // One of the buttons that an edition may add on the right.
+  // An edition may add this button on the right.
   useTopBarPress(componentId, (buttonId) => {
     if (buttonId === `${name}-profile`) void NavigationService.showModal('contacts.UserProfile');
   });

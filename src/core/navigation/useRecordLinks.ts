@@ -7,12 +7,12 @@ import {engine} from './engine';
 import {NavigationService} from './NavigationService';
 import type {PageId} from './types';
 
-/** Opens the record's page from the tab's first page; `isAnswer` belongs among its options. `tab` where the tab is all. */
+/** Opens the record's page from the tab's first page, with the option `isAnswer`. `tab` only selects the tab. */
 type Road = ((id: Id | undefined) => unknown) | 'tab';
 
 /**
- * A tapped message leads to its record, as long as the page stands as a tab's first one: elsewhere it would close itself on
- * the way. `roads` tells the way for each kind of record:
+ * Opens the record of a tapped notification. This only works on the first page of a tab, as any other page would be
+ * closed on the way. `roads` has a function for each kind of record:
  *
  *   useRecordLinks(componentId, {
  *     Case: (caseId) => NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer: true}),

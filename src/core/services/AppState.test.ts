@@ -32,13 +32,13 @@ it.each<[string, AppStateStatus[], object[]]>([
   ['one with the task switcher on the way', ['inactive', 'background', 'inactive', 'active'], trip],
   ['a phone call', ['inactive', 'active'], []],
   ['reports that come twice', ['background', 'background', 'active', 'active'], trip],
-])('tells of %s', (_, states, expected) => {
+])('handles %s', (_, states, expected) => {
   tell(...states);
   expect(dispatched()).toEqual(expected);
   expect(heard).toHaveBeenCalledTimes(expected.length / 2);
 });
 
-it('tells only the lock while paused, and everybody of the next trip', () => {
+it('notifies only the lock while paused, and everybody afterwards', () => {
   AppState.setPauseTracking(true);
   tell('background', 'active');
   AppState.setPauseTracking(false);
@@ -47,7 +47,7 @@ it('tells only the lock while paused, and everybody of the next trip', () => {
   expect(dispatched().slice(2)).toEqual(trip);
 });
 
-it('reports the launch to the store alone', () => {
+it('reports the launch only to the store', () => {
   AppState.reportAppLaunch();
   expect(dispatched()).toEqual([{type: 'QUIL/ON_APP_FG', appLaunch: true}]);
   expect(heard).not.toHaveBeenCalled();

@@ -33,7 +33,7 @@ const announce = (event: AppEvent) => {
   if (event === 'FG') {
     announceForeground(false);
   } else {
-    // Going away saves everything anyway.
+    // Going to the background saves everything anyway.
     clearTimeout(idleTimer);
     store?.dispatch({type: GlobalActionTypes.ON_APP_BG});
   }
@@ -41,18 +41,18 @@ const announce = (event: AppEvent) => {
 };
 
 const onChange = (state: AppStateStatus) => {
-  // `inactive` (a call comes in, the task switcher is open) is neither away nor back.
+  // `inactive` (an incoming call, the open task switcher) is neither background nor foreground.
   if (state === 'inactive' || state === lastState) return;
   lastState = state;
   const isAway = state === 'background';
-  // The lock has to know of each: somebody else may come back from the camera.
+  // Sent even while paused, because of the PIN: somebody else may come back from the camera.
   store?.dispatch({type: isAway ? GlobalActionTypes.ON_APP_LEFT : GlobalActionTypes.ON_APP_RETURNED});
   announce(isAway ? 'BG' : 'FG');
 };
 
 let stops: (() => void)[] = [];
 
-/** Tells the app that it went to the background and that it came back. */
+/** Reports when the app goes to the background and when it returns. */
 export const AppState = {
   init(reduxStore: ReduxStore) {
     store = reduxStore;
@@ -65,7 +65,7 @@ export const AppState = {
   reportAppLaunch() {
     announceForeground(true);
   },
-  /** While paused, trips to the background go unmentioned: to the camera, say, or while the first screen is replaced. */
+  /** While paused, nothing is reported, for example while the camera is open or the root is being replaced. */
   setPauseTracking(pause: boolean) {
     isPaused = pause;
   },

@@ -16,7 +16,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('reaches every screen that listens, and no later one', () => {
+it('passes a link to every screen that listens, but not to later ones', () => {
   mounted = [listen(takes()), listen(takes())];
   DeepLinks.handleDeepLink(activity);
   mounted.push(listen(takes()));
@@ -24,13 +24,13 @@ it('reaches every screen that listens, and no later one', () => {
   expect(mounted[0]).toHaveBeenCalledWith(activity);
 });
 
-it('holds the link that started the app until a screen takes it', () => {
+it('keeps the link that started the app until a screen takes it', () => {
   DeepLinks.handleDeepLink(activity);
   mounted = [listen(leaves()), listen(takes()), listen(takes())];
   expect(mounted.map((handler) => handler.mock.calls.length)).toEqual([1, 1, 0]);
 });
 
-it('forgets a held link after a minute', () => {
+it('forgets such a link after a minute', () => {
   jest.useFakeTimers({now: 0});
   DeepLinks.handleDeepLink(activity);
   jest.setSystemTime(61_000);

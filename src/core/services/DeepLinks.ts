@@ -3,10 +3,10 @@ import type {Id} from '#/core/utils/values';
 /** `link` is the kind of record (`Activity`, `Case` …), `payload` its id. */
 type DeepLink = {link: string; payload?: Id};
 
-/** Opens the record. One that gives `false` leaves the link to another screen. */
+/** Opens the record. Returns false to leave the link to another screen. */
 export type DeepLinkHandler = (link: DeepLink) => void | boolean;
 
-/** After a minute the user is busy with something else. */
+/** Milliseconds. After that, the user is probably busy with something else. */
 const HOLDING_TIME = 60_000;
 
 const handlers = new Set<DeepLinkHandler>();
@@ -21,8 +21,8 @@ const offer = (link: DeepLink, listeners: Iterable<DeepLinkHandler>) => {
 };
 
 /**
- * Leads to the record that a notification names. Screens listen while they are mounted. A notification that starts the
- * app comes before any screen does, so a link that nobody has taken is held for those who come next.
+ * Passes links to records from notifications to the screens, which listen while they are mounted. When a notification
+ * starts the app, there is no screen yet, so the link is kept until one has handled it.
  */
 export const DeepLinks = {
   init() {

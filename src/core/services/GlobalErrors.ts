@@ -3,7 +3,7 @@ import {GlobalActionTypes, type GlobalActions, type ServerApiErrorPayload} from 
 
 import {createEmitter} from './createEmitter';
 
-/** The survey screens tell this one themselves. */
+/** The survey screens show this error themselves. */
 const EXPECTED_CODE = 'survey_already_signed';
 
 type ReportKind = 'wrong-api-key' | 'server-api-error';
@@ -11,7 +11,7 @@ type ReportKind = 'wrong-api-key' | 'server-api-error';
 const emitter = createEmitter<ReportKind>();
 let store: ReduxStore | undefined;
 
-/** Where the REST client reports what went wrong on the server, beside the failure its caller gets. */
+/** Receives server errors from the REST client, in addition to the error that its caller gets. */
 export const GlobalErrors = {
   init(reduxStore: ReduxStore) {
     store = reduxStore;

@@ -8,11 +8,11 @@ const {push} = (globalThis as any).fernhopPlatform as {
 };
 const message = (id: string): PushMessage => ({id, title: '', body: '', data: {entity: 'Event', id}});
 
-test('an app that starts again by itself follows no message a second time', async () => {
+test("a restarted app doesn't open the tapped message again", async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const opened: unknown[] = [];
   jest.spyOn(DeepLinks, 'handleDeepLink').mockImplementation(({payload}) => void opened.push(payload));
-  /** The phone names the message that was tapped last. */
+  /** At every start, the phone reports the message that was tapped last. */
   const start = async () => {
     const service = new NotificationHandlerService();
     await service.configure();

@@ -10,7 +10,7 @@ const ACTIVITIES = ['Activity', 'ActivityInCase'];
 
 const FOLLOWED_KEY = 'followedMessage';
 
-/** Leads to the record that a tapped notification is about, unless that is an activity which no longer exists. */
+/** Opens the record of a tapped notification, unless it is a deleted activity. */
 const openRecord = ({id, data}: PushMessage) => {
   void KeyValueStore.save(FOLLOWED_KEY, id);
   if (!data?.entity) return;
@@ -19,15 +19,15 @@ const openRecord = ({id, data}: PushMessage) => {
   DeepLinks.handleDeepLink({link: data.entity, payload: data.id});
 };
 
-/** Shows what comes and opens what is tapped, for as long as the app runs. */
+/** Shows notifications that arrive while the app is running, and opens the records of those that are tapped. */
 export class NotificationHandlerService {
-  /** What ends each of the listeners. */
+  /** Functions that remove the listeners. */
   listeners: (() => void)[] = [];
 
   async configure() {
     await push.createChannel(CHANNEL);
     this.listeners = [
-      // The phone shows nothing by itself while the app is in front.
+      // Phones don't show notifications themselves while the app is in the foreground.
       push.onReceived((message) => {
         push.show(message, CHANNEL.id).catch((error) => console.log(`Notification error: ${describeError(error)}`));
       }),
@@ -36,8 +36,8 @@ export class NotificationHandlerService {
         openRecord(message);
       }),
     ];
-    // A phone names the one that was tapped last also when the app starts again by itself: in another language, or because
-    // Android had ended it.
+    // Phones report the last tapped notification again when the app restarts: after a change of language, or because
+    // Android has stopped it.
     const initial = await push.getInitial();
     if (initial && initial.id !== (await KeyValueStore.get(FOLLOWED_KEY))) openRecord(initial);
   }

@@ -44,7 +44,7 @@ beforeAll(async () => {
   await Notifications.requestToken();
 });
 
-it('registers the phone and opens the record whose notification started the app', () => {
+it('registers the phone and opens the record of the notification that started the app', () => {
   expect(dispatched()).toEqual([choice(true), update('browser-token')]);
   expect(openLink).toHaveBeenCalledWith({link: 'Event', payload: '3'});
 });
@@ -103,7 +103,7 @@ describe('a request for the token', () => {
   });
 });
 
-it('keeps a phone unregistered whose user wants no messages, after the next login too', async () => {
+it("doesn't register the phone if the user has turned notifications off, even after the next login", async () => {
   dispatch.mockClear();
   push.permission = 'granted';
   await KeyValueStore.save('enableNotifications', 'off');
@@ -114,7 +114,7 @@ it('keeps a phone unregistered whose user wants no messages, after the next logi
   state.more.enableNotifications = true;
 });
 
-it('takes a refreshed token only where the server knows them', () => {
+it('registers a refreshed token only if the server supports it', () => {
   dispatch.mockClear();
   state.global.system.ext_version = '4.9';
   push.refreshToken('a');
@@ -123,7 +123,7 @@ it('takes a refreshed token only where the server knows them', () => {
   expect(dispatched()).toEqual([update('b')]);
 });
 
-it('shows what comes while the app is in front', () => {
+it('shows notifications that arrive while the app is open', () => {
   const message = {id: '1', title: 'New case', body: 'Ann', data: {entity: 'Case', id: '4'}};
   push.receive(message);
   expect(push.shown).toEqual([message]);

@@ -9,7 +9,7 @@ import {push} from '#/platform/push';
 import {AppState} from './AppState';
 import {NotificationHandlerService} from './NotificationHandlerService';
 
-/** Older extensions know no push tokens. */
+/** Older extensions don't support push tokens. */
 const MIN_EXTENSION_VERSION = '5.0';
 const CHOICE_KEY = 'enableNotifications';
 const REFUSED = 'Failed to grant permission';
@@ -33,7 +33,7 @@ const onToken = (token: string) => {
 };
 
 const readToken = async () => {
-  // A phone that shows notifications anyway never asked the user. Without an answer the switch would turn itself off.
+  // Some phones allow notifications without asking the user. Without a stored choice, the switch would turn itself off.
   if (!(await KeyValueStore.get(CHOICE_KEY))) store!.dispatch(chooseNotifications(true));
   try {
     onToken(await push.getToken());
@@ -44,14 +44,14 @@ const readToken = async () => {
 
 const askPermission = async () => {
   await push.requestPermission();
-  // Whoever has just said yes expects the next message, not only those after their next return to the app.
+  // Register immediately: otherwise messages would only arrive after the next return to the app.
   await readToken();
 };
 
 const registerForPush = async () => {
   try {
     if (!serverTakesTokens()) queueRemoval();
-    // The user's "no" outlives a logout, the state doesn't.
+    // The stored choice, as it survives a logout, unlike the state.
     else if ((await KeyValueStore.get(CHOICE_KEY)) === 'off') queueRemoval();
     else if (await push.hasPermission()) await readToken();
     else if (getState().global.pushToken) queueRemoval();
@@ -71,13 +71,13 @@ const checkOnForeground = () => {
   else if (global.pushToken) queueRemoval();
 };
 
-/** Push messages, and this phone's place in the list of those that the site sends them to. */
+/** Push messages, and the registration of this phone for them at the site. */
 export const Notifications = {
   async init(reduxStore: ReduxStore) {
     store = reduxStore;
     if (!push.isAvailable) return;
     try {
-      // One that came in spite of the user's "no" would bring messages until the next return to the app.
+      // If the user has refused messages, a new token would let them arrive until the next return to the app.
       push.onTokenRefresh((token) => {
         if (getState().more.enableNotifications !== false) onToken(token);
       });
@@ -89,7 +89,7 @@ export const Notifications = {
     checkOnForeground();
   },
 
-  /** Registers the phone when server, phone and user agree. Asked twice at once (login, then foreground), it runs once. */
+  /** Registers the phone if server, phone and user allow it. Simultaneous calls (login, foreground) share one run. */
   requestToken(): Promise<void> {
     if (!store || !push.isAvailable) return Promise.resolve();
     registration ??= registerForPush().finally(() => {
@@ -98,12 +98,12 @@ export const Notifications = {
     return registration;
   },
 
-  /** The phone still shows the names of people whom the next user may not know. */
+  /** Removes the notifications shown by the phone, as they may name people whom the next user must not know. */
   async clear() {
     if (push.isAvailable) await push.clear();
   },
 
-  /** The site forgets this phone: at once when it can be reached, else later. */
+  /** Unregisters this phone at the site, at once or, if the site can't be reached, later. */
   async removeToken() {
     try {
       if (store) queueRemoval();

@@ -1,6 +1,6 @@
 type Listener = () => void;
 
-/** Listeners by event. One that fails is logged and keeps nobody else from hearing. */
+/** Calls listeners by event. If one fails, the error is logged and the others are still called. */
 export const createEmitter = <Event extends string>() => {
   const listeners = new Map<Event, Set<Listener>>();
 

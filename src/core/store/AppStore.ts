@@ -7,7 +7,7 @@ import {GlobalActionTypes} from './globalActions';
 import {forgetUser} from './ofUser';
 import type {RootState} from './RootState';
 
-/** One module as the store sees it: `createSaga` already knows its dependencies. */
+/** The parts of a module that the store needs. `createSaga` is already bound to its dependencies. */
 type StoreModuleEntry = {
   key: string;
   reducer?: Reducer;
@@ -20,7 +20,7 @@ export type ReduxStore = Store<RootState, Action>;
 const combineModuleReducers = (modules: StoreModuleEntry[]) =>
   combineReducers(Object.fromEntries(modules.flatMap(({key, reducer}) => (reducer ? [[key, reducer]] : []))));
 
-/** A module whose worker fails before it reports would keep the app closed for good, so its end counts as a report. */
+/** Reports the module as loaded even if its worker fails early, since the app's start waits for every module. */
 function* startWorker(createSaga: () => RootWorker, loadingChannel: Channel<true>) {
   try {
     yield* call(createSaga() as any, {loadingChannel});
@@ -29,7 +29,7 @@ function* startWorker(createSaga: () => RootWorker, loadingChannel: Channel<true
   }
 }
 
-/** Starts every module's worker on its own and ends when each has restored its slice. */
+/** Starts each module's worker as a detached task, and ends when all of them have restored their slices. */
 function* rootWorker(modules: StoreModuleEntry[]) {
   yield* spawn(function* () {
     yield* takeEvery(GlobalActionTypes.RESET, forgetUser);
@@ -46,7 +46,7 @@ function* rootWorker(modules: StoreModuleEntry[]) {
   console.log(`${line}\nSTORE LOADED\n${line}`);
 }
 
-/** The one state container of the app, made of the feature modules' slices. */
+/** The app's Redux store, made of the feature modules' slices. */
 export class AppStore {
   static GlobalActionTypes = GlobalActionTypes;
 
@@ -67,7 +67,7 @@ export class AppStore {
     return this.reduxStore;
   }
 
-  /** Completes when every module has restored its saved slice. */
+  /** Resolves when every module has restored its saved slice. */
   async load(): Promise<ReduxStore> {
     const {modules} = this;
     await this.runner

@@ -12,12 +12,12 @@ export type WorkerDependencies = {
   keyValueStore: typeof KeyValueStore;
 };
 
-/** What a module's root worker is started with: it puts `true` there once, when its saved slice is restored. */
+/** The argument of a module's root worker, which puts `true` into the channel once its saved slice is restored. */
 type RootWorkerArgument = {loadingChannel: Channel<true>};
 
 export type RootWorker = (argument: RootWorkerArgument) => SagaIterator | Generator<any, void, any>;
 
-/** What a feature module brings to the app: the default export of its index.ts. */
+/** A feature module: the default export of its `index.ts`. */
 export type FeatureModule = {
   /** Slice key, namespace of its screen ids and key of its configuration section. */
   key: string;
@@ -27,7 +27,7 @@ export type FeatureModule = {
   Actions?: object;
   createSaga?: (dependencies: WorkerDependencies) => RootWorker;
   screens?: ScreenTable;
-  /** Registered like screens, but without the permission and version gates. */
+  /** Registered like screens, but without the checks of permission and version. */
   components?: ComponentTable;
   /** The module's section of the configuration, before overrides. Screens and workers read `AppConfig` instead. */
   config?: object;

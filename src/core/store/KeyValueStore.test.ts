@@ -11,7 +11,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('keeps a value under its own key, encrypted anew at each save', async () => {
+it('stores a value under its own key, encrypted differently each time', async () => {
   const value = {userId: 5, apiKey: 'secret'};
   await KeyValueStore.save('auth-data', value);
   const first = await storage.getItem('auth-data');
@@ -21,7 +21,7 @@ it('keeps a value under its own key, encrypted anew at each save', async () => {
   expect(await KeyValueStore.get('auth-data')).toEqual(value);
 });
 
-it('gives null for a key never written and nothing for an entry that it cannot read', async () => {
+it('returns null for a missing entry, and undefined for an unreadable one', async () => {
   expect(await KeyValueStore.get('notes-data')).toBeNull();
   expect(warn).not.toHaveBeenCalled();
 
@@ -30,7 +30,7 @@ it('gives null for a key never written and nothing for an entry that it cannot r
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('ERROR RETRIEVING DATA FROM STORAGE: '));
 });
 
-it('lays a record over the stored one and puts a text in its place', async () => {
+it('merges a record into the stored one, but replaces it by a text', async () => {
   await KeyValueStore.update('myPublicEvents', {a: 1, deep: {x: 1}});
   await KeyValueStore.update('myPublicEvents', {b: 2, deep: {y: 2}});
   expect(await KeyValueStore.get('myPublicEvents')).toEqual({a: 1, b: 2, deep: {y: 2}});
@@ -38,19 +38,19 @@ it('lays a record over the stored one and puts a text in its place', async () =>
   expect(await KeyValueStore.get('myPublicEvents')).toBe('on');
 });
 
-it('loses no update when several come at once', async () => {
+it('loses no update when several run at the same time', async () => {
   await Promise.all([1, 2, 3].map((id) => KeyValueStore.update('myPublicEvents', {[id]: true})));
   expect(await KeyValueStore.get('myPublicEvents')).toEqual({1: true, 2: true, 3: true});
 });
 
-it('deletes after the large save that was begun before', async () => {
+it('deletes an entry only after a large save that was started before', async () => {
   const large = Object.fromEntries(Array.from({length: 5000}, (_, id) => [id, {id, name: 'Ann'}]));
   void KeyValueStore.save('contacts-data', large);
   await KeyValueStore.delete('contacts-data');
   expect(await KeyValueStore.get('contacts-data')).toBeNull();
 });
 
-it('leaves the data of a user who has logged in in another window, but adds to what all share', async () => {
+it('keeps the data of a user who has logged in in another window, but updates shared entries', async () => {
   await KeyValueStore.save('tags', {ids: [1]});
   jest.spyOn(otherWindows, 'isReplaced').mockReturnValue(true);
   await KeyValueStore.save('tags', {ids: [2]});
@@ -59,7 +59,7 @@ it('leaves the data of a user who has logged in in another window, but adds to w
   expect(await KeyValueStore.get('myPublicEvents')).toMatchObject({c: 3});
 });
 
-it('keeps what stood there when the storage is full, and goes on', async () => {
+it('keeps the old entry when the storage is full, and saves again later', async () => {
   await KeyValueStore.save('tags', {ids: [1]});
   jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('quota exceeded'));
   await KeyValueStore.save('tags', {ids: [1, 2]});
@@ -68,7 +68,7 @@ it('keeps what stood there when the storage is full, and goes on', async () => {
   expect(await KeyValueStore.get('tags')).toEqual({ids: [3]});
 });
 
-it('throws everything away where an entry can’t be deleted, and passes on when that fails too', async () => {
+it("clears the whole storage if an entry can't be deleted, and throws if that fails, too", async () => {
   await KeyValueStore.save('auth-data', {userId: 5});
   await KeyValueStore.save('tags', {ids: [1]});
   jest.spyOn(storage, 'removeItem').mockRejectedValue(new Error('disk full'));
@@ -80,7 +80,7 @@ it('throws everything away where an entry can’t be deleted, and passes on when
   await expect(KeyValueStore.delete('tags')).rejects.toThrow('refused');
 });
 
-it('waits for every save that was begun, but not for a storage that hangs', async () => {
+it('waits for all saves that have started, but not for a storage that hangs', async () => {
   const setItem = jest.spyOn(storage, 'setItem');
   void KeyValueStore.save('tags', {ids: [1]});
   void KeyValueStore.save('tags', {ids: [2]});

@@ -8,7 +8,7 @@ import {storage} from '#/platform/storage';
 
 import {parseInPieces, stringifyInPieces} from './jsonInPieces';
 
-/** A deletion must not be overtaken by the large save that began before it. */
+/** Operations on the same key run one after the other, so that a slow save can't undo a later deletion. */
 const {inTurn, lastOfKey} = createTurns();
 
 const read = async (key: string): Promise<any> => {
@@ -24,7 +24,7 @@ const read = async (key: string): Promise<any> => {
 
 const write = async (key: string, value: unknown, isWanted = () => true) => {
   try {
-    // An empty value is stored as it is; reading gives nothing for it.
+    // Falsy values are stored unencrypted; `get` returns null or undefined for them.
     const text = value
       ? await cipher.encrypt(await stringifyInPieces(value), KeyValueStore.secretKey)
       : String(value ?? '');
@@ -34,7 +34,7 @@ const write = async (key: string, value: unknown, isWanted = () => true) => {
   }
 };
 
-/** Entries are deleted when a user leaves. If that fails for one, the whole storage is emptied: nothing may stay. */
+/** Deletes an entry. If that fails, clears the whole storage, since no data may remain after a logout. */
 const remove = async (key: string) => {
   try {
     await storage.removeItem(key);
@@ -48,24 +48,24 @@ const remove = async (key: string) => {
 };
 let destroying: Promise<void> | undefined;
 
-/** Values that outlive the app's end, encrypted. The operations need no `this`, so they can be handed around. */
+/** Encrypted storage on the device. The methods don't use `this`, so they can be passed as callbacks. */
 export class KeyValueStore {
   static secretKey = buildSettings.storagePassphrase;
 
-  /** The stored value: null when there is none, undefined when it can't be read. Never fails. */
+  /** Returns the stored value: null if there is none, undefined if it can't be read. Never rejects. */
   static get(key: string): Promise<any> {
     return inTurn(key, () => read(key));
   }
 
   /**
-   * Ends when the value is stored. Never fails: what stood there stays when the storage is full, or when another window of
-   * the browser has put another user's data there.
+   * Resolves when the value is stored. Never rejects: the old value stays if the storage is full, or if the user was
+   * changed in another window of the browser.
    */
   static save(key: string, value: unknown): Promise<void> {
     return inTurn(key, () => write(key, value, () => !otherWindows.isReplaced()));
   }
 
-  /** Merges a record into the stored one; a text replaces the stored value. */
+  /** Merges a record into the stored one; a string replaces the stored value. */
   static update(key: string, value: string | object): Promise<void> {
     return inTurn(key, async () => {
       if (typeof value === 'string') return write(key, value);
@@ -74,12 +74,12 @@ export class KeyValueStore {
     });
   }
 
-  /** Ends when the entry is gone, if need be with all others. */
+  /** Resolves when the entry is gone. Rejects only if the storage can't be cleared either. */
   static delete(key: string): Promise<void> {
     return inTurn(key, () => remove(key));
   }
 
-  /** Ends when nothing is left to be written, or after `longestWait` milliseconds: before the app restarts itself. */
+  /** Waits until everything is written, at most `longestWait` milliseconds. Called before the app restarts itself. */
   static async whenSaved(longestWait: number): Promise<void> {
     let isLate = false;
     let timer: ReturnType<typeof setTimeout>;
@@ -89,7 +89,7 @@ export class KeyValueStore {
         end();
       }, longestWait);
     });
-    // While one entry is being written, another save may begin.
+    // New saves may begin during the wait.
     while (lastOfKey.size && !isLate) await Promise.race([Promise.allSettled([...lastOfKey.values()]), late]);
     clearTimeout(timer!);
   }

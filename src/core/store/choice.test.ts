@@ -17,6 +17,6 @@ test.each([
   expect(shown).toMatchObject({ids: areShown ? list.ids : [], isOutdated, isLastPage: !isOutdated});
 });
 
-test('what nobody has read yet isn’t outdated', () => {
+test('a list that was never fetched is not outdated', () => {
   expect(withChoice(list, men, '').isOutdated).toBe(false);
 });

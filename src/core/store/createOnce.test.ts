@@ -18,7 +18,7 @@ const openForm = () => {
   return {write, find, save, written: () => write.mock.calls.map(([id]) => id)};
 };
 
-test('what a lost answer was about is looked for, and changed instead of created again', async () => {
+test('after a lost response, the record is looked up and updated, not created again', async () => {
   const {write, find, save, written} = openForm();
   write.mockRejectedValueOnce(lost).mockRejectedValueOnce(refused);
   find.mockResolvedValue(['56']);
@@ -29,7 +29,7 @@ test('what a lost answer was about is looked for, and changed instead of created
   expect(find).toHaveBeenCalledTimes(1);
 });
 
-test('what never arrived is created by the next save', async () => {
+test('a record that never arrived is created by the next save', async () => {
   const {write, save, written} = openForm();
   write.mockRejectedValueOnce(lost);
   await save();
@@ -37,7 +37,7 @@ test('what never arrived is created by the next save', async () => {
   expect(written()).toEqual([undefined, undefined]);
 });
 
-test('what reads alike, but was there before or made by another form, is not written over', async () => {
+test('a similar record is not overwritten if it is older or was made by another form', async () => {
   const {write, find, save, written} = openForm();
   await save('other form');
   write.mockRejectedValueOnce(lost);
@@ -51,7 +51,7 @@ test('what reads alike, but was there before or made by another form, is not wri
   expect(written()).toEqual([undefined, undefined, undefined, undefined, '58']);
 });
 
-test('nothing is created while the site can’t say what it has', async () => {
+test('nothing is created while the lookup fails', async () => {
   const {write, find, save, written} = openForm();
   write.mockRejectedValueOnce(lost);
   find.mockRejectedValueOnce(lost);
@@ -60,7 +60,7 @@ test('nothing is created while the site can’t say what it has', async () => {
   expect(written()).toEqual([undefined]);
 });
 
-test('a refusal leaves no doubt, and another form has nothing to do with this one', async () => {
+test('there is no lookup after a refusal, nor for another form', async () => {
   const {write, find, save, written} = openForm();
   write.mockRejectedValueOnce(refused);
   await save();
@@ -75,7 +75,7 @@ test.each([
   ['a record by its id', {57: {label: 'Ann'}}, '57'],
   ['the record itself', {id: 57, label: 'Ann'}, 57],
   ['no id at all', {is_error: 0, count: 1}, '56'],
-])('takes the id from an answer with %s', async (_, answer, id) => {
+])('takes the id from a response with %s', async (_, answer, id) => {
   const {write, find, save} = openForm();
   write.mockResolvedValue(answer);
   find.mockResolvedValue(['56']);

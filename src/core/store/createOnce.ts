@@ -6,20 +6,20 @@ import {isRecord, sameId, type Id} from '#/core/utils/values';
 import {ofUser} from './ofUser';
 
 type Creation = {
-  /** The open form that saves. Without it every save stands alone. */
+  /** Identifies the open form, so that a repeated save is recognised. Without it, each save is independent. */
   formId?: string;
-  /** Of a record that exists already: it is changed. */
+  /** Id of an existing record, which is then updated. */
   id?: Id;
   write: (id?: Id) => Promise<unknown>;
-  /** When the answer to a write got lost: finds the records that equal what was sent. `since` is when it was sent. */
+  /** Finds records equal to the one that was sent at `since`. Called if the response was lost or held no id. */
   find: (since: number) => Promise<Id[]>;
-  /** Ids that the app knew before the save: the new record's isn't among them. */
+  /** Ids that were known before the save, so none of them is the new record's. */
   held?: readonly Id[];
 };
 
 /**
- * The server answers a write with a list of the written records, or with a record that has them under their ids. Some
- * answer with the record itself, or only that all went well.
+ * Returns the id of the written record. Servers answer with a list of records, with a map of them by id, with the
+ * record itself, or without any record.
  */
 const idOfWritten = (written: unknown): Id | undefined => {
   if (!Array.isArray(written) && !isRecord(written)) return undefined;
@@ -29,17 +29,17 @@ const idOfWritten = (written: unknown): Id | undefined => {
 };
 
 /**
- * Lets a form be saved again after a failure without creating its record twice. What it has created is remembered; when
- * the connection broke before the site could answer, the site is asked first whether the record is there.
+ * Lets a form be saved again after a failure without creating its record twice. The id of a created record is
+ * remembered; after a lost response, the next save first checks whether the site has the record.
  */
 export const createFormMemory = () => {
   const created = ofUser(new Map<string, Id>());
   const unconfirmed = ofUser(new Map<string, () => Promise<Id | undefined>>());
 
-  /** A record that another form has created, however alike, isn't this form's: it would be overwritten. */
+  /** Whether another form has created the record. Taking it for this form's would overwrite it. */
   const isOthers = (formId: string, id: Id) => [...created].some(([form, made]) => form !== formId && sameId(made, id));
 
-  /** Creates a row, or changes the one that is there. Gives its id, unless the site can't say it. */
+  /** Creates the record, or updates it if it exists. Returns its id, or undefined if it can't be found out. */
   return function* createOnce({formId = '', id, write, find, held = []}: Creation) {
     let known = id ?? created.get(formId);
     const findMade = unconfirmed.get(formId);

@@ -3,8 +3,8 @@ import {all, call} from '#/core/store/effects';
 type Operation = (request: any) => Generator<any, unknown, any>;
 
 /**
- * Runs the parts side by side, so that one which the site refuses keeps no other from being shown. When all have ended, the
- * first failure is told: to whoever follows the request, and by the worker's frame in the debug log.
+ * Runs the operations in parallel. If one fails, the others still finish, so that their results are shown; then the
+ * first error is thrown.
  */
 export function* eachForItself(parts: Operation[]) {
   const failures: unknown[] = [];

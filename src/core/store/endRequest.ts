@@ -3,7 +3,7 @@ import type {Action} from 'redux';
 import {tellEnd} from './followRequest';
 import {RequestActions, type TrackedAction} from './requestActions';
 
-/** For tests that play the worker: runs a request and ends it as the frame of the workers does, well without an error. */
+/** For tests without a worker: starts and ends a request as `moduleSaga` does. With `error` it has failed. */
 export const endRequest = (store: {dispatch: (action: Action) => unknown}, request: Action, error?: unknown) => {
   const {requestKey: key} = request as TrackedAction;
   store.dispatch(RequestActions.requestInProgress({key}));

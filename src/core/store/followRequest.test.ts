@@ -13,7 +13,7 @@ const {Actions} = createModuleActions('LETTERS', {
   write: (id: number) => ({id, requestKey: 'write'}),
 });
 
-/** Answers of the server, given when the test says so. */
+/** Pending responses of the server, by id. The tests resolve or reject them. */
 const answers = new Map<number, {give: () => void; fail: (error: Error) => void}>();
 function* ask({id}: {id: number}) {
   yield* call(() => new Promise<void>((give, fail) => void answers.set(id, {give, fail})));
@@ -42,7 +42,7 @@ beforeEach(() => {
   for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
-test('of several writes of one key each hears how it ended itself', async () => {
+test('with several writes of one key, each caller gets the result of its own write', async () => {
   const {follow, until, ended} = await start();
   for (const id of [1, 2, 3]) follow(Actions.write(id));
   for (const id of [1, 2]) {
@@ -55,7 +55,7 @@ test('of several writes of one key each hears how it ended itself', async () => 
   expect(ended.at(-1)).toBe('3 failed');
 });
 
-test('whoever waits for a reading that a newer one has taken over hears of that one', async () => {
+test("a caller whose fetch was replaced by a newer one gets the newer one's result", async () => {
   const {follow, until, ended} = await start();
   for (const id of [1, 2]) follow(Actions.read(id));
   expect(ended).toEqual([]);
@@ -64,7 +64,7 @@ test('whoever waits for a reading that a newer one has taken over hears of that 
   expect(ended).toEqual(['1 success', '2 success']);
 });
 
-test('a mistake of a page that waits ends neither the worker nor the others’ waiting', async () => {
+test('an error in one callback stops neither the worker nor the other callbacks', async () => {
   const {store, follow, until, ended} = await start();
   const log = jest.spyOn(console, 'error').mockImplementation();
   followRequest(store, Actions.read(1), () => {
@@ -79,7 +79,7 @@ test('a mistake of a page that waits ends neither the worker nor the others’ w
   await until(() => ended.length === 2);
 });
 
-test('a reset ends also a write that waits for its turn', async () => {
+test('a reset also cancels a queued write', async () => {
   const {store, follow, until, ended} = await start();
   for (const id of [1, 2]) follow(Actions.write(id));
   store.dispatch({type: GlobalActionTypes.RESET});

@@ -8,26 +8,26 @@ import type {RootState} from './RootState';
 
 type OnEnd = (status: RequestStatus, error?: unknown) => void;
 
-/** Who waits for which request. Several may run under one key, so the state can't say whose has ended. */
+/** Callbacks by action. The store only knows the status of a request key, which several requests may share. */
 const waiting = new WeakMap<object, OnEnd[]>();
 
-/** Starts a tracked request and tells once how it ended: `none` when something else has cancelled it. */
+/** Dispatches a tracked request and calls `onEnd` once, with the status `none` if it was cancelled. */
 export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action: TrackedAction, onEnd: OnEnd): void => {
   waiting.set(action, [onEnd]);
   store.dispatch(action);
 };
 
-/** A saved form closes after this time even if the record that the page below shows has not been read again yet. */
+/** A saved form closes after this time, even if the record on the page below is still being fetched. */
 const PATIENCE_MS = 4000;
 
-/** For a worker: reads again what it has changed and waits until it is there. A failure is told by the page that shows it. */
+/** For workers: fetches changed data again and waits for it. Errors are shown by the page with that data. */
 export function* readAgain(reading: TrackedAction) {
   const end = new Promise((done) => waiting.set(reading, [done]));
   yield* put(reading);
   yield* race([call(() => end), delay(PATIENCE_MS)]);
 }
 
-/** `moduleSaga` calls it when a request has ended. A page's mistake must not end the worker that tells it. */
+/** Called when a request has ended. Errors in callbacks are only logged, as they would otherwise end the worker. */
 export const tellEnd = (action: object, status: RequestStatus, error?: unknown): void => {
   const followers = waiting.get(action) ?? [];
   waiting.delete(action);
@@ -40,7 +40,7 @@ export const tellEnd = (action: object, status: RequestStatus, error?: unknown):
   }
 };
 
-/** `moduleSaga` calls it when a newer reading replaces an older one, whose followers then wait for the newer one. */
+/** Called when a newer request replaces an older one, whose callbacks then wait for the newer one. */
 export const handOn = (older: object, newer: object): void => {
   const followers = [older, newer].flatMap((action) => waiting.get(action) ?? []);
   waiting.delete(older);

@@ -1,11 +1,11 @@
-/** Actions that concern every module: its worker or its reducer may answer any of them. */
+/** Actions that any module's worker or reducer may handle. */
 export const GlobalActionTypes = {
   ON_APP_BG: 'QUIL/ON_APP_BG',
   ON_APP_FG: 'QUIL/ON_APP_FG',
-  /** These two come at every trip to the background, also where `AppState` is told to leave one unmentioned. */
+  /** These two are sent whenever the app goes to the background and returns, even while `AppState` is paused. */
   ON_APP_LEFT: 'QUIL/ON_APP_LEFT',
   ON_APP_RETURNED: 'QUIL/ON_APP_RETURNED',
-  /** Nothing has changed for a while. Told only where the app may be closed without going to the background first. */
+  /** The state hasn't changed for a second. Only sent in browsers, where the app may close without notice. */
   ON_APP_IDLE: 'QUIL/ON_APP_IDLE',
   ON_CONNECTION_TYPE: 'QUIL/ON_CONNECTION_TYPE',
   ON_WRONG_API_KEY: 'QUIL/ON_WRONG_API_KEY',

@@ -21,18 +21,18 @@ it.each<[string, unknown]>([
   expect(await parseInPieces(text)).toEqual(plain);
 });
 
-it('reads JSON that others broke into lines', async () => {
+it('reads JSON that was written with line breaks', async () => {
   const value = {a: {b: [1, {c: '{'}]}, d: []};
   expect(await parseInPieces(JSON.stringify(value, null, 2))).toEqual(value);
   expect(await parseInPieces(JSON.stringify(value, null, '\n'))).toEqual(value);
 });
 
-it('fails for a text cut short', async () => {
+it('fails for a truncated text', async () => {
   const text = await stringifyInPieces({contacts});
   await expect(parseInPieces(text.slice(0, text.lastIndexOf('\n')))).rejects.toThrow(SyntaxError);
 });
 
-it('leaves room for others while it works', async () => {
+it('pauses regularly, so that other code can run', async () => {
   // Each look at the clock is a millisecond of work, however quick the machine is.
   let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => now++);

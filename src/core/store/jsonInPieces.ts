@@ -1,15 +1,15 @@
 import {createPacer} from '#/platform/schedule/createPacer';
 
 /**
- * JSON of several megabytes without the app standing still. A line break can't stand inside a JSON value, so the text is
- * broken into lines that can be read one by one, and is still plain JSON for anyone else:
+ * Writes and reads several megabytes of JSON without blocking the app. The text is split into lines that can be parsed
+ * one by one. Since a JSON value can't contain a line break, the result is still ordinary JSON:
  *
  *   {
- *   "ids":[1,2]              some members of the record that is open
- *   ,"entityById":{          a large record begins
+ *   "ids":[1,2]              some members of the outer object
+ *   ,"entityById":{          start of a large object
  *   "1":{…},"2":{…}
  *   ,"3":{…}
- *   }                        and ends
+ *   }                        its end
  *   }
  */
 const LARGE = 500;
@@ -20,7 +20,7 @@ type Container = Record<string, unknown> | unknown[];
 const isContainer = (value: unknown): value is Container =>
   typeof value === 'object' && value !== null && !('toJSON' in value);
 
-/** Takes the value's size (one a member, and one for each 100 characters) off the allowance and gives what is left. */
+/** Returns `allowance` minus the value's size: one for each member, plus one for each 100 characters. */
 const measure = (value: unknown, allowance: number): number => {
   if (typeof value === 'string') return allowance - 1 - value.length / 100;
   if (!isContainer(value)) return allowance - 1;
@@ -102,6 +102,6 @@ export const parseInPieces = async (text: string): Promise<unknown> => {
   try {
     return await parseLines(text);
   } catch {
-    return JSON.parse(text); // Broken into lines by someone else.
+    return JSON.parse(text); // Not written by `stringifyInPieces`.
   }
 };

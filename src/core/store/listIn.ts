@@ -8,38 +8,38 @@ import {idsOf, withPage, withReread, type HeldList} from './pagedList';
 import type {RootState} from './RootState';
 import {useAppSelector} from './useAppSelector';
 
-/** What `ListScreen` shows of a list. */
+/** The state of a list as `ListScreen` shows it. */
 export type ShownList = HeldList & {isFetching: boolean; hasFailed: boolean};
 
-/** A field for one list, or a map with a list, a mark … for each key. */
+/** Names of the fields that hold such a value, or a map with such a value for each key. */
 type FieldOf<State, Value> = {
   [Name in keyof State]-?: State[Name] extends Value | Record<string, Value> ? Name : never;
 }[keyof State];
 
 type ListFields<State> = {
   ids: FieldOf<State, string[]>;
-  /** The rows by their ids, unless other lists share them. */
+  /** The records by id, unless several lists share them. */
   records?: FieldOf<State, Record<string, AnyRecord>>;
   isLastPage?: FieldOf<State, boolean>;
   isFetching?: FieldOf<State, boolean>;
   isRereading?: FieldOf<State, boolean>;
-  /** Without it an empty list that couldn't be read would pass for one without rows. */
+  /** Required, since a list that couldn't be fetched would otherwise look like an empty one. */
   hasFailed: FieldOf<State, boolean>;
-  /** The choice with which the list was read, as a text. */
+  /** The choice that the rows were fetched with, as text. */
   readChoice?: FieldOf<State, string>;
 };
 
 type ListOptions<State> = {
   limit: () => number;
   idField?: string;
-  /** What users have chosen to see, kept with the rows under `readChoice`. */
+  /** The user's current choice. `readChoice` holds the one that the rows were fetched with. */
   choice?: (state: State, key: string) => Choice;
 };
 
-/** Without that field rows of another filter would pass for those of the chosen one. */
+/** Requires `choice` together with `readChoice`: otherwise rows of another filter would be shown as the chosen ones. */
 type KeepsChoice<Fields> = Fields extends {readChoice: unknown} ? {choice: unknown} : {choice?: undefined};
 
-/** Which of the lists it is about, where there is one for each key. */
+/** The list's key as an argument, if the slice holds a map of lists. */
 type KeyOf<State, Fields extends ListFields<State>> = State[Fields['ids']] extends string[] ? [] : [key: string];
 
 const EMPTY = {
@@ -53,10 +53,10 @@ const EMPTY = {
 };
 type Parts = typeof EMPTY;
 
-/** Key of a contact's own list or, without one, of the list with everybody's records. */
+/** The key of a contact's own list or, without a contact, of the list with everybody's records. */
 export const listKey = (contactId?: Id | null): string => (contactId ? String(contactId) : 'all');
 
-/** The transitions of a paged list whose parts stand in a slice under names of their own. */
+/** Selectors and state transitions for a paged list in a slice. `fields` names the slice's fields for its parts. */
 export const listIn = <
   Slice extends keyof RootState,
   State extends RootState[Slice] & object,
@@ -96,7 +96,7 @@ export const listIn = <
     return choice ? withChoice(list, choice(state, key[0] ?? ''), get(state, 'readChoice', key)) : list;
   };
 
-  /** Takes rows that came, which make the list `held`. */
+  /** Stores fetched rows. `held` is the list that results from them. */
   const withRows = (state: State, held: HeldList, rows: readonly AnyRecord[], isNew: boolean, key: Key) =>
     set(
       state,
@@ -104,7 +104,7 @@ export const listIn = <
         ids: held.ids,
         isLastPage: held.isLastPage,
         records: names.records && {...(!isNew && get(state, 'records', key)), ...keyedBy(rows, idField)},
-        // Rows without any id can't be shown. There are some, though: the list isn't empty.
+        // Rows without an id can't be shown, but the list isn't empty either.
         hasFailed: rows.length > 0 && !idsOf(rows, idField).length,
         isRereading: false,
         readChoice: of(state, key).choice,
@@ -114,7 +114,7 @@ export const listIn = <
 
   return {
     limit,
-    /** For selectors: the list as `ListScreen` takes it. */
+    /** Selects the list as `ListScreen` needs it. */
     shown:
       (...key: Key) =>
       (root: RootState): ShownList =>
@@ -133,7 +133,7 @@ export const listIn = <
       const options = {rowCount: rows.length, requestedCount};
       return withRows(state, withReread(of(state, key), idsOf(rows, idField), options), rows, false, key);
     },
-    /** When a record is gone: takes it out of the list, or out of all lists of a map. */
+    /** Removes a deleted record from the list, or from all lists of a map. */
     without: (state: State, id: Id): State => {
       const others = (ids: string[]) => ids.filter((other) => !sameId(other, id));
       const held = state[fields.ids] as string[] | Record<string, string[]>;
@@ -142,7 +142,7 @@ export const listIn = <
         : Object.fromEntries(Object.entries(held).map(([key, list]) => [key, others(list)]));
       return {...state, [fields.ids]: ids};
     },
-    /** For saving: no request outlives the app, and after a restart there may be further pages. */
+    /** The state to save, without the flags: after a restart no request is running, and more pages may exist. */
     atRest: (state: State): State => {
       const {ids: _ids, records: _records, readChoice: _choice, ...marks} = names;
       return {...state, ...Object.fromEntries(Object.values(marks).map((name) => [name, initial[name]]))};
@@ -152,6 +152,6 @@ export const listIn = <
 
 type AnyList<Key extends unknown[]> = {shown: (...key: Key) => (root: RootState) => ShownList};
 
-/** What `ListScreen` needs to know of a list: `<ListScreen {...useList(notifications)} … />`. */
+/** Returns the props of `ListScreen` for a list: `<ListScreen {...useList(notifications)} … />`. */
 export const useList = <Key extends unknown[]>(list: AnyList<Key>, ...key: Key) =>
   useAppSelector(list.shown(...key), shallowEqual);

@@ -14,14 +14,14 @@ type ActionCreator<Prefix extends string, Name extends string, Create extends (.
 const toUpperSnake = (name: string) => name.replace(/([A-Z])/g, '_$1').toUpperCase();
 
 /**
- * A module's actions from a table of functions that give each action's fields:
+ * Creates a module's actions from a table of functions that return the fields of each action:
  *
  *   export const {Actions, ActionTypes} = createModuleActions('NOTES', {
  *     fetchNotesRequest: (contactId: Id) => ({contactId}),
  *   });
  *
- * `Actions.fetchNotesRequest(5)` is `{type: 'QUIL/NOTES/FETCH_NOTES_REQUEST', contactId: 5}`. Each creator carries its
- * `type`, so it can be handed to a reducer builder's `addCase` as it is. `Actions.ActionTypes` are the types once more.
+ * `Actions.fetchNotesRequest(5)` is `{type: 'QUIL/NOTES/FETCH_NOTES_REQUEST', contactId: 5}`. Each creator has a
+ * `type`, so it can be passed to a reducer builder's `addCase`. `Actions.ActionTypes` is the same as `ActionTypes`.
  */
 export const createModuleActions = <const Prefix extends string, Table extends Creators>(
   prefix: Prefix,

@@ -22,7 +22,7 @@ type NotesState = {notes: string[]; filter: {words: string; topics: string[]}};
 const initialState: NotesState = {notes: [], filter: {words: '', topics: []}};
 const notesOf = (state: object) => (state as unknown as {notes: NotesState}).notes.notes;
 
-/** Answers of the server, given when the test says so. */
+/** Pending responses of the server, by id. The tests resolve or reject them. */
 const answers = new Map<number, {give: (note: string) => void; fail: (error: Error) => void}>();
 const askServer = (id: number) =>
   new Promise<string>((give, fail) => {
@@ -61,7 +61,7 @@ beforeEach(() => {
   for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
 });
 
-test('the saved slice comes back; an entry that is no record is as good as none', async () => {
+test('a stored slice is restored, and a damaged entry ignored', async () => {
   const restored = await startTestStore({modules: [notes], stored: {'notes-data': {notes: ['a']}}});
   expect(notesOf(restored.getState())).toEqual(['a']);
 
@@ -69,13 +69,13 @@ test('the saved slice comes back; an entry that is no record is as good as none'
   expect(notesOf(damaged.getState())).toEqual([]);
 });
 
-test('what an older version has stored gets the fields that have been added since', async () => {
+test('a slice stored by an older version gets the fields that were added since', async () => {
   const stored = {'notes-data': {notes: ['a'], filter: {words: 'fair'}}};
   const {getState} = await startTestStore({modules: [notes], stored});
   expect(getState()).toMatchObject({notes: {notes: ['a'], filter: {words: 'fair', topics: []}}});
 });
 
-test('a module that fails at its start keeps neither the app closed nor the others empty', async () => {
+test('a module that fails to start blocks neither the app nor the other modules', async () => {
   const broken: FeatureModule = {
     key: 'broken',
     createSaga: () => {
@@ -97,7 +97,7 @@ test('a module that fails at its start keeps neither the app closed nor the othe
   expect(notesOf(getState())).toEqual(['a']);
 });
 
-test('a newer request ends the older one, whose answer comes to nothing', async () => {
+test('a newer request cancels the older one, whose response is ignored', async () => {
   const {dispatch, getState, actions} = await startTestStore({modules: [notes]});
   dispatch(Actions.fetchRequest(1));
   dispatch(Actions.fetchRequest(2));
@@ -108,7 +108,7 @@ test('a newer request ends the older one, whose answer comes to nothing', async 
   expect(statusesOf(actions)).toEqual(['IN_PROGRESS', 'CANCELED', 'IN_PROGRESS', 'SUCCESS']);
 });
 
-test('no write ends another: those of one key follow each other, others don’t wait, and a reset ends them all', async () => {
+test('writes of one key are queued, others run in parallel, and a reset cancels them all', async () => {
   const {dispatch, getState, until} = await startTestStore({modules: [notes]});
   dispatch(Actions.writeRequest(1));
   dispatch(Actions.writeRequest(2));
@@ -124,7 +124,7 @@ test('no write ends another: those of one key follow each other, others don’t 
   expect(notesOf(getState())).toEqual([]);
 });
 
-test('an action is forgotten when its work is done: it may hold a password', async () => {
+test('a finished action is released from memory, since it may hold a password', async () => {
   const {dispatch, getState, until, actions} = await startTestStore({modules: [notes]});
   const send = () => {
     const action = Actions.fetchRequest(1);
@@ -151,7 +151,7 @@ test('after a failure the next request works', async () => {
   await until((state) => notesOf(state).length);
 });
 
-test('a reset ends running work, so that nothing of the former user comes back, and deletes the saved copy', async () => {
+test('a reset cancels running work, whose late results are ignored, and deletes the stored copy', async () => {
   const {dispatch, getState, entries, until} = await startTestStore({modules: [notes], stored: {'notes-data': {}}});
   const remembered = ofUser(new Set(['5']));
   dispatch(Actions.fetchRequest(1));
@@ -172,7 +172,7 @@ test('the slice is saved each time the app goes to the background', async () => 
   }
 });
 
-test('where the app ends without notice, what has changed is saved when it rests, and nothing else', async () => {
+test('when the app is idle, a slice is saved if it has changed', async () => {
   const {dispatch, entries} = await startTestStore({modules: [notes], stored: {'notes-data': {notes: ['a']}}});
   const rest = async () => {
     entries.delete('notes-data');

@@ -20,17 +20,17 @@ export type Steps = () => Generator<any, unknown, any>;
 
 type ActionCreator = {type: string; (...args: any[]): Action};
 
-/** Names what an action is about, such as one contact's members: only one operation at a time runs for each name. */
+/** Names what an action is about, such as one contact's members. Each name has one read and one write at a time. */
 type Slot<Request> = (action: Request) => unknown;
-/** An operation may bring its slot along, as those of lists do. */
+/** Operations may define their own slot, as those of `createPagedList` do. */
 type Operation<Request> = ((action: Request) => Generator<any, unknown, any>) & {slot?: Slot<Request>};
 
-/** What a worker does on an action. */
+/** An operation and the type of the action that starts it. */
 type Watched = {type: string; run: Operation<any>; slot?: Slot<any>; isWrite?: boolean};
 
 /**
- * Ties an operation that reads to its action, whose fields it is checked against. A newer action ends the run of the older
- * one in the same slot: by default the action's request key or, without one, its type.
+ * Runs a reading operation on an action. A newer action cancels the older run in the same slot, which is by default the
+ * action's request key or, without one, its type.
  */
 export function on<Creator extends ActionCreator>(
   creator: Creator,
@@ -43,8 +43,8 @@ export function on(creator: ActionCreator | string, run: Operation<any>, slot = 
 }
 
 /**
- * The same for an operation that changes something on the site. A newer one in its slot waits until it has ended. Only a
- * reset breaks it off: half of the work would be left undone, and nobody would hear of it.
+ * The same for an operation that changes data on the site. A newer one in the same slot waits instead of cancelling it,
+ * since the change could be left half done. Only a reset cancels it.
  */
 export const onWrite = <Creator extends ActionCreator>(
   creator: Creator,
@@ -53,36 +53,36 @@ export const onWrite = <Creator extends ActionCreator>(
 ): Watched => ({type: creator.type, run, slot, isWrite: true});
 
 type ModuleSagaOptions = {
-  /** Entry of the key-value store that keeps the slice between launches. */
+  /** The key under which the slice is stored between launches. */
   storageKey: string;
-  /** Puts a restored record into the slice. */
+  /** Creates the action that puts the restored data into the slice. */
   loadSuccess: (data: any) => Action;
   /** The part of the slice that is saved. */
   rehydration: (state: RootState) => unknown;
   watch?: (dependencies: WorkerDependencies) => Watched[];
-  /** Starts watchers of another kind, for actions that must not end the run of an older one. */
+  /** Starts further watchers, for actions that must not cancel the run of an older one. */
   watchOtherwise?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
-  /** `auth` saves its slice itself, when the login changes. */
+  /** False for modules that save their slice themselves. */
   savesOnBackground?: boolean;
   /**
-   * Action types whose work goes on through a reset. All other work ends there, so that no late answer brings a former
-   * user's data back.
+   * Types of actions that a reset doesn't cancel. All other runs end, so that no late response restores a former user's
+   * data.
    */
   survivesReset?: readonly string[];
   /** Runs after the restore and before the module reports itself loaded; a failure is logged. */
   onRestored?: (dependencies: WorkerDependencies, data: AnyRecord | null) => Generator<any, void, any>;
-  /** Clears what the module keeps elsewhere, beside the deletion of the stored copy. */
+  /** Clears data that the module keeps elsewhere. The stored copy is deleted in any case. */
   onReset?: (dependencies: WorkerDependencies) => Generator<any, void, any>;
 };
 
 function* nothing() {}
 
-/** For the debug log: "FETCH NOTES ERROR" of `QUIL/NOTES/FETCH_NOTES`. */
+/** For the debug log: "FETCH NOTES ERROR" for `QUIL/NOTES/FETCH_NOTES`. */
 const describeFailure = (type: string) => `${type.split('/').at(-1)?.replaceAll('_', ' ')} ERROR`;
 
 /**
- * Runs a handler so that its failure ends this run only, never the watcher that started it. `failed` tells the slice of
- * it, where somebody waits for the end.
+ * Runs a part of a worker and logs its error, which would otherwise end the watcher that started it. `failed` creates
+ * an action that reports the error to the slice.
  */
 export function* guarded(name: string, run: Steps, failed?: (error: unknown) => Action) {
   try {
@@ -93,7 +93,7 @@ export function* guarded(name: string, run: Steps, failed?: (error: unknown) => 
   }
 }
 
-/** Saves a slice at once. By itself it is saved when the app goes to the background. */
+/** Saves a slice immediately. By default it is saved when the app goes to the background. */
 export const savingSteps = (
   {keyValueStore}: WorkerDependencies,
   storageKey: string,
@@ -103,7 +103,7 @@ export const savingSteps = (
     yield* fork(keyValueStore.save, storageKey, yield* select(rehydration));
   };
 
-/** Runs a handler until it ends or the user's data is cleared, whichever comes first. */
+/** Runs a part of a worker, and cancels it when the user's data is reset. */
 export function* untilReset(run: Steps) {
   yield* race({run: call(run), reset: take(GlobalActionTypes.RESET)});
 }
@@ -122,10 +122,9 @@ const byType = (watched: Watched[]) => {
   return operations;
 };
 
-/** What an operation does for an action. */
 type Run = {action: Action; task: Task};
 
-/** One watcher for all types of a module: every dispatched action has to pass every watcher there is. */
+/** Handles all of a module's actions with one watcher, since every dispatched action has to pass every watcher. */
 function* answerEach(
   operations: Map<string, Watched>,
   answer: (run: Handler, action: Action, before?: Task) => Generator<any, void, any>,
@@ -150,13 +149,13 @@ function* answerEach(
     if (task.isRunning()) running.set(slot, {action, task});
   }
 
-  // An action may hold a password or a picture. A loop that waits would still hold the last one's.
+  // A separate function, so that the last action, perhaps with a password, isn't kept while waiting for the next.
   while (true) yield* answerNext();
 }
 
 /**
- * The frame of every module's root worker: restore the saved slice, report the module as loaded whatever happened,
- * then answer the module's actions, save the slice in the background and delete the saved copy on a reset.
+ * Creates a module's root worker: restores the saved slice, reports the module as loaded even if that has failed, then
+ * handles the module's actions, saves the slice when the app is left and deletes the saved copy on a reset.
  */
 export const createModuleSaga =
   ({
@@ -174,16 +173,16 @@ export const createModuleSaga =
     const {keyValueStore} = dependencies;
     const operations = byType(watch(dependencies));
     return function* rootWorker({loadingChannel}) {
-      /** The slice as it is known to be stored. */
+      /** The slice as it was last stored. */
       let saved: unknown;
-      /** What a start without a stored copy begins with. */
+      /** The slice before anything was restored. */
       let initial: unknown;
 
       yield* guarded(`RESTORE ${storageKey} ERROR`, function* () {
         initial = yield* select(rehydration);
         const stored = yield* call(keyValueStore.get, storageKey);
         const data = isRecord(stored) ? stored : null;
-        // An older version may have stored it, without what has been added since.
+        // Data saved by an older version lacks the fields that were added since.
         if (data) yield* put(loadSuccess(isRecord(initial) ? deepMerge(data, initial) : data));
         yield* onRestored(dependencies, data);
         saved = yield* select(rehydration);
@@ -198,7 +197,7 @@ export const createModuleSaga =
           yield* isTracked(action) ? trackRequest(action, name, steps) : guarded(name, steps);
         };
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);
-        // A write that was still waiting for its turn when a reset came.
+        // For a write that a reset has cancelled before its turn came: `trackRequest` reports all other ends.
         tellEnd(action, 'none');
       });
       yield* watchOtherwise(dependencies);
@@ -213,9 +212,9 @@ export const createModuleSaga =
         );
       }
       yield* takeLatest(GlobalActionTypes.RESET, function* () {
-        // The stored copy goes. What outlives the reset differs from this, and is stored anew.
+        // The stored copy is deleted, so whatever survives the reset in this slice has to be saved again.
         saved = initial;
-        // Both begin at once: what the one who caused the reset saves afterwards must not be deleted.
+        // Both start immediately, so that they can't delete what is saved after the reset.
         yield* all([
           call(guarded, `DELETE ${storageKey} ERROR`, function* () {
             yield* call(keyValueStore.delete, storageKey);

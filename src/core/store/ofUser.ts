@@ -3,8 +3,8 @@ type Memory = {clear(): void};
 const memories = new Set<Memory>();
 
 /**
- * For what a worker remembers beside the state, such as writes whose answer got lost. It is emptied when the user changes:
- * the next one may know other records by the same ids.
+ * Registers a map or set that a worker keeps outside the store, such as writes whose response was lost. It is cleared
+ * when the user changes, since the next one's site may use the same ids for other records.
  */
 export const ofUser = <Kind extends Memory>(memory: Kind): Kind => {
   memories.add(memory);

@@ -7,8 +7,8 @@ import {GlobalActionTypes, type GlobalActions} from './globalActions';
 import {on, type Steps} from './moduleSaga';
 
 /**
- * For `watch`: reads again, when a user comes to the app, what may have changed since. At a launch what is held shows
- * first: thousands of rows read again would hold up the first screen.
+ * For `watch`: runs `reread` when a logged-in user comes to the app, as data may have changed since. At a launch it
+ * waits for the first screen, which would be delayed by thousands of rows.
  */
 export const onReturn = (reread: Steps) =>
   on(GlobalActionTypes.ON_APP_FG, function* ({appLaunch}: GlobalActions['ON_APP_FG']) {

@@ -2,7 +2,7 @@ import {idsOf, withPage, withReread} from './pagedList';
 
 const numbered = (from: number, to: number) => Array.from({length: to - from + 1}, (_, i) => String(from + i));
 
-test('ids are text, each once; rows without one are left out', () => {
+test('ids are unique texts, and rows without one are left out', () => {
   const rows = [{id: 5}, {id: '7'}, {id: ''}, {}, {id: null}, {id: '5'}, {id: 0}];
   expect(idsOf(rows)).toEqual(['5', '7', '0']);
 });
@@ -30,22 +30,22 @@ test.each([
   expect(withPage(held, page, {reset, rowCount, limit: 3})).toEqual({ids, isLastPage});
 });
 
-describe('after the held part was read again', () => {
+describe('after a refresh', () => {
   const held = {ids: numbered(1, 20), isLastPage: true};
   const asked = {requestedCount: 21, rowCount: 21};
 
   test.each([
     ['pushes no other out of a list that was complete', true, numbered(0, 20)],
     ['never makes another list longer', false, numbered(0, 19)],
-  ])('an entry that is new %s', (_, isLastPage, ids) => {
+  ])('a new entry %s', (_, isLastPage, ids) => {
     expect(withReread({...held, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
   });
 
-  test('a row that came twice is no sign of the end', () => {
+  test("a duplicate row doesn't mean that the end was reached", () => {
     expect(withReread(held, numbered(1, 20), asked).isLastPage).toBe(false);
   });
 
-  test('fewer rows are all there are', () => {
+  test('fewer rows than requested mean that the end was reached', () => {
     const fewer = {...asked, rowCount: 15};
     expect(withReread(held, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
   });

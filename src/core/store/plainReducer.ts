@@ -6,9 +6,9 @@ type ActionCreator = {type: string; (...args: any[]): UnknownAction | {type: str
 
 type Transition<State, Action> = (state: State, action: Action) => State;
 
-/** Takes the cases. A large slice hands it from one part to the next. */
+/** Collects a reducer's cases. A large slice passes it on from one part to the next. */
 export type ReducerBuilder<State> = {
-  /** By an action creator, or by the type alone for actions that have none. */
+  /** Adds a case for an action creator, or for a type if there is no creator. */
   addCase<Creator extends ActionCreator>(
     creator: Creator,
     transition: Transition<State, ReturnType<Creator>>,
@@ -17,9 +17,9 @@ export type ReducerBuilder<State> = {
 };
 
 /**
- * A slice's reducer from a table of cases. Each gives the next state and changes nothing in place: drafts that allow it
- * would walk through thousands of records at every action. When the user changes, a slice begins anew, unless it has a case
- * of its own for that.
+ * Creates a slice's reducer from a table of cases. Each returns the next state and never mutates the old one; there are
+ * no drafts, as they would walk through thousands of records at every action. A reset restores the initial state,
+ * unless the slice has its own case for it.
  */
 export const createPlainReducer = <State>(
   initialState: State,

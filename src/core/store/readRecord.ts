@@ -5,24 +5,23 @@ import {QuilApiError} from '#/core/api/RestApi';
 
 type RecordReading<Answer> = {
   read: () => Promise<Answer>;
-  /** Whether it has failed because there is no such record any more. */
+  /** Whether the error means that the record no longer exists. */
   isGone: (error: unknown) => Promise<boolean>;
-  /** Tells the slice, as after a deletion: lists lose the record, and its page says what has become of it. */
+  /** Creates the same action as a deletion does: lists lose the record, and its page says that it no longer exists. */
   gone: () => Action;
 };
 
-/** The site has said that there is no such record any more. */
+/** Thrown when the site has confirmed that the record no longer exists. */
 export class RecordGone extends QuilApiError {}
 
-/** The record is there; something that its page shows besides couldn't be read. A form does without. */
+/** Thrown when the record itself was fetched, but not everything else that its page shows. Forms ignore it. */
 export class RecordIncomplete extends QuilApiError {}
 
-/** Reads one record for its page. */
 export function* readRecord<Answer>({read, isGone, gone}: RecordReading<Answer>) {
   try {
     return yield* call(read);
   } catch (error) {
-    // A site that can't say it hasn't said it.
+    // If the site can't confirm it, the original error counts.
     if (!(yield* call(() => isGone(error).catch(() => false)))) throw error;
     yield* put(gone());
     throw new RecordGone('API_ERROR', error instanceof Error ? error.message : undefined);

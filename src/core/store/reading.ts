@@ -2,11 +2,11 @@ import type {Action} from 'redux';
 import {call, put} from '#/core/store/effects';
 
 /**
- * An operation that reads something and hands it to the slice, such as a list to choose from:
+ * Creates an operation that fetches something and passes it to the slice, such as the options of a field:
  *
  *   on(Actions.fetchCaseTypes, reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess))
  *
- * `moduleSaga` sees to a failure. Where a screen learns of it from the slice, `failure` tells the slice.
+ * `moduleSaga` handles errors. `failure` creates an action for slices that keep the error for a screen.
  */
 export const reading = <Request, Answer>(
   read: (request: Request) => Promise<Answer>,

@@ -5,27 +5,27 @@ import type {RootState} from './RootState';
 import {useAppSelector} from './useAppSelector';
 
 /**
- * May the user …? The site checks again; asking here spares people a refusal. Workers write
- * `yield* select(may('case.view.all'))`, components `useMay('case.view.all')`. Of several rights all are needed.
+ * Whether the user has a right, or all of several rights. The site checks them again; this check hides what it would
+ * refuse. Workers write `yield* select(may('case.view.all'))`, components `useMay('case.view.all')`.
  */
 export const may =
   (right: string | readonly string[]) =>
   ({global}: RootState): boolean =>
     QuilleryUtils.isPermission(right, global.permission);
 
-/** The same where the own contact and everybody's have a right each: `note.edit` is `note.edit.my` or `note.edit.all`. */
+/** The same for rights that differ for the user's own contact: `note.edit` means `note.edit.my` or `note.edit.all`. */
 export const mayFor =
   (right: string, contactId: Id | null | undefined) =>
   (state: RootState): boolean =>
     may(`${right}.${sameId(contactId, state.auth.userId) ? 'my' : 'all'}`)(state);
 
-/** For a screen's `extensionPermission` where any of several rights will do: one that the user has, or else one they lack. */
+/** For a screen's `extensionPermission` if one of several rights is enough: one that the user has, or the first. */
 export const anyOf =
   (...rights: readonly string[]) =>
   ({permission}: {permission: PermissionMap}): string =>
     rights.find((right) => QuilleryUtils.isPermission(right, permission)) ?? rights[0];
 
-/** Whether the site's extension is at least that version. */
+/** Whether the site's extension has at least this version. */
 export const runs =
   (version: string) =>
   ({global}: RootState): boolean =>

@@ -11,5 +11,5 @@ const state = {
   contacts: {dataById: {7: {contact_id: '7', display_name: 'Ada Lindqvist', image_URL: ''}}},
 };
 
-/** A user at a site, for members that read the app's state. A press changes nothing. */
+/** A store with a logged-in user, for components that read the app's state. Actions don't change it. */
 export const sampleStore = (changes: Record<string, object> = {}) => legacy_createStore(() => ({...state, ...changes}));

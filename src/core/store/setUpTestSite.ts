@@ -6,24 +6,22 @@ import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {startTestStore} from './testStore';
 
-/** An app that a test has started. */
 export type TestApp = Awaited<ReturnType<typeof startTestStore>>;
 
 type StartOptions = {
-  /** Who stayed logged in; 0 for a visitor. */
+  /** Id of the logged-in user; 0 for a visitor. */
   userId?: Id;
-  /** What else stands in the storage. */
+  /** Further entries of the storage. */
   stored?: object;
 };
 
 type TestSite = TestServer & {
-  /** The store with the modules, as an app that is opened again. It ends with the test. */
+  /** Starts the store with the modules, as when the app is opened again. It is shut down after the test. */
   startApp: (options?: StartOptions) => Promise<TestApp>;
 };
 
 /**
- * A site for each test of a file, and the modules that speak to it, with their settings. The app's warnings stay out of
- * the output.
+ * Starts a test server for each test of a file, and sets up the modules that use it. Logs and warnings are silenced.
  *
  *   const site = setUpTestSite([globalModule, auth, notes]);
  *   it('…', async () => {
@@ -31,7 +29,7 @@ type TestSite = TestServer & {
  *     const app = await site.startApp();
  */
 export const setUpTestSite = (modules: FeatureModule[]): TestSite => {
-  const site = {} as TestSite; // Filled when a test begins.
+  const site = {} as TestSite; // Filled before each test.
   const apps: TestApp[] = [];
 
   site.startApp = async ({userId = 7, stored = {}} = {}) => {
@@ -45,7 +43,7 @@ export const setUpTestSite = (modules: FeatureModule[]): TestSite => {
     setupConfig({modules: Object.fromEntries(modules.map(({key, config}) => [key, config ?? {}]))});
   });
   beforeEach(async () => {
-    // A new one: a request that the last test left on its way would take an answer meant for this one.
+    // A new server for each test: otherwise a late request of the last test could take an answer meant for this one.
     Object.assign(site, await startTestServer());
     for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
   });

@@ -7,8 +7,8 @@ import {AlertUtils} from '#/core/utils/AlertUtils';
 const open = new Set<string>();
 
 /**
- * Tells of a change that has failed, wherever the user is by then. What fails together is told once; a login that has ended
- * is told by the app itself.
+ * Shows an alert about a write that has failed, on whatever page the user is by then. Equal messages are shown once at
+ * a time. An expired login is skipped, since the app reports it itself.
  */
 export function* tellFailure(error: unknown, message: string) {
   if (isLoginEnd(error) || open.has(message)) return;

@@ -10,16 +10,16 @@ import type {RootState} from './RootState';
 
 type TestStoreOptions = {
   modules: FeatureModule[];
-  /** What stands in the storage when the app starts. */
+  /** The entries of the storage when the app starts. */
   stored?: Record<string, unknown>;
-  /** Address of the site that the REST client speaks to, as `startTestServer` gives it. */
+  /** Address of the test server, as returned by `startTestServer`. */
   site?: string;
 };
 
 const LONGEST_WAIT_MS = 3000;
 const LONG_ENOUGH_MS = 50;
 
-/** The real store with the modules' reducers and workers, over the real clients and a map as storage. */
+/** Starts the real store with the modules' reducers and workers, the real clients and a map as storage. */
 export const startTestStore = async ({modules, stored = {}, site = ''}: TestStoreOptions) => {
   const entries = new Map<string, any>(Object.entries(stored));
   const keyValueStore = {
@@ -63,10 +63,9 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
     /** What the REST client reported as unexpected. */
     reported,
     getState: () => store.getState(),
-    /** How the request stands that is followed under this key. */
+    /** The status of the request with this key. */
     statusOf: (key: string) => store.getState().global.requestStatus[key],
     dispatch: (action: {type: string}) => void store.dispatch(action),
-    /** Waits until the state, or anything else, is as wanted. */
     until: async (isSo: (state: RootState) => unknown) => {
       const end = Date.now() + LONGEST_WAIT_MS;
       while (!isSo(store.getState())) {
@@ -74,7 +73,7 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
         await new Promise((resolve) => setTimeout(resolve, 5));
       }
     },
-    /** Gives time to come to what must not come. For what must, wait with `until`. */
+    /** Waits a moment, to show that something doesn't happen. To wait for something that does, use `until`. */
     settle: () => new Promise((resolve) => setTimeout(resolve, LONG_ENOUGH_MS)),
   };
 };

@@ -7,7 +7,7 @@ import {trackRequest} from './trackRequest';
 
 const request = {type: 'UPDATE_NOTE', requestKey: 'updateNote-5'};
 
-test('what follows a request is not done when it was ended', async () => {
+test('a cancelled request skips what would follow it', async () => {
   const next = jest.fn();
   const dispatched: {type: string}[] = [];
   const task = runSaga({dispatch: (action: {type: string}) => dispatched.push(action)}, function* () {
@@ -22,7 +22,7 @@ test('what follows a request is not done when it was ended', async () => {
   expect(next).not.toHaveBeenCalled();
 });
 
-test('a request that the end of the login has refused is no failure to tell of', async () => {
+test('a request refused because the login has ended counts as cancelled, not as failed', async () => {
   const dispatched: {type: string}[] = [];
   jest.spyOn(console, 'warn').mockImplementation();
   await runSaga({dispatch: (action: {type: string}) => dispatched.push(action)}, function* () {

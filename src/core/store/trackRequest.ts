@@ -8,20 +8,20 @@ import {tellEnd} from './followRequest';
 import type {Steps} from './moduleSaga';
 import {RequestActions, type RequestStatus, type TrackedAction} from './requestActions';
 
-/** For each request key: how many writes had ended when its last successful run began. */
+/** By request key: how many writes had ended when its last successful run began. */
 const writesBefore = new Map<string, number>();
 
-/** Whether the last successful reading under this key began after the app's last write, and so shows it. */
+/** Whether the last successful request with this key began after the app's last write, and so includes it. */
 export const isNewerThanWrites = (key: string): boolean => writesBefore.get(key) === siteWrites.count();
 
 /**
- * Runs what an action asks for and keeps its status under the action's key for the screens: in progress, then success,
- * failed or, when a newer request or the end of the login ended it, cancelled. `warning` opens the line in the debug log
- * when it fails. Whoever follows the action hears of its end.
+ * Runs an action's steps and keeps their status under the action's key: in progress, then success, failed or, if a
+ * newer request or the end of the login has ended them, cancelled. `warning` precedes the error in the debug log. The
+ * callbacks of `followRequest` are called at the end.
  */
 export function* trackRequest(action: TrackedAction, warning: string, steps: Steps) {
-  // As a task of its own: a generator that is cancelled while it waits within `yield*` for a `finally` that yields
-  // would go on behind it, as if nothing had happened.
+  // `call`, not `yield*`: after a cancellation inside a `yield*` whose `finally` yields, the outer generator would
+  // carry on.
   yield* call(track, action, warning, steps);
 }
 

@@ -10,21 +10,21 @@ import type {TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 
 type RunOptions = {
-  /** By itself `showFailure`. */
+  /** By default `showFailure`. */
   onFailure?: (error: unknown) => void;
   /**
-   * A second request, which is made from what the first one has read, once the page has drawn that. The run then ends as the
-   * second request does.
+   * Creates a second request that depends on the first one's result. It is sent after the page has rendered that
+   * result, and the run ends with it.
    */
   next?: () => TrackedAction;
 };
 
-/** The user reads the site's own words. */
+/** Shows the error in the site's own words, if it has sent any. */
 export const showFailure = (error: unknown) => dialogs.alert(t('common.error'), siteMessage(error));
 
 /**
- * Runs one tracked request at a time. When something else has cancelled it, neither of its ends is told. A page shows
- * `SendingVeil` meanwhile, which also keeps it from being left.
+ * Runs one tracked request at a time. If it is cancelled, neither callback is called. While it is running, the page
+ * shows `SendingVeil`, which also prevents the user from leaving it.
  */
 export const useOwnRequest = () => {
   const store = useStore<RootState>();

@@ -4,10 +4,10 @@ import {useAppSelector} from './useAppSelector';
 const keyOf = (request: TrackedAction | string | undefined) =>
   typeof request === 'object' ? request.requestKey : (request ?? '');
 
-/** How a request stands, `useRequestStatus(Actions.fetchOne(id))`; nothing while there was none. */
+/** The status of a request, `useRequestStatus(Actions.fetchOne(id))`; undefined if it hasn't run yet. */
 export const useRequestStatus = (request?: TrackedAction | string): RequestStatus | undefined =>
   useAppSelector(({global}) => global.requestStatus[keyOf(request)]);
 
-/** What went wrong with it the last time. */
+/** The error of the request's last run, if it has failed. */
 export const useRequestError = (request?: TrackedAction | string): unknown =>
   useAppSelector(({global}) => global.requestError[keyOf(request)]);

@@ -32,7 +32,7 @@ test('a question is answered by its buttons', async () => {
   expect(shown().buttons).toMatchObject([{text: 'No'}, {text: 'Log out', style: 'destructive'}]);
 });
 
-test('a dialog that is dismissed keeps no worker waiting', async () => {
+test('a dismissed dialog keeps no worker waiting', async () => {
   const question = AlertUtils.alertQuestionAsync('Sure?', '', {yesDestructive: true, yesDefault: true});
   expect(shown().buttons[1].style).toBe('default');
   shown().options?.onDismiss?.();

@@ -12,7 +12,7 @@ type QuestionOptions = {
   isOfLock?: boolean;
 };
 
-/** Asks the user; a worker can wait for the answer. A question that was taken away unanswered gives nothing. */
+/** Asks the user a question and returns the answer, or undefined if the dialog was closed without one. */
 const alertQuestionAsync = (
   title: string,
   message?: string,
@@ -37,7 +37,7 @@ const alertQuestionAsync = (
 
 type NoteOptions = {ok?: string; onPressOk?: () => void; cancelable?: boolean};
 
-/** Tells the user something; a worker can wait until it is read. */
+/** Shows a message and waits until the user has closed it. */
 const alertNoteAsync = (
   title: string,
   message?: string,

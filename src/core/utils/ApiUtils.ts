@@ -1,4 +1,4 @@
-/** A sort order as configurations write it: "receive_date desc". */
+/** Parses a sort order from the configuration, such as "receive_date desc". */
 export const parseSortFromString = (text: string) => {
   const [sortBy, direction] = text.split(' ');
   return {sortBy, sortAsc: direction !== 'desc'};

@@ -2,7 +2,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 
 import {DateUtils} from './DateUtils';
 
-/** A phone that many hours east of UTC. Dates written by its own calendar keep following the machine that runs this. */
+/** Mocks the phone's offset from UTC. Dates in the phone's own time are still formatted in the machine's time zone. */
 const phoneAt = (hours: number) => jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-hours * 60);
 
 const utc = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`);
@@ -17,7 +17,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-describe('the clock of the site', () => {
+describe("the site's clock", () => {
   const WINTER = '2021-01-10 12:30:00';
   const SUMMER = '2021-07-10 12:30:00';
 
@@ -36,12 +36,12 @@ describe('the clock of the site', () => {
     }
   });
 
-  test('changes to summer time to the hour', () => {
+  test('changes to summer time at the right hour', () => {
     expect(DateUtils.timestampFromServerDate('2021-03-28 02:59:00')).toBe(utc('2021-03-28 00:59:00'));
     expect(DateUtils.timestampFromServerDate('2021-03-28 04:00:00')).toBe(utc('2021-03-28 01:00:00'));
   });
 
-  test('tells what is past', () => {
+  test('knows which dates are in the past', () => {
     DateUtils.setServerOffset(3);
     expect(DateUtils.isDateInPast('2021-01-15 14:59:00')).toBe(true);
     expect(DateUtils.isDateInPast('2021-01-15 15:01:00')).toBe(false);
@@ -50,7 +50,7 @@ describe('the clock of the site', () => {
 });
 
 describe('on the phone', () => {
-  test('the time of the site is shown by both present offsets', () => {
+  test('site times are converted by the current offsets of site and phone', () => {
     phoneAt(3);
     expect(DateUtils.formatDateFromServer('2021-03-10 12:34:56', 'DD MMM HH:mm:ss', 2)).toBe('10 Mar 13:34:00');
     expect(DateUtils.formatDateFromServer('2021-07-10 23:30:00', 'L LT', 2)).toBe('07/11/2021 12:30 AM');
@@ -61,7 +61,7 @@ describe('on the phone', () => {
     );
   });
 
-  test('a day without a time stays that day', () => {
+  test('a date without a time stays the same day', () => {
     phoneAt(-5);
     expect(DateUtils.formatDateFromServer('1980-02-29', 'DD.MM.YYYY', 10)).toBe('29.02.1980');
     expect(DateUtils.formatDate('1980-02-29', 'dd.mm.yy', undefined, 10)).toBe('29.02.1980');
@@ -70,7 +70,7 @@ describe('on the phone', () => {
     expect(DateUtils.formatDate(DateUtils.timestampFromServerDate('1980-02-29'), 'dd.mm.yy')).toBe('29.02.1980');
   });
 
-  test('an instant is written for the site', () => {
+  test("a timestamp is converted to the site's time", () => {
     phoneAt(3);
     const midnight = utc('2021-03-09 21:00:00');
     expect(DateUtils.formatDateToServer(midnight, 2)).toBe('2021-03-09 23:00:00');
@@ -80,7 +80,7 @@ describe('on the phone', () => {
     expect(DateUtils.formatDateToServer(picked, 14, true)).toBe('2021-03-10 00:00:00');
   });
 
-  test('a time that is entered for the other half of the year stays that time', () => {
+  test("a time entered for the other half of the year isn't shifted by summer time", () => {
     jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
       return this.getUTCMonth() === 6 ? -180 : -120;
     });
@@ -95,7 +95,7 @@ describe('on the phone', () => {
     }
   });
 
-  test('half hours count', () => {
+  test('half-hour time zones work', () => {
     phoneAt(5.5);
     expect(DateUtils.getDeviceTimezoneOffset()).toBe(5.5);
     expect(DateUtils.formatDateFromServer('2021-03-10 12:00:00', 'HH:mm', 0)).toBe('17:30');
@@ -111,11 +111,11 @@ test.each([
   ['DD, d MM yy', 1, 'Tuesday, 09 March 2021, 02:05 pm'],
   ['MMM', null, 'Mar'],
   [undefined, undefined, '2021-03-09 14:05:00'],
-])('the code %s with the time code %s writes %s', (code, timeCode, text) => {
+])('the format %s with the time format %s gives %s', (code, timeCode, text) => {
   expect(DateUtils.formatDate('2021-03-09 14:05:00', code, timeCode)).toBe(text);
 });
 
-test('what is no date raises nothing', () => {
+test('invalid dates cause no errors', () => {
   expect(DateUtils.formatDate(undefined)).toBe('1970-01-01');
   expect(DateUtils.formatDate('soon')).toBe('');
   expect(DateUtils.formatDateToServer(null)).toBe('');
@@ -138,12 +138,12 @@ test.each([
   if (minutes < 24 * 60) expect(DateUtils.formatBiggestDurationComponent(start, end)).toBe(text);
 });
 
-test("the phone's calendar knows months, days and years", () => {
+test('calendar functions work with months, days and years', () => {
   const day = (time: number) => DateUtils.formatDate(time, 'yy-mm-dd', 2);
   const endOfJanuary = DateUtils.timestampForDate(2021, 0, 31);
   expect(day(DateUtils.deltaMonthsTimestamp(endOfJanuary, 1))).toBe('2021-02-28, 00:00');
   expect(day(DateUtils.timestampForCalendarPast(2))).toBe('2020-11-01, 00:00');
-  // Over a change to summer time: a day of 23 hours is still one day.
+  // With a change to summer time: a day of 23 hours is still one day.
   const week = DateUtils.objectWithDatesArrays(
     DateUtils.timestampForDate(2021, 2, 27),
     DateUtils.timestampForDate(2021, 2, 30),

@@ -10,7 +10,7 @@ import {setServerOffset, siteOffsetAt} from './siteClock';
 dayjs.extend(utc);
 dayjs.extend(localizedFormat);
 
-/** Text of the server, milliseconds since 1970, or a date. */
+/** A date as text from the server, as milliseconds since 1970 or as an object. */
 type DateValue = string | number | Date | Dayjs | null | undefined;
 
 /** Hours east of UTC, as the site sends them: 3, 5.5 or "3". */
@@ -19,11 +19,11 @@ export type Offset = number | string;
 const ONE_DAY_MS = 86_400_000;
 const ONE_HOUR_MS = 3_600_000;
 
-/** How the server writes dates: a clock time in its own zone. */
+/** The server's format for dates, which are in its own time zone. */
 const SERVER_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 const DAY_FORMAT = 'YYYY-MM-DD';
 
-/** The CRM's codes for the dates of custom fields. */
+/** The CRM's format codes for the dates of custom fields. */
 const PATTERNS: Record<string, string> = {
   'mm/dd/yy': 'L',
   'dd/mm/yy': 'DD/MM/YYYY',
@@ -46,29 +46,29 @@ const TIME_PATTERNS: Record<string, string> = {1: ', hh:mm a', 2: ', HH:mm'};
 const isDate = (date: unknown): date is NonNullable<DateValue> =>
   typeof date === 'string' || typeof date === 'number' || date instanceof Date || dayjs.isDayjs(date);
 
-/** A birthday or another date without a time is the same calendar day everywhere: no zone may move it. */
+/** Whether a text is a date without a time, such as a birthday. It must not be converted to another time zone. */
 const isCalendarDay = (text: string) => /^\s*\d{4}-\d{2}-\d{2}\s*$/.test(text);
 
 const write = (date: Dayjs, pattern: string) => (date.isValid() ? date.format(pattern) : '');
 
-/** The phone's offset from UTC in hours: the present one, or that at another time. */
+/** The phone's offset from UTC in hours, now or at the given time. */
 const getDeviceTimezoneOffset = (time = Date.now()) => 0 - new Date(time).getTimezoneOffset() / 60;
 
-/** How much summer time moves the phone's clock between now and then. */
+/** The milliseconds by which the phone's offset at the given time differs from the current one, due to summer time. */
 const phoneShift = (time: number) => (getDeviceTimezoneOffset(time) - getDeviceTimezoneOffset()) * ONE_HOUR_MS;
 
-/** The site's present offset. Where the state is at hand, it has the same as `serverTimeZoneUTCOffset`. */
+/** The site's current offset. In the store, the same value is available as `serverTimeZoneUTCOffset`. */
 const getServerOffset = () => siteOffsetAt(Date.now());
 
 // From the server
 
-/** The instant that the site's clock showed as `text`. */
+/** Converts a date in the site's time to a timestamp. */
 const timestampFromServerDate = (text: unknown): number => {
   if (typeof text !== 'string' || !text) return 0;
   if (isCalendarDay(text)) return dayjs(text).valueOf();
   const wallTime = dayjs.utc(text).valueOf();
   if (Number.isNaN(wallTime)) return 0;
-  // The offset may change with summer time, so it is asked for a time that is right to the hour.
+  // The offset depends on summer time, so it is determined again for a time that is right to within an hour.
   const near = wallTime - siteOffsetAt(wallTime) * ONE_HOUR_MS;
   return wallTime - siteOffsetAt(near) * ONE_HOUR_MS;
 };
@@ -81,17 +81,17 @@ const isDateInPast = (text: unknown): boolean => {
 const instantOf = (text: string, offset: Offset) =>
   dayjs.utc(text).startOf('minute').valueOf() - Number(offset) * ONE_HOUR_MS;
 
-/** What a clock at `offset` shows at that instant: good for writing it down, no longer an instant itself. */
+/** The time on a clock with this offset. Only for formatting, since the result is a different instant. */
 const clockAt = (time: number, offset: Offset) => dayjs.utc(time + Number(offset) * ONE_HOUR_MS);
 
 /**
- * The server's time on the phone's clock, to the minute. Both sides take their present offset, for dates at any time of
- * the year: with summer-time rules on one side only, half of them would be an hour off.
+ * Converts the server's time to the phone's, to the minute. Both current offsets are used for dates at any time of the
+ * year: with summer time on one side only, half of the dates would be an hour off.
  */
 const phoneClock = (text: string, serverOffset: Offset) =>
   isCalendarDay(text) ? dayjs.utc(text) : clockAt(instantOf(text, serverOffset), getDeviceTimezoneOffset());
 
-/** The same as a date for a form: it shows that clock time, and `formatDateToServer` leads back to the text. */
+/** The same as a date object for forms. `formatDateToServer` converts it back to the text. */
 const createMomentTimeByServerOffset = (text: string, serverOffset: Offset): Dayjs => {
   if (isCalendarDay(text)) return dayjs(text);
   const instant = instantOf(text, serverOffset);
@@ -102,8 +102,8 @@ const formatDateFromServer = (text: unknown, pattern: string, offset: Offset = g
   typeof text === 'string' && text ? write(phoneClock(text, offset), pattern) : '';
 
 /**
- * A date for display, by a pattern of ours or a code of the CRM. `timeCode` 1 adds the time with am or pm, 2 that of a
- * 24-hour clock. With an `offset` a text is the server's time, without one the phone's.
+ * Formats a date for display, by a pattern or by a format code of the CRM. `timeCode` 1 adds the time with am or pm, 2
+ * in 24-hour format. With an `offset`, a text is in the server's time, otherwise in the phone's.
  */
 export const formatDate = (
   date: DateValue,
@@ -122,8 +122,8 @@ export const formatDate = (
 // To the server
 
 /**
- * What the site's clock shows when the phone's shows that time; with `keepLocal` what the phone's shows. Both sides take
- * their present offset, as for display: ten o'clock in July, entered in January, stays ten o'clock.
+ * Converts the phone's time to the site's or, with `keepLocal`, only formats it. Both current offsets are used, as for
+ * display: ten o'clock in July, entered in January, stays ten o'clock.
  */
 export const formatDateToServer = (
   date: DateValue,
@@ -135,7 +135,7 @@ export const formatDateToServer = (
   return write(keepLocal ? dayjs(time) : clockAt(time + phoneShift(time), offset), SERVER_FORMAT);
 };
 
-/** What the site's clock shows at that instant. */
+/** Converts a timestamp to a date in the site's time. */
 const serverDateFromTimestamp = (time: number): string => write(clockAt(time, siteOffsetAt(time)), SERVER_FORMAT);
 
 // Durations
@@ -149,7 +149,7 @@ const UNITS = {
   s: 1000,
 };
 
-/** In the biggest unit that the duration fills at least once: "1.5 h". */
+/** Formats a duration in the largest unit that fits into it: "1.5 h". */
 const formatDuration = (duration: number, maxPrecision: number) => {
   const units = Object.keys(UNITS) as (keyof typeof UNITS)[];
   const unit = units.find((candidate) => duration >= UNITS[candidate]) ?? 's';
@@ -173,10 +173,10 @@ const deltaMonthsTimestamp = (time: number, n: number) => dayjs(time).add(n, 'mo
 /** The start of that day; January is month 0. */
 const timestampForDate = (year: number, month: number, day: number) => new Date(year, month, day).getTime();
 
-/** The start of the month that lies `n` months back. */
+/** The start of the month `n` months ago. */
 const timestampForCalendarPast = (n: number) => dayjs().startOf('month').subtract(n, 'month').valueOf();
 
-/** An empty list for each day, under its "YYYY-MM-DD". */
+/** Returns an empty list for each day, by "YYYY-MM-DD". */
 const objectWithDatesArrays = (from: number, to: number): Record<string, never[]> => {
   const days: Record<string, never[]> = {};
   for (let day = dayjs(from); day.valueOf() < to; day = day.add(1, 'day')) days[day.format(DAY_FORMAT)] = [];

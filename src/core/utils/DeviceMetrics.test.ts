@@ -25,6 +25,6 @@ it.each([
     {...window(375, 812), os: 'android' as const},
     {isAndroid: true, isIPhoneX: false, statusBarHeight: 24, navigationBarHeight: 56},
   ],
-])('knows the bars of an %s', (_, device, expected) => {
+])('knows the bar heights of an %s', (_, device, expected) => {
   expect(getMetrics({...phone, ...device})).toMatchObject(expected);
 });

@@ -32,5 +32,5 @@ export const getMetrics = ({os, window, isTablet, statusBarHeight}: Omit<Device,
   } as const;
 };
 
-/** What stays as it was when the app started. The window's size doesn't: `useWindowSize` follows it. */
+/** Values that stay the same while the app is running. The window's size may change: use `useWindowSize` for that. */
 export const DeviceMetrics = getMetrics(device);

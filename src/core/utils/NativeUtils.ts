@@ -3,7 +3,7 @@ import {device} from '#/platform/device';
 import {locale} from '#/platform/locale';
 
 export const NativeUtils = {
-  /** Keeps the language that the user chose; the app follows it from its next start on. */
+  /** Stores the language that the user has chosen. It takes effect at the next start of the app. */
   setLanguageCode: (code: string) => locale.setStoredLanguageCode(code),
   getInitialLanguageCode: () => locale.getStoredLanguageCode(),
   enableObfuscatingViewOnAppHide: (flag: boolean) => appInfo.obscureInTaskSwitcher(flag),

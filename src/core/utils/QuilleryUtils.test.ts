@@ -4,7 +4,7 @@ import {DateUtils} from './DateUtils';
 import {QuilleryUtils} from './QuilleryUtils';
 import {SurveyUtils} from './SurveyUtils';
 
-// Pictures stand for themselves by their names: drawing them takes a phone or a browser.
+// Pictures are replaced by their names, as rendering them needs a phone or a browser.
 jest.mock('#/icons/Icons', () => ({Icons: new Proxy({}, {get: (_, name) => name})}));
 jest.mock('#/core/assets/ImageAssets', () => ({ImageAssets: {get: (name: string) => name}}));
 
@@ -18,20 +18,20 @@ describe('rights', () => {
     ['contact.view.all', false, false],
     ['contact.view.none.at.all', false, false],
     ['tags', false, false],
-    // Odd values say nothing.
+    // For unexpected values, the default applies.
     ['contact.edit.my', true, false],
   ])('%s', (key, byDefault, withoutDefault) => {
     expect(QuilleryUtils.isPermission(key, map)).toBe(byDefault);
     expect(QuilleryUtils.isPermission(key, map, false)).toBe(withoutDefault);
   });
 
-  test('without a map the default holds, an empty map denies', () => {
+  test('without rights the default applies, and empty rights deny everything', () => {
     expect(QuilleryUtils.isPermission('contact.view.my', undefined)).toBe(true);
     expect(QuilleryUtils.isPermission('contact.view.my', null, false)).toBe(false);
     expect(QuilleryUtils.isPermission('contact.view.my', {})).toBe(false);
   });
 
-  test('several keys are needed all, or one of them', () => {
+  test('of several keys, all are required, or only one', () => {
     const keys = ['contact.view.my', 'contact.view.all'];
     expect(QuilleryUtils.isPermission(keys, map)).toBe(false);
     expect(QuilleryUtils.isPermission(keys, map, true, false)).toBe(true);
@@ -39,7 +39,7 @@ describe('rights', () => {
     expect(QuilleryUtils.isPermission([], map, true, false)).toBe(false);
   });
 
-  test('open features', () => {
+  test('accessible features', () => {
     const open = ['contacts', 'contributions', 'notes', 'calendar', 'constructor'].filter((feature) =>
       QuilleryUtils.checkPermissions(feature, map, 'my'),
     );
@@ -70,13 +70,13 @@ describe('contacts', () => {
     expect(['household', 'robot'].map(QuilleryUtils.convertContactTypeToServer)).toEqual(['Household', 'Individual']);
   });
 
-  test('are found by a part of their name', () => {
+  test('are found by part of their name', () => {
     const matches = (term?: string) => QuilleryUtils.contactMatchesTerm({display_name: 'Ann Oak'}, term);
     expect([matches('n oA'), matches(), matches('bob')]).toEqual([true, true, false]);
     expect(QuilleryUtils.contactMatchesTerm({display_name: null})).toBe(false);
   });
 
-  test('have their gender named in the language of the app', () => {
+  test('have their gender translated', () => {
     expect(['Ж', 'M', 'Other', 'Agender'].map(QuilleryUtils.getLocaleGender)).toEqual([
       'Female',
       'Male',
@@ -85,14 +85,14 @@ describe('contacts', () => {
     ]);
   });
 
-  test('have image addresses that the server escaped', () => {
+  test('have image addresses, which the server escapes', () => {
     expect(QuilleryUtils.fixImageURL('https://oak.example/?a=1&amp;photo=x&amp;%2Fann.png')).toBe(
       'https://oak.example/?a=1&photo=x/ann.png',
     );
     expect(QuilleryUtils.fixImageURL(null)).toBe('');
   });
 
-  test('have websites of their own and on networks', () => {
+  test('have their own websites and pages in social networks', () => {
     const website = (id: number, label: string) => ({
       id,
       url: `https://${id}.example`,
@@ -109,7 +109,7 @@ describe('contacts', () => {
   });
 });
 
-test('chained requests depend on the record that is read', () => {
+test('chained requests can depend on the record', () => {
   const config = {
     'api.Email.get': {return: 'email'},
     files: (id: number) => (id > 5 ? {'api.Attachment.get': {entity_id: id}} : undefined),
@@ -123,7 +123,7 @@ test('chained requests depend on the record that is read', () => {
 });
 
 describe('tabs', () => {
-  test('are made from the keys of the server', () => {
+  test("are created from the server's keys", () => {
     expect(QuilleryUtils.getTabsItem('fernhop_tab_events')).toMatchObject({
       label: 'Events',
       screen: 'fernhop.events.Events',
@@ -138,7 +138,7 @@ describe('tabs', () => {
     });
   });
 
-  test('that this app does not know are none', () => {
+  test('with an unknown key are ignored', () => {
     expect(QuilleryUtils.getTabsItem('fernhop_tab_wiki')).toBeUndefined();
     expect(QuilleryUtils.getDrawerItem('fernhop_tab_wiki')).toBeUndefined();
   });
@@ -146,12 +146,11 @@ describe('tabs', () => {
 
 describe('filters', () => {
   const OFFSET = 2;
-  /** As picked on the phone, some time in the afternoon. */
   const [start, end] = [1, 31].map((day) => new Date(2021, 2, day, 15, 30).getTime());
   const atSite = (time: number) => DateUtils.formatDateToServer(time, OFFSET);
   const startOf = (day: number) => new Date(2021, 2, day).getTime();
   const beforeStart = atSite(startOf(1) - 1000);
-  /** Both days from their first second to their last. */
+  /** Both days are included, from the first second to the last. */
   const span = {BETWEEN: [atSite(startOf(1)), atSite(startOf(32) - 1000)]};
 
   test('of memberships', () => {
@@ -248,7 +247,7 @@ describe('charts', () => {
     ]);
   });
 
-  test('of cases leave out what is empty and keep the colours', () => {
+  test('of cases leave out empty statuses and keep the colours', () => {
     const rows = ['ongoing', 'urgent', 'resolved'].map((status, i) => ({status, amount: ['3', 0, 5][i]}));
     expect(QuilleryUtils.prepareDataForCasesDashboard(rows)).toEqual([
       {status: 'ongoing', amount: 3, label: 'Ongoing', color: 'red'},
@@ -257,7 +256,7 @@ describe('charts', () => {
   });
 });
 
-test('interviewers can be chosen one by one or all', () => {
+test('interviewers can be selected one by one, or all together', () => {
   const people = [
     {id: '7', display_name: 'Ann'},
     {id: '3', display_name: 'Bob'},

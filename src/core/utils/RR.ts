@@ -7,7 +7,7 @@ const isEqual = (a: unknown, b: unknown): boolean => {
   return keys.length === Object.keys(b).length && keys.every((key) => Object.hasOwn(b, key) && isEqual(a[key], b[key]));
 };
 
-/** Items that are found by value. Ids, of which lists may hold thousands, are found at once. */
+/** A set that compares objects by value. Ids, of which lists may hold thousands, are found quickly. */
 class ValueSet {
   private plain = new Set<unknown>();
   private objects: object[] = [];
@@ -24,7 +24,7 @@ class ValueSet {
   };
 }
 
-/** `list` without `itemsToRemove`, which come first. */
+/** Returns `list` without `itemsToRemove`, which is the first parameter. */
 const arrayMinusArray = <T>(itemsToRemove: readonly T[] | null | undefined, list?: readonly T[] | null): T[] => {
   const removed = new ValueSet(itemsToRemove ?? []);
   return (list ?? []).filter((item) => !removed.has(item));
@@ -35,7 +35,6 @@ const toggleItem = <T>(item: T, list: readonly T[]): T[] => {
   return position < 0 ? [...list, item] : list.filter((_, i) => i !== position);
 };
 
-/** All items of all lists, each once. */
 const unionAll = <T>(...lists: (readonly T[])[]): T[] => {
   const seen = new ValueSet();
   return lists.flat().filter((item) => {

@@ -1,4 +1,4 @@
-/** A part of a screen that is given as it is or by a function. */
+/** Returns a part of a screen, which may be given directly or as a function. */
 export const checkRenderComponentOrFunction = <T>(part: T | (() => T)): T | null =>
   typeof part === 'function' ? (part as () => T)() : part || null;
 

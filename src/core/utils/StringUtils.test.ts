@@ -25,11 +25,11 @@ test.each([
   expect([StringUtils.isValidURL(text), StringUtils.isBaseURL(text)]).toEqual([isURL, isBase]);
 });
 
-test('a long text from a QR code is judged at once', () => {
+test('a long text from a QR code is checked quickly', () => {
   const texts = [`${'a.'.repeat(30_000)} `, '.'.repeat(60_000)];
   expect(processorTime(() => texts.forEach(StringUtils.isValidURL))).toBeLessThan(1000);
 });
 
-test('capitals', () => {
+test('the first letter is capitalised', () => {
   expect(['ongoing', 'éclair', '', undefined].map(StringUtils.capitalize)).toEqual(['Ongoing', 'Éclair', '', '']);
 });

@@ -5,7 +5,7 @@ import type {Id} from './values';
 type Interviewer = {id: Id; display_name: string};
 type InterviewerItem = {id: Id; value: Id; label: string};
 
-/** Choices by id, with one for all interviewers before them. */
+/** The options by id, beginning with one for all interviewers. */
 const getInterviewerListItems = (
   interviewers?: Interviewer[] | Record<string, Interviewer> | null,
 ): Record<string, InterviewerItem> => {

@@ -1,8 +1,8 @@
-/** Operations on one key follow each other, whether or not the one before succeeds. Those on other keys don't wait. */
+/** Runs operations on the same key one after the other, even if one fails. Those on other keys don't wait. */
 export const createTurns = () => {
   const lastOfKey = new Map<string, Promise<unknown>>();
   return {
-    /** What still runs, by key. */
+    /** The last operation of each key, until it has ended. */
     lastOfKey,
     inTurn: <Result>(key: string, operation: () => Promise<Result>): Promise<Result> => {
       const turn = (lastOfKey.get(key) ?? Promise.resolve()).then(operation, operation);

@@ -1,8 +1,8 @@
 const LONGEST = 200;
 
 /**
- * An error as one line for the debug log: kind, message and code only. A raw failure of the HTTP layer carries the
- * request's address, and that holds the user's keys; a message may hold a whole page or people's records.
+ * Describes an error in one line for the debug log, with kind, message and code only: other fields may contain the
+ * request's address with the user's keys. Messages are cut, as they may contain whole pages or personal data.
  */
 export const describeError = (error: unknown): string => {
   if (typeof error !== 'object' || error === null) return String(error).slice(0, LONGEST);

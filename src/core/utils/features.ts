@@ -2,12 +2,12 @@ import type {IconName} from '#/icons/Icons';
 
 import {capitalize} from './StringUtils';
 
-/** A feature as menus list it. `tFeature(name)` is what it is called. */
+/** A feature in a menu. `tFeature(name)` returns its title. */
 export type FeatureEntry = {
   name: string;
-  /** CRM component that the site must have enabled; empty for a feature that is always there. */
+  /** CRM component that the site must have enabled; empty if the feature is always available. */
   component: string;
-  /** By name, so that no drawing is loaded before it is shown. */
+  /** The name of the icon, which is only loaded when it is shown. */
   icon: IconName;
 };
 
@@ -17,6 +17,5 @@ export const getFeatureScreen = (feature: string): string => {
   return `${name}.${capitalize(name)}`;
 };
 
-/** The features that this site has. */
 export const enabledFeatures = <Entry extends {component: string}>(features: Entry[], enabled: string[]): Entry[] =>
   features.filter(({component}) => !component || enabled.includes(component));

@@ -9,12 +9,12 @@ test.each([
   ['', ''],
 ])('%j reads %j', (html, text) => expect(toPlainText(html)).toBe(text));
 
-test('a text that is made to be slow is read at once', () => {
+test('a text made to be slow is converted quickly', () => {
   const texts = ['<a'.repeat(100_000), `<p>${'&nbsp;'.repeat(100_000)}a</p>`];
   expect(processorTime(() => texts.forEach((text) => toPlainText(text)))).toBeLessThan(1000);
 });
 
-test('what is typed reads the same when the site sends it back', () => {
+test('a typed text comes back from the site unchanged', () => {
   const typed = 'Tea & cake <by 5>\n\nFor 3 > 2 people';
   expect(toPlainText(toHtml(typed))).toBe(typed);
   expect(toHtml('  Tea ')).toBe('Tea');

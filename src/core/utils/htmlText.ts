@@ -1,9 +1,9 @@
 import {decodeHTML} from 'entities/decode';
 
-/** Ends at the next one: what strangers write may begin thousands of tags, and mustn't be read as often. */
+/** A tag can't contain another `<`. Otherwise a text with thousands of unclosed tags would take very long to search. */
 const TAG = /<\/?[a-z][^<>]*>/i;
 
-/** HTML as text to read and change: paragraphs and list entries become lines. What holds no tags has its lines already. */
+/** Converts HTML to plain text. Paragraphs and list items become lines; a text without tags keeps its own lines. */
 export const toPlainText = (html = ''): string => {
   if (!TAG.test(html)) return decodeHTML(html).trim();
   const lines = html
@@ -22,5 +22,5 @@ export const toPlainText = (html = ''): string => {
 
 const REFERENCES: Record<string, string> = {'&': '&amp;', '<': '&lt;', '>': '&gt;', '\n': '<br />\n'};
 
-/** What was typed, so that it reads the same where the site shows it. */
+/** Converts typed text to HTML, so that it looks the same on the site. */
 export const toHtml = (text: string): string => text.trim().replace(/[&<>\n]/g, (character) => REFERENCES[character]);

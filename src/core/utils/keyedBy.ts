@@ -1,6 +1,6 @@
 import type {Id} from './values';
 
-/** Records by one of their fields; what lacks it is left out. */
+/** Returns a map of the records by one of their fields. Records without it are left out. */
 export const keyedBy = <T extends object>(records: readonly T[], field: keyof T): Record<string, T> => {
   const byField: Record<string, T> = {};
   for (const record of records) {
@@ -10,14 +10,13 @@ export const keyedBy = <T extends object>(records: readonly T[], field: keyof T)
   return byField;
 };
 
-/** `held` with what newer records tell. What they leave out, as rows of lists do, stays as it is known. */
+/** Adds newer records to `held`. Fields that they lack, as the rows of lists often do, keep their old values. */
 export const withNewer = <T extends {id: Id}>(held: Record<string, T>, records: readonly T[]): Record<string, T> => {
   const next = {...held};
   for (const record of records) next[record.id] = {...next[record.id], ...record};
   return next;
 };
 
-/** `records` but for the one under that key. */
 export const withoutKey = <T>(records: Record<string, T>, key: Id): Record<string, T> => {
   const {[key]: _gone, ...others} = records;
   return others;

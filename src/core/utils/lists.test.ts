@@ -6,11 +6,11 @@ test.each([
   ['receive_date desc', 'receive_date', false],
   ['last_name DESC', 'last_name', true],
   ['display_name', 'display_name', true],
-])('a list is ordered by the server: %s', (text, sortBy, sortAsc) => {
+])("the server's order is parsed: %s", (text, sortBy, sortAsc) => {
   expect(ApiUtils.parseSortFromString(text)).toEqual({sortBy, sortAsc});
 });
 
-test('items are found by value', () => {
+test('items are compared by value', () => {
   const list = [1, {id: 2, tags: ['a']}, '3'];
   expect(RR.arrayMinusArray([{id: 2, tags: ['a']}, 1], list)).toEqual(['3']);
   expect(RR.arrayMinusArray([1], undefined)).toEqual([]);
@@ -19,7 +19,7 @@ test('items are found by value', () => {
   expect(RR.unionAll([2, {id: 1}], [{id: 1}, 2], [3, 3])).toEqual([2, {id: 1}, 3]);
 });
 
-test('ids are the same as text and as number, flags as 0 and "0"', () => {
+test('ids may be texts or numbers, and flags 0 or "0"', () => {
   expect([sameId(5, '5'), sameId(0, '0'), sameId(undefined, undefined), sameId('', '')]).toEqual([
     true,
     true,

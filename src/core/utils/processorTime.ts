@@ -1,4 +1,4 @@
-/** For tests: how many milliseconds the processor works at something. A clock counts what else the machine does, too. */
+/** For tests: returns the processor time of a function in milliseconds. Other programs don't affect it. */
 export const processorTime = (run: () => void) => {
   const before = process.cpuUsage();
   run();

@@ -6,7 +6,7 @@ let reportedOffset: number | undefined;
 let followsZone: boolean | undefined;
 let zoneFormat: Intl.DateTimeFormat | undefined;
 
-/** Hours that the configured zone is ahead of UTC at that time, by its summer-time rules. */
+/** The configured zone's offset from UTC in hours at that time, including summer time. */
 const zoneOffsetAt = (time: number) => {
   zoneFormat ??= new Intl.DateTimeFormat('en-US', {
     timeZone: AppConfig.serverTimezone,
@@ -16,7 +16,7 @@ const zoneOffsetAt = (time: number) => {
     hour: 'numeric',
     minute: 'numeric',
   });
-  // "7/14/2025, 3:05 PM", or "15:05" where an iPhone is set so. Its engine can't be relied on to give the parts.
+  // "7/14/2025, 3:05 PM", or "15:05" on iPhones with a 24-hour clock, whose engine may not support `formatToParts`.
   const text = zoneFormat.format(time);
   const [month, day, year, hour, minute] = text.match(/\d+/g)!.map(Number);
   const half = /[ap](?=m)/i.exec(text)?.[0].toLowerCase();
@@ -26,8 +26,8 @@ const zoneOffsetAt = (time: number) => {
 };
 
 /**
- * The site's offset from UTC in hours, as the site reports it (a text, too), or undefined while no site is known. The
- * configured zone counts only until then, or while it agrees: then it also knows the site's summer time.
+ * Sets the site's offset from UTC in hours, as reported by the site (possibly as text); undefined if no site is known.
+ * The configured zone is used until then, or if it has the same offset, as it also provides the summer time.
  */
 export const setServerOffset = (hours: number | string | null | undefined) => {
   const offset = parseFloat(String(hours));
@@ -36,9 +36,9 @@ export const setServerOffset = (hours: number | string | null | undefined) => {
   zoneFormat = undefined;
 };
 
-/** Hours that the site's clock is ahead of UTC at that time. */
+/** The site's offset from UTC in hours at that time. */
 export const siteOffsetAt = (time: number): number => {
-  // Found out at the first question, since time zones are slow to load.
+  // Determined when it is first needed, since time zones are slow to load.
   followsZone ??= reportedOffset === undefined || zoneOffsetAt(Date.now()) === reportedOffset;
   return followsZone ? zoneOffsetAt(time) : reportedOffset!;
 };

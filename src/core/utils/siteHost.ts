@@ -1,3 +1,3 @@
-/** The host of a web address, www or not: sites answer at both, by http and https. Empty for what is no web address. */
+/** Returns a web address's host without `www.`, since sites answer with and without it. Empty for any other text. */
 export const siteHost = (address: string): string =>
   /^https?:\/\/(?:www\.)?([^/?#]+)/i.exec(address)?.[1].toLowerCase() ?? '';

@@ -27,7 +27,7 @@ const setUp = (onChange: (...change: Change) => void) => {
   return {dispatch: (type: string) => store.dispatch({type}), rerender: () => rerender(ui())};
 };
 
-test('each change counts once, also when several fall between two renders', () => {
+test('reports each change once, even if several happen between two renders', () => {
   const changes: Change[] = [];
   const {dispatch, rerender} = setUp((...change) => changes.push(change));
   act(() => {
@@ -44,7 +44,7 @@ test('each change counts once, also when several fall between two renders', () =
   ]);
 });
 
-test('what is done about a change may change the state again', () => {
+test('lets the callback change the state again', () => {
   const changes: Change[] = [];
   const {dispatch} = setUp((...change) => {
     changes.push(change);

@@ -4,10 +4,10 @@ import {useStore} from 'react-redux';
 import type {RootState} from '#/core/store/RootState';
 
 /**
- * Calls back once for each change of what `select` takes from the state, with the value now and the one before.
+ * Calls `onChange` once for each change of the selected value, with the new and the previous value.
  *
- * It listens to the store, not to the renders: two changes between two renders would look like one, or like none when
- * the second takes back the first. It goes on while the screen is covered by others.
+ * It subscribes to the store instead of comparing at each render: two changes between two renders would look like one,
+ * or like none if the second undoes the first. It also works while the screen is covered.
  */
 export const useTransition = <Value>(
   select: (state: RootState) => Value,
@@ -19,12 +19,12 @@ export const useTransition = <Value>(
     const before = seen.current;
     const now = select(store.getState());
     if (Object.is(now, before)) return;
-    // First, since the callback may dispatch and so lead here again.
+    // Before the callback, which may dispatch and thereby trigger another comparison.
     seen.current = now;
     onChange(now, before);
   });
   useEffect(() => {
-    // What changed between the first render and now counts too.
+    // The value may have changed since the first render.
     compare();
     return store.subscribe(() => compare());
   }, [store]);

@@ -4,7 +4,7 @@ const partsOf = (version: unknown) => {
   return numbers.split('.').map(Number);
 };
 
-/** Below 0 when `a` is the older version, above 0 when it is the newer one. A text that is no version raises. */
+/** Returns a number below 0 if `a` is older than `b`, above 0 if it is newer. Throws if one is no version. */
 export const compareVersions = (a: unknown, b: unknown): number => {
   const [left, right] = [partsOf(a), partsOf(b)];
   for (let i = 0; i < Math.max(left.length, right.length); i++) {

@@ -4,7 +4,7 @@ import {grey, main, paleGrey, white} from '../colours';
 import {icon, lineIcons} from '../icon';
 import {box, circle, star} from '../outlines';
 
-// What can be done with a record: buttons at its foot and entries of the sheets that slide up.
+// Icons for actions on a record: buttons at its bottom and entries of bottom sheets.
 
 const entry = lineIcons({canvas: 28, colour: main});
 

@@ -4,7 +4,7 @@ import {white} from '../colours';
 import {icon} from '../icon';
 import {box, circle} from '../outlines';
 
-// Stand-ins for a contact without a picture: a grey figure on a pale disc.
+// Placeholders for contacts without a picture: a grey figure on a pale disc.
 
 const canvas = '0 0 48 48';
 const pale = '#EBECF0';
@@ -50,7 +50,7 @@ export const BlankOrganization = icon(canvas, {size: 48}, () => (
   </>
 ));
 
-/** Always 48 x 48, whatever `size` its host asks for. */
+/** 48 x 48 unless `width` and `height` are given; `size` is ignored. */
 export const NotAssigned = icon(canvas, {width: 48, height: 48}, () => (
   <>
     {disc}

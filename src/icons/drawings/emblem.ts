@@ -41,7 +41,7 @@ const stem = () => {
   return `M${[...edge(-Math.PI / 2), ...edge(Math.PI / 2).reverse()].join('L')}z`;
 };
 
-/** Each pair of leaves stands at a share of the stem and has a length. The parts may be joined to one path. */
+/** `at` is a pair's position on the stem, from 0 to 1. The returned parts may be joined into one path. */
 const frond = (pairs: [at: number, length: number][], width: number) => {
   const leaves = (turn: number) =>
     pairs.map(([t, length]) => leaf(pointAt(t), directionAt(t) + turn, length, width)).join('');
@@ -67,7 +67,7 @@ export const emblem = frond(
   0.23,
 );
 
-/** Fewer and broader leaves, which stay apart where the emblem is small. */
+/** Has fewer and broader leaves, which stay distinct at small sizes. */
 export const smallEmblem = frond(
   [
     [0.32, 37],

@@ -4,14 +4,14 @@ import {slate} from '../colours';
 import {icon, lineIcons, type IconProps} from '../icon';
 import {box, circle, dot} from '../outlines';
 
-// The features of the app, as its menus show them: lines on a canvas of 28 with about 4 free on every side.
+// Icons of the app's features, as used in menus: lines on a canvas of 28, with about 4 free on every side.
 
 const canvas = '0 0 28 28';
 const feature = lineIcons({canvas: 28, colour: () => slate});
 const lines = {stroke: slate, strokeWidth: '1.5', strokeLinecap: 'round', strokeLinejoin: 'round'} as const;
 const weighted = ({strokeWidth = '1.5'}: IconProps) => ({...lines, strokeWidth});
 
-/** Invisible, but gives the icon a whole square to be pressed on. */
+/** Invisible; makes the icon's whole square pressable. */
 const backing = <Rect width={28} height={28} fill="#D8D8D8" fillOpacity="0.01" />;
 
 export const Donations = icon(canvas, {size: 28}, (props) => (

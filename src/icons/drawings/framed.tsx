@@ -4,7 +4,7 @@ import {grey, main} from '../colours';
 import {icon, type SizeRule} from '../icon';
 import {box, circle} from '../outlines';
 
-// Motifs in a frame. The quick buttons under a contact's name are one shape each: frame and motif.
+// Icons in a frame. Each quick button below a contact's name is a single shape of frame and motif.
 
 const framed = (canvas: string, rule: SizeRule, ...outlines: string[]) =>
   icon(canvas, rule, () => <Path d={outlines.join('')} fill={main()} fillRule="evenodd" />);
@@ -36,7 +36,7 @@ export const BorderCalendar = framed(
   ),
 );
 
-/** The code in a viewfinder: each corner has its bracket. */
+/** A QR code in a viewfinder with a bracket at each corner. */
 export const QrCodeGray = icon('0 0 24 24', {width: 24, height: 24}, () => (
   <>
     {[0, 90, 180, 270].map((turn) => (

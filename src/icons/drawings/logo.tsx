@@ -5,7 +5,7 @@ import {icon} from '../icon';
 import {circle} from '../outlines';
 import {emblem, smallEmblem} from './emblem';
 
-// The lettering stands on y 130. Its small letters are 80 high, its strokes about 17 wide.
+// The lettering's baseline is at y = 130. Its small letters are 80 high, its strokes about 17 wide.
 const letters = [
   // f
   'M196 130V65h-14V50h14V40a30 30 0 0 1 30-30h9v16h-8a14 14 0 0 0-14 14v10h20v15h-20v65z',
@@ -23,7 +23,7 @@ const letters = [
   `M684 172V90a40 40 0 1 1 17 32.7V172z${circle(724, 90, 23.5)}`,
 ];
 
-/** Emblem and name, in white for coloured backgrounds unless told otherwise. */
+/** Emblem and name, by default in white for coloured backgrounds. */
 export const LogoFernhop = icon('0 0 766 182', {width: 766, height: 182}, ({fill = white}) => (
   <>
     {Object.values(emblem).map((d) => (

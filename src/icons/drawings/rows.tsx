@@ -5,11 +5,11 @@ import {icon, lineIcons} from '../icon';
 import {box, circle} from '../outlines';
 import {calendarPage, clock, dots, envelope, handset, pin} from './shared';
 
-// Icons inside rows, fields and chips. What only explains a row is grey; what can be pressed has the theme's colour.
+// Icons in rows, fields and chips: explanatory ones are grey, pressable ones have the theme's colour.
 
 const mark = lineIcons({canvas: 24, colour: () => grey});
 const press = lineIcons({canvas: 24, colour: main});
-/** Beside a line of small text. */
+/** For use beside small text. */
 const small = lineIcons({canvas: 24, size: 16, weight: 1.8, colour: () => paleGrey});
 
 export const MailGray = mark(envelope);
@@ -51,7 +51,7 @@ export const CalendarTask = small(
 export const CalendarEvent = small(calendarPage);
 export const CalendarCall = small(handset);
 
-/** Takes a chosen item out of its chip. */
+/** Removes a selected item from a list of chips. */
 export const ClearGray = icon('0 0 16 16', {size: 16}, () => (
   <>
     <Path d={circle(8, 8, 7)} fill={grey} />
@@ -81,7 +81,7 @@ export const CheckIn = icon('0 0 40 40', {size: 40}, () => (
   </>
 ));
 
-/** Stands for an attached file that has no preview. */
+/** Shown for an attached file that has no preview. */
 export const PdfBlue = icon('0 0 28 28', {size: 48}, () => (
   <>
     <Path

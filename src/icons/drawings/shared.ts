@@ -1,6 +1,6 @@
 import {box, circle, dot} from '../outlines';
 
-// Motifs that more than one icon shows, on a canvas of 24.
+// Shapes that several icons share, on a canvas of 24.
 
 export const envelope = `${box(3.5, 5.5, 17, 13, 2.5)}M4.3 7.2l6.7 5a1.7 1.7 0 0 0 2 0l6.7-5`;
 

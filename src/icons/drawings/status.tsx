@@ -4,7 +4,7 @@ import {disabledGrey, main, white} from '../colours';
 import {icon, type IconProps} from '../icon';
 import {box, circle} from '../outlines';
 
-// Marks that tell a state at a glance: solid shapes with clear silhouettes, since they are small.
+// Status marks: solid shapes with clear silhouettes, since they are small.
 
 const canvas = '0 0 22 22';
 const fixed = {width: 22, height: 22};
@@ -60,7 +60,7 @@ export const CheckIcon = icon(canvas, fixed, (props) => (
   />
 ));
 
-/** A tick, not a circle: the chosen row of a list. */
+/** Marks the selected row of a list. It is a tick, not a circle. */
 export const RadioButton = icon('0 0 20 20', {width: 24, height: 24}, (props) => (
   <Path
     d="M1.55 11.25a1.06 1.06 0 0 1 1.5-1.5l4.72 4.73L17.93 3.56a1.06 1.06 0 0 1 1.55 1.45L8.57 16.73a1.06 1.06 0 0 1-1.53.03z"

@@ -41,7 +41,7 @@ export const Favourite = icon(canvas, fixed, ({filled}) => (
   <Path d={star(3, 3, 18, filled ? 0 : 1.3)} fill={white} fillRule="evenodd" />
 ));
 
-/** Its star is solid without `filled`: the button then says that only favourites are listed. */
+/** Without `filled` the star is solid, which means that only favourites are listed. */
 export const FavouriteFilter = icon(canvas, fixed, ({filled}) => (
   <>
     <Path d="M13.3 12.8v-1l6-6v-3h-16v3l6 6v9l1.7-1.3" stroke={white} {...lines} />

@@ -3,7 +3,7 @@ import {Path} from '#/platform/svg';
 import {circle} from '../outlines';
 import {picture} from './picture';
 
-/** Heads the views that tell of success. */
+/** Shown at the top of success messages. */
 export const CheckedImage = picture(109, ({linear}) => (
   <>
     <Path

@@ -4,7 +4,7 @@ import {box} from '../outlines';
 import {outline, sparkles, white} from './parts';
 import {picture, type Paints} from './picture';
 
-// Middle lines of the cable's three pieces: a loop of radius 34.5 round (88.5, 80) on a level run.
+// Centre lines of the cable's three parts: a loop of radius 34.5 around (88.5, 80) on a horizontal line.
 const leftOfLoop = 'M88.5 114.5A34.5 34.5 0 1 1 109 52.3';
 const levelRun = 'M87 114.5h48';
 const rightOfLoop = 'M50 114.5h38.5A34.5 34.5 0 0 0 121.9 71.4';

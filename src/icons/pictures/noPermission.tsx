@@ -19,7 +19,7 @@ export const noPermission = picture(180, ({link, linear, radial}) => (
       <Path d="M60.3 40.7h57.5M60.3 120.1h57.5M86.9 35.1h4.3" />
     </G>
     <SheetShadow outer={[41, 52, 102, 109]} inner={[63, 72, 80, 89]} steps={69} tint={tint} />
-    {/* Once more, over the shadow's white rim. */}
+    {/* Drawn again, over the shadow's white rim. */}
     <Path d={phone} stroke={outline} strokeWidth={1.389} />
     <G stroke={outline} strokeWidth={1.389} fill={white}>
       <Path d={box(49.3, 56, 47, 47, 1.5)} />

@@ -2,7 +2,7 @@ import {Circle, G, Path} from '#/platform/svg';
 
 import {box} from '../outlines';
 
-// What the empty-state pictures have in common.
+// Parts that the empty-state pictures share.
 
 export const white = '#FFF';
 export const outline = '#CCC';
@@ -11,7 +11,7 @@ export type Box = [left: number, top: number, right: number, bottom: number];
 
 const channelsOf = (colour: string) => [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
 
-/** The colours of a soft shadow: even steps from its ground to a tint. */
+/** Returns the colours of a soft shadow, in even steps from `ground` to `tint`. */
 export const shades = (steps: number, tint: string, ground = '#FFFFFF') => {
   const [from, to] = [channelsOf(ground), channelsOf(tint)];
   return Array.from({length: steps}, (_, step) => {
@@ -26,7 +26,7 @@ export const between = (outer: Box, inner: Box, share: number) =>
 
 type SheetShadowProps = {outer: Box; inner: Box; steps: number; tint: string; ground?: string; radius?: number};
 
-/** A soft shadow without blur, which not every phone can draw: rounded boxes, each a step inside the one before. */
+/** A soft shadow without a blur, which some phones can't draw: rounded boxes, each a step inside the previous one. */
 export const SheetShadow = ({outer, inner, steps, tint, ground, radius = 8}: SheetShadowProps) => (
   <G>
     {shades(steps, tint, ground).map((fill, step) => {
@@ -38,7 +38,7 @@ export const SheetShadow = ({outer, inner, steps, tint, ground, radius = 8}: She
 
 type CrossBadgeProps = {x: number; y: number; fill: string};
 
-/** Crosses the object out: there is none of it. */
+/** Crosses the object out, to show that there is none. */
 export const CrossBadge = ({x, y, fill}: CrossBadgeProps) => (
   <>
     <Circle cx={x} cy={y} r={19.6} fill={fill} />

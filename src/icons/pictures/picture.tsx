@@ -13,9 +13,9 @@ type RadialOptions = Ends & {cx?: number | string; cy?: number | string; r?: num
 const isOnCanvas = (...ends: (number | string | undefined)[]) => ends.some((end) => typeof end === 'number');
 
 /**
- * The colours of one drawing. A gradient is asked for where a shape needs it and gathers among the definitions;
- * without options it runs from `link` to `second`. Ends in per cent are measured on the shape, numbers on the canvas:
- * a level or upright line has no box to measure on.
+ * The colours of one picture. Gradients are created where a shape needs them, and collected in `definitions`. By
+ * default they run from `link` to `second`. Positions in per cent refer to the shape, numbers to the canvas: a
+ * horizontal or vertical line has no area to refer to.
  */
 const createPaints = (id: string) => {
   const {link, secondAttractiveColor: second} = palette;
@@ -64,14 +64,14 @@ const createPaints = (id: string) => {
 
 export type Paints = ReturnType<typeof createPaints>;
 
-/** A picture on a square canvas. The theme's colours are read at each drawing; the caller's properties win. */
+/** Creates a picture on a square canvas. The caller's props override its own. */
 export const picture = (side: number, draw: (paints: Paints) => ReactNode): PictureComponent =>
   function Picture(props) {
-    'use no memo'; // The theme's colours are read at every drawing.
-    // In a browser ids are shared by the whole page, and two pictures can stand on it.
+    'use no memo'; // The theme's colours are read on every render.
+    // In browsers an id must be unique on the whole page, which can show several pictures.
     const paints = createPaints(useId());
     const shapes = draw(paints);
-    // Whoever asks for a gradient later, as a component would in its own drawing, is too late to have it defined.
+    // A gradient created later, such as by a component while it renders, would be missing from the definitions.
     Object.freeze(paints.definitions);
     return (
       <Svg width={side} height={side} viewBox={`0 0 ${side} ${side}`} {...props}>

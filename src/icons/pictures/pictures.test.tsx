@@ -27,7 +27,7 @@ const pictures = {
 
 const all = (svg: string, pattern: RegExp) => [...svg.matchAll(pattern)].map(([, found]) => found);
 
-it.each(Object.entries(pictures))('%s defines each of its gradients, also beside itself', (_, Picture) => {
+it.each(Object.entries(pictures))('%s has gradients with unique ids, even if drawn twice', (_, Picture) => {
   const page = renderToStaticMarkup(
     <>
       <Picture />
@@ -38,11 +38,11 @@ it.each(Object.entries(pictures))('%s defines each of its gradients, also beside
   expect(new Set(defined).size).toBe(defined.length);
   expect(new Set(all(page, /url\(#([^)]+)\)/g))).toEqual(new Set(defined));
   expect(page).not.toMatch(/NaN|undefined/);
-  // Phones read 0.5% but take .5% for nothing.
+  // Phones accept 0.5% but ignore .5%.
   expect(page).not.toMatch(/"-?\.\d+%"/);
 });
 
-it('takes its size from the caller and its accents from the theme of the moment', () => {
+it('takes its size from the caller and its accent colour from the current theme', () => {
   const {link} = palette;
   palette.link = '#123456';
   const Picture = noNotes;

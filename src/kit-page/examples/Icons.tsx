@@ -8,7 +8,7 @@ import {Text} from '#/ui-kit/Text';
 
 import type {Example} from '../Example';
 
-/** White ones, which need the top bar's colour behind them. */
+/** White icons, which need the top bar's colour behind them. */
 const topBarNames = ['Fernhop', ...Object.keys(topBarDrawings)] as IconName[];
 
 const otherNames = (Object.keys(Icons) as IconName[])

@@ -19,7 +19,7 @@ const row = (id: string) => (
   <ContactRow id={id} name={`${id} ${samples.name}`} separator={false} verticalTextAligment="center" />
 );
 
-/** A list whose site answers after a while, and fails at every third page. */
+/** A list whose pages arrive after a delay. Every third request fails. */
 const Pages = () => {
   const [count, setCount] = useState(PAGE);
   const [reads, setReads] = useState(1);

@@ -14,7 +14,7 @@ const busy = (
   </View>
 );
 
-/** The camera's picture would lie below. */
+/** Shown without a camera picture behind them. */
 export const examples: Example[] = [
   {
     name: 'QrScanFrame',

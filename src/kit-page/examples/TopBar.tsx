@@ -14,7 +14,7 @@ export const examples: Example[] = [
   ...Object.entries(buttons).map(([name, component]) => ({
     name,
     inTopBar: true,
-    // Without a press of its own, the way back asks whether to leave the site.
+    // Without `onPress`, the back button asks whether to switch to another site.
     Draw: () => createElement(component, name === 'BackNavBarButton' ? {} : {onPress: nothing}),
   })),
   {

@@ -13,18 +13,18 @@ import type {
 } from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
-  // What the worker does
+  // For the worker
 
-  /** The first page of the user's activities, or the next one. */
+  /** Fetches the first page of the user's activities (`reset`), or the next one. */
   fetchActivitiesPageRequest: (reset: boolean) => ({reset}),
-  /** Reads again what the list holds. */
+  /** Re-fetches the rows that the list holds. */
   fetchActivitiesSnapshotRequest: () => ({}),
-  /** The newest activities of a contact. */
+  /** Fetches the newest activities of a contact. */
   fetchActivitiesForContact: (id: Id) => ({id}),
   fetchOneRequest: (id: Id) => ({id, requestKey: `updateActivities-${id}`}),
-  /** Types, statuses and priorities. */
+  /** Fetches types, statuses and priorities. */
   fetchActivityDependencies: () => ({requestKey: 'activityDependencies'}),
-  /** Durations to choose from. No screen asks for them, so the form takes any number; an edition may ask. */
+  /** Fetches durations to choose from. No screen dispatches it, so the form accepts any number; editions may. */
   checkFetchActivityDuration: () => ({}),
   updateActivityRequest: (params: ActivitySaveParams) => ({
     params,
@@ -42,7 +42,7 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
   }),
   deleteActivityRequest: (id: Id) => ({id, requestKey: `deleteActivities-${id}`}),
 
-  // What the slice remembers
+  // For the slice
 
   loadSuccess: (data: Partial<ActivitiesState>) => ({data}),
   fetchActivityTypesSuccess: (allTypes: ActivityOption[], typesForCreation?: ActivityOption[]) => ({

@@ -14,7 +14,7 @@ import {activitiesConfig} from './config';
 import ActivitiesForContact from './screens/ActivitiesForContact';
 import type {ActivitiesState} from './slice';
 
-/** A store whose state the test sets, and that notes what is dispatched. */
+/** Creates a store whose state the test sets, and which counts the dispatched actions. */
 const startStore = (activities: Partial<ActivitiesState>) => {
   let state: any = {...sampleStore().getState(), activities: {...INITIAL_STATE, ...activities}};
   state.global = {...state.global, requestStatus: {}, requestError: {}};
@@ -39,7 +39,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('saves of an activity only what was changed, and people only as they were added and taken away', () => {
+it('saves only the changed fields of an activity, and of its people only additions and removals', () => {
   const held = {
     id: '5',
     subject: 'Cook',
@@ -56,7 +56,7 @@ it('saves of an activity only what was changed, and people only as they were add
   expect(result.current.toSave()).toEqual({subject: 'Cook soup', targetContacts: ['9', '8']});
 });
 
-it('reads a contact’s activities again that gave way to somebody else’s', () => {
+it("fetches a contact's activities again after another contact's have replaced them", () => {
   const {Store, set, count} = startStore({contactOfActivities: '5'});
   const [page, other] = ['fernhop.activities.ActivitiesForContact', 'other'].map((id) => engine.addPage(id, {}, {}));
   const show = (pages: string[]) =>

@@ -16,7 +16,7 @@ export class ActivitiesApi {
     return this.getRows(AppConfig.activities.apiActivities.fields, {offset, limit}, filters);
   }
 
-  /** The same with what changes most. */
+  /** The same with fewer fields, for refreshing rows. */
   getActivitiesSnapshot(limit: number, filters: ServerFilters) {
     const {fieldsForSnapshot, extraRequestsForSnapshot} = AppConfig.activities.apiActivities;
     return this.getRows(fieldsForSnapshot, {offset: 0, limit}, filters, extraRequestsForSnapshot);
@@ -43,18 +43,18 @@ export class ActivitiesApi {
     });
   }
 
-  /** Whether reading it has failed because it was deleted. */
+  /** Whether a request for the activity has failed because it was deleted. */
   isActivityGone(error: unknown, id: Id) {
     return isGone(error, this.api, 'Activity', id);
   }
 
-  /** The event that somebody takes part in, by the participation's id. */
+  /** Returns the event that a participant record belongs to. */
   getEvent(participantId: Id) {
     const {fieldsForEvent} = AppConfig.activities.apiActivities;
     return this.api.get<RelatedEvent>('Participant', participantId, {fields: fieldsForEvent});
   }
 
-  // What forms and filters choose from
+  // Options for forms and filters
 
   getActivityTypes() {
     return this.api.getList<ActivityOption>('OptionValue', {
@@ -63,7 +63,7 @@ export class ActivitiesApi {
     });
   }
 
-  /** The server looks at who asks; the contact in the request is only a form that it wants kept. */
+  /** Returns the types that the logged-in user may create. The server requires a contact id, but ignores it. */
   getAllowedActivityTypes() {
     return this.api.getList<ActivityOption>('FernhopAllowedActivityTypes', {
       filters: {contact_id: '2'},
@@ -94,7 +94,7 @@ export class ActivitiesApi {
 
   // Writes
 
-  /** Without an id an activity is created. */
+  /** Creates an activity if `fields` has no id. */
   updateActivity(fields: AnyRecord) {
     return this.api.post('Activity', {fields});
   }
@@ -103,7 +103,7 @@ export class ActivitiesApi {
     return deleteOnce(this.api, 'Activity', id);
   }
 
-  /** Ids of activities with that title and creator which were made after `since`. */
+  /** Returns the ids of activities with that title and creator that were created after `since`. */
   findNewActivities(subject: string | undefined, creatorId: Id | undefined, since: number) {
     return findNewRecords(this.api, 'Activity', {subject, source_contact_id: creatorId}, since);
   }

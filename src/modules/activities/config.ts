@@ -84,13 +84,13 @@ export const activitiesConfig = {
     },
     extraRequestsForSnapshot: {},
   },
-  /** What a single read doesn't bring, made of what it brings. */
+  /** Derives fields that the response for a single activity lacks. */
   activityEntityFromDetail: (activity: Activity): Partial<Activity> => ({status: activity['status_id.label']}),
   filterList,
   detailsList,
   /** Further buttons of the list's top bar. */
   rightButtons: [] as TopBarButton[],
-  /** Comment threads; with them the `comments` module's screen has to be registered. */
+  /** Whether activities have comments. The `comments` module must be among the `featureModules` then. */
   commentsEnabled: false,
 };
 

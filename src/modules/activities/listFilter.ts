@@ -5,7 +5,7 @@ import type {Id} from '#/core/utils/values';
 import {CLOSED_STATUSES, hidesClosed} from './slice';
 import type {ActivityFilter, ActivityRole} from './types';
 
-/** What the site is asked for: the user's activities, and of these what the filter lets through. */
+/** Returns the conditions for the activities list: the user's own activities that match the filter. */
 export const listFilter = (
   {filter, useFilter}: {filter: ActivityFilter; useFilter: boolean},
   userId: Id,
@@ -16,7 +16,7 @@ export const listFilter = (
   if (!useFilter) return conditions;
 
   const {term, types, roles, statuses} = filter;
-  // The words may stand apart.
+  // Other text may stand between the words.
   if (term) conditions.subject = {LIKE: `%${term.replace(/\s/g, '%')}%`};
   if (types.length) conditions.activity_type_id = {IN: types};
   for (const role of Object.keys(roles) as ActivityRole[]) {

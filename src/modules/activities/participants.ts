@@ -3,12 +3,12 @@ import {isRecord, type Id} from '#/core/utils/values';
 
 import type {Activity} from './types';
 
-/** Contact ids as the server sends them: a list, a record or a single one. */
+/** Returns contact ids as a list. The server sends a list, a record or a single id. */
 export const idsIn = (value: unknown): Id[] => {
   if (Array.isArray(value) || isRecord(value)) return Object.values(value).filter(Boolean);
   return value ? [value as Id] : [];
 };
 
-/** Everybody whom the activity names, its creator first. */
+/** Returns the ids of an activity's creator, assignees and targets. */
 export const participantIds = ({source_contact_id, assignee_contact_id, target_contact_id}: Activity): Id[] =>
   RR.unionAll(idsIn(source_contact_id), idsIn(assignee_contact_id), idsIn(target_contact_id));

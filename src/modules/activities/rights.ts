@@ -5,15 +5,15 @@ import {isSet, sameId} from '#/core/utils/values';
 import {participantIds} from './participants';
 import type {Activity} from './types';
 
-/** The site writes it down itself when a case is opened. */
+/** Type of the activity that the site itself creates with each case. */
 const OPEN_CASE = 'Open Case';
 
-/** What the user may do with an activity. */
+/** Returns the user's permissions for an activity. */
 export const activityRights =
   (activity: Activity) =>
   (state: RootState): {canEdit: boolean; canDelete: boolean; canChangeStatus: boolean} => {
     const {source_contact_id: creatorId, source_record_type, can_edit, can_delete, can_edit_status} = activity;
-    // In a case its managers decide.
+    // For activities of a case, the site's flags count.
     const isInCase = source_record_type === 'case';
     const isInvolved = participantIds(activity).some((id) => sameId(id, state.auth.userId));
     const mayEditStatus = may('activity.edit.my')(state) || Boolean(parseInt(String(can_edit_status), 10));

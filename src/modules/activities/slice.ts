@@ -12,27 +12,27 @@ import type {Activity, ActivityDuration, ActivityFilter, ActivityPriority, Activ
 export type ActivitiesState = {
   /** `createOnly` holds the types that the user may create. */
   activityTypesByKey: {all?: ActivityType[]; createOnly?: ActivityType[]};
-  /** By value, as records name them. */
+  /** Keyed by value, which records refer to. */
   activityStatuses: Record<string, ActivityStatus>;
   activityPriorities: Record<string, ActivityPriority>;
   activityDuration: ActivityDuration;
-  /** The user's activities as the list shows them, as far as they were loaded. */
+  /** Ids of the user's activities in the order of the list, as far as they are loaded. */
   activityIds: string[];
   activitiesLastPageLoaded: boolean;
   fetchActivitiesPageInProgress: boolean;
   fetchActivitiesSnapshotInProgress: boolean;
-  /** The last page, or the first, couldn't be read. */
+  /** Whether the latest request for a page has failed. */
   activitiesPageFailed: boolean;
-  /** The filter with which the list was read. */
+  /** The filter that the list was fetched with. */
   activitiesReadChoice: string;
-  /** Those of the list, and others that were opened. */
+  /** The activities of the list, and others that were opened. */
   activitiesById: Record<string, Activity>;
-  /** The last ones that were opened, from the calendar or a case, say: the latest first. */
+  /** Ids of recently opened activities, latest first. They may not be in the list. */
   openedActivityIds: string[];
   filter: ActivityFilter;
-  /** The user has applied the filter. */
+  /** Whether the filter is applied. */
   useFilter: boolean;
-  /** Activities of the contact that was asked for last, newest first. */
+  /** The newest activities of the contact with the id `contactOfActivities`. */
   fetchActivitiesForContact: Activity[];
   contactOfActivities: Id | null;
   fetchActivitiesForContactInProgress: boolean;
@@ -76,7 +76,7 @@ export const INITIAL_STATE: ActivitiesState = {
   activitiesForContactFailed: false,
 };
 
-/** So many of those that were opened stay for times without a connection. */
+/** How many of the opened activities are kept for offline use. */
 const MOST_KEPT = 100;
 
 /** The user's activities. */
@@ -97,13 +97,13 @@ export const activitiesList = listIn(
   },
 );
 
-/** Values of the statuses "completed" and "cancelled", of which the list shows none unless a filter asks for them. */
+/** Values of the statuses "completed" and "cancelled", which the list hides by default. */
 export const CLOSED_STATUSES = ['2', '3'];
 
 export const hidesClosed = ({useFilter, filter}: Pick<ActivitiesState, 'useFilter' | 'filter'>) =>
   !useFilter || filter.statusActive;
 
-/** A row that is read again tells less: the names that choose its marks have to be looked up, or old ones would stay. */
+/** Adds the names of status and priority, which choose the icons. Re-fetched rows lack them; old ones would stay. */
 const withNames = (row: Activity, {activityStatuses, activityPriorities}: ActivitiesState): Activity => {
   const status = activityStatuses[row.status_id ?? ''];
   const priority = Object.values(activityPriorities).find(({label}) => label === row['priority_id.label']);
@@ -142,7 +142,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchActivitiesPageRequest, (state) => activitiesList.started(state))
     .addCase(Actions.fetchActivitiesPageSuccess, (state, {data, reset}) => ({
       ...activitiesList.pageRead(state, data, reset),
-      // An open activity keeps its event and its files, which rows lack.
+      // Merged, since rows lack an opened activity's event and files.
       activitiesById: withNewer(state.activitiesById, data),
     }))
     .addCase(Actions.fetchActivitiesPageError, (state) => activitiesList.failed(state))
@@ -158,7 +158,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true}))
     .addCase(Actions.clearFilter, (state) => ({...state, filter: EMPTY_FILTER, useFilter: false}))
 
-    // One activity. Opening it doesn't put it into the user's list: that holds what its pages bring, and counts it.
+    // One activity. Opening it doesn't add it to the list: the length of the list is the offset of the next page.
     .addCase(Actions.fetchOneSuccess, (state, {data, relatedEvent}) => {
       const {status = AppConfig.activities.activityEntityFromDetail(data).status} = data;
       const isClosed = CLOSED_STATUSES.includes(String(data.status_id));
@@ -177,7 +177,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     // Activities of a contact
     .addCase(Actions.fetchActivitiesForContactStarted, (state, {id}) => ({
       ...state,
-      // What is held belongs to somebody else.
+      // Drops the activities of another contact.
       fetchActivitiesForContact: sameId(state.contactOfActivities, id) ? state.fetchActivitiesForContact : [],
       contactOfActivities: id,
       fetchActivitiesForContactInProgress: true,
@@ -196,13 +196,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  /** What is saved: nothing that runs outlives the app. */
+  /** The state to save. No request survives a restart. */
   rehydration: ({activities}: RootState): ActivitiesState => ({
     ...activitiesList.atRest(activities),
     fetchActivitiesForContactInProgress: false,
     activitiesForContactFailed: false,
   }),
-  /** As far as it is known: a row of a contact's list has less than what was opened. */
+  /** The activity as far as it is known: rows of a contact's list have fewer fields. */
   activity:
     (id: Id) =>
     ({activities: {activitiesById, fetchActivitiesForContact}}: RootState): Activity | undefined =>

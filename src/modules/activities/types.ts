@@ -1,6 +1,6 @@
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-/** A row of an option list: its `value` stands in records, its `name` is what the site's own code knows it by. */
+/** An entry of an option list. Records refer to it by `value`; `name` identifies it in the site's own code. */
 export type ActivityOption = {id: Id; label: string; name: string; value: string};
 export type ActivityType = ActivityOption;
 export type ActivityStatus = ActivityOption;
@@ -12,8 +12,8 @@ export type ActivityDuration = Record<string, string>;
 type Attachment = {id: Id; name: string; url: string};
 
 /**
- * An activity under the server's own field names. A row of a list knows less of it than a single read: attachments and
- * `relatedEvent` come with the latter only.
+ * An activity, with the server's field names. Rows of lists have fewer fields: attachments and `relatedEvent` are only
+ * fetched when an activity is opened.
  */
 export type Activity = {
   id: Id;
@@ -37,7 +37,7 @@ export type Activity = {
   location?: string;
   /** In minutes. */
   duration?: Id;
-  /** Who created it, who has to do it, and with whom it is done. */
+  /** The contacts who created it, who have to do it, and with whom it is done. */
   source_contact_id?: Id;
   assignee_contact_id?: Id[];
   target_contact_id?: Id[];
@@ -46,7 +46,7 @@ export type Activity = {
   can_edit?: Id;
   can_delete?: Id;
   can_edit_status?: Id;
-  /** The case, or the participation in an event, that the activity belongs to. */
+  /** The case, or the participant record of an event, that the activity belongs to. */
   source_record_id?: Id;
   source_record_type?: string;
   source_record_title?: string;
@@ -58,32 +58,32 @@ export type RelatedEvent = {event_id?: Id; event_title?: string};
 
 export type ActivityRole = 'assignee' | 'target' | 'source';
 
-/** What the activities list shows. Empty lists and texts, and 0 for a date, stand for no condition. */
+/** The activities list's filter. Empty lists and texts, and 0 for a date, mean no condition. */
 export type ActivityFilter = {
   /** Names of activity types. */
   types: string[];
   /** Values of statuses. */
   statuses: string[];
-  /** What the user is in the activity; all that are set have to hold. */
+  /** The user's roles in the activity, all of which must apply. */
   roles: Record<ActivityRole, boolean>;
-  /** Words of the title. */
+  /** Words in the title. */
   term: string;
   /** Milliseconds since 1970. */
   startDate: number;
   endDate: number;
-  /** Leaves out what is completed or cancelled. */
+  /** Hides completed and cancelled activities. */
   statusActive: boolean;
 };
 
-/** What the activity form saves: types, statuses and priorities by their names. What is missing stays as the site has it. */
+/** The activity form's data. Types, statuses and priorities are names. Missing fields stay unchanged. */
 export type ActivitySaveParams = {
   /** Empty for a new activity. */
   activityId: Id;
-  /** Names the open form: saved again after a lost answer, it changes what is there instead of adding it twice. */
+  /** Identifies the open form, so that saving again after a lost response doesn't create a second activity. */
   formId?: string;
   /** Empty outside a case. */
   caseId: Id;
-  /** Who is to stand as its creator. */
+  /** The contact to store as its creator. */
   contactId?: Id;
   assigneeContacts?: Id[];
   targetContacts?: Id[];
@@ -98,5 +98,5 @@ export type ActivitySaveParams = {
   date?: number;
 };
 
-/** Additional information of an activity: its id, and the fields that the user has changed. */
+/** An activity's id, and the custom fields that the user has changed. */
 export type ActivityCustomFields = AnyRecord & {activity_id: Id};

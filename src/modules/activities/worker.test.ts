@@ -19,7 +19,7 @@ const CALENDAR = 'QUIL/CALENDAR/FETCH_SNAPSHOT';
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({id: String(from + i), subject: `Activity ${from + i}`, status_id: '1'}));
 
-/** A single read, whose attachments the site has to answer for. */
+/** A response for one activity, which must include the requested attachments. */
 const single = (fields: object) => ({'api.Attachment.get': {is_error: 0, values: []}, ...fields});
 
 const start = async () => {
@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 describe('the list', () => {
-  test('grows by pages behind what is held, and is read again by one row more', async () => {
+  test('loads page by page, and is refreshed with one row more than it has', async () => {
     site.answer('Activity.get', {values: rows(1, 20)});
     site.answer('Activity.get', {values: rows(21, 3)});
     site.answer('Activity.get', {values: rows(1, 22)});
@@ -68,11 +68,11 @@ describe('the list', () => {
       {...always, options: {limit: 24, sort}},
     ]);
     expect(app.getState().activities.activitiesLastPageLoaded).toBe(true);
-    // Types, statuses and priorities are asked for once, when a row names one that isn't known.
+    // The second page has no unknown options, so they are only fetched once.
     expect(site.asked('OptionValue.get')).toHaveLength(1);
   });
 
-  test('shows what has changed meanwhile, and keeps what is not read again', async () => {
+  test('shows changes after a refresh, and keeps fields that the refresh lacks', async () => {
     const [first] = rows(1, 1);
     site.reset();
     site.answer('*', {values: []});
@@ -93,7 +93,7 @@ describe('the list', () => {
     });
   });
 
-  test('and its activities show whatever else the site refuses', async () => {
+  test('and its activities are shown even if the site refuses everything else', async () => {
     site.reset();
     site.answer('*', {is_error: 1, error_message: 'Not for you'});
     site.answer('Activity.get', {values: rows(1, 2)});
@@ -110,7 +110,7 @@ describe('the list', () => {
     });
   });
 
-  test('leaves an open activity what rows lack', async () => {
+  test('keeps the details of an open activity that its rows lack', async () => {
     site.answer('Activity.getsingle', single({id: '1', source_record_id: '31', source_record_type: 'event'}));
     site.answer('Participant.getsingle', {event_title: 'Summer fair'});
     site.answer('Activity.get', {values: rows(1, 2)});
@@ -125,7 +125,7 @@ describe('the list', () => {
     });
   });
 
-  test('keeps to what its pages bring: an activity of others that was opened takes no place in it', async () => {
+  test('contains only what its pages bring, not other activities that were opened', async () => {
     site.answer('Activity.getsingle', single({id: '99', subject: 'Of others', status_id: '1'}));
     site.answer('Activity.get', {values: rows(1, 20)});
     const app = await start();
@@ -136,10 +136,10 @@ describe('the list', () => {
     expect(site.asked('Activity.get')[0].options.offset).toBeUndefined();
   });
 
-  test('says at a start what is kept, beside the hundred that were opened last', async () => {
+  test('is restored at the start, together with the hundred activities opened last', async () => {
     const stored = {activityIds: ['2'], activitiesById: {1: {id: '1', subject: 'Done'}, 2: {id: '2'}}};
     const first = await site.startApp({stored: {'activities-data': stored}});
-    // Ids say nothing of the order: the oldest activity may be the one that was opened last.
+    // Opened from the highest id to the lowest, so that the order of the ids isn't mistaken for that of opening.
     for (let id = 300; id >= 200; id--) first.dispatch(Actions.fetchOneSuccess({id: String(id)}, null));
     const next = await site.startApp({stored: {'activities-data': Selectors.rehydration(first.getState())}});
     const kept = Object.keys(next.getState().activities.activitiesById);
@@ -149,7 +149,7 @@ describe('the list', () => {
   test.each([
     ['leaves it', EMPTY_FILTER, ['2']],
     ['stays where completed ones are shown', {...EMPTY_FILTER, statusActive: false}, ['1', '2']],
-  ])('an activity that turns out to be done %s', async (_, filter, expected) => {
+  ])('an activity that turns out to be completed %s', async (_, filter, expected) => {
     site.answer('Activity.get', {values: rows(1, 2)});
     site.answer('Activity.getsingle', single({id: '1', status_id: '2', 'status_id.label': 'Completed'}));
     const app = await start();
@@ -162,7 +162,7 @@ describe('the list', () => {
 });
 
 describe('an activity', () => {
-  test('comes with its people, files and event; an event that is gone does not matter', async () => {
+  test('has its people, files and event, and is shown even if the event is gone', async () => {
     const activity = {
       id: '5',
       status_id: '1',
@@ -208,7 +208,7 @@ describe('an activity', () => {
     expect(app.getState().activities.activityIds).toEqual(left);
   });
 
-  test('without its id counts as not read: its form would wait for it for ever', async () => {
+  test('without an id counts as a failed request, since its form would wait for ever', async () => {
     site.answer('Activity.getsingle', single({subject: 'Call Ann'}));
     const app = await start();
     const read = Actions.fetchOneRequest('5');
@@ -242,7 +242,7 @@ describe('a save', () => {
     return app.statusOf(action.requestKey);
   };
 
-  test('sends the form, and has list and calendar read again', async () => {
+  test('sends the form, and refreshes the list and the calendar', async () => {
     site.answer('Activity.create', {values: {57: {id: '57'}}});
     const app = await start();
     await readPage(app);
@@ -264,11 +264,11 @@ describe('a save', () => {
       },
     ]);
     expect(refreshed(app)).toEqual(['the user']);
-    // The list was empty: its first entry has to come with a first page.
+    // The list was empty, so its first page is fetched to show the new activity.
     await app.until(() => site.asked('Activity.get')[1]?.options.limit === 20);
   });
 
-  test('waits for an older one of the same activity: the site would else set back what was changed last', async () => {
+  test('waits for an older save of the same activity, which could otherwise undo it', async () => {
     const answerOlder = site.answerLate('Activity.create', {values: {5: {id: '5'}}});
     const app = await start();
     app.dispatch(Actions.updateActivityRequest({...params, activityId: '5'}));
@@ -282,7 +282,7 @@ describe('a save', () => {
     expect(site.asked('Activity.create')).toHaveLength(2);
   });
 
-  test('shows its texts at once, though the site is slow to tell them', async () => {
+  test('shows its texts at once, even if the site is slow to return them', async () => {
     site.answer('Activity.getsingle', single({id: '5', subject: 'Old', short_description: 'Why?', location: 'Hall'}));
     site.answerLate('Activity.getsingle', single({id: '5', subject: 'Late'}));
     site.answer('Activity.create', {values: {5: {id: '5'}}});
@@ -295,7 +295,7 @@ describe('a save', () => {
     });
   });
 
-  test('whose answer was lost is no second activity when the form is sent again', async () => {
+  test('whose response was lost creates no second activity when it is repeated', async () => {
     site.answer('Activity.create', {}, {breaks: 'half'});
     site.answer('Activity.create', {values: {57: {id: '57'}}});
     const created_date = new Date().toISOString().slice(0, 19).replace('T', ' ');
@@ -316,7 +316,7 @@ describe('a save', () => {
     expect(refreshed(app)).toEqual(['the user']);
   });
 
-  test('of a status names it; the activity is read again, and the lists that it may belong to', async () => {
+  test('of a status sends only that, and refreshes the activity and its lists', async () => {
     site.answer('Activity.create', {values: {5: {id: '5'}}});
     site.answer('Activity.getsingle', single({id: '5', status_id: '2', 'status_id.label': 'Completed'}));
     site.answer('Activity.get', {values: rows(1, 1)});
@@ -331,7 +331,7 @@ describe('a save', () => {
   });
 });
 
-test('a deleted activity goes from all lists; one that the site keeps stays', async () => {
+test('a deleted activity leaves all lists, and stays if the site refuses', async () => {
   for (const left of [rows(1, 2), rows(1, 2), rows(2, 1)]) site.answer('Activity.get', {values: left});
   site.answer('Activity.delete', {is_error: 1, error_message: 'No'});
   site.answer('Activity.delete', {values: 1});
@@ -350,7 +350,7 @@ test('a deleted activity goes from all lists; one that the site keeps stays', as
   expect(app.getState().activities.activitiesById).not.toHaveProperty('1');
 });
 
-test('the activities of a contact are nobody else’s', async () => {
+test("a contact's activities are never shown for another contact", async () => {
   site.answer('Activity.get', {values: rows(1, 2)});
   site.answer('Activity.get', {is_error: 1, error_message: 'No'});
   const app = await start();

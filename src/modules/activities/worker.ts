@@ -29,11 +29,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ActivitiesApi(dependencies.restApi);
   const createOnce = createFormMemory();
 
-  // What records refer to
+  // Option lists
 
   function* fetchTypes() {
     const tellsAllowed = yield* select(runs('3.0'));
-    // Some sites refuse these. The others are what people choose from.
+    // Some sites refuse this request. Forms and filters only need the full list.
     const readAllowed = () => api.getAllowedActivityTypes().catch(() => undefined);
     const read = () => Promise.all([api.getActivityTypes(), tellsAllowed ? readAllowed() : undefined]);
     const [types, allowed] = yield* call(read);
@@ -42,7 +42,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const fetchStatuses = reading(() => api.getActivityStatuses(), Actions.fetchActivityStatusesSuccess);
   const fetchPriorities = reading(() => api.getActivityPriorities(), Actions.fetchActivityPrioritiesSuccess);
 
-  /** Reads the option lists again that lack what one of the activities names. */
+  /** Re-fetches the option lists that lack an option used by one of the activities. */
   function* checkOptions(activities: Activity[]) {
     const state = yield* select();
     const typeValues = new Set(Selectors.activityTypes(state).all?.map(({value}) => value));
@@ -55,7 +55,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     ]);
   }
 
-  /** Beside the activities, which show without: their rows bring the labels along. */
+  /** Runs in the background: activities can be shown without the options, as their rows include the labels. */
   function* lookUpOptions(activities: Activity[]) {
     yield* spawn(untilReset, () => guarded('FETCH ACTIVITY OPTIONS ERROR', () => checkOptions(activities)));
   }
@@ -98,7 +98,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   // One activity
 
-  /** The event may be gone, or not for this user to see; the activity is there all the same. */
+  /** Returns null if there is no event, or if it can't be fetched: it may be deleted, or hidden from the user. */
   function* fetchRelatedEvent({source_record_id: id, source_record_type: type}: Activity) {
     let event: RelatedEvent | null = null;
     if (!id || type !== 'event') return event;
@@ -114,7 +114,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       isGone: (error) => api.isActivityGone(error, id),
       gone: () => Actions.deleteActivitySuccess(id),
     });
-    // It is kept under its id: whoever waits for it would wait for ever.
+    // Activities are stored by id, so the form would wait for this one for ever.
     if (!activity.id) throw new Error('The site sent no activity');
     yield* lookUpOptions([activity]);
     const {event} = yield* all({
@@ -129,14 +129,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   // Writes
 
-  /** What a write changes: its page, and the lists and days that have it. Nobody waits for that: the site has the activity. */
+  /** Re-fetches what a write affects: page, list and calendar. The save doesn't wait for this. */
   function* reread(id?: Id) {
     if (id) yield* put(Actions.fetchOneRequest(id));
     yield* put(CalendarActions.fetchSnapshot());
     yield* put(Actions.fetchActivitiesSnapshotRequest());
   }
 
-  /** Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones. */
+  /** Stores the saved texts at once: a form opened before the re-fetch would start with the old ones. */
   function* showSent(id: Id, {subject, details, duration}: ActivitySaveParams) {
     const held = (yield* select()).activities.activitiesById[id];
     if (!held) return;
@@ -180,7 +180,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         if (Object.keys(yield* select(Selectors.activityDuration)).length) return;
         yield* put(Actions.fetchActivityDurationSuccess(yield* call(() => api.getActivityDurationList())));
       }),
-      // On a slow site an older edit would undo a status that was changed after it.
+      // On a slow site, an older edit could undo a later change of status, so writes to one activity run in turn.
       onWrite(
         Actions.updateActivityRequest,
         function* ({params}) {

@@ -3,9 +3,9 @@ import {buildSettings} from '#/core/config/buildSettings';
 const {termsLink, helpLink, faqLink, wpPluginLink, demoDomain, demoLogin, demoPassword} = buildSettings;
 
 export const authConfig = {
-  /** False for an app that knows one site only: nothing then leads to another one. */
+  /** False for an app for a single site: users can't choose another one. */
   showDomain: true,
-  /** That one site, where `quilleryApi.server` doesn't name it. */
+  /** Fallback address for the site check, if `quilleryApi.server` is empty. */
   server: '',
   termsLink,
   helpLink,

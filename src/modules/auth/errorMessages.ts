@@ -3,7 +3,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 
 type MessageTable = Record<string, MessageKey | undefined>;
 
-/** What the login's screens say alike about a failed exchange with the site. */
+/** Messages for failed requests, shared by all screens of the login. */
 const exchangeMessages: MessageTable = {
   UNKNOWN_ERROR: 'auth.error.extensionProblem',
   SERVER_ERROR: 'auth.error.extensionProblem',
@@ -13,10 +13,10 @@ const exchangeMessages: MessageTable = {
   NETWORK_ERROR: 'auth.error.network',
 };
 
-/** Some failures come without a kind, named after how the connection ended. */
+/** Connection errors that are reported by their message, not by their kind. */
 const LOST_CONNECTION = ['CONNECTION_ERROR', 'TIMEOUT_ERROR'];
 
-/** The messages of one screen, by error kind. A kind without a message gives `otherwise`, or nothing. */
+/** Creates a function from error kinds to one screen's messages. Unknown kinds give `otherwise`, or an empty text. */
 export const errorMessages = (table: MessageTable, otherwise?: MessageKey) => {
   const messages: MessageTable = {...exchangeMessages, ...table};
   return (error: string, values: object = {}): string => {
@@ -37,5 +37,5 @@ const loginMessages: MessageTable = {
 
 /** Why a login has failed. */
 export const getLoginMessage = errorMessages(loginMessages);
-/** Who uses an app for one site has typed no address that could be wrong. */
+/** For an app for a single site, where users type no address that could be wrong. */
 export const getOnlySiteMessage = errorMessages({...loginMessages, NETWORK_ERROR: 'auth.error.networkForCustomApp'});

@@ -18,7 +18,7 @@ const auth = {
   createSaga,
   config: authConfig,
   screens: {
-    // The first screen of every new user comes with the start: asking for it apart would cost a way to the server.
+    // Part of the start file, as it's the first screen of every new user: a file of its own would cost another request.
     login: {
       // eslint-disable-next-line @typescript-eslint/no-require-imports -- runs when the screen is shown
       load: async () => require('./screens/Login') as typeof import('./screens/Login'),

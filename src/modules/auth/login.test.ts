@@ -49,7 +49,7 @@ const answerReads = ({
   site.answer('OptionValue.get', {values: [{label: 'Fälle', name: 'fernhop_tab_cases', weight: '1'}]});
 };
 
-/** On a phone that knows no site yet. */
+/** Starts the app without a stored site. */
 const start = (stored?: object) => site.startApp({stored: {'auth-data': null, ...stored}});
 
 const login = (code?: string) => Actions.loginRequest({email: 'ann', password: 'secret', domain: site.url, code});
@@ -58,7 +58,7 @@ const calls = () => site.requests.map(({call}) => call);
 
 beforeEach(() => void jest.clearAllMocks());
 
-test('a login reads what the site allows, then keeps the user', async () => {
+test('a login fetches rights and settings, then stores the user', async () => {
   answerLogin();
   answerReads();
   const {dispatch, until, getState, entries, restApi} = await start();
@@ -78,7 +78,7 @@ test('a login reads what the site allows, then keeps the user', async () => {
   expect(JSON.stringify([...entries])).not.toContain('secret');
 });
 
-test('the next start speaks to the address that the site named, without asking it anything', async () => {
+test("the next start uses the site's REST address without any request", async () => {
   answerLogin();
   answerReads();
   const first = await start();
@@ -120,7 +120,7 @@ test.each<[string, () => void, object]>([
     },
     {error: 'API_ERROR'},
   ],
-])('%s changes nothing but the message', async (_, refuse, message) => {
+])('%s changes nothing but the error message', async (_, refuse, message) => {
   site.answer(SETTINGS, settings);
   const {dispatch, until, getState, entries, restApi} = await start();
   dispatch(Actions.publicAccessRequest({domain: site.url}));
@@ -128,7 +128,7 @@ test.each<[string, () => void, object]>([
   const before = structuredClone({state: getState(), stored: [...entries], client: restApi.options});
 
   refuse();
-  // Of two refusals for the same reason, each has its message.
+  // The same refusal twice in a row has to show its message each time.
   for (let attempt = 1; attempt <= 2; attempt++) {
     dispatch(login());
     expect(getState().auth).toMatchObject({error: '', checkInstallErrorMessage: '', inProgress: true});
@@ -138,7 +138,7 @@ test.each<[string, () => void, object]>([
   expect({stored: [...entries], client: restApi.options}).toEqual({stored: before.stored, client: before.client});
 });
 
-test('a site that has told nothing of itself yet is asked again after a refusal', async () => {
+test('after a refused login, missing public settings are fetched', async () => {
   site.answer(LOGIN, {is_error: 1, error_message: 'Wrong email or password'});
   site.answer(SETTINGS, settings);
   const {dispatch, until, getState} = await start();
@@ -148,7 +148,7 @@ test('a site that has told nothing of itself yet is asked again after a refusal'
   expect(getState().auth).toMatchObject({publicAccess: true, siteName: 'Green Valley', userId: 0});
 });
 
-test('what is still asked for a visitor comes to nothing once a login runs', async () => {
+test('a late response for a visitor is ignored after a login', async () => {
   site.answer(LOGIN, {is_error: 1, error_message: 'Wrong email or password'});
   answerLogin();
   answerReads();
@@ -167,7 +167,7 @@ test('what is still asked for a visitor comes to nothing once a login runs', asy
   expect(restApi.options.path).toBe('/crm/rest');
 });
 
-test('a logout leaves nothing of the user, ends their push messages and shows the site as everybody sees it', async () => {
+test("a logout deletes the user's data, ends their push messages and shows the public site", async () => {
   answerLogin({cookies: [{domain: 'https://green.example', attributes: {SESSION: 'abc'}}]});
   answerReads();
   site.answer(SETTINGS, settings);
@@ -177,12 +177,12 @@ test('a logout leaves nothing of the user, ends their push messages and shows th
   await until(({auth: {apiKey}}) => apiKey);
   dispatch(GlobalActions.setPushToken('phone'));
 
-  // Whoever sees the login may close the app in that very moment.
+  // The user may close the app as soon as the login screen is shown.
   let wasKept = true;
   jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(async () => {
     wasKept = entries.has('auth-data');
   });
-  // The server no longer knows the key, and says so twice.
+  // Two requests fail, as the server no longer knows the key.
   const tell = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
   dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
   dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
@@ -204,7 +204,7 @@ test('a logout leaves nothing of the user, ends their push messages and shows th
   for (const secret of ['user-key', 'site-key', 'SESSION', '"userId":"7"']) expect(left).not.toContain(secret);
 });
 
-test('after a logout on a bad connection the login is free soon, and the public area still comes', async () => {
+test('after a logout on a slow connection the login is soon usable, and the public area still appears', async () => {
   const {dispatch, until, getState, authApi} = await start({'auth-data': {userId: '7', domain: site.url}});
   let tellSettings = (_: any) => {};
   jest.spyOn(authApi, 'publicAccess').mockReturnValue(new Promise((resolve) => (tellSettings = resolve)));
@@ -221,10 +221,10 @@ test('after a logout on a bad connection the login is free soon, and the public 
   await until(({auth}) => auth.publicAccess && auth.domain === site.url);
 });
 
-test('a logout without a connection keeps the site for the next start, and nothing of the user', async () => {
+test("a logout without a connection keeps the site's address, but nothing of the user", async () => {
   const user = {userId: '7', apiKey: 'user-key', domain: site.url, showTips: false};
   const {dispatch, until, getState, entries} = await start({'auth-data': user});
-  // The login form says so as soon as it stands, which is before the user is forgotten.
+  // The login form hides the tips when it opens, which is before the reset.
   let storedMeanwhile: unknown;
   jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(async () => {
     dispatch(Actions.setHideTips());
@@ -239,14 +239,14 @@ test('a logout without a connection keeps the site for the next start, and nothi
   expect(entries.get('auth-data')).toMatchObject({userId: 0, apiKey: '', domain: site.url, showTips: false});
 });
 
-test('a logout ends what is being saved without a word', async () => {
+test('a logout cancels running requests without a message', async () => {
   const {dispatch, until, settle, actions, statusOf} = await start({'auth-data': {userId: '7', domain: site.url}});
   site.answer(SETTINGS, settings);
   site.answer('*', '', {breaks: 'before'});
   const reading = MembershipsActions.fetchOne('5');
   dispatch(reading);
   await until(() => statusOf(reading.requestKey) === 'inprogress' && site.requests.length);
-  // While the login form comes, the pages still stand and listen.
+  // The pages stay mounted until the login form is shown.
   const comeSlowly = () => new Promise<void>((resolve) => setTimeout(resolve, 50));
   jest.mocked(NavigationService.switchToScreen).mockImplementationOnce(comeSlowly);
   dispatch(Actions.logout());
@@ -255,12 +255,12 @@ test('a logout ends what is being saved without a word', async () => {
   expect(actions.filter(({type}) => type === GlobalActions.requestFailed.type)).toEqual([]);
 });
 
-test('a start without a login has the public tabs that the site allows now, and its clock', async () => {
+test("a start without a login fetches the site's current public tabs and its clock", async () => {
   const visitor = {userId: 0, domain: site.url, publicComponents: ['publicNews', 'publicEvents']};
   site.answer(SETTINGS, {...settings, is_allow_public_info_api: 0});
   const {getState, entries} = await start({'auth-data': visitor});
   expect(getState().auth.publicComponents).toEqual(['publicNews']);
-  // A logout without a connection has left nothing of it.
+  // Not stored after a logout without a connection.
   expect(getState().global.serverTimeZoneUTCOffset).toBe(2);
   expect(entries.get('auth-data')).toMatchObject({domain: site.url, publicComponents: ['publicNews']});
 });
@@ -268,7 +268,7 @@ test('a start without a login has the public tabs that the site allows now, and 
 test.each([
   {type: GlobalActionTypes.ON_CONNECTION_TYPE, connectionType: 'wifi'},
   {type: GlobalActionTypes.ON_APP_RETURNED},
-])('a visitor who started without a connection is offered an account after $type', async (action) => {
+])('a visitor who started offline can create an account after $type', async (action) => {
   const {dispatch, until, getState} = await start({'auth-data': {userId: 0, domain: site.url}});
   expect(getState().auth.isAllowCMSRegistration).toBe(0);
   site.answer(SETTINGS, {...settings, is_allow_cms_registration: 1});
@@ -276,7 +276,7 @@ test.each([
   await until(({auth}) => auth.isAllowCMSRegistration && auth.publicAccess);
 });
 
-test('a site check ends with an answer, also when nothing answers', async () => {
+test('a site check also ends when nothing answers', async () => {
   const {dispatch, until, getState} = await start();
   dispatch(Actions.isSiteAlive('http://127.0.0.1:1'));
   await until(({auth: {checkInstallErrorMessage}}) => checkInstallErrorMessage);
@@ -286,7 +286,7 @@ test('a site check ends with an answer, also when nothing answers', async () => 
   });
 });
 
-test('hidden tips stay hidden through a change of site and the next start', async () => {
+test('hidden tips stay hidden after a change of site and a restart', async () => {
   const {dispatch, until, getState, entries} = await start();
   dispatch(Actions.setHideTips());
   await until(() => entries.has('auth-data'));
@@ -296,7 +296,7 @@ test('hidden tips stay hidden through a change of site and the next start', asyn
   expect(entries.get('auth-data')).toMatchObject({userId: 0, showTips: false});
 });
 
-test('a site sets cookies for itself only, and not before the former ones are gone', async () => {
+test('a site can set cookies only for itself, and only after the old ones have been deleted', async () => {
   const done: unknown[] = [];
   jest.spyOn(cookies, 'set').mockImplementation(async (...cookie) => void done.push(cookie));
   jest.spyOn(cookies, 'clearAll').mockImplementation(async () => {

@@ -16,7 +16,7 @@ const requirements = {
 };
 const faultsOf = (changes: Partial<NewAccount>) => findAccountFaults({...good, ...changes}, requirements);
 
-test('a good account passes, whatever the script of its names', () => {
+test('a valid account passes, with names in any script', () => {
   expect(faultsOf({})).toEqual({});
   expect(faultsOf({firstName: 'Зоряна', lastName: 'Müller-Łęcki'})).toEqual({});
 });
@@ -41,7 +41,7 @@ test.each<[keyof NewAccount, string[], string[], string]>([
     ['ann@example', 'ann@a..bc.org', 'ann@-a.org', 'ann@x.c', 'a..b@x.com', '.ann@x.com', 'ann@x@y.com', 'jörg@x.com'],
     'This e-mail address is not valid',
   ],
-])('%s: takes %j, refuses %j', (field, right, wrong, message) => {
+])('%s: accepts %j, refuses %j', (field, right, wrong, message) => {
   for (const value of right) expect(faultsOf({[field]: value})).toEqual({});
   for (const value of wrong) expect([value, faultsOf({[field]: value})]).toEqual([value, {[field]: message}]);
 });
@@ -57,7 +57,7 @@ test('lengths follow the rules that the site sent', () => {
   ).toEqual({});
 });
 
-test('empty fields are named, each', () => {
+test('each empty field is reported', () => {
   const empty = {username: '', password: '', passwordConf: '', firstName: '', lastName: ''};
   const message = 'This field is required';
   expect(faultsOf(empty)).toEqual({
@@ -69,7 +69,7 @@ test('empty fields are named, each', () => {
   });
 });
 
-test('blanks that slipped in are taken out, but never from the confirmation', () => {
+test("accidental spaces are removed, except from the password's confirmation", () => {
   const typed = {
     ...good,
     username: ' john ',

@@ -13,7 +13,7 @@ export type NewAccount = {
 export type AccountField = keyof NewAccount;
 export type AccountFaults = Partial<Record<AccountField, string>>;
 
-/** What was typed, without the blanks that slip in. The confirmation stays: it has to be typed like the password. */
+/** Removes stray spaces. The confirmation is left as typed, and has to match the cleaned password. */
 export const cleanAccount = (account: NewAccount): NewAccount => ({
   username: collapseBlanks(account.username),
   password: collapseBlanks(account.password),
@@ -27,13 +27,13 @@ const WRONG_IN_USERNAME = /^[._]|[._]$|\.\.|__|[\s"!@#$%^&*(),?:{}|<>/\\₴~+=[\
 
 type Rule = [AccountField, string];
 
-/** Rules that the site didn't send don't count. */
+/** Limits that the site didn't send are ignored. */
 const findLengthFault = (text: string, min: unknown, max: unknown) => {
   if (text.length < Number(min)) return 'Min';
   return Number(max) > 0 && text.length > Number(max) ? 'Max' : null;
 };
 
-/** What the site would refuse, by field. */
+/** What the site would refuse, as a message by field. */
 export const findAccountFaults = (account: NewAccount, requirements?: AnyRecord | null): AccountFaults => {
   const {username, password, passwordConf, firstName, lastName, email} = account;
   const {min_password_length, max_password_length, min_username_length, max_username_length} = requirements ?? {};
@@ -60,6 +60,6 @@ export const findAccountFaults = (account: NewAccount, requirements?: AnyRecord 
   }
   if (email && !isEmail(email)) faults.push(['email', t('auth.registration.error.emailNotValid')]);
 
-  // Of several faults of a field the last one is told.
+  // If a field has several faults, the last one is shown.
   return Object.fromEntries(faults);
 };

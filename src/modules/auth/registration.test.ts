@@ -39,7 +39,7 @@ test.each<[string, unknown, string]>([
     refuse('User is blocked'),
     'registration_success_email_verification_administrator_confirmation',
   ],
-])('a newcomer whose account was created without an answer tries again, and the site %s', async (_, login, outcome) => {
+])('a newcomer whose account was created without a response tries again: the site %s', async (_, login, outcome) => {
   site.answer(CREATION, created, {breaks: 'half'});
   site.answer(CREATION, taken);
   site.answer(LOGIN, login);
@@ -49,7 +49,7 @@ test.each<[string, unknown, string]>([
   expect(site.requests.at(-1)?.form).toEqual({email: newcomer.email, password: newcomer.password});
 });
 
-test('when the connection goes once more, that is what the newcomer hears, and the next try finds the account', async () => {
+test('after a second connection error, the next try still finds the account', async () => {
   site.answer(CREATION, created, {breaks: 'half'});
   site.answer(CREATION, taken);
   site.answer(LOGIN, {values: {id: '7'}}, {breaks: 'half'});
@@ -62,7 +62,7 @@ test('when the connection goes once more, that is what the newcomer hears, and t
   ]);
 });
 
-test('nobody is logged in by a registration that the site refuses at once, nor for another one', async () => {
+test('no login is tried after a first refusal, nor for an account with other data', async () => {
   site.answer(CREATION, taken);
   site.answer(CREATION, created, {breaks: 'half'});
   site.answer(CREATION, taken);

@@ -3,7 +3,7 @@ import {t} from '#/core/i18n/t';
 import type {ScreenEntry} from '#/core/navigation/types';
 import {capitalize} from '#/core/utils/StringUtils';
 
-/** What a site or a user can lack for the app to work. Each has a screen that explains it, with texts and help of its own. */
+/** Reasons why the app can't work with a site or user. Each has a screen with its own texts and help page. */
 const setupErrors = {
   noCrm: {kind: 'NOT_INSTALLED_CRM', texts: 'notInstalledCrm', help: 'not_installed_quillery'},
   noExt: {kind: 'NOT_INSTALLED_EXT', texts: 'notInstalledExt', help: 'not_installed_fernhopapi'},
@@ -20,7 +20,7 @@ const setupErrors = {
 type SetupErrorName = keyof typeof setupErrors;
 export type SetupError = (typeof setupErrors)[SetupErrorName];
 
-/** The screen for an outcome that the table doesn't know: the site answers, but not as one that serves the app. */
+/** The screen for unknown errors: the site responds, but not like one that supports the app. */
 const UNKNOWN: SetupErrorName = 'noExtOrCrm';
 
 export const getSetupErrorScreen = (kind: string) => {
@@ -37,9 +37,9 @@ export const setupErrorScreen = (name: SetupErrorName): Omit<ScreenEntry, 'leads
   options: () => ({
     topBar: {
       title: {text: t('auth.setupErrors.screenTitle')},
-      // An app for one site has nowhere to go back to: the same site would be tested again.
+      // In an app for a single site, going back would only check the same site again.
       backButton: {visible: AppConfig.auth.showDomain},
-      // Another user or another site: this way out asks first.
+      // Leads to the choice of another site or user, after a question.
       ...(name === 'noPermissions' && {
         leftButtons: [{id: 'noperm-back', component: {name: 'fernhop.BackNavBarButton'}}],
       }),

@@ -1,7 +1,7 @@
 import type {MessageKey} from '#/core/i18n/t';
 import {StringUtils} from '#/core/utils/StringUtils';
 
-/** The address of a site as the app keeps it, from what somebody typed. */
+/** Adds "https://" to an address without a scheme, and removes a slash at its end. */
 export const normaliseAddress = (typed = ''): string => {
   const address = typed.trim();
   const hasScheme = address.includes('http://') || address.includes('https://');
@@ -9,7 +9,7 @@ export const normaliseAddress = (typed = ''): string => {
   return complete.endsWith('/') ? complete.slice(0, -1) : complete;
 };
 
-/** What is wrong with a site's address; null for one that can be tried. */
+/** Returns what is wrong with a site's address, or null if it's valid. */
 export const findAddressFault = (address: string): MessageKey | null => {
   if (!address) return 'auth.error.enterDomain';
   return StringUtils.isBaseURL(address) ? null : 'auth.error.notValidDomain';

@@ -34,15 +34,15 @@ export const INITIAL_STATE: AuthState = {
   checkInstallErrorMessage: '',
 };
 
-/** Extensions before this one have no public petitions. */
+/** Older extensions have no public petitions. */
 const PUBLIC_PETITIONS_VERSION = '5.4';
 
-/** The public tabs that a site allows, in the order in which they are listed. */
+/** Returns the public tabs that a site allows, in the order of the tabs. */
 const publicComponentsOf = (settings: SiteData): string[] => {
   const permissions = settings.permissions ?? {};
   const showsEvents = settings.is_showed_events_in_public_area ?? true;
   const hasPetitions = QuilleryUtils.isExtensionVersion(PUBLIC_PETITIONS_VERSION, settings);
-  // News come from a feed. All else is read from the public API, which a site can switch off.
+  // News comes from a feed. Everything else needs the public API, which a site can switch off.
   const isOpen = isSet(settings.publicAccess);
   const components = {
     publicNews: isSet(settings.is_showed_news_in_public_area),
@@ -89,7 +89,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       cms: data.cms ?? '',
       siteName: data.siteName ?? '',
     }))
-    // The site stays: its address, and what it shows without a login.
+    // Keeps the site's address and public area.
     .addCase(Actions.loginFailure, (state, {message}) => ({...state, inProgress: false, error: message}))
     .addCase(Actions.registrationRequestStarted, (state) => ({
       ...state,
@@ -166,11 +166,11 @@ export const Selectors = {
     publicComponents: auth.publicComponents,
   }),
   state: ({auth}: RootState) => auth,
-  /** The server may send the id as text, so "0" counts as nobody too. */
+  /** The server may send the id as text, so "0" counts as logged out, too. */
   isLoggedIn: ({auth}: RootState) => isSet(auth.userId),
   userId: ({auth}: RootState) => auth.userId,
   domain: ({auth}: RootState) => auth.domain,
-  /** Whose data the app holds: a user's at a site, or a visitor's. */
+  /** Identifies the site and user, or visitor, that the app's data belongs to. */
   owner: ({auth}: Pick<RootState, 'auth'>) =>
     auth.domain && `${siteHost(auth.domain)} ${isSet(auth.userId) ? auth.userId : ''}`,
 };

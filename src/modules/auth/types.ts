@@ -2,7 +2,7 @@ import type {Cookie, LoginResult, PublicSettings} from '#/core/api/AuthApi';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 export type LoginPayload = {email: string; password: string; domain: string; code?: string};
-/** What a site's QR code holds. */
+/** The content of a site's QR code. */
 export type QrLoginPayload = {domain: string; login?: string; password?: string};
 export type RegistrationPayload = {
   email: string;
@@ -19,7 +19,7 @@ export type AuthState = {
   inProgress: boolean;
   /** Phone step of the second factor. */
   secondAuthStatus: '' | 'inprogress' | 'success' | 'error';
-  /** Contact id of the logged-in user; 0 while nobody is. */
+  /** Contact id of the logged-in user; 0 for visitors. */
   userId: Id;
   apiKey: string;
   siteKey: string;
@@ -32,7 +32,7 @@ export type AuthState = {
   cookies: Cookie[];
   /** "WordPress", "Joomla", "Drupal8"; anything else is Drupal 7. */
   cms: string;
-  /** The site has a public area that the app can show. */
+  /** Whether the site has a public area that the app can show. */
   publicAccess: boolean;
   publicComponents: string[];
   siteName: string;

@@ -21,7 +21,7 @@ import {forgetKeys, pointAt, setKeys} from './workers/site';
 import {clearCookies, setCookies} from './workers/siteCookies';
 import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
 
-/** How long a launch waits for a site's public settings; with a bad connection they follow later. */
+/** How long the start waits for a site's public settings. On a bad connection they come later. */
 const LONGEST_WAIT_MS = 1000;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
@@ -46,7 +46,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {loginRequest} = createLogin(dependencies, {saveThenPut, learnPublicSettings});
   const account = createAccount(authApi, saveAuthData);
 
-  /** Both clients speak to the stored site, as the stored user, before anything else asks them to. */
+  /** Sets the clients up for the stored site and user, before anything else sends a request. */
   function* resume(stored: StoredAuthData) {
     const restAddress = yield* call(keyValueStore.get, REST_ADDRESS_KEY);
     pointAt(restApi, stored.domain, stored.cms, restAddress);
@@ -54,7 +54,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     setKeys(restApi, stored);
     setCookies(stored.domain, stored.cookies);
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
-    // All of it: after a logout without a connection the site has told nothing yet.
+    // Fetches all of them, as none are stored after a logout without a connection.
     const refreshing = yield* spawn(learnPublicSettings, stored.domain);
     yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
   }
@@ -69,7 +69,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     *onReset() {
       otherWindows.tellOwner('');
-      // Deleted with the login, though it isn't about the user: the next launch would show the tips again.
+      // It isn't about the user, but was deleted with the login: the next start would show the tips again.
       if (!(yield* select(Selectors.state)).showTips) yield* saveAuthData();
       forgetKeys(restApi);
       crashLog.setUserId('');
@@ -83,7 +83,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         call(Notifications.clear),
       ]);
     },
-    // These begin with a reset themselves. Each ends at the next one.
+    // These dispatch a reset themselves, and are cancelled by any later one.
     survivesReset: [ActionTypes.LOGIN_REQUEST, ActionTypes.PUBLIC_ACCESS_REQUEST, ActionTypes.LOGOUT],
     watch: () => [
       on(Actions.loginRequest, loginRequest),

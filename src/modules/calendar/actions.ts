@@ -6,7 +6,7 @@ import type {CalendarFilter, CalendarItem} from './types';
 
 type Answer = {
   contactId: Id;
-  /** The window that was asked for, in milliseconds. */
+  /** The requested period, in milliseconds since 1970. */
   start: number;
   end: number;
   data: CalendarItem[];
@@ -14,9 +14,9 @@ type Answer = {
 };
 
 export const {Actions, ActionTypes} = createModuleActions('CALENDAR', {
-  /** The month that begins at `month` comes into view. */
+  /** Fetches the month that begins at `month`, with its neighbours. */
   fetchMonthDataRequest: (payload: {contactId: Id; month: number}) => ({payload}),
-  /** Reads again all that was read of a contact's calendar; without an id the user's own. */
+  /** Re-fetches all that is held of a contact's calendar, by default the user's own. */
   fetchSnapshot: (contactId?: Id) => ({contactId}),
   fetchDataInProgress: (payload: {contactId: Id}) => ({payload}),
   fetchDataSuccess: (payload: Answer) => ({payload}),

@@ -7,7 +7,7 @@ import type {CalendarItem} from './types';
 export class CalendarApi {
   constructor(private api: RestApi) {}
 
-  /** What the contact has to do and to attend between two moments of the site's clock. */
+  /** Returns a contact's calendar entries between two times on the site's clock. */
   getData(contactId: Id, start: string, end: string) {
     const {entity, apiFields: fields, filters, sort: sortBy, sortAsc} = AppConfig.calendar;
     return this.api.getList<CalendarItem>(entity, {

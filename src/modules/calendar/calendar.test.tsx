@@ -18,7 +18,7 @@ import {INITIAL_STATE} from './slice';
 beforeAll(() => void setupConfig({modules: {calendar: calendarConfig}}));
 afterEach(cleanup);
 
-it('goes on with the days while the app stays open, unless another one was chosen', () => {
+it('follows the date while the app stays open, unless another day was selected', () => {
   jest.useFakeTimers({now: new Date(2027, 0, 31, 23, 59, 30)});
   const state = {...sampleStore().getState(), calendar: INITIAL_STATE};
   const page = engine.addPage('fernhop.calendar.Calendar', {}, {});
@@ -44,7 +44,7 @@ it.each<[LanguageCode, string, string]>([
   ['en', '01/02/2027, 2:05 pm - 3:00 pm', '01/02/2027, 2:05 pm - 01/03/2027, 9:00 am'],
   ['en-GB', '02/01/2027, 14:05 - 15:00', '02/01/2027, 14:05 - 03/01/2027, 09:00'],
   ['de', '02.01.2027, 14:05 - 15:00', '02.01.2027, 14:05 - 03.01.2027, 09:00'],
-])('writes in %s when something takes place as that language does', async (language, within, beyond) => {
+])('formats dates and times for %s', async (language, within, beyond) => {
   await DateLocales.useLocale(language);
   catalogue.locale = language;
   const entry = {type: 'event', start: '2027-01-02 14:05:00'} as const;

@@ -21,25 +21,25 @@ const idsByDay = (months: ReturnType<typeof withWindow>) =>
 beforeEach(() => void jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(0));
 afterEach(() => jest.restoreAllMocks());
 
-test('an answer replaces the days that it is about, the emptied ones too, and no other', () => {
+test('a response replaces all days that it covers, even with nothing, and no others', () => {
   const data = [entry('6', '2021-03-09 18:00:00'), entry('5', '2021-03-09 08:00:00')];
   expect(idsByDay(withWindow(held, {...march, data}))).toEqual({'02-27': '1', '03-09': '5,6', '04-01': '4'});
 });
 
-test('an entry at the midnight that ends the window joins its day, once', () => {
+test('an entry at the midnight that ends the period is added to its day once', () => {
   const data = [entry('7', '2021-04-01 00:00:00')];
   const once = withWindow(held, {...march, data});
   expect(idsByDay(once)['04-01']).toBe('4,7');
   expect(idsByDay(withWindow(once, {...march, data}))['04-01']).toBe('4,7');
 });
 
-test('busy hours stand there each, whatever the site writes for "no id"', () => {
+test('entries without an id are all kept, whatever the site sends for "no id"', () => {
   const busy = ['', null, undefined].map((id, i) => ({...entry('', `2021-03-02 1${i}:00:00`), id}) as CalendarItem);
   const months = withWindow({}, {...march, data: busy});
   expect(months['2021-03']['2021-03-02'].map(({id}) => id)).toEqual([undefined, undefined, undefined]);
 });
 
-test('an entry without a time keeps back no other', () => {
+test('an entry without a time is left out, and the others are kept', () => {
   const data = [{...entry('9', ''), start: false as unknown as string}, entry('2', '2021-03-02 09:00:00')];
   expect(idsByDay(withWindow({}, {...march, data}))).toEqual({'03-02': '2'});
 });
@@ -48,13 +48,13 @@ test.each([
   ['west of the site', -5, 2, '2021-03-10 00:00:00', '03-09'],
   ['east of the site', 9, 2, '2021-03-10 20:00:00', '03-11'],
   ['where the site is', 2, 2, '2021-03-10 00:00:00', '03-10'],
-])('on a phone %s an entry stands on the day that it is there', (_, phone, site, start, day) => {
+])("on a phone %s, an entry is shown on the phone's date", (_, phone, site, start, day) => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-phone * 60);
   const months = withWindow({}, {...march, serverOffset: site, data: [entry('8', start)]});
   expect(Object.keys(idsByDay(months))).toEqual([day]);
 });
 
-test('the agenda has every day that was read, and of the ticked kinds only', () => {
+test('the agenda has every fetched day, but only the selected kinds of entries', () => {
   const data = [entry('1', '2021-03-02 09:00:00'), entry('1', '2021-03-02 10:00:00', 'event')];
   const months = withWindow({}, {...march, data});
   const range = {min: midnight(3, 1), max: midnight(3, 4)};

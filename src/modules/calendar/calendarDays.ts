@@ -11,14 +11,14 @@ export type CalendarMonths = Record<string, CalendarDays>;
 
 export const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
-/** An entry as it is held, on the phone's clock: what the site calls midnight may be another day here. */
+/** Converts an entry's times to the phone's clock, on which it may fall on another day. */
 const toHold = (item: CalendarItem, serverOffset: number | string): CalendarItem => {
   const convert = (text?: string) => DateUtils.formatDateFromServer(text, PHONE_TIME, serverOffset);
-  // Sites write "no id" as null or as an empty text, too.
+  // Sites also send null or an empty text for "no id".
   return {...item, id: item.id || undefined, start: convert(item.start), end: convert(item.end)};
 };
 
-/** Phones take long to compare texts by the rules of a language, which times don't need. */
+/** Compares by character codes: phones are slow at `localeCompare`, which times don't need. */
 const compare = (a: string, b: string) => Number(a > b) - Number(a < b);
 
 const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id === b.id && a.type === b.type;
@@ -26,9 +26,9 @@ const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id 
 type Answer = {start: number; end: number; data: CalendarItem[]; serverOffset: number | string};
 
 /**
- * What is held, with the answer for a window laid over it. Each day in the window is as the answer has it, so that what
- * was deleted on the site goes here too; days outside stay. The window ends with a midnight: an entry at that very moment
- * joins the others of its day, most of which the answer doesn't tell.
+ * Merges the answer for a window of time into what is held. Days in the window are replaced, so that entries deleted on
+ * the site disappear; days outside stay. The window ends at midnight: an entry at that very moment is added to the
+ * others of its day, most of which the answer doesn't include.
  */
 export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset}: Answer): CalendarMonths => {
   const [first, behind] = [dayOf(start), dayOf(end)];
@@ -55,7 +55,7 @@ export const FILTER_KEYS = {activity: 'activities', event: 'events', case: 'case
   keyof CalendarFilter
 >;
 
-/** Every day that has been read, in order, with what the filter leaves of its entries. Without a filter: all of them. */
+/** Returns all fetched days in order, with the entries that match the filter, if there is one. */
 export const agendaDays = (
   months: CalendarMonths,
   {min, max}: CalendarRange,

@@ -2,7 +2,7 @@ import type {TopBarButton} from '#/core/navigation/types';
 
 export const calendarConfig = {
   entity: 'FernhopCalendar',
-  /** Fields to ask for; none means what the site sends by itself. */
+  /** Fields to request; empty for the site's default. */
   apiFields: [] as string[],
   sort: 'start_date',
   sortAsc: true,

@@ -12,9 +12,9 @@ export type CalendarState = {
   filter: CalendarFilter;
   /** The user has applied the filter. */
   useFilter: boolean;
-  /** How many reads of a contact's calendar are running. */
+  /** The number of running requests, by contact. */
   requestsInProgress: Record<string, number>;
-  /** Contacts whose calendar couldn't be read the last time. */
+  /** Whether the latest request has failed, by contact. */
   failed: Record<string, boolean>;
 };
 

@@ -2,9 +2,9 @@ import type {Id} from '#/core/utils/values';
 
 export type CalendarKind = 'activity' | 'event' | 'case';
 
-/** An entry of somebody's calendar. Once it is held, its dates are the phone's. */
+/** A calendar entry. In the state, its times are on the phone's clock. */
 export type CalendarItem = {
-  /** Without one it is time taken by something that the user may not see. */
+  /** Missing for a busy slot, whose details the user may not see. */
   id?: Id;
   /** `case` is an activity of a case. */
   type: CalendarKind;
@@ -20,8 +20,8 @@ export type CalendarItem = {
 /** By day, `YYYY-MM-DD`; the earliest entry first. */
 export type CalendarDays = Record<string, CalendarItem[]>;
 
-/** A ticked kind is shown; with none ticked all are. */
+/** Only ticked kinds are shown; if none is ticked, all are. */
 export type CalendarFilter = {events: boolean; activities: boolean; cases: boolean};
 
-/** Milliseconds: what has been read of a contact's calendar. */
+/** The period of a contact's calendar that has been fetched, in milliseconds since 1970. */
 export type CalendarRange = {min?: number; max?: number};

@@ -21,7 +21,7 @@ const start = () => {
 };
 afterEach(() => jest.restoreAllMocks());
 
-test('a month is read with its neighbours, and all of it again when something has changed', async () => {
+test('a month is fetched with its neighbours, and all of them again after a change', async () => {
   site.answer('FernhopCalendar.get', {values: [{id: '1', type: 'activity', start: '2021-03-02 09:00:00'}]});
   site.answer('FernhopCalendar.get', {values: []});
   const app = await start();
@@ -34,7 +34,7 @@ test('a month is read with its neighbours, and all of it again when something ha
   expect(asked()).toEqual([window, window]);
 });
 
-test('whoever leafs on loses no month, and a failure ends the waiting', async () => {
+test('changing months quickly loses none, and a failure ends the loading', async () => {
   const sendFirst = site.answerLate('FernhopCalendar.get', {values: []});
   site.answer('FernhopCalendar.get', '', {status: 500});
   const app = await start();
@@ -49,7 +49,7 @@ test('whoever leafs on loses no month, and a failure ends the waiting', async ()
   });
 });
 
-test('months that could not be read are read with the next one', async () => {
+test("months that couldn't be fetched are fetched with the next one", async () => {
   site.answer('FernhopCalendar.get', {values: []});
   site.answer('FernhopCalendar.get', '', {status: 500});
   site.answer('FernhopCalendar.get', {values: []});
@@ -63,12 +63,12 @@ test('months that could not be read are read with the next one', async () => {
   expect(asked().at(-1)).toEqual([CONTACT, '2021-06-01 00:00:00', '2021-12-01 00:00:00']);
 });
 
-describe("on the day on which the site's clock changes", () => {
+describe("when the site's clock changes", () => {
   const read = {values: [{id: '1', type: 'activity', start: '2021-03-02 09:00:00'}]};
   const isAtEight = ({calendar}: RootState) =>
     calendar.dataByContactIdByMonth[CONTACT]?.['2021-03']['2021-03-02'][0].start === '2021-03-02 08:00:00';
 
-  test('entries that came before the site told it follow', async () => {
+  test('entries fetched before that are moved', async () => {
     for (let i = 0; i < 3; i++) site.answer('FernhopCalendar.get', read);
     const tellClock = site.answerLate('FernhopSystem.get', {values: [{ext_version: '6.0', time_zone_utc_offset: '1'}]});
     const app = await start();
@@ -81,7 +81,7 @@ describe("on the day on which the site's clock changes", () => {
     await app.until(isAtEight);
   });
 
-  test('entries that were on their way do, too', async () => {
+  test('entries in a running request are moved, too', async () => {
     const send = site.answerLate('FernhopCalendar.get', read);
     const app = await start();
     app.dispatch(Actions.fetchMonthDataRequest({contactId: CONTACT, month: march}));

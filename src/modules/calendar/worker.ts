@@ -12,7 +12,7 @@ import {Actions} from './actions';
 import {CalendarApi} from './api';
 import {Selectors} from './slice';
 
-/** With the month that comes into view: one before it and two after. */
+/** A request covers the visible month, one before it and two after. */
 const MONTHS_BEFORE = 1;
 const MONTHS_TO_END = 3;
 
@@ -28,7 +28,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
       const [from, to] = [start, end].map((time) => DateUtils.formatDateToServer(time, offset));
       const data = yield* call(() => api.getData(contactId, from, to));
-      // The site may have told another one meanwhile.
+      // The offset may have changed during the request.
       const serverOffset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
       yield* put(Actions.fetchDataSuccess({contactId, start, end, data, serverOffset}));
       hasSucceeded = true;
@@ -38,8 +38,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   /**
-   * A month that comes into view, with its neighbours and whatever lies between them and what is held: no day may pass
-   * for a free one because nobody read it.
+   * Fetches the visible month with its neighbours, and everything between these and what is held: a day that was never
+   * fetched would look free.
    */
   function* fetchMonth(contactId: Id, month: number) {
     const start = DateUtils.deltaMonthsTimestamp(month, -MONTHS_BEFORE);
@@ -48,7 +48,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* fetchData({contactId, start: Math.min(start, max), end: Math.max(end, min)});
   }
 
-  /** Reads again all that is held of a contact's calendar, so that it shows what was changed elsewhere. */
+  /** Re-fetches all that is held of a contact's calendar, to show changes made elsewhere. */
   function* fetchSnapshot(contactId?: Id) {
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
     const id = contactId ?? (yield* select(AuthSelectors.userId));
@@ -64,7 +64,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(
         Actions.fetchMonthDataRequest,
         ({payload: {contactId, month}}) => fetchMonth(contactId, month),
-        // Whoever leafs quickly passes several months, and may come back to any of them.
+        // One slot per month: when the user browses quickly, no month's request is cancelled.
         ({payload: {contactId, month}}) => `${contactId} ${month}`,
       ),
       on(

@@ -4,17 +4,17 @@ import type {Id} from '#/core/utils/values';
 import type {CasesState} from './slice';
 import type {Case, CaseFilter, CaseRole, CaseStatistic, CaseStatus, CaseType, CaseUpdateParams} from './types';
 
-/** `isDashboard` tells everybody's cases from the user's own. */
+/** `isDashboard` chooses the list of all cases instead of the user's own. */
 export const {Actions, ActionTypes} = createModuleActions('CASES', {
-  // What the worker does
+  // For the worker
 
-  /** The first page of a list, or the next one. */
+  /** Fetches the first page of a list (`reset`), or the next one. */
   fetchCasesPageRequest: (reset: boolean, isDashboard = false) => ({reset, isDashboard}),
-  /** Reads again what a list holds. */
+  /** Re-fetches the rows that a list holds. */
   fetchCasesSnapshotRequest: (isDashboard = false) => ({isDashboard}),
   fetchCasesStatistics: () => ({requestKey: 'fetchCasesStatistics'}),
   fetchOneRequest: (id: Id) => ({id, requestKey: `fetchCase-${id}`}),
-  /** Types, roles and statuses. */
+  /** Fetches types, roles and statuses. */
   fetchCaseDependencies: () => ({requestKey: 'fetchCaseDependencies'}),
   updateCaseRequest: (params: CaseUpdateParams) => ({
     params,
@@ -26,14 +26,14 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
     caseId: Id;
     clientId: Id;
     contactId: Id;
-    /** A role's id, with its direction where a role that the case has goes to somebody. */
+    /** The role's id. For a role that the case already has, its direction follows, as in `7_b_a`. */
     roleId: Id;
-    /** The relationship by which another has the role until now. */
+    /** The relationship that assigns the role to its present holder. */
     replacedRelationId?: Id;
   }) => ({...payload, requestKey: `changeCaseRole-${payload.caseId}`}),
   deleteCaseRole: (relationId: Id, caseId: Id) => ({relationId, caseId, requestKey: `changeCaseRole-${caseId}`}),
 
-  // What the slice remembers
+  // For the slice
 
   loadSuccess: (data: Partial<CasesState>) => ({data}),
   fetchCasesPageSuccess: (data: Case[], reset: boolean, isDashboard: boolean) => ({data, reset, isDashboard}),
@@ -46,7 +46,7 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
   }),
   fetchCasesSnapshotError: (isDashboard: boolean) => ({isDashboard}),
   fetchCasesStatisticsSuccess: (data: CaseStatistic[]) => ({data}),
-  /** What the site hasn't told of the case is left out. */
+  /** Missing fields of the case stay unchanged. */
   fetchOneSuccess: (data: Case) => ({data}),
   fetchCaseTypesSuccess: (data: CaseType[]) => ({data}),
   fetchCaseRolesSuccess: (data: CaseRole[]) => ({data}),

@@ -9,7 +9,7 @@ import {DUPLICATE} from '#/modules/relationships/DuplicateRelationships';
 
 import type {Case, CaseActivity, CaseParticipant, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
 
-/** An archived case goes to the site's bin. */
+/** Archived cases aren't removed, only marked as deleted. */
 const ALIVE = {is_deleted: '0'};
 
 /** The cases module's requests. */
@@ -26,7 +26,7 @@ export class CasesApi {
     });
   }
 
-  /** How many cases stand at each status. */
+  /** Returns the number of cases with each status. */
   getCaseStatistics(filters: ServerFilters) {
     return this.api.getList<CaseStatistic>('FernhopCase', {filters});
   }
@@ -41,7 +41,7 @@ export class CasesApi {
     });
   }
 
-  /** Whether reading it has failed because it was archived. */
+  /** Whether a request for the case has failed because it was archived. */
   isCaseGone(error: unknown, id: Id) {
     return isGone(error, this.api, 'Case', id, ALIVE);
   }
@@ -50,7 +50,7 @@ export class CasesApi {
     return this.api.getList<CaseParticipant>('FernhopCaseRole', {filters: {case_id: caseId, contact_id: clientId}});
   }
 
-  /** Newest first, as many as the site gives at a time. */
+  /** Newest first, as many as the site returns at a time. */
   getActivities(ids: Id[]) {
     return this.api.getList<CaseActivity>('Activity', {
       fields: AppConfig.cases.apiAllCases.fieldsActivities,
@@ -60,7 +60,7 @@ export class CasesApi {
     });
   }
 
-  // What forms and filters choose from
+  // Options for forms and filters
 
   getCaseTypes() {
     return this.api.getList<CaseType>('CaseType', {
@@ -86,7 +86,7 @@ export class CasesApi {
 
   // Writes
 
-  /** Without a `case_id` a case is created. Gives the id of the case as it is now: a new client may mean a new case. */
+  /** Creates a case if `fields` has no `case_id`. Returns the case's id, which may change with a new client. */
   async updateCase(fields: AnyRecord) {
     const {updated_case_id: id} = await this.api.post<{updated_case_id?: Id}>('FernhopCase', {fields});
     return id || undefined;
@@ -103,12 +103,12 @@ export class CasesApi {
   assignRole(contactA: Id, contactB: Id, roleId: Id, caseId: Id) {
     return this.api.post('Relationship', {
       fields: {contact_id_a: contactA, contact_id_b: contactB, relationship_type_id: roleId, case_id: caseId},
-      // An earlier try has given it, though its answer got lost.
+      // An earlier try, whose response was lost, may have assigned the role.
       handledErrorCodes: [DUPLICATE],
     });
   }
 
-  /** For when the answer to that was lost. */
+  /** Whether the role is assigned, for when the response to `assignRole` was lost. */
   async hasRole(contactA: Id, contactB: Id, roleId: Id, caseId: Id) {
     const values = {contact_id_a: contactA, contact_id_b: contactB, relationship_type_id: roleId, case_id: caseId};
     return (await getNewest(this.api, 'Relationship', {filters: {...values, is_active: '1'}, limit: 1})).length > 0;

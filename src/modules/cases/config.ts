@@ -3,17 +3,17 @@ import type {TopBarButton} from '#/core/navigation/types';
 import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
 
 type CasesConfig = {
-  /** Oldest server extension that knows who has which role in a case. */
+  /** Oldest version of the server extension that reports the roles in a case. */
   extVersion: string;
   apiAllCases: {
     fields: string[];
     fieldsDetail: string[];
     fieldsActivities: string[];
-    /** What is asked for along with one case: requests, or functions of its id that give them. */
+    /** Chained requests for one case, or functions of `{caseId}` that return them. */
     extraRequests: Record<string, unknown>;
     filters: Record<string, unknown>;
     pageLimit: number;
-    /** Orders of both lists: a field, and `desc` for the other way round. The first one holds until another is chosen. */
+    /** Sort orders of both lists: a field, with `desc` for descending order. `start_date` is the default. */
     sort: {id: number; value: string; label: MessageKey}[];
   };
   /** Rows of the filters, of the form and of a case's page. */
@@ -21,11 +21,11 @@ type CasesConfig = {
   filterListForDashboard: ConfiguredRow[];
   addCaseList: ConfiguredRow[];
   detailsList: ConfiguredRow[];
-  /** Whether what was said about a case is read, and shown where `detailsList` has a row for it. */
+  /** Whether comments on cases are fetched, and shown if `detailsList` has a `comments` row. */
   commentsEnabled: boolean;
-  /** Of the dashboard's chart, by the row's place in the site's list. */
+  /** Colours of the dashboard's chart, in the order of the site's statistics. */
   chartColors: string[];
-  /** Further buttons of both lists. */
+  /** Further top bar buttons of both lists. */
   rightButtons?: TopBarButton[];
 };
 

@@ -13,7 +13,7 @@ export {Selectors} from './slice';
 const screens = {
   cases: {
     load: () => import('./screens/Cases'),
-    /** From an organisation's page it needs the right to see the cases of others. */
+    /** If opened from an organisation's page, the permission to see all cases is needed as well. */
     extensionPermission: ({isContactScreen}: {isContactScreen?: boolean}) =>
       isContactScreen ? ['case.view.my', 'case.view.all'] : 'case.view.my',
     leadsTo: ['cases.CaseDetails'],

@@ -10,30 +10,30 @@ import {Actions} from './actions';
 import type {Case, CaseFilter, CaseRole, CaseStatistic, CaseStatus, CaseType} from './types';
 
 export type CasesState = {
-  /** Ids of the user's own cases under `my`, of everybody's under `all`, as far as they were loaded; so in the marks. */
+  /** Ids of the loaded cases: the user's own under `my`, all under `all`. The next five fields have the same keys. */
   casesIds: Record<string, string[]>;
   casesLastPageLoaded: Record<string, boolean>;
   fetchCasesPageInProgress: Record<string, boolean>;
   fetchCasesSnapshotInProgress: Record<string, boolean>;
-  /** The last page, or the first, couldn't be read. */
+  /** Whether the latest request for a page has failed. */
   casesPageFailed: Record<string, boolean>;
-  /** Filter and order with which each list was read. */
+  /** The filter and order that each list was fetched with. */
   casesReadChoice: Record<string, string>;
-  /** Those of both lists, and others that were opened. */
+  /** The cases of both lists, and others that were opened. */
   casesById: Record<string, Case>;
-  /** How many of everybody's cases stand at each status, as the filter has it. */
+  /** The number of cases with each status that match the dashboard's filter. */
   statistics: CaseStatistic[];
   caseTypes: CaseType[];
   caseRoles: CaseRole[];
   caseStatuses: CaseStatus[];
   filter: CaseFilter;
   filterForDashboard: CaseFilter;
-  /** The user has applied the filter. */
+  /** Whether the filter is applied. */
   useFilter: boolean;
   useFilterForDashboard: boolean;
   /** Order of both lists: one of the configured values. */
   sortBy: string;
-  /** The case that was saved last, under the id that it has since. */
+  /** Id of the case that was saved last. It changes with the client. */
   updatedCaseId: Id | null;
 };
 
@@ -66,7 +66,7 @@ export const INITIAL_STATE: CasesState = {
   updatedCaseId: null,
 };
 
-/** Which of the two lists it is about. */
+/** Returns the key of the list of all cases, or of the user's own. */
 export const listKey = (isDashboard?: boolean) => (isDashboard ? 'all' : 'my');
 
 export const casesList = listIn(
@@ -89,13 +89,13 @@ export const casesList = listIn(
   },
 );
 
-/** A row of a list knows less than what is held of a case that was opened. */
+/** Merges rows into the cases held, since rows have fewer fields than cases that were opened. */
 const withRows = (state: CasesState, rows: Case[]): CasesState => ({
   ...state,
   casesById: withNewer(state.casesById, rows),
 });
 
-/** The numbers belong to the filter: those of the last one would be taken for the new ones. */
+/** A new filter for the dashboard clears the statistics, which were fetched with the old one. */
 const withFilter = (state: CasesState, filter: CaseFilter, isUsed: boolean, forDashboard: boolean): CasesState =>
   forDashboard
     ? {...state, filterForDashboard: filter, useFilterForDashboard: isUsed, statistics: []}
@@ -129,7 +129,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
     // One case
     .addCase(Actions.fetchOneSuccess, (state, {data}) => withRows(state, [data]))
-    // An activity's own page may have changed what the case's shows of it.
+    // The activity's own page may have fetched newer data than the case's page shows.
     .addCase(ActivitiesActions.fetchOneSuccess, (state, {data}) => {
       const {source_record_type: type, source_record_id: caseId = ''} = data;
       const item = type === 'case' ? state.casesById[caseId] : undefined;
@@ -145,7 +145,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       casesById: withoutKey(state.casesById, id),
     }))
 
-    // What forms and filters choose from
+    // Options for forms and filters
     .addCase(Actions.fetchCaseTypesSuccess, (state, {data}) => ({...state, caseTypes: data}))
     .addCase(Actions.fetchCaseRolesSuccess, (state, {data}) => ({...state, caseRoles: data}))
     .addCase(Actions.fetchCasesStatusesSuccess, (state, {data}) => ({...state, caseStatuses: data})),
@@ -157,7 +157,7 @@ export const Selectors = {
     (id: Id) =>
     ({cases}: RootState): Case | undefined =>
       cases.casesById[id],
-  /** A list's filter, and whether it is in force. */
+  /** A list's filter, and whether it is applied. */
   filter:
     (isDashboard?: boolean) =>
     ({cases}: RootState): CaseFilter =>

@@ -1,9 +1,6 @@
 import type {Id} from '#/core/utils/values';
 
-/**
- * A case under the server's own field names. Which of them a record has depends on how it came: a list's row lacks what
- * only the case's page shows.
- */
+/** A case, with the server's field names. Rows of lists lack the fields that only the case's page shows. */
 export type Case = {
   id: Id;
   subject?: string;
@@ -11,9 +8,9 @@ export type Case = {
   start_date?: string;
   'status_id.label'?: string;
   case_type_id?: Id;
-  /** The clients, counted from 1. */
+  /** The clients' ids, keyed from 1. */
   contact_id?: Record<string, Id>;
-  /** The first client. Everybody's cases come with this. */
+  /** The first client. Sent with the list of all cases. */
   contact_type?: string;
   contact_first_name?: string;
   contact_last_name?: string;
@@ -21,11 +18,11 @@ export type Case = {
   contact_image_URL?: string;
   is_active?: Id | boolean | null;
 
-  // What the case's page brings
+  // Only fetched for the case's page
 
   'status_id.name'?: string;
   'case_type_id.title'?: string;
-  /** Ids of what was and is to be done. */
+  /** Ids of the past and planned activities. */
   activities?: Id[];
   details?: string;
   short_description?: string;
@@ -33,11 +30,11 @@ export type Case = {
   duration?: Id;
   'priority_id.name'?: string;
   'priority_id.label'?: string;
-  /** Files, where the configuration has them asked for. */
+  /** Files, if the configuration requests them. */
   'api.Attachment.get'?: {values?: {id: Id; name: string; url: string}[]};
   can_create_activity?: Id | boolean;
   can_add_all_roles?: Id | boolean;
-  /** Newest first; null where the case has none. */
+  /** Newest first; null if the case has none. */
   relatedActivities?: CaseActivity[] | null;
   participants?: CaseParticipant[];
 };
@@ -52,15 +49,15 @@ export type CaseActivity = {
   short_description?: string;
 };
 
-/** Somebody in a role of a case, or a role that nobody has. */
+/** A role in a case, with its holder if it has one. */
 export type CaseParticipant = {
   contact_id?: Id;
   name?: string;
   image_URL?: string;
   contact_type?: string;
-  /** The role, as it is shown. */
+  /** The role's display name. */
   relation?: string;
-  /** The relationship that gives the role. */
+  /** The relationship that assigns the role. */
   relation_id?: Id;
   /** The role's id and direction: `7_a_b`. */
   relation_type?: string;
@@ -68,35 +65,35 @@ export type CaseParticipant = {
 
 export type CaseRole = {id: Id; label_a_b: string; contact_type_a?: string; contact_type_b?: string};
 export type CaseType = {id: Id; title: string};
-/** Filters go by its `value`, records and forms by its `name`. */
+/** Filters use its `value`, records and forms its `name`. */
 export type CaseStatus = {id: Id; label: string; name: string; value: Id};
 
-/** How many cases stand at a status; `id` is the status' value. */
+/** The number of cases with a status; `id` is the status' value. */
 export type CaseStatistic = {id: Id; status: string; amount: Id};
 
-/** Empty texts and lists, and 0 for a date, stand for no condition. */
+/** Empty texts and lists, and 0 for a date, mean no condition. */
 export type CaseFilter = {
   /** Ids of case types. */
   types: Id[];
   /** Values of statuses. */
   status: Id[];
-  /** Words of the title. */
+  /** Words in the title. */
   term: string;
-  /** The client's name: for everybody's cases only. */
+  /** The client's name; only for the list of all cases. */
   display_name?: string;
   /** When the case started, in milliseconds since 1970. */
   dateFilter: {startDate: number; endDate: number};
 };
 
-/** What the case form saves. What is missing stays as the site has it. */
+/** The data that the case form saves. Missing fields stay unchanged. */
 export type CaseUpdateParams = {
-  /** Without it a case is created. */
+  /** Missing for a new case. */
   caseId?: Id;
-  /** Names the open form: saved again after a lost answer, it changes what is there instead of adding it twice. */
+  /** Identifies the open form, so that saving again after a lost response doesn't create a second case. */
   formId: string;
-  /** The client that the case has … */
+  /** The case's client. */
   contactId?: Id;
-  /** … and the one that it is to have. */
+  /** The new client, if it changes. */
   reasignContactId?: Id;
   typeId?: Id;
   /** The status' name. */
@@ -104,6 +101,6 @@ export type CaseUpdateParams = {
   subject?: string;
   details?: string;
   duration?: string;
-  /** A point in time, or the site's own text, which goes back as it came. */
+  /** Milliseconds since 1970, or a text that is sent as it is. */
   date?: number | string;
 };

@@ -22,7 +22,7 @@ beforeEach(() => {
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({id: String(from + i), subject: `Case ${from + i}`}));
 
-test("the user's own cases and everybody's load side by side, each by its own filter", async () => {
+test("the user's own cases and everybody's load in parallel, each with its own filter", async () => {
   const app = await start();
   const filter = {types: [], status: ['1'], term: 'old roof', dateFilter: {startDate: 0, endDate: 0}};
   app.dispatch(Actions.applyFilter(filter, true));
@@ -43,7 +43,7 @@ test("the user's own cases and everybody's load side by side, each by its own fi
   expect(app.getState().cases.casesLastPageLoaded).toEqual({my: false, all: true});
 });
 
-test('a case keeps what its page has read when a list brings it again, and follows what is done in it', async () => {
+test('a case keeps its details when a list is fetched, and follows changes of its activities', async () => {
   const app = await start();
   site.answer('Case.getsingle', {id: '5', subject: 'Roof', details: 'Leaks', contact_id: {1: '20'}, activities: ['8']});
   site.answer('Activity.get', {values: [{id: '8'}]});
@@ -65,7 +65,7 @@ test('a case keeps what its page has read when a list brings it again, and follo
   });
 });
 
-test('an older extension is not asked who has which role', async () => {
+test('an older extension is not asked for the roles', async () => {
   const app = await start('1.9');
   site.answer('Case.getsingle', {id: '5'});
   app.dispatch(Actions.fetchOneRequest('5'));
@@ -74,7 +74,7 @@ test('an older extension is not asked who has which role', async () => {
   expect(app.getState().cases.casesById['5']).toMatchObject({relatedActivities: null, participants: []});
 });
 
-test('what the site refuses of a case keeps back nothing else, and leaves what is held', async () => {
+test('a part of a case that the site refuses stays as it was, and the others are updated', async () => {
   const app = await start();
   site.answer('Case.getsingle', {id: '5', subject: 'Roof', activities: ['8']});
   site.answer('Case.getsingle', {id: '5', subject: 'New roof', activities: ['8']});
@@ -92,7 +92,7 @@ test('what the site refuses of a case keeps back nothing else, and leaves what i
   });
 });
 
-test('a case that somebody else has archived leaves the lists when its page asks for it', async () => {
+test('a case archived by somebody else leaves the lists when its page is opened', async () => {
   const app = await start();
   site.answer('Case.get', {values: rows(5, 2)});
   site.answer('Case.getsingle', {is_error: 1, error_message: 'Expected one Case but found 0'});
@@ -105,7 +105,7 @@ test('a case that somebody else has archived leaves the lists when its page asks
   expect(site.asked('Case.get')[1]).toMatchObject({id: '5', is_deleted: '0'});
 });
 
-test('a change sends what was changed, and follows the case to the id that a new client gives it', async () => {
+test('a change sends only changed fields, and follows the new id that a new client gives the case', async () => {
   const app = await start();
   site.answer('FernhopCase.create', {updated_case_id: '6'});
   const start_date = '2026-05-10 00:00:00';
@@ -127,7 +127,7 @@ test('a change sends what was changed, and follows the case to the id that a new
   await app.until(() => site.asked('Case.getsingle').some(({id}) => id === '6'));
 });
 
-test('a change shows its texts at once, though the site is slow to tell them', async () => {
+test('a change is shown at once, even if the site is slow to return it', async () => {
   site.answer('Case.getsingle', {id: '5', subject: 'Roof', short_description: 'Leaks', duration: '30'});
   site.answerLate('Case.getsingle', {id: '5'});
   site.answer('FernhopCase.create', {updated_case_id: '5'});
@@ -145,7 +145,7 @@ test('a change shows its texts at once, though the site is slow to tell them', a
 test.each([
   ['plans for a new case', Actions.updateCaseRequest({formId: 'form', contactId: '20', subject: 'Roof'})],
   ['had planned for an archived one', Actions.deleteOneRequest('5')],
-])('calendar and activities follow what the site %s', async (_, write) => {
+])('calendar and activities are updated with what the site %s', async (_, write) => {
   const app = await site.startApp({
     stored: {
       'activities-data': {activityIds: ['3']},
@@ -156,14 +156,14 @@ test.each([
   await app.until(() => site.asked('FernhopCalendar.get').length && site.asked('Activity.get').length);
 });
 
-describe('a role that goes to somebody else', () => {
+describe('a role given to somebody else', () => {
   const change = {caseId: '5', clientId: '20', contactId: '30', replacedRelationId: '9'};
 
   test.each([
     ['7', '20', '30'],
     ['7_a_b', '20', '30'],
     ['7_b_a', '30', '20'],
-  ])('stands between client and holder as its direction %s says', async (roleId, contact_id_a, contact_id_b) => {
+  ])('connects client and holder in the direction of its id %s', async (roleId, contact_id_a, contact_id_b) => {
     const app = await start();
     app.dispatch(Actions.assignCaseRole({...change, roleId}));
     await ended(app, Actions.deleteCaseRole('', '5'));
@@ -173,7 +173,7 @@ describe('a role that goes to somebody else', () => {
     expect(site.asked('Relationship.delete')).toEqual([{id: '9'}]);
   });
 
-  test('is left by its first holder, although another role is taken away meanwhile', async () => {
+  test('is removed from its old holder, even if another role is removed meanwhile', async () => {
     const app = await start();
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));
     app.dispatch(Actions.deleteCaseRole('11', '5'));
@@ -184,7 +184,7 @@ describe('a role that goes to somebody else', () => {
   test.each([
     ['the answer to the new one was lost', {breaks: 'half'} as const],
     ['an earlier try has given it already', {}],
-  ])('is left by its first holder also when %s', async (_, options) => {
+  ])('is also removed from its old holder when %s', async (_, options) => {
     const app = await start();
     site.answer('Relationship.create', {is_error: 1, error_message: 'Duplicate Relationship'}, options);
     site.answer('Relationship.get', {values: [{id: '902'}]});
@@ -194,7 +194,7 @@ describe('a role that goes to somebody else', () => {
     expect(app.reported).toEqual([]);
   });
 
-  test('stays where it is when the site refuses, and the case is read again', async () => {
+  test('stays with its old holder if the site refuses, and the case is fetched again', async () => {
     const app = await start();
     site.answer('Relationship.create', {is_error: 1, error_message: 'No'});
     app.dispatch(Actions.assignCaseRole({...change, roleId: '7'}));

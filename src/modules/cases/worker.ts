@@ -28,7 +28,7 @@ import type {Case, CaseUpdateParams} from './types';
 
 type ListRequest = {reset?: boolean; isDashboard?: boolean};
 
-/** A list's filter as the site understands it. */
+/** Returns a list's filter as conditions for the site. */
 const conditionsOf = (state: RootState, isDashboard?: boolean) => {
   const filter = Selectors.isFiltered(isDashboard)(state) ? Selectors.filter(isDashboard)(state) : {};
   return QuilleryUtils.constructFilterForCases(filter, GlobalSelectors.serverTimeZoneUTCOffset(state));
@@ -47,7 +47,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     *read(range, {isDashboard}) {
       const state = yield* select();
       const whose = isDashboard ? {'IS NOT NULL': 1} : AuthSelectors.userId(state);
-      // What counts them looks at their activities, a list of them doesn't.
+      // `activity_type` is only a condition of the statistics.
       const {activity_type: _counted, ...conditions} = conditionsOf(state, isDashboard);
       return yield* call(() => api.getAllCases(range, {contact_id: whose, ...conditions}, state.cases.sortBy));
     },
@@ -66,7 +66,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* put(Actions.fetchCasesStatisticsSuccess(yield* call(() => api.getCaseStatistics(conditions))));
   }
 
-  /** After a write: with a new case the site writes down what is to be done, with an archived one that goes. */
+  /** Also re-fetches calendar and activities: a new case comes with planned activities, which archiving removes. */
   function* refreshLists() {
     yield* put(Actions.fetchCasesSnapshotRequest());
     yield* put(CalendarActions.fetchSnapshot());
@@ -75,7 +75,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   // One case
 
-  /** What the site refuses of it keeps back nothing else. */
+  /** Fetches a case with its activities, participants and comments. A part that the site refuses is left out. */
   function* fetchOne({id}: {id: Id}) {
     const found = yield* readRecord({
       read: () => api.getCase(id),
@@ -106,7 +106,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (!isWhole) throw new RecordIncomplete('API_ERROR');
   }
 
-  /** A case that goes to another client is a new one on the site, which mustn't be made twice either. */
+  /** Creates or changes a case. With a new client the site creates another case, which must not happen twice either. */
   function* writeCase({formId, caseId, date, ...params}: CaseUpdateParams) {
     const {casesById} = (yield* select()).cases;
     const offset = yield* select(GlobalSelectors.serverTimeZoneUTCOffset);
@@ -135,7 +135,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     });
   }
 
-  /** Somebody has the role at any time: the new one gets it before the other one loses it. */
+  /** Adds the new holder before removing the old one, so that the role is never empty. */
   function* assignRole({
     caseId,
     clientId,
@@ -148,14 +148,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     try {
       yield* call(() => api.assignRole(contactA, contactB, typeId, caseId));
     } catch (error) {
-      // An earlier try may have done it, or this one whose answer got lost.
+      // The role may be assigned all the same: by an earlier try, or by this one if its response was lost.
       const isDone = () => api.hasRole(contactA, contactB, typeId, caseId).catch(() => false);
       if (!(yield* call(isDone))) throw error;
     }
     if (replacedRelationId) yield* call(() => api.deleteRole(replacedRelationId));
   }
 
-  /** Whatever came of it, the case is shown as it stands. */
+  /** Re-fetches the case after a change of its roles, even if that has failed. */
   const changingRole = <Request extends {caseId: Id}>(change: (request: Request) => Generator<any, void, any>) =>
     function* (request: Request) {
       try {
@@ -167,7 +167,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       yield* put(Actions.fetchOneRequest(request.caseId));
     };
 
-  // What forms and filters choose from
+  // Options for forms and filters
 
   const choices = [
     reading(() => api.getCaseTypes(), Actions.fetchCaseTypesSuccess),
@@ -184,14 +184,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchCasesSnapshotRequest, list.rereadHeld),
       on(Actions.fetchCasesStatistics, fetchStatistics),
       on(Actions.fetchOneRequest, fetchOne),
-      // Without the roles a case can be created all the same.
+      // Fetched separately, since a case can be created even without the roles.
       on(Actions.fetchCaseDependencies, () => eachForItself(choices)),
       onWrite(
         Actions.updateCaseRequest,
         function* ({params}) {
           const id = yield* writeCase(params);
           if (id) yield* put(Actions.updateCaseSuccess(id));
-          // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
+          // Stores the saved texts at once: a form opened before the re-fetch would start with the old ones.
           const {caseId, subject, details, duration} = params;
           const sent = given({subject, details, short_description: details, duration});
           if (id && sameId(id, caseId)) yield* put(Actions.fetchOneSuccess({...sent, id}));

@@ -5,14 +5,14 @@ import type {CommentsState} from './slice';
 import type {Comment, NewComment, Thread} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('COMMENTS', {
-  // What the worker does
+  // For the worker
   fetchRequest: (payload: Thread) => ({payload}),
   postComment: (payload: NewComment) => ({payload}),
 
-  // What the slice remembers
+  // For the slice
   postCommentSuccess: (payload: Thread) => ({payload}),
   postCommentFailure: (payload: Thread) => ({payload}),
-  /** Keeps what is being written until it is sent. */
+  /** Stores a draft until it is sent. */
   setTyping: (payload: Thread & {text: string}) => ({payload}),
   loadSuccess: (data: Partial<CommentsState>) => ({data}),
   fetchSuccess: (forEntityType: Thread['forEntityType'], forEntityId: Id, data: Comment[]) => ({

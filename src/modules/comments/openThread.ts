@@ -3,11 +3,11 @@ import type {PageId} from '#/core/navigation/types';
 
 import type {Comment, Thread} from './types';
 
-/** The page of a thread. `autoFocus`: the user wants to write. */
+/** Opens the page of a thread, with the text field focused if `autoFocus` is set. */
 export const openThread = (componentId: PageId, thread: Thread, autoFocus: boolean) =>
   void NavigationService.pushScreen(componentId, 'comments.Comments', {passProps: {...thread, autoFocus}});
 
-/** The same with one comment of the thread and its replies. */
+/** Opens the page of one comment with its replies, to write another. */
 export const openReplies = (componentId: PageId, thread: Thread, comment: Comment) =>
   void NavigationService.pushScreen(componentId, 'comments.Comments', {
     passProps: {

@@ -10,11 +10,11 @@ type PostingStatus = 'none' | 'inprogress' | 'success' | 'failure';
 
 export type CommentsState = {
   entities: Record<string, Comment>;
-  /** The comments of each thread, replies aside, oldest first. */
+  /** Ids of each thread's comments, oldest first, without replies. */
   ids: Record<string, string[]>;
-  /** What is written but not sent, by thread. */
+  /** Drafts, by thread. */
   typing: Record<string, string>;
-  /** The last comment that was sent, by its thread. */
+  /** Thread and status of the latest comment that was sent. */
   posting: {id: string; status: PostingStatus};
 };
 
@@ -26,7 +26,7 @@ declare module '#/core/store/RootState' {
 
 export const INITIAL_STATE: CommentsState = {entities: {}, ids: {}, typing: {}, posting: {id: '', status: 'none'}};
 
-/** Names a thread: "activity-12". */
+/** Returns the key of a thread, such as "activity-12". */
 export const threadKey = ({forEntityType, forEntityId}: Thread) => `${forEntityType}-${forEntityId}`;
 
 export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
@@ -57,6 +57,6 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  /** What is saved: no sending outlives the app. */
+  /** The state to save. No request survives a restart. */
   rehydration: ({comments}: RootState): CommentsState => ({...comments, posting: INITIAL_STATE.posting}),
 };

@@ -1,9 +1,9 @@
 import type {Id} from '#/core/utils/values';
 
-/** What a thread hangs on: an activity, a case or, for replies, another comment. */
+/** The record that a thread belongs to: an activity, a case or, for replies, another comment. */
 export type Thread = {forEntityType: 'activity' | 'case' | 'note'; forEntityId: Id};
 
-/** A comment under the server's own field names. */
+/** A comment, with the server's field names. */
 export type Comment = {
   id: Id;
   entity?: Thread['forEntityType'];
@@ -21,7 +21,7 @@ export type Comment = {
 export type NewComment = Thread & {
   text: string;
   title: string;
-  /** For a reply, the thread of the comment that it answers: the site tells replies with that. */
+  /** For a reply: the thread that contains the answered comment. The site returns replies as part of that thread. */
   parentEntityType?: Thread['forEntityType'];
   parentEntityId?: Id;
 };

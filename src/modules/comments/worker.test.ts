@@ -18,7 +18,7 @@ beforeEach(() => {
   site.answer('*', {values: []});
 });
 
-test('a thread holds what the site has now, and records keep what a later answer leaves out', async () => {
+test("a thread has the site's current comments, which keep fields that a later response lacks", async () => {
   site.answer('FernhopComment.get', {values: [comment('1', {subject: 'Chairs'}), comment('2')]});
   site.answer('FernhopComment.get', {values: [comment('1')]});
   const app = await site.startApp();
@@ -35,7 +35,7 @@ test('a thread holds what the site has now, and records keep what a later answer
   expect(held().entities).toEqual({});
 });
 
-test('a reply goes to its comment, and comes back with the thread of that', async () => {
+test('a reply is added to its comment, whose thread is fetched again', async () => {
   site.answer('FernhopComment.get', {values: [comment('33', {comments: [comment('34')]})]});
   const app = await site.startApp();
   app.dispatch(Actions.setTyping({...reply, text: 'Yes'}));
@@ -47,7 +47,7 @@ test('a reply goes to its comment, and comes back with the thread of that', asyn
   expect(app.getState().comments).toMatchObject({posting: {id: 'note-33'}, typing: {}, ids: {'activity-12': ['33']}});
 });
 
-test('what could not be sent stays written, also after a restart', async () => {
+test("a comment that couldn't be sent stays in the input, even after a restart", async () => {
   site.answer('FernhopComment.create', {is_error: 1, error_message: 'No'});
   const app = await site.startApp();
   app.dispatch(Actions.setTyping({...activity, text: 'Yes'}));

@@ -14,7 +14,7 @@ const STORAGE_KEY = 'comments-data';
 
 type FetchComments = (forEntityType: Thread['forEntityType'], forEntityId: Id) => Generator<any, void, any>;
 
-/** What the workers of other modules may run: reads a thread, and never fails. Filled when the store is made. */
+/** For the workers of other modules: fetches a thread, and never throws. Set when the store is created. */
 export const SharedSagas: {fetchComments: FetchComments} = {*fetchComments() {}};
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {

@@ -16,12 +16,12 @@ import type {
 } from './types';
 
 /**
- * Names the open form (its `componentId`). The answer to a save can get lost after the site has created something: saving
- * the same form once more then changes that, instead of creating it twice.
+ * `formId` is the `componentId` of the open form. If the response to a save got lost, saving the form again updates
+ * what the site has created, instead of creating it twice.
  */
 type FromForm = {formId?: string};
 
-/** Without a row's id a new row is made. Of one that is there only what is given changes. */
+/** Without the row's id a new row is created. Otherwise only the given fields change. */
 export type EmailUpdate = FromForm & {contactId: Id; emailId?: Id; email?: string; type?: string};
 export type PhoneUpdate = FromForm & {contactId: Id; phoneId?: Id; phone?: string; type?: string; phoneExt?: string};
 export type WebsiteUpdate = FromForm & {contactId: Id; websiteId?: Id; website?: string; type?: Id};
@@ -42,7 +42,7 @@ export type ContactUpdate = AnyRecord & {
   contactId?: Id;
   id?: Id;
   contact_type?: string;
-  /** The user wants a new person in the phone's address book too. */
+  /** Whether to add the new person to the phone's address book, too. */
   storeContact?: boolean;
 };
 
@@ -54,25 +54,25 @@ export type ContactUpdateOptions = FromForm & {
 export type ItemOfContact = {contactId: Id; entity: ContactEntity; id: Id};
 
 export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
-  // What the worker does
+  // Handled by the worker
 
-  /** Reads a person's profile; without an id the user's own. */
+  /** Fetches a person's profile, by default the user's own. */
   fetchUserData: (contactId?: Id) => ({contactId, requestKey: `fetchUserData-${contactId ?? ''}`}),
-  /** Reads the profile of any contact: an organisation's page, and the forms and interviews about people, too. */
+  /** Fetches the profile of any contact: for organisations' pages, and for forms and interviews about people. */
   fetchOrganizationData: (contactId: Id) => ({contactId, requestKey: `fetchOrganizationData-${contactId}`}),
-  /** Reads the contacts when one of them isn't held. */
+  /** Fetches the contacts that aren't held. */
   checkDownloadContacts: (ids: Id[]) => ({ids}),
-  /** The list's first page, or the next one. */
+  /** Fetches the first page of the list, or the next one. */
   fetchContactsListRequest: (reset: boolean) => ({reset}),
-  /** Reads again what the list holds. */
+  /** Re-fetches the rows that the list holds. */
   fetchContactsListSnapshotRequest: () => ({}),
   fetchContactDependencies: () => ({requestKey: 'fetchContactDependencies'}),
   fetchIndividualPrefix: () => ({requestKey: 'fetchIndividualPrefix'}),
   fetchIndividualSuffix: () => ({requestKey: 'fetchIndividualSuffix'}),
   fetchContactTypesForFilters: () => ({requestKey: 'fetchContactTypesForFilters'}),
-  /** Members of an organisation or household: the first page, or the next one. */
+  /** Fetches members of an organisation or household: the first page, or the next one. */
   fetchOrganizationRelationships: (contactId: Id, reset: boolean) => ({contactId, reset}),
-  /** Reads again what is held of them. */
+  /** Re-fetches the members that are held. */
   refetchOrganizationRelationships: (contactId: Id) => ({contactId}),
 
   // Writes
@@ -98,16 +98,16 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
 
   // The phone's address book
 
-  /** Puts a person there, or brings their entry up to date. `isWanted`: the user has agreed to a new one already. */
+  /** Adds a person to it, or updates their entry. `isWanted`: the user has already agreed to a new entry. */
   syncWithPhone: (contactId: Id, isWanted = false) => ({
     contactId,
     isWanted,
     requestKey: `syncWithPhone-${contactId}`,
   }),
-  /** Brings an entry up to date that was made from what the contact was `before`. */
+  /** Updates the entry of a contact. `before` is the profile that the entry was made from. */
   refreshPhoneEntry: (contact: Profile, before?: Contact) => ({contact, before}),
 
-  // What the slice remembers
+  // Handled by the slice
 
   loadSuccess: (data: Partial<ContactsState>) => ({data}),
   fetchStarted: (contactId?: Id) => ({contactId}),
@@ -128,9 +128,9 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactTypesSuccess: (data: ContactTypeRow[]) => ({data}),
   fetchContactTypesForFiltersSuccess: (data: ContactTypeRow[]) => ({data}),
   fetchContactGenderSuccess: (data: ContactOption[]) => ({data}),
-  /** `row` is what the user has made of an e-mail, a phone, a website or an address that was there. */
+  /** `row` has the changed fields of an e-mail, phone, website or address. */
   changeRowSuccess: (contactId: Id, entity: RowEntity, row: {id: Id}) => ({contactId, entity, row}),
-  /** `fields` are what the user has made of a contact: an empty one has been cleared. */
+  /** `fields` are those that the user has changed. An empty one was cleared. */
   changeContactSuccess: (contactId: Id, fields: Partial<Contact>) => ({contactId, fields}),
   deleteContactSuccess: (contactId: Id) => ({contactId}),
   applyFilters: (data: ContactsFilter) => ({data}),

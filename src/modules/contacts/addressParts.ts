@@ -1,6 +1,6 @@
 import type {ContactAddress} from './types';
 
-/** What the form of an address is about. A state or province belongs to a country. */
+/** The fields of the address form. */
 export const addressParts = (address: Partial<ContactAddress>) => ({
   street_address: address.street_address ?? '',
   supplemental_address_1: address.supplemental_address_1 ?? '',

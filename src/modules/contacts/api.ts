@@ -23,10 +23,9 @@ import type {
 
 const PICTURE_TIMEOUT = 30000;
 
-/** The site takes anything that isn't named as PNG for JPEG. */
+/** Files that aren't named as PNG count as JPEG on the site. */
 const pictureType = (fileName: string) => `image/${fileName.split('.')[1] === 'png' ? 'png' : 'jpeg'}`;
 
-/** The contacts module's requests. */
 export class ContactsApi {
   constructor(private api: RestApi) {}
 
@@ -48,7 +47,7 @@ export class ContactsApi {
     });
   }
 
-  /** Whether reading it has failed because it was deleted, or merged with another. */
+  /** Whether fetching the contact has failed because it was deleted, or merged with another one. */
   isContactGone(error: unknown, id: Id) {
     return isGone(error, this.api, 'Contact', id);
   }
@@ -60,7 +59,7 @@ export class ContactsApi {
     });
   }
 
-  /** With what the server adds to the members: their total. The range goes among the filters, as this request has it. */
+  /** Returns the whole response, with the total count. This request takes the range among its filters. */
   getActiveRelationships(contactId: Id, range: PageRange) {
     const {apiFields, filters, options} = AppConfig.contacts.organization.relationships;
     return this.api.getList<MembersAnswer>(
@@ -72,7 +71,7 @@ export class ContactsApi {
 
   // Lists
 
-  /** At most 25 of them: that is the server's own page. */
+  /** Takes at most 25 ids, as the server returns no more rows. */
   getContacts(ids: Id[]) {
     const {apiFields, filters} = AppConfig.contacts.shareable;
     return this.api.getList<Contact>('Contact', {fields: apiFields, filters: {...filters, contact_id: {IN: ids}}});
@@ -89,7 +88,7 @@ export class ContactsApi {
     });
   }
 
-  // What forms and filters choose from
+  // Options for forms and filters
 
   getContactGenders() {
     return this.getOptions('gender');
@@ -116,7 +115,7 @@ export class ContactsApi {
     return this.api.getList<ContactOption>('OptionValue', choicesOf(group));
   }
 
-  // Writes: without an id a new row is made
+  // Writes: without an id a new row is created
 
   updateEmail({contactId, emailId, email, type}: EmailUpdate) {
     return this.api.post('Email', {fields: {contact_id: contactId, id: emailId, email, location_type_id: type}});
@@ -158,9 +157,9 @@ export class ContactsApi {
     return deleteOnce(this.api, entity, id);
   }
 
-  // After a write whose answer was lost
+  // After a write whose response was lost
 
-  /** Ids of a contact's rows with just these values. */
+  /** Returns the ids of a contact's rows with exactly these values. */
   async findRows(entity: RowEntity, contactId: Id, values: AnyRecord) {
     const rows = await getNewest<AnyRecord>(this.api, entity, {
       fields: ['id', ...Object.keys(values)],
@@ -179,7 +178,7 @@ export class ContactsApi {
 
   // The contact itself
 
-  /** The written contact: a list with its record, or a record with the contact under its id. */
+  /** Returns the written contact: in a list, or in a record under its id. */
   updateContact(fields: AnyRecord) {
     return this.api.post('Contact', {fields});
   }

@@ -2,7 +2,7 @@ import {t} from '#/core/i18n/t';
 import {appInfo} from '#/platform/appInfo';
 import {dialogs} from '#/platform/dialogs';
 
-/** The phone refuses something that only its settings can allow. */
+/** Tells the user that a permission is missing, and offers to open the phone's settings. */
 export const askForSettings = (title: string, message: string) =>
   dialogs.alert(title, message, [
     {text: t('common.cancel'), style: 'cancel'},

@@ -1,4 +1,4 @@
-/** Every e-mail, phone and address of the contact, the primary one first. The texts are sent as they stand. */
+/** All e-mails, phones and addresses of the contact, the primary one first. The texts are sent as they are. */
 const all = {limit: 0, sort: 'is_primary DESC'};
 const apiExtraRequests = {
   'api.Address.get': {
@@ -129,7 +129,7 @@ export const contactsConfig = {
       {type: 'delete'},
     ],
   },
-  /** Orders of the list by contact type; the labels are shown as they are. */
+  /** Sort options of the list, by contact type. The labels aren't translated. */
   sortOptions: {
     default: [
       {id: 1, value: 'display_name asc', label: 'Display name A-Z'},

@@ -17,9 +17,9 @@ it.each([
   ['123456789012345678901', 'phoneNumberLong'],
   [' 12345678901234567890', 'phoneNumberLong'],
   ['12345678901234567890', undefined],
-])('takes %p for a phone number, or says %p', (phone, problem) => expect(last(findPhoneProblem(phone))).toBe(problem));
+])('the phone number %p has the problem: %p', (phone, problem) => expect(last(findPhoneProblem(phone))).toBe(problem));
 
-it('knows the same numbers as the plain pattern, which is slow', () => {
+it('accepts the same phone numbers as the simple pattern, which is slow', () => {
   const plain = /^[+]{0,1}([1-9 ]+){0,2}[\s]*[(]{0,1}[0-9]{1,4}[)]{0,1}[-\s./0-9]*$/;
   const signs = ['+', '1', '0', ' ', '\t', '(', ')', '-', 'x'];
   const texts = (length: number): string[] =>
@@ -31,7 +31,7 @@ it('knows the same numbers as the plain pattern, which is slow', () => {
   expect(differing).toEqual([]);
 });
 
-it('is soon done with any text', () => {
+it('checks any text quickly', () => {
   const check = (part: string) => {
     const long = part.repeat(50_000);
     findPhoneProblem(`+1${long}x`);
@@ -50,7 +50,7 @@ it.each([
   ['anna@example', 'emailNotValid'],
   ['anna@ex_ample.org', 'emailNotValid'],
   ['anna maria@example.org', 'emailNotValid'],
-])('takes %p for an e-mail address, or says %p', (email, problem) =>
+])('the e-mail address %p has the problem: %p', (email, problem) =>
   expect(last(findEmailProblem(email))).toBe(problem),
 );
 
@@ -64,4 +64,4 @@ it.each([
   ['HTTPS://example.org', 'websiteNotValid'],
   ['https://example.ORG', 'websiteNotValid'],
   ['https://example.org/a b', 'websiteNotValid'],
-])('takes %p for a website, or says %p', (website, problem) => expect(last(findWebsiteProblem(website))).toBe(problem));
+])('the website %p has the problem: %p', (website, problem) => expect(last(findWebsiteProblem(website))).toBe(problem));

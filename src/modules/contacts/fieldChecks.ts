@@ -2,15 +2,15 @@ import type {MessageKey} from '#/core/i18n/t';
 import {isWebAddress} from '#/core/utils/isWebAddress';
 
 /**
- * A plus sign, a country's code, an area code that may stand in brackets, then digits and what people write between
- * them. Each text can be read in one way only, so that a long one that fits nowhere is soon refused.
+ * An optional plus sign, a country code, an area code with or without brackets, then digits and separators. Every text
+ * matches in one way only, so that long invalid ones fail fast, without backtracking.
  */
 const PHONE = /^\+?(?:\s*\d|[1-9 ]*(?:[^\S ]\s*)?(?:\(\d{1,4}\)?|\d{1,4}\)))[-\s./\d]*$/;
 const LONGEST_PHONE = 20;
 
 const EMAIL = /^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+\.[a-zA-Z0-9-.]+$/;
 
-/** What is wrong with a number that somebody typed. */
+/** Returns what is wrong with a phone number. */
 export const findPhoneProblem = (phone: string): MessageKey | undefined => {
   if (!PHONE.test(phone.trim())) return 'contacts.editInfo.validation.phoneNumber';
   return phone.length > LONGEST_PHONE ? 'contacts.editInfo.validation.phoneNumberLong' : undefined;

@@ -14,7 +14,7 @@ export {EMPTY_FILTER, Selectors} from './slice';
 export {getSortOptionsByContactType} from './sortOptions';
 export {SharedSagas} from './worker';
 
-/** A form that is opened with an id changes what has it, else it adds something. */
+/** A form that is opened with an id changes that item, otherwise it adds one. */
 const formTitle = (idName: string, adding: MessageKey, changing: MessageKey) => (props: Record<string, unknown>) =>
   titled(props[idName] ? changing : adding)();
 const contactForm = formTitle(
@@ -23,7 +23,7 @@ const contactForm = formTitle(
   'contacts.editContact.screenTitleEdit',
 );
 
-/** Nobody is let in without it. Whose contacts a user may see besides their own, the site alone knows. */
+/** All users who can log in have it. Which contacts they may see besides their own, only the site knows. */
 const extensionPermission = 'contact.view.my';
 
 const screens = {

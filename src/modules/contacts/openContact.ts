@@ -5,13 +5,13 @@ import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
 
-/** A contact's page, and what it is opened with: a person's profile, or that of an organisation or household. */
+/** The page for a contact of this type, with its properties. */
 export const pageOf = (contactId: Id, contact?: {contact_type?: string}) =>
   QuilleryUtils.getContactType(contact) === 'individual'
     ? {screen: 'contacts.UserProfile', passProps: {contactId}}
     : {screen: 'contacts.Organization', passProps: {organizationId: contactId}};
 
-/** Reads what that page shows. */
+/** The request for the data of that page. */
 export const readingOf = (contactId: Id, contact?: {contact_type?: string}) =>
   QuilleryUtils.getContactType(contact) === 'individual'
     ? Actions.fetchUserData(contactId)
@@ -23,7 +23,7 @@ const FORMS = {
   organization: 'contacts.EditOrganization',
 } as const;
 
-/** Opens the form that fits the contact. One whose type isn't known yet has none: another kind's form would change it. */
+/** Opens the form for the contact's type. Does nothing if that is unknown, as another type's form would change it. */
 export const openContactForm = (contactId: Id, contact: {contact_type?: string}) => {
   if (!contact.contact_type) return;
   void NavigationService.showModal(FORMS[QuilleryUtils.getContactType(contact)], {passProps: {contactId}});
@@ -35,7 +35,7 @@ export const openContact = (componentId: PageId, contactId: Id, contact?: {conta
   void NavigationService.pushScreen(componentId, screen, {passProps});
 };
 
-/** Shows a contact's page above everything, for a list that nobody should lose their place in. */
+/** Opens a contact's page as a modal, so that users keep their place in a list. */
 export const showContact = (contactId: Id, contact?: {contact_type?: string}) => {
   const {screen, passProps} = pageOf(contactId, contact);
   void NavigationService.showModal(screen, {passProps});

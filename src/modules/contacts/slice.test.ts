@@ -13,7 +13,7 @@ const after = (actions: {type: string}[], start: ContactsState = INITIAL_STATE) 
 const rows = (from: number, count: number) =>
   Array.from({length: count}, (_, i) => ({contact_id: String(from + i), display_name: `Contact ${from + i}`}));
 
-test('rows of lists tell what a contact is called now, and take nothing away from a profile', () => {
+test("list rows update a contact's name, but remove nothing from its profile", () => {
   const profile = {id: '7', contact_id: '7', display_name: 'Anna', job_title: 'Cook', city: 'Riverbend'};
   const emails = {'api.Email.get': {values: [{id: '1', email: 'anna@oak.example'}]}};
   const renamed = {contact_id: 7, display_name: 'Anna Maria', job_title: '', sort_name: 'Maria, Anna'};
@@ -34,12 +34,12 @@ test('rows of lists tell what a contact is called now, and take nothing away fro
   expect(contactIds).toEqual(['7']);
 });
 
-test('rows that tell nothing new change nothing, so nobody draws anything again', () => {
+test('unchanged rows leave the state as it is, so that nothing renders again', () => {
   const state = after([Actions.fetchContactsSuccess(rows(1, 3))]);
   expect(reducer(state, Actions.fetchContactsSuccess(rows(2, 2)))).toBe(state);
 });
 
-test('only the profile that is waited for ends the waiting', () => {
+test('only the requested profile ends the loading', () => {
   const profile = {id: '7', contact_id: '7'};
   const waiting = after([Actions.fetchStarted('9')]);
   expect(after([Actions.fetchOrganizationSuccess(profile, [])], waiting).inProgressForId).toBe('9');
@@ -48,7 +48,7 @@ test('only the profile that is waited for ends the waiting', () => {
   expect(after([Actions.fetchUserSuccess(profile, [])], waiting).inProgressForId).toBeNull();
 });
 
-test('each organisation keeps its own members, their number and whether all have come', () => {
+test('each organisation has its own members, their total and whether all are loaded', () => {
   const members = (from: number, count: number, total: number) => ({
     values: Array.from({length: count}, (_, i): Member => ({id: String(from + i), contact_id_a: '1'})),
     total_count: String(total),
@@ -68,7 +68,7 @@ test('each organisation keeps its own members, their number and whether all have
   expect(state.relationshipsListLastPageLoaded).toEqual({50: true, 60: true});
 });
 
-test('a deleted contact leaves every list; a logout leaves nothing', () => {
+test('a deleted contact leaves every list, and a logout deletes everything', () => {
   const state = after([
     Actions.fetchContactsListSuccess(rows(1, 3), true),
     Actions.hideSyncAlerts(),

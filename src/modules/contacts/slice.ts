@@ -26,34 +26,34 @@ export type ContactsState = {
   /** Members of organisations and households: the relationships' ids, then the relationships, by the contact's id. */
   relationshipsIdsByContactId: Record<string, string[]>;
   relationshipsDataById: Record<string, Record<string, Member>>;
-  /** Each contact's own: two profiles may stand one above the other. */
+  /** By contact id, as two profiles may be open at once. */
   relationshipsListLastPageLoaded: Record<string, boolean>;
   relationshipsTotalCount: Record<string, number>;
   /** Every contact that was fetched, by whichever module. */
   dataById: Record<string, Contact>;
-  /** By contact id: the contact's copy in the phone's address book. */
+  /** Ids of the contacts' entries in the phone's address book, by contact id. */
   storedIdsForSync: Record<string, string>;
   showSyncAlerts: boolean;
   contactTypesByName: Record<string, ContactTypeRow>;
   /** Top-level types only. */
   contactTypesForFilters: ContactTypeRow[];
   contactGenderByName: Record<string, ContactOption>;
-  /** The contact whose profile is being read. */
+  /** The contact whose profile is being fetched. */
   inProgressForId: Id | null;
-  /** Until the first profile of a person has arrived. */
+  /** True until the first profile of a person has been fetched. */
   fetchUserDataInProgress: boolean;
   fetchRelationshipsInProgress: Record<string, boolean>;
-  /** The last page of members couldn't be read. */
+  /** Whether the last request for members has failed. */
   relationshipsFailed: Record<string, boolean>;
   fetchContactsListInProgress: boolean;
   fetchContactsListSnapshotInProgress: boolean;
   contactsListLastPageLoaded: boolean;
-  /** The last page, or the first, couldn't be read. */
+  /** Whether the last request for the list has failed. */
   contactsListFailed: boolean;
-  /** Filter and order with which the list was read. */
+  /** Filter and order with which the list was fetched. */
   contactsListReadChoice: string;
   filter: ContactsFilter;
-  /** The user has applied a filter. */
+  /** Whether the user has applied a filter. */
   useFilter: boolean;
   /** A sort option's value, such as "last_name desc"; empty for the first default one. */
   sortBy: string;
@@ -132,14 +132,14 @@ const members = listIn(
 
 export const lists = {contactsList, members};
 
-/** Lists bring names and pictures only; the site's answer to a profile request has everything. */
+/** Whether a contact has all fields of a profile, not only those of a list's row. */
 export const isProfile = (contact?: Contact): contact is Profile => Boolean(contact?.websites);
 
 const isPlain = (value: unknown) => typeof value !== 'object' && value !== undefined && value !== '';
 
 /**
- * `held` as a row tells it now: somebody else may have renamed the contact. A row knows less than a profile, so what it leaves
- * out or empty stays, and so do the lists within. `held` itself when nothing is new.
+ * Returns `held` with the changes in a list's row, as somebody else may have renamed the contact. Rows have fewer
+ * fields than profiles, so their empty fields and lists change nothing. Returns `held` itself if nothing is new.
  */
 const withRow = (held: Contact, row: Contact): Contact => {
   const news = Object.entries(row).filter(
@@ -211,7 +211,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return isThis ? {...state, inProgressForId: null} : state;
     })
 
-    // Contacts that lists and other modules bring
+    // Contacts from lists and other modules
     .addCase(Actions.fetchContactsSuccess, (state, {data}) => withRows(state, data))
     .addCase(Actions.mergeContactsData, (state, {data}) => withRows(state, Object.values(data)))
     .addCase(Actions.changeContactSuccess, (state, {contactId, fields}) => {
@@ -255,7 +255,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     }))
     .addCase(Actions.fetchRelationshipsFailure, (state, {contactId}) => members.failed(state, String(contactId)))
 
-    // What forms and filters choose from
+    // Options for forms and filters
     .addCase(Actions.fetchIndividualPrefixSuccess, (state, {payload}) => ({...state, prefix: payload}))
     .addCase(Actions.fetchIndividualSuffixSuccess, (state, {payload}) => ({...state, suffix: payload}))
     .addCase(Actions.fetchContactTypesSuccess, (state, {data}) => ({
@@ -286,7 +286,7 @@ export const Selectors = {
     inProgressForId: null,
   }),
   dataById: ({contacts}: RootState) => contacts.dataById,
-  /** One contact, for `useAppSelector(Selectors.contact(id))`: its reader isn't disturbed by changes of others. */
+  /** Selects one contact: `useAppSelector(Selectors.contact(id))` only re-renders when that one has changed. */
   contact:
     (id: Id | null | undefined) =>
     ({contacts}: RootState): Contact | undefined =>

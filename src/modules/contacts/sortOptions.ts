@@ -1,6 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
 
-/** Orders for a list of contacts of one type, or of all types. */
+/** Sort options for a list of contacts of one type, or of all types. */
 export const getSortOptionsByContactType = (contactType: string) => {
   const {sortOptions} = AppConfig.contacts;
   const type = contactType.toLowerCase();

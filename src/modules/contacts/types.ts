@@ -37,12 +37,11 @@ export type ContactWebsite = {
   'website_type_id.id'?: Id;
 };
 
-/** The answer to a request that was chained to another one. */
+/** The response to a chained request. */
 type Chained<Row> = {values?: Row[]};
 
 /**
- * A contact under the server's own field names. Which fields a record has depends on how it came: a row of a list has
- * names, picture and type only, a profile has them all.
+ * A contact, with the server's field names. Rows of lists only have names, picture and type; profiles have all fields.
  */
 export type Contact = {
   /** Both hold the same id; list rows have the second only. */
@@ -79,24 +78,24 @@ export type Contact = {
   country?: string;
   geo_code_1?: string;
   geo_code_2?: string;
-  /** Whether the user may; a site that doesn't say so leaves it to the permissions. */
+  /** Whether the user may view, edit or delete the contact. If missing, the user's permissions decide. */
   can_view?: Id | boolean;
   can_edit?: Id | boolean;
   can_delete?: Id | boolean;
-  /** All of them, the primary one first. Only profiles have these. */
+  /** All addresses, phones and e-mails, the primary one first. Only in profiles. */
   'api.Address.get'?: Chained<ContactAddress>;
   'api.Phone.get'?: Chained<ContactPhone>;
   'api.Email.get'?: Chained<ContactEmail>;
-  /** Made here: the primary address in one line, and the contact's websites. */
+  /** Added by the app: the primary address in one line, and the contact's websites. */
   address?: string;
   websites?: ContactWebsite[];
   [field: string]: unknown;
 };
 
-/** A contact as the site tells it whole. */
+/** A contact with all fields. */
 export type Profile = Contact & {contact_id: Id};
 
-/** Empty texts and lists stand for no filter; the server gets them as they are. */
+/** Empty values don't filter; the server gets them as they are. */
 export type ContactsFilter = {
   display_name: string;
   /** Name of a top-level contact type, such as `Individual`. */
@@ -115,15 +114,15 @@ export type Member = {
   'relationship_type_id.label_a_b'?: string;
 };
 
-/** The server's whole answer for a page of members. */
+/** The server's whole response for a page of members. */
 export type MembersAnswer = {values?: Member[] | Record<string, Member>; total_count?: number | string};
 
-/** A gender, name prefix or name suffix to choose from. */
+/** An option for a gender, name prefix or name suffix. */
 export type ContactOption = {id: Id; label: string; name: string; value: string};
 
 export type ContactTypeRow = {id: Id; name: string; label: string; [field: string]: unknown};
 
-/** What a contact consists of besides its own fields, and the contact itself: each can be deleted. */
+/** What can be deleted: a contact, or one of its e-mails, phones, websites and addresses. */
 export type ContactEntity = 'Contact' | RowEntity;
 export type RowEntity = 'Email' | 'Phone' | 'Website' | 'Address';
 

@@ -16,7 +16,7 @@ import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from './actions';
 
-/** What a filter of other records asks of the contact whose they are. */
+/** Criteria about contacts, shared by the filters of several modules. */
 export type ContactCriteria = {
   contact_display_name: string;
   contact_type: string;
@@ -28,7 +28,7 @@ type ContactCriteriaOptions = {
   criteria: ContactCriteria;
   onChange: (part: Partial<ContactCriteria>) => void;
   texts: {search: string; groups: string; tags?: string};
-  /** False where the filter has no row for them. */
+  /** False if the filter doesn't show them, so that no options are fetched. */
   isAsked?: boolean;
   testID: string;
 };
@@ -39,7 +39,7 @@ const readChoices = () => [
   Actions.fetchContactTypesForFilters(),
 ];
 
-/** Reads what these criteria choose from: for the screen below the filter, so that it is there in time. */
+/** Returns a function that fetches the options in advance, for the screen that opens the filter. */
 export const useFetchContactCriteria = () => {
   const dispatch = useDispatch();
   return () => readChoices().forEach((request) => dispatch(request));

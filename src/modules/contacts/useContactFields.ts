@@ -10,9 +10,9 @@ import type {Contact} from './types';
 type FieldName = keyof Contact & string;
 
 type ContactFieldsOptions = {
-  /** Without it the form is about somebody new. */
+  /** Missing for a new contact. */
   contactId?: Id;
-  /** Reads the profile, where the user may. */
+  /** The request for the profile, if the user may see it. */
   read?: () => TrackedAction;
 };
 
@@ -28,10 +28,10 @@ export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
     contact,
     isNew,
     value,
-    /** For saving. */
+    /** The value to save; undefined if it's unchanged. */
     valueToSend: (name: FieldName) => toSend(name, value(name)),
     change: (name: FieldName, text: string) => change({[name]: text}),
-    /** How the reading of the profile goes. */
+    /** The status of the request for the profile. */
     profile,
   };
 };

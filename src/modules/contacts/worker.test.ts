@@ -43,7 +43,7 @@ beforeEach(() => {
 describe('the list', () => {
   const settled = ({contacts: state}: ReturnType<TestApp['getState']>) => !state.fetchContactsListInProgress;
 
-  test('grows by pages behind what is held and sends the whole filter, with the chosen order', async () => {
+  test('loads page by page, with the whole filter and the chosen order', async () => {
     site.answer('Contact.get', {values: rows(1, 20)});
     site.answer('Contact.get', {values: rows(21, 5)});
     const app = await start();
@@ -63,7 +63,7 @@ describe('the list', () => {
     expect(app.getState().contacts.contactsListLastPageLoaded).toBe(true);
   });
 
-  test('is read again when the user comes back, unless nobody has asked for it yet', async () => {
+  test('is refreshed when the user returns to the app, if it was fetched before', async () => {
     const app = await start();
     app.dispatch({type: GlobalActionTypes.ON_APP_FG});
     site.answer('Contact.get', {values: rows(1, 20)});
@@ -74,7 +74,7 @@ describe('the list', () => {
     expect(site.asked('Contact.get')[1].options).toEqual({limit: 21, sort: 'display_name ASC'});
   });
 
-  test('gets its first entry when the user comes back', async () => {
+  test('gets its first entry when the user returns to the app', async () => {
     site.answer('Contact.get', {values: []});
     site.answer('Contact.get', {values: rows(1, 1)});
     const app = await start();
@@ -87,7 +87,7 @@ describe('the list', () => {
   test.each([
     ['a full list', rows(1, 20)],
     ['an empty one', []],
-  ])('of %s: an answer for the former filter never replaces the list of the new one', async (_, held) => {
+  ])('is never replaced by a late response for the previous filter: %s', async (_, held) => {
     site.answer('Contact.get', {values: held});
     const app = await start();
     app.dispatch(Actions.fetchContactsListRequest(false));
@@ -106,7 +106,7 @@ describe('the list', () => {
     expect(app.getState().contacts.contactListIds).toEqual(['100', '101', '102']);
   });
 
-  test('goes on where others have added more than a page at its front', async () => {
+  test('continues even if others have added more than a page at its beginning', async () => {
     site.answer('Contact.get', {values: rows(100, 20)});
     site.answer('Contact.get', {values: rows(100, 20)});
     site.answer('Contact.get', {values: rows(80, 21)});
@@ -117,7 +117,7 @@ describe('the list', () => {
     await app.until(({contacts: {contactListIds}}) => contactListIds[0] === '80');
   });
 
-  test('lacks nobody when somebody goes, or all are read again, while the next page is on its way', async () => {
+  test('misses nobody if a contact is deleted or the list is refreshed while the next page loads', async () => {
     site.answer('Contact.get', {values: rows(1, 20)});
     const sendSecondPage = site.answerLate('Contact.get', {values: rows(21, 20)});
     site.answer('Contact.get', {values: rows(21, 20)});
@@ -146,7 +146,7 @@ describe('the list', () => {
     expect(asked().slice(3)).toMatchObject([{offset: 39}, {limit: 40}, {limit: 60}]);
   });
 
-  test('stays when it can’t be read from its beginning again, and says so', async () => {
+  test("stays when it can't be fetched from the beginning again, and says so", async () => {
     site.answer('Contact.get', {values: rows(1, 20)});
     site.answer('Contact.get', '<html>', {status: 500});
     const app = await start();
@@ -158,7 +158,7 @@ describe('the list', () => {
     expect(app.getState().contacts.contactListIds).toHaveLength(20);
   });
 
-  test('that can’t be read again says so only when something was changed since', async () => {
+  test('reports a failed refresh only if something has changed since', async () => {
     site.answer('Contact.get', {values: rows(1, 3)});
     site.answer('Contact.get', '<html>', {status: 500});
     const app = await start();
@@ -175,7 +175,7 @@ describe('the list', () => {
   });
 });
 
-test('contacts that a record names are read when one is missing, and a failure is nobody else’s', async () => {
+test('contacts of a record are fetched if one is missing, and a failure affects nothing else', async () => {
   site.answer('Contact.get', {values: rows(3, 2)});
   site.answer('Contact.get', '', {status: 500});
   const app = await start();
@@ -192,7 +192,7 @@ test('contacts that a record names are read when one is missing, and a failure i
   await app.until(() => site.asked('Contact.get').length === 2);
 });
 
-test('more missing contacts than a site answers at once are asked for in turns', async () => {
+test('many missing contacts are fetched in several requests', async () => {
   site.answer('Contact.get', {values: rows(1, 25)});
   site.answer('Contact.get', {values: rows(26, 15)});
   const app = await start();
@@ -201,7 +201,7 @@ test('more missing contacts than a site answers at once are asked for in turns',
   expect(site.asked('Contact.get').map(({contact_id}) => contact_id.IN.length)).toEqual([25, 15]);
 });
 
-test('a profile comes with its websites and the lists that it refers to, and is saved', async () => {
+test('a profile is fetched with its websites and option lists, and stored', async () => {
   site.answer('Contact.getsingle', profile('5', {gender: 'Female', country: 'Utopia'}));
   site.answer('Website.get', {values: [{id: '1', url: 'https://anna.example'}]});
   site.answer('OptionValue.get', {values: [{name: 'Female', label: 'Female', id: '1', value: '1'}]});
@@ -219,7 +219,7 @@ test('a profile comes with its websites and the lists that it refers to, and is 
   expect(app.entries.has('contacts-data')).toBe(true);
 });
 
-test('a site that refuses a list which a profile refers to shows it all the same, and the next list', async () => {
+test('a profile is shown even if the site refuses one of its option lists', async () => {
   site.answer('OptionValue.get', {is_error: 1, error_message: 'No'});
   site.answer('OptionValue.get', {values: [{id: '1', name: 'Phone', label: 'Phone', value: '1'}]});
   site.answer('Contact.getsingle', profile('5', {gender: 'Female'}));
@@ -231,7 +231,7 @@ test('a site that refuses a list which a profile refers to shows it all the same
   await app.until(({global}) => Object.keys({...global.phoneTypes, ...global.websiteTypes}).length);
 });
 
-test('a logout ends what runs: no late answer brings the former user’s contacts back', async () => {
+test("after a logout, a late response doesn't bring the former user's contacts back", async () => {
   const send = site.answerLate('Contact.getsingle', profile('5'));
   const app = await start();
   app.dispatch(Actions.fetchUserData('5'));
@@ -265,14 +265,14 @@ describe('a new contact', () => {
     });
   });
 
-  test('is added to the phone’s address book as soon as the site has told it, whatever page is open by then', async () => {
+  test("is added to the phone's address book once it has been fetched, whatever page is open then", async () => {
     const app = await start();
     app.dispatch(Actions.syncWithPhone('57', true));
     app.dispatch(Actions.fetchUserData('57'));
     await app.until(({contacts: {storedIdsForSync}}) => storedIdsForSync['57']);
   });
 
-  test('keeps its e-mail when the user may not see others; the page is refused', async () => {
+  test('gets its e-mail even if the user may not open its page', async () => {
     const app = await start({mayReadAll: false});
     app.dispatch(create());
     await app.until(() => showModal.mock.calls.length);
@@ -281,7 +281,7 @@ describe('a new contact', () => {
     expect(showModal).toHaveBeenCalledWith('global.NoPermission', {passProps: {}, isAnswer: true});
   });
 
-  test('was saved though the site can’t be asked for it afterwards', async () => {
+  test("counts as saved even if it can't be fetched afterwards", async () => {
     site.reset();
     site.answer('*', {values: []});
     site.answer('Contact.create', {values: {57: {id: '57'}}});
@@ -292,7 +292,7 @@ describe('a new contact', () => {
     expect(app.statusOf(create().requestKey)).toBe('success');
   });
 
-  test('is there although the site refused its phone and its picture, and the user is told', async () => {
+  test('is created even if the site refuses its phone and its picture, and the user is told', async () => {
     const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);
     for (const entity of ['Phone', 'FernhopContact']) {
       site.answer(`${entity}.create`, {is_error: 1, error_message: 'No'});
@@ -310,7 +310,7 @@ describe('a new contact', () => {
 describe('a change', () => {
   const held = {'contacts-data': {dataById: {12: profile('12')}, contactIds: ['12']}};
 
-  test('of a picture has succeeded only when both the contact and the picture are written', async () => {
+  test('of a picture succeeds only if both the contact and the picture are saved', async () => {
     site.answer('Contact.create', {values: [{id: '12'}]});
     site.answer('FernhopContact.create', {is_error: 1, error_message: 'Too large'});
     const app = await start({stored: held});
@@ -343,7 +343,7 @@ describe('a change', () => {
     upload.mockRestore();
   });
 
-  test('of texts shows at once, though the site can’t be asked for them', async () => {
+  test("of texts is shown at once, even if they can't be fetched again", async () => {
     site.answer('Contact.create', {values: [{id: '12'}]});
     site.answer('Email.create', {values: [{id: '3'}]});
     site.answer('Phone.create', {values: [{id: '7'}]});
@@ -375,7 +375,7 @@ describe('a change', () => {
     });
   });
 
-  test('of a name gives the contact its new place in the list', async () => {
+  test('of a name moves the contact to its new place in the list', async () => {
     site.answer('Contact.create', {values: [{id: '12'}]});
     site.answer('Contact.getsingle', profile('12'));
     site.answer('Contact.get', {values: [...rows(13, 1), ...rows(12, 1)]});
@@ -395,7 +395,7 @@ describe('a change', () => {
     ['the same one that stood there before', {id: '3', city}, undefined],
     ['one that a colleague has added', {id: '4', city, street_address: 'Mill Lane 2'}, undefined],
     ['the one that the first try has made', {id: '4', city}, '4'],
-  ])('that adds an address, tried again, finds %s', async (_, found, id) => {
+  ])('that adds an address, repeated after a failure, finds %s', async (_, found, id) => {
     site.answer('Address.create', '<html>', {status: 500});
     site.answer('Address.create', {values: {5: {id: '5'}}});
     site.answer('Address.get', {values: [found, {id: '3', city}]});
@@ -428,7 +428,7 @@ describe('a change', () => {
   test.each([
     ['the user', Actions.requestDeleteItemByEntity({contactId: '12', entity: 'Contact', id: '12'})],
     ['somebody else', Actions.fetchUserData('12')],
-  ])('by which %s deletes the contact takes it out of the search too', async (_, request) => {
+  ])('by which %s deletes the contact removes it from the search, too', async (_, request) => {
     site.answer('Contact.getsingle', {is_error: 1, error_message: 'Expected one Contact but found 0'});
     const app = await start({stored: held});
     app.dispatch(SearchActions.saveLastSearchedContacts('12'));

@@ -12,12 +12,12 @@ import {Selectors} from './slice';
 import {createFetching, STORAGE_KEY, type Fetching} from './workers/fetching';
 import {createWriting} from './workers/writing';
 
-/** What the workers of other modules may run. Filled when the store is made. */
+/** Sagas for the workers of other modules. Filled when the store is created. */
 export const SharedSagas = {} as Pick<Fetching, 'checkDownloadContacts' | 'mergeContactsData'>;
 
 type ContactWrite = {payload: {contactId?: Id}; options?: {formId?: string}; requestKey: string};
 
-/** Writes about one contact follow each other, whatever part of it they change. A new one waits for no other. */
+/** Writes to one contact run one after the other, whatever they change. Creating a contact waits for none. */
 const ofContact = ({payload: {contactId}, options, requestKey}: ContactWrite) =>
   contactId ?? options?.formId ?? requestKey;
 
@@ -55,7 +55,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.requestDeleteItemByEntity, writing.requestDeleteItemByEntity, ofContact),
       onWrite(Actions.requestMakePrimary, writing.requestMakePrimary, ofContact),
       onWrite(Actions.removeContactImage, writing.removeContactImage, ({contactId}) => contactId),
-      // One after the other: each has to see the entry that the last one has left.
+      // One after the other, as each depends on the entry that the previous one has left.
       onWrite(Actions.syncWithPhone, syncWithPhone, ({contactId}) => `phone-${contactId}`),
       onWrite(Actions.refreshPhoneEntry, refreshPhoneEntry, ({contact}) => `phone-${contact.contact_id}`),
     ],

@@ -12,20 +12,20 @@ import type {
 } from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
-  // What the worker does. Without a contact it is about everybody's contributions.
+  // Handled by the worker. Without a contact, these are about everybody's contributions.
 
-  /** The first page of a list, or the next one. */
+  /** Fetches the first (`reset`) or next page of a list. */
   fetchContributionsRequest: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
-  /** Reads again what is held of a list. */
+  /** Fetches the rows held of a list again. */
   refetchContributions: (contactId?: Id) => ({contactId}),
   fetchContributionsStatistics: (contactId?: Id) => ({
     contactId,
     requestKey: `fetchContributionsStatistics-${contactId ?? ''}`,
   }),
-  /** What the filter chooses from. */
+  /** Fetches the filter's options. */
   fetchContributionsDependencies: () => ({requestKey: 'fetchContributionsDependencies'}),
 
-  // What the slice remembers
+  // Stored in the slice
 
   loadSuccess: (data: Partial<ContributionsState>) => ({data}),
   fetchDataSuccess: (payload: {data: ContributionsAnswer; contactId?: Id; reset: boolean}) => ({payload}),
@@ -34,7 +34,7 @@ export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {
   fetchContributionStatusesSuccess: (data: OptionValue[]) => ({data}),
   fetchFinancialStatusesSuccess: (data: FinancialType[]) => ({data}),
   fetchPaymentMethodsSuccess: (data: OptionValue[]) => ({data}),
-  /** With a contact it is the filter of all contacts' own lists. */
+  /** With a contact, sets the filter that all contacts' own lists share. */
   applyFilter: (data: ContactFilter | ContributionListFilter, contactId?: Id) => ({data, contactId}),
   clearFilter: (contactId?: Id) => ({contactId}),
   setSortBy: (sortBy: string) => ({sortBy}),

@@ -7,7 +7,7 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {ContributionsAnswer, ContributionStatistics, FinancialType, OptionValue} from './types';
 
-/** The contributions module's requests. Without a contact they are about everybody's. */
+/** The contributions module's requests. Without a contact, they are about everybody's contributions. */
 export class ContributionsApi {
   constructor(private api: RestApi) {}
 

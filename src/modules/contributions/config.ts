@@ -5,13 +5,13 @@ type ContributionsConfig = {
   userContributions: {
     apiFields: string[];
     filters: Record<string, unknown>;
-    /** The first one is the order that every list starts with. */
+    /** The first one is the default order. */
     sort: {id: number; value: string; label: MessageKey}[];
     pageLimit: number;
   };
   filterList: ConfiguredRow[];
   filterListForOneContact: ConfiguredRow[];
-  /** Of the chart's bars, after its own three. */
+  /** Colours of the chart's bars, used after the three that it always has. */
   chartColors: string[];
 };
 

@@ -21,18 +21,18 @@ export type ContributionsState = {
   contributionDataByContactIds: Record<string, Record<string, Contribution>>;
   contributionsLastPageLoaded: Record<string, boolean>;
   contributionsFailed: Record<string, boolean>;
-  /** Filter and order with which each list was read. */
+  /** The filter and order with which each list was fetched. */
   contributionsReadChoice: Record<string, string>;
   requestsInProgress: Record<string, boolean>;
   statisticsByContactId: Record<string, ContributionStatistics>;
-  /** Narrows the list of all … */
+  /** For everybody's contributions. */
   filter: ContributionListFilter;
   useFilter: boolean;
-  /** … and this one each contact's own. */
+  /** For all contacts' own lists. */
   filterForContact: ContactFilter;
   useFilterForContact: boolean;
   sortBy: string;
-  /** Largest amount that the site has told of everybody's contributions; 0 while it hasn't. */
+  /** The largest amount of all contributions; 0 until it has been fetched. */
   maxTotalAmount: number;
   contributionStatuses: OptionValue[];
   financialStatuses: FinancialType[];
@@ -104,14 +104,14 @@ export const lists = listIn(
   {limit: () => AppConfig.contributions.userContributions.pageLimit, choice: choiceIn},
 );
 
-/** What a contact's own list or a narrowed one holds may be less than there is: it never takes the range's end down. */
+/** Only an unfiltered list of everybody's contributions can lower the largest amount, as others may be incomplete. */
 const largestAmount = (state: ContributionsState, told: Id | undefined, contactId?: Id) => {
   const amount = Number(told) || 0;
   if (contactId) return state.maxTotalAmount;
   return state.useFilter ? Math.max(state.maxTotalAmount, amount) : amount;
 };
 
-/** Totals belong to a filter: if new ones don't come, nobody must take the old ones for them. */
+/** Removes the totals that belong to the former filter, as the request for new ones may fail. */
 const withFilter = (state: ContributionsState, changes: Partial<ContributionsState>): ContributionsState => {
   const next = {...state, ...changes};
   const isRight = ([key]: [string, unknown]) => choiceText(choiceIn(state, key)) === choiceText(choiceIn(next, key));
@@ -123,7 +123,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
-    // Lists, and what stands above them
+    // Lists, and the totals above them
     .addCase(Actions.fetchContributionsRequest, (state, {contactId}) => lists.started(state, listKey(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, reset}}) => ({
       ...lists.pageRead(state, Object.values(data.values ?? {}), reset, listKey(contactId)),
@@ -152,7 +152,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
-    // What the filter chooses from
+    // The filter's options
     .addCase(Actions.fetchContributionStatusesSuccess, (state, {data}) => ({...state, contributionStatuses: data}))
     .addCase(Actions.fetchFinancialStatusesSuccess, (state, {data}) => ({...state, financialStatuses: data}))
     .addCase(Actions.fetchPaymentMethodsSuccess, (state, {data}) => ({...state, paymentMethods: data})),
@@ -160,7 +160,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
 export const Selectors = {
   rehydration: ({contributions}: RootState) => lists.atRest(contributions),
-  /** The filter of a contact's own list, or that of everybody's, and whether it is in force. */
+  /** The filter for contacts' own lists or, without a contact, for everybody's, and whether it is applied. */
   filterOf:
     (contactId?: Id) =>
     ({contributions}: RootState): {filter: ContactFilter & Partial<ContributionListFilter>; isUsed: boolean} =>

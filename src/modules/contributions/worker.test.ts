@@ -26,7 +26,7 @@ const start = async () => {
 const rows = (from: number, count: number) => Array.from({length: count}, (_, i) => ({id: String(from + i)}));
 const asked = () => site.requests.map(({json}) => json);
 
-it('knows for each list whether it is at its end', async () => {
+it('knows for each list whether all rows are loaded', async () => {
   const {read, list} = await start();
   site.answer('Contribution.get', {values: rows(1, 20), max_total_amount: '1200.50'});
   site.answer('Contribution.get', {values: rows(50, 3), max_total_amount: '5000'});
@@ -42,7 +42,7 @@ it('knows for each list whether it is at its end', async () => {
   expect(asked()).toEqual([page, {...page, contact_id: '7'}, {...page, options: {...page.options, offset: 20}}]);
 });
 
-it('reads again what is held at once, and no more each time', async () => {
+it("refreshes all loaded rows in one request, which doesn't grow each time", async () => {
   const {read, dispatch, list, until} = await start();
   for (const from of [1, 21, 0, 0]) site.answer('Contribution.get', {values: rows(from, from ? 20 : 40)});
   await read(undefined, true);
@@ -55,7 +55,7 @@ it('reads again what is held at once, and no more each time', async () => {
   expect(list('all')).toMatchObject({ids: {length: 40}, isLastPage: false});
 });
 
-it('offers amounts up to the largest there is, and lets in a larger one that comes', async () => {
+it('offers amounts up to the largest contribution, without excluding larger ones that follow', async () => {
   const {read, dispatch, getState} = await start();
   site.answer('Contribution.get', {values: [], max_total_amount: '1200.50'});
   site.answer('Contribution.get', {values: [], max_total_amount: '30'});
@@ -69,7 +69,7 @@ it('offers amounts up to the largest there is, and lets in a larger one that com
   expect(own.total_amount).toBeUndefined();
 });
 
-it('reads a contact’s list and everybody’s side by side', async () => {
+it("fetches a contact's list and everybody's in parallel", async () => {
   const {dispatch, read, list, until} = await start();
   const sendOfContact = site.answerLate('Contribution.get', {values: rows(1, 1)});
   site.answer('Contribution.get', {values: rows(2, 1)});
@@ -81,11 +81,11 @@ it('reads a contact’s list and everybody’s side by side', async () => {
   sendOfContact();
   await until(() => !list('7').isFetching);
   expect(list('7')).toMatchObject({ids: ['1'], hasFailed: false});
-  // Totals that don't come say nothing about the rows.
+  // A failed request for the totals doesn't affect the rows.
   expect(list('all')).toMatchObject({ids: ['2'], isFetching: false, hasFailed: false});
 });
 
-it('shows no totals of another filter when the new ones don’t come', async () => {
+it("doesn't show totals for another filter when the new ones can't be fetched", async () => {
   const {dispatch, until, getState, statusOf} = await start();
   site.answer('FernhopContributionStatistic.get', {values: [{all_time: {total: {count: 3}}}]});
   for (const contactId of [undefined, '7', '8']) {
@@ -94,15 +94,15 @@ it('shows no totals of another filter when the new ones don’t come', async () 
     await until(() => statusOf(request.requestKey) === 'success');
   }
   const held = () => Object.keys(getState().contributions.statisticsByContactId).sort();
-  dispatch(Actions.applyFilter(INITIAL_FILTER_FOR_CONTACT, '7')); // One for all contacts' own lists.
+  dispatch(Actions.applyFilter(INITIAL_FILTER_FOR_CONTACT, '7')); // Shared by all contacts' own lists.
   expect(held()).toEqual(['all']);
-  dispatch(Actions.clearFilter()); // Nothing was in force.
+  dispatch(Actions.clearFilter()); // None was applied.
   expect(held()).toEqual(['all']);
   dispatch(Actions.applyFilter(INITIAL_FILTER));
   expect(held()).toEqual([]);
 });
 
-it('keeps what its filter offers when the site breaks down', async () => {
+it("keeps the filter's options when the site breaks down", async () => {
   const {dispatch, getState, until, statusOf} = await start();
   const request = Actions.fetchContributionsDependencies();
   for (const entity of ['OptionValue', 'FinancialType'])

@@ -14,8 +14,8 @@ import {ContributionsApi} from './api';
 import {lists, Selectors} from './slice';
 
 /**
- * The site wants both ends of a range. With the largest amount that is known, the largest gift of all would be missing
- * from list and totals when it comes.
+ * Sent as the upper limit if there is none, as the site requires one. The largest known amount would exclude larger
+ * contributions that have come in since.
  */
 const BEYOND_ALL = 1e12;
 
@@ -24,7 +24,7 @@ type PageOf = {contactId?: Id; reset?: boolean};
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new ContributionsApi(dependencies.restApi);
 
-  /** Lists need the current year with its times, totals by its days. */
+  /** For the current year, lists need dates with times (`yearToDate`) and totals need dates only. */
   function* getConditions(contactId: Id | undefined, yearToDate: boolean) {
     const state = yield* select();
     const {filter, isUsed} = Selectors.filterOf(contactId)(state);

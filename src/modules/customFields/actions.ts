@@ -6,7 +6,7 @@ import type {CustomGroup} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('CUSTOM_FIELDS', {
   loadSuccess: (data: Partial<CustomFieldsState>) => ({data}),
-  /** `contactType` is the server's: `Individual` … or, for an activity, `Activity` with the id of its type. */
+  /** `contactType` is the server's: `Individual` …, or `Activity` with the id of the activity's type. */
   getCustomFieldsByEntityId: (contactId: Id, contactType: string, activityType?: Id) => ({
     contactId,
     contactType,
@@ -18,7 +18,7 @@ export const {Actions, ActionTypes} = createModuleActions('CUSTOM_FIELDS', {
     contactId,
     contactType,
   }),
-  /** What a form has saved: the new values by the fields' ids. */
+  /** Stores the values that a form has saved, keyed by field id. */
   updateCustomFieldsFromForm: (
     contactId: Id,
     contactType: string,

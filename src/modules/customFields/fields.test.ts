@@ -38,7 +38,7 @@ test.each<[string, Partial<CustomField>, PollAnswer, string | undefined]>([
   ],
   ['what is only shown', {is_view: '1', is_required: '1'}, '', undefined],
   ['a required choice without options', {html_type: 'Radio', is_required: '1'}, undefined, undefined],
-])('the form judges %s', (_, fields, answer, fault) => {
+])('the form checks %s', (_, fields, answer, fault) => {
   expect(faultOf(toQuestion(field(fields)), answer)).toEqual(fault);
 });
 
@@ -61,17 +61,17 @@ describe('what a form sends', () => {
     ['an option that is gone', {html_type: 'Select', current_value: '2', available_values: [option('1')]}],
     ['a tick that is gone', {html_type: 'CheckBox', current_value: ['1', '2'], available_values: [option('1')]}],
     ['a country', {html_type: 'Select Country', data_type: 'Country', current_value: '1020'}],
-  ])('is nothing for %s that was not touched', (_, fields) => {
+  ])('has nothing for %s that was not changed', (_, fields) => {
     expect(saved(fields)).toBeUndefined();
   });
 
-  test('is the day that was picked, whatever the time and the zone, and nothing in it once cleared', () => {
+  test('has the selected day, whatever the time and the time zone, or an empty text if it was cleared', () => {
     expect(saved(date, new Date(2024, 0, 5, 23, 15).getTime())).toBe('2024-01-05 00:00:00');
     expect(saved({...date, current_value: '2020-05-01 00:00:00'}, 0)).toBe('');
   });
 });
 
-test('groups stand by weight, then by age; those of other kinds are left to the web version', () => {
+test('groups are sorted by weight, then by age, and unsupported ones are hidden', () => {
   const group = (id: string, weight: string, fields: Partial<CustomGroup> = {}): CustomGroup => ({
     ...{id, weight, title: id, style: 'Inline', is_multiple: '0', custom_fields: [field({})]},
     ...fields,

@@ -6,7 +6,7 @@ import {validateQuestionInput} from '#/ui-kit/poll/validateQuestionInput';
 
 import type {CustomField, CustomGroup} from './types';
 
-/** What only the web version can change. */
+/** Data types that can only be changed on the website. */
 const UNSUPPORTED = ['StateProvince', 'Country', 'File', 'ContactReference'];
 export const isSupported = ({data_type = ''}: Pick<PollQuestion, 'data_type'>) => !UNSUPPORTED.includes(data_type);
 
@@ -17,14 +17,14 @@ const given = (value: CustomField['current_value']) => (value === 'NULL_VALUE' ?
 
 const isFormatted = ({html_type}: Pick<PollQuestion, 'html_type'>) => html_type === 'RichTextEditor';
 
-/** `isReadOnly`: shown, but changed elsewhere. */
+/** `isReadOnly`: shown, but can't be changed in the app. */
 export type FieldQuestion = PollQuestion & {isReadOnly: boolean};
 
-/** A field as a question to the user, with what is stored as its answer. */
+/** Converts a field to a question, with the stored value as its answer. */
 export const toQuestion = (field: CustomField): FieldQuestion => {
   const value = given(field.current_value);
   const options = Object.values(field.available_values ?? []);
-  // An option that is no longer in use is offered only where it is the stored one.
+  // Disabled options are only offered if they are the stored value.
   const isOffered = (option: (typeof options)[number]) =>
     typeof option !== 'object' || isSet(option.is_active) || sameId(option.value, value);
   return {
@@ -36,7 +36,7 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
     data_type: field.data_type,
     is_required: field.is_required,
     options: field.html_type === 'Select' ? options.filter(isOffered) : options,
-    // A field that was emptied stays so.
+    // No default for a field that was emptied: its stored value is an empty text.
     default_value: value === undefined ? field.default_value : undefined,
     value: isFormatted(field) && typeof value === 'string' ? toPlainText(value) : value,
     attributes: {maxlength: field.text_length},
@@ -48,34 +48,34 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
   };
 };
 
-/** Without any choice there is nothing to ask, unless the answer is missed: then the user should know which it is. */
+/** Whether the form shows a question. Choices without options are only shown if required, to say what is missing. */
 export const isAsked = ({html_type, options, is_required}: PollQuestion) =>
   !['Radio', 'CheckBox', 'Multi-Select'].includes(html_type ?? '') || Boolean(options?.length) || isSet(is_required);
 
-/** Whether the form has a way to answer it. */
+/** Whether the form has an input for a question. */
 const isEditable = (question: FieldQuestion) =>
   !question.isReadOnly &&
   isSupported(question) &&
   (isTextKind(question.html_type) || isDateKind(question.html_type) || Boolean(question.options?.length));
 
-/** Only for comparing: no answer, no date and no tick are the same. */
+/** For comparing answers: no text, no date and no ticked boxes are the same. */
 const asText = (answer: PollAnswer) => String(answer || '').trim();
 
-/** Compared with what the form makes of the stored value: an option that is gone can't be shown, and has to stay all the same. */
+/** Compares with the stored value as the form shows it, since options that no longer exist must be kept. */
 const isChanged = (question: FieldQuestion, answer: PollAnswer) => {
   const stored = getFilledDataFromProps([{...question, default_value: undefined}])[question.field_id];
   return isEditable(question) && asText(answer) !== asText(stored);
 };
 
-/** What keeps the site from taking an answer; nothing when it will. What stands there already and stays is no fault of the user's. */
+/** Returns why the site won't accept an answer, if it won't. Stored values that weren't changed are fine. */
 export const faultOf = (question: FieldQuestion, answer: PollAnswer): string | undefined => {
   if (!isEditable(question) || (asText(answer) && !isChanged(question, answer))) return undefined;
   const missing = 'customFields.customeFieldsForm.validation.requiredField';
-  // The format matters more than the length, which comes before it.
+  // The last message: a wrong format matters more than the length, which is reported before it.
   return validateQuestionInput(answer ?? null, question, missing).at(-1);
 };
 
-/** The answer as the site stores it, or undefined when that is what it has already. What `isMeant` is sent all the same. */
+/** Returns an answer as the site stores it; undefined if it is unchanged, unless the user has edited it (`isMeant`). */
 export const changeOf = (
   question: FieldQuestion,
   answer: PollAnswer,
@@ -84,7 +84,7 @@ export const changeOf = (
   if (!isMeant && !isChanged(question, answer)) return undefined;
   const sent = answerToSend(question, typeof answer === 'string' ? answer.trim() : answer) ?? '';
   if (isFormatted(question)) return toHtml(String(sent));
-  // The time at which the day was picked is none of its value: who looks for the day should find it.
+  // Drops the time at which the day was picked, so that a search for the day finds it.
   if (sent && isDateKind(question.html_type) && isCalendarDay(question)) return `${String(sent).slice(0, 10)} 00:00:00`;
   return sent as string | string[];
 };

@@ -23,7 +23,7 @@ export const INITIAL_STATE: CustomFieldsState = {
   customFieldsByActivityId: {},
 };
 
-/** A contact and an activity may have the same id. */
+/** Separate maps, since a contact and an activity may have the same id. */
 const mapFor = (type: string) => (type === 'Activity' ? 'customFieldsByActivityId' : 'customFieldsByContactId');
 
 const withGroups = (state: CustomFieldsState, id: Id, type: string, groups: CustomFieldGroups): CustomFieldsState => ({

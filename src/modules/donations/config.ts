@@ -1,4 +1,4 @@
-/** Pages for donations that are open: what their users and visitors see of them. */
+/** Settings for the list of open donation pages, shared with `publicDonations`. */
 export const pagesConfig = (...apiFields: string[]) => ({
   userDonations: {
     apiFields,

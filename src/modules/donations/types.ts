@@ -1,11 +1,11 @@
 import type {Id} from '#/core/utils/values';
 
-/** A page of the site on which people give, as the site sends it. */
+/** A donation page of the site, as the site returns it. */
 export type ContributionPage = {
   id: Id;
   title: string;
-  /** Address of the page; it has a query already. */
+  /** URL of the page, which already has a query string. */
   page_URL: string;
-  /** The site's time after which the page takes no more money. Visitors aren't told. */
+  /** When the page closes, in the site's time zone. Not returned to visitors. */
   end_date?: string;
 };

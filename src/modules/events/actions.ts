@@ -24,36 +24,36 @@ import type {
 /** What the registration form asks for. */
 export type Registration = {firstName: string; secondName: string; email: string};
 
-/** A user is known by the contact, a visitor by name and address. */
+/** Users are identified by their contact id, visitors by name and email address. */
 export type PaidRegistration = Partial<Registration> & {contactId?: Id; eventId: Id; priceSet: PriceSetMap};
 
-/** Which participants: everybody, and whom the filter lets through; or those for the door. */
+/** `participant`: all participants and those that match the filter. `participantByStatus`: the check-in list. */
 export type ParticipantList = 'participant' | 'participantByStatus';
 
-/** A participant who is checked in at the door by hand, or whose check-in is taken back. */
+/** A check-in from the list, or its undo. */
 export type CheckIn = {
   event_id: Id;
   participant_id: Id;
   qr_token?: string;
-  /** The status to give. */
+  /** The new status. */
   statusId: Id;
 };
 
-/** One for each participant: at the door several are on their way at a time. What concerns the same one goes in turn. */
+/** One key per participant: check-ins of different people run in parallel, those of the same person in turn. */
 export const checkInKey = (participantId: Id) => `checkIn-${participantId}`;
 
 export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
-  // What the worker does
+  // For the worker
 
-  /** The first page of these lists, or the next one. */
+  /** Fetches the first page of these lists (`reset`), or the next one. */
   fetchEventsPageRequest: (keys: EventListKey[], reset: boolean) => ({keys, reset}),
-  /** Reads again what a list holds. */
+  /** Re-fetches the rows that the lists hold. */
   fetchEventsSnapshotRequest: (keys: EventListKey[]) => ({keys}),
-  /** One event, its participants and the own ticket. */
+  /** Fetches an event, its participants and the user's ticket. */
   fetchOneRequest: (id: Id) => ({id, requestKey: `fetchEvent-${id}`}),
-  /** What it costs to take part. */
+  /** Fetches the event's prices. */
   fetchPriceSetsByEventId: (eventId: Id) => ({eventId, requestKey: `fetchPriceSet-${eventId}`}),
-  /** Event types, participant roles and statuses. */
+  /** Fetches event types, participant roles and statuses. */
   fetchEventsDependencies: () => ({requestKey: 'fetchEventsDependencies'}),
   fetchParticipantRoles: () => ({requestKey: 'fetchParticipantRoles'}),
   fetchParticipantsByEvent: (id: Id, actionName: ParticipantList) => ({
@@ -67,21 +67,21 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     statusId,
     requestKey: `updateParticipantStatus-${participantId}`,
   }),
-  /** Check-in from the list, and its undo. */
+  /** A check-in from the list, or its undo. */
   updateCheckInParticipantStatus: (checkIn: CheckIn) => ({
     ...checkIn,
     requestKey: checkInKey(checkIn.participant_id),
   }),
   registerQrCode: (payload: QrCheckInPayload) => ({payload, requestKey: checkInKey(payload.participant_id)}),
-  /** Takes a check-in by code back. */
+  /** Undoes a check-in by QR code. */
   cancelQrRegistration: (payload: QrCheckInPayload) => ({
     payload,
     requestKey: checkInKey(payload.participant_id),
   }),
 
   /**
-   * Registers the user, or a visitor by name and address. What is told of a user goes into their record. Who is registered
-   * already makes it fail with an `AlreadyRegistered`, see `registrationErrors`.
+   * Registers the user, or a visitor by name and email address. A user's `data` is also written to their contact
+   * record. Fails with `AlreadyRegistered` (see `registrationErrors`) if they take part already.
    */
   registrationRequest: (eventId: Id, data: Partial<Registration>, feeData: FeeData, role?: Id[]) => ({
     eventId,
@@ -90,7 +90,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     role,
     requestKey: `registerToEvent-${eventId}`,
   }),
-  /** The same for other people, one after the other; `AlreadyRegistered` then tells how many of them were. */
+  /** Registers other people, one after the other. `AlreadyRegistered` then has the number of those who were. */
   contactsRegistrationRequest: (eventId: Id, contactIds: Id[], feeData: FeeData, role: Id[]) => ({
     eventId,
     contactIds,
@@ -98,24 +98,24 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     role,
     requestKey: `registerContactsToEvent-${eventId}`,
   }),
-  /** Asks for the payment page of a registration; the answer stands in `registrationLink`. */
+  /** Requests the payment page of a registration, whose path is then in `registrationLink`. */
   paidRegistrationRequest: (payload: PaidRegistration) => ({
     payload,
     requestKey: `paymentLink-${payload.eventId}`,
   }),
-  /** The payment page has thanked a visitor. */
+  /** The payment page has confirmed a visitor's payment. */
   savePublicSuccessRegistration: (eventId: Id) => ({eventId}),
 
   fetchAllSessions: (eventId: Id) => ({eventId, requestKey: `fetchSessions-${eventId}`}),
   fetchSpeakers: (eventId: Id) => ({eventId, requestKey: `fetchSpeakers-${eventId}`}),
-  /** Those who may take part in sessions, for who may see the agenda only. */
+  /** Fetches the participants of sessions, for users who may see the agenda but not the participant list. */
   fetchParticipantsList: (eventId: Id) => ({eventId, requestKey: `fetchSessionParticipants-${eventId}`}),
   fetchAgendaConfig: (eventId: Id) => ({eventId, requestKey: `fetchAgendaConfig-${eventId}`}),
   fetchEventsVenues: (locationId: Id) => ({locationId, requestKey: `fetchVenues-${locationId}`}),
-  /** A favourite of the user, or of this phone where nobody is logged in. */
+  /** Sets a favourite of the user, or of this phone if nobody is logged in. */
   updateSessionRequest: (id: Id, isFav: 0 | 1) => ({id, isFav}),
 
-  // What the slice remembers
+  // For the slice
 
   loadSuccess: (data: Partial<EventsState>) => ({data}),
 
@@ -132,7 +132,7 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
 
   fetchOneSuccess: (payload: {data: Partial<Event>}) => ({payload}),
   removeEventFromStore: (eventId: Id) => ({eventId}),
-  /** The event whose page is in front: it is read again when the app comes back. */
+  /** The event whose page is open. It is fetched again when the app returns to the foreground. */
   setCurrentEventId: (currentEventId: Id) => ({currentEventId}),
   fetchParticipantStatusesSuccess: (data: ParticipantStatus[]) => ({data}),
   fetchParticipantRolesSuccess: (allRoles: ParticipantRole[]) => ({allRoles}),
@@ -144,14 +144,14 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
     eventId: Id;
     participants: Participant[];
     actionName: ParticipantList;
-    /** Those whom the filter lets through, while one is in force. */
+    /** The participants that match the filter, while one is active. */
     found?: Participant[];
   }) => ({payload}),
   applyParticipantFilter: (data: ParticipantFilter) => ({data}),
   clearParticipantFilter: () => ({}),
   /** The order of participants: "last_name desc". */
   setSortBy: (sortBy: string) => ({sortBy}),
-  /** What has changed of a participant, or all of it. */
+  /** A participant's whole record, or its changed fields. */
   updateParticipantSuccess: (data: Participant) => ({data}),
 
   paidRegistrationSuccess: (registrationLink: string) => ({registrationLink}),
@@ -163,8 +163,8 @@ export const {Actions, ActionTypes} = createModuleActions('EVENTS', {
   fetchAgendaConfigSuccess: (payload: {eventId: Id; data: AgendaConfig[]}) => ({payload}),
   fetchEventsVenuesSuccess: (payload: {locationId: Id; data: Venue[]}) => ({payload}),
   updateSessionSuccess: (payload: {id: Id; isFav: Id}) => ({payload}),
-  /** Makes a session a favourite of this phone, or no longer. */
+  /** Adds a session to this phone's favourites, or removes it. */
   saveSessionSuccess: (payload: {id: Id}) => ({payload}),
-  /** Puts this phone's favourites into the held sessions. */
+  /** Marks this phone's favourites in the sessions held. */
   updateStoredSessions: () => ({}),
 });

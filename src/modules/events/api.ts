@@ -32,13 +32,13 @@ import {
 } from './types';
 
 export const ALREADY_REGISTERED = 'contact_already_registered';
-/** Answers to questions, though the site sends them as errors. */
+/** Error messages that mean "there is none", not a failure. */
 export const NO_EVENT = 'Expected one Event but found 0';
 const NO_PRICE_SET = 'There is no price set for this Event.';
-/** A breakdown is no answer: it would make an event free of charge, and take a ticket away at the door. */
+/** By default, server crashes mean an empty list, too: events would seem free, and a ticket would be lost. */
 const KNOWN_TO_BE_EMPTY = [NOTHING_FOUND_ERROR];
 
-/** Refusals at the door. They have texts of their own under `events.qrCode.errors`. */
+/** Error codes of refused check-ins. Their texts are under `events.qrCode.errors`. */
 export const CHECK_IN_REFUSALS = [
   'error_same_status',
   'uncorrect_token',
@@ -49,12 +49,12 @@ export const CHECK_IN_REFUSALS = [
   'participant_status_is_not_registered',
 ] as const;
 
-/** "Not over yet" is two conditions of which one is enough: an event may have no end. */
+/** Combines the two conditions of "not over yet" with OR, since an event may have no end. */
 const eitherDate = ({start_date, end_date}: AnyRecord) => ({
   or: start_date?.['>='] && end_date?.['>='] ? ['end_date', 'start_date'] : [],
 });
 
-/** What users and visitors alike may read, each by their own road to the site. */
+/** Requests for data that users and visitors may both read, through different endpoints. */
 abstract class EventsReader {
   constructor(protected api: RestApi) {}
 
@@ -91,7 +91,7 @@ abstract class EventsReader {
     return {sortBy: sort, filters: {...filters, ...conditions}, filtersCombination: eitherDate(conditions)};
   }
 
-  /** Empty for an event that costs nothing. */
+  /** Returns an empty list for a free event. */
   async getPriceSet(eventId: Id): Promise<PriceField[]> {
     try {
       const rows = await this.list<PriceField & {values?: unknown}>('FernhopGetPriceSetByEvent', {
@@ -99,7 +99,7 @@ abstract class EventsReader {
         handledErrorCodes: [NO_PRICE_SET],
         emptyListErrors: KNOWN_TO_BE_EMPTY,
       });
-      // Some sites put a frame around the fields.
+      // Some sites wrap the fields in another `values`.
       return rows.flatMap((row) => (row.values ? (rowsOf(row.values) as PriceField[]) : row));
     } catch (error) {
       if (error instanceof QuilApiError && error.message === NO_PRICE_SET) return [];
@@ -107,7 +107,7 @@ abstract class EventsReader {
     }
   }
 
-  // What filters and forms choose from
+  // Options for filters and forms
 
   getEventTypes() {
     return this.list<EventType>('OptionValue', choicesOf('event_type'));
@@ -128,7 +128,7 @@ abstract class EventsReader {
 
   // Participants
 
-  /** `sort` as the sort options have it: "last_name desc". */
+  /** `sort` is written as in the sort options: "last_name desc". */
   getParticipantListByEvent(eventId: Id, conditions: AnyRecord, sort: string) {
     return this.list<Participant>(this.participantEntity, {
       ...(sort && parseSortFromString(sort)),
@@ -175,7 +175,7 @@ export class EventsApi extends EventsReader {
     return this.api.getList<T>(entity, options);
   }
 
-  /** With the user's own registration. */
+  /** Includes the user's own registration. */
   getEvent(id: Id, userId: Id) {
     const {fields, extraRequests} = AppConfig.events.apiAllEvents;
     return this.api.get<Event>('Event', id, {
@@ -213,8 +213,8 @@ export class EventsApi extends EventsReader {
   // Registration
 
   /**
-   * Registers a contact. What `profile` tells of their name and address is written to their record as well; whether that
-   * works changes nothing about the registration.
+   * Registers a contact. `profile` has the changes to their name and email address, which are written to their contact
+   * record; a failure of that doesn't affect the registration.
    */
   async registerToEvent({
     contactId,
@@ -248,7 +248,7 @@ export class EventsApi extends EventsReader {
     });
   }
 
-  /** Gives the address of a payment page, below the site's. */
+  /** Returns the path of a payment page on the site. */
   async registerToPaidEvent({contactId, eventId, priceSet}: PaidRegistration): Promise<{link: string}> {
     const rows = await this.api.post(
       'FernhopParticipantPaymentLink',
@@ -271,7 +271,7 @@ export class EventsApi extends EventsReader {
     return this.api.post('Participant', {fields});
   }
 
-  /** Checks a participant in at the door, or takes that back. Their record is read again by itself, and no other changes. */
+  /** Sets or undoes a check-in. It only affects the participant's record, which is re-fetched anyway. */
   updateCheckInParticipant(fields: QrCheckInPayload & {status_id: Id}) {
     return this.api.post('FernhopParticipant', {fields, handledErrorCodes: CHECK_IN_REFUSALS, changesNothing: true});
   }
@@ -279,8 +279,8 @@ export class EventsApi extends EventsReader {
   // The agenda
 
   /**
-   * Everybody who may take part in a session; nobody for those who may see the agenda only. The event is named differently
-   * here.
+   * Returns an event's participants, or an empty list if the site refuses them to the user, who may only see the
+   * agenda. The event's id is called `eventId` here.
    */
   async getPartisipantsList(eventId: Id): Promise<Participant[]> {
     try {
@@ -314,18 +314,18 @@ export class PublicEventsApi extends EventsReader {
     return this.api.getPublic<T>(entity, options);
   }
 
-  /** An empty record when the site shows no such event. */
+  /** Returns an empty record if the site shows no such event. */
   getEvent(id: Id) {
     return this.api.getSinglePublic<Partial<Event>>('Event', id, {fields: this.eventsList.fields});
   }
 
-  /** A site may well refuse the key of a payment that has led to nothing. */
+  /** Errors are handled, as a site may refuse the key of a payment that was never completed. */
   async getParticipantTicket(publicKey: string): Promise<Ticket[]> {
     const options = {fields: {public_key: publicKey}, handledErrorCodes: 'all', changesNothing: true} as const;
     return rowsOf(await this.api.postPublic('FernhopPublicParticipant', options, 'get_ticket'));
   }
 
-  /** The key opens the ticket. */
+  /** `participant_public_key` is for fetching the ticket. */
   async registerToEvent(
     eventId: Id,
     {firstName, secondName, email}: Partial<Registration>,

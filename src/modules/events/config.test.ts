@@ -11,7 +11,7 @@ test.each([
   ['12', {id: '', token: '12'}],
 ])('the code of a ticket that ends in %s', (end, parts) => expect(parseUrl(urlFront + end)).toEqual(parts));
 
-test('no other address is a ticket', () => {
+test('other addresses are not tickets', () => {
   expect([urlFront, urlFront.replace('http:', 'https:'), urlFront.toUpperCase()].map(verifyUrl)).toEqual([
     true,
     false,

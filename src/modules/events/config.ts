@@ -4,7 +4,7 @@ import type {TopBarButton} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
 
-/** Where an event takes place and whom to ask, also for visitors. */
+/** An event's location and contact details, fetched for users and visitors. */
 export const placeFields = [
   'loc_block_id',
   'loc_block_id.email_id.email',
@@ -23,15 +23,15 @@ export const placeFields = [
 ];
 
 type EventsConfig = {
-  /** Rows of a page of any events list. */
+  /** Page size of all event lists. */
   apiEventsPageLimit: number;
   apiAllEvents: {
     fields: string[];
-    /** For reading again what is held. */
+    /** For re-fetching rows that are already held. */
     fieldsForSnapshot: string[];
     sort: string;
     filters: Record<string, unknown>;
-    /** Functions get {id, userId}. */
+    /** Values may be functions of {id, userId}. */
     extraRequests: Record<string, unknown>;
   };
   /** The events of one contact. */
@@ -39,17 +39,17 @@ type EventsConfig = {
   filterList: ConfiguredRow[];
   detailsList: ConfiguredRow[];
   ticketScreen: ConfiguredRow[];
-  /** Labels are shown as they are. */
+  /** Labels are not translated. */
   sortOptions: {participants: {id: number; value: string; label: string}[]};
   qrCode: {
-    /** What the codes of tickets begin with: participant id, underscore and token follow. */
+    /** The start of a ticket's QR code; participant id, underscore and token follow. */
     urlFront: string;
     verifyUrl: (text: string) => boolean;
     parseUrl: (text: string) => {id: string; token: string};
   };
-  /** Pixels that an hour of the agenda is high, before it is stretched for short sessions. */
+  /** Height of an hour in the agenda, in pixels, before it is stretched for short sessions. */
   agendaItemHeight: number;
-  /** Further buttons of the events tab. */
+  /** Further top bar buttons of the events tab. */
   rightButtons: TopBarButton[];
 };
 

@@ -11,18 +11,18 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-/** The tab for visitors, which the module `publicEvents` brings. */
+/** The visitors' tab, registered by the `publicEvents` module. */
 export const loadPublicEvents = () => import('./screens/PublicEvents');
 
 const AGENDA_VERSION = '5.2';
 
-/** Whoever opens the screen gives its title. */
+/** Takes the title from the screen's props. */
 const named = ({title}: {title: string}) => ({topBar: {title: {text: title}}});
 
 const screens = {
   events: {
     load: () => import('./screens/Events'),
-    // Each tab asks for the right of its own list. Who has neither loses the open events, too.
+    // Each tab checks the permission for its own list. With neither, events opened from here are blocked, too.
     extensionPermission: anyOf('event.view.all', 'event.view.my'),
     leadsTo: ['events.EventDetails', 'events.Filters'],
   },
@@ -30,7 +30,7 @@ const screens = {
   eventDetails: {
     load: () => import('./screens/EventDetails'),
     options: titled('events.details.title'),
-    // The ticket and the agenda are needed where there may be no connection.
+    // The ticket and the agenda are needed where there may be no connection, so their code is preloaded.
     leadsTo: [
       'events.ParticipantTicket',
       'events.EventRegistration',
@@ -65,7 +65,7 @@ const screens = {
     options: {topBar: {visible: false}, bottomTabs: {visible: false}},
   },
 
-  // Registering oneself, and the ticket
+  // Own registration and ticket
   eventRegistration: {
     load: () => import('./screens/EventRegistration'),
     options: titled('events.register.title'),

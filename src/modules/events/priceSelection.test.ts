@@ -94,7 +94,7 @@ it.each<[string, Press[], Partial<PriceSelection>[], string]>([
   expect(totalOf([tickets, lunch, extras, seat], chosen)).toBe(total);
 });
 
-it('costs what the site asks by now, without what it offers no more', () => {
+it("uses the site's current prices, without options that are no longer offered", () => {
   const chosen = choose([tickets, '21'], [tickets, '21'], [lunch, '30'], [seat, '50'], [extras, '40'], [extras, '41']);
   const fields = [
     field('10', 'Text', [option('21', '3.00')]),
@@ -107,7 +107,7 @@ it('costs what the site asks by now, without what it offers no more', () => {
   expect(findPriceProblem(fields, offered)?.message).toBe('Field 13 is a required field');
 });
 
-it('proposes what the site does, until the user has said something else', () => {
+it("selects the site's defaults until the user has chosen something", () => {
   expect(withDefaults([tickets, lunch, extras], [])).toMatchObject([{field_id: '11', filed_value_id: ['31']}]);
   const own = choose([lunch, '30']);
   expect(withDefaults([tickets, lunch, extras], own)).toBe(own);
@@ -127,6 +127,6 @@ it.each<[string, PriceField[], Press[], string | undefined]>([
     ],
     undefined,
   ],
-])('asks for what is missing: %s', (_, fields, presses, message) => {
+])('reports what is missing: %s', (_, fields, presses, message) => {
   expect(findPriceProblem(fields, choose(...presses))?.message).toBe(message);
 });

@@ -16,15 +16,15 @@ export const isChosen = (entry: PriceSelection | undefined, option: PriceOption)
 export const chosenOf = (entry: PriceSelection | undefined, {items = []}: PriceField): PriceOption[] =>
   items.filter((option) => isChosen(entry, option));
 
-/** Ticks an option, or unticks it: a field that had its say keeps its entry, even an empty one. */
+/** Ticks or unticks an option. A field that was changed keeps its entry, even with no option left. */
 const toggled = (held: PriceSelection | undefined, option: PriceOption): Id[] => {
   const ids = held?.filed_value_id ?? [];
   return isChosen(held, option) ? ids.filter((id) => !sameId(id, option.id)) : [...ids, option.id];
 };
 
 /**
- * The selection after a press in a field; without an option the field is left open again. `step` counts a Text field's
- * quantity up or down. What was changed last stands last.
+ * Returns the selection after a press in a field. Without an `option` the field's entry is removed. `step` changes the
+ * quantity of a Text field. The entry changed last comes last.
  */
 export const withChoice = (
   selection: readonly PriceSelection[],
@@ -44,7 +44,7 @@ export const withChoice = (
   return [...others, entry];
 };
 
-/** Without what the site offers no more. A field whose choice has gone is open again. */
+/** Drops options that the site no longer offers. A field that loses all its options counts as not filled in. */
 export const stillOffered = (fields: readonly PriceField[], selection: readonly PriceSelection[]): PriceSelection[] =>
   selection.flatMap((entry) => {
     const field = fields.find(({id}) => sameId(id, entry.field_id));
@@ -53,7 +53,7 @@ export const stillOffered = (fields: readonly PriceField[], selection: readonly 
     return {...entry, filed_value_id: ids};
   });
 
-/** What the site proposes for the fields that nobody has touched yet, followed by the selection. */
+/** Returns the site's defaults for untouched fields, followed by the selection. */
 export const withDefaults = (
   fields: readonly PriceField[],
   selection: readonly PriceSelection[],
@@ -68,7 +68,7 @@ export const withDefaults = (
   return proposed.length ? [...proposed, ...selection] : selection;
 };
 
-/** In whole cents, which a sum of binary fractions is not: "12.5". */
+/** Returns a decimal number such as "12.5", rounded to cents to remove floating-point errors. */
 export const totalOf = (fields: readonly PriceField[], selection: readonly PriceSelection[]): string => {
   const sums = fields.map((field) => {
     const entry = entryOf(selection, field);
@@ -80,7 +80,7 @@ export const totalOf = (fields: readonly PriceField[], selection: readonly Price
 
 type PriceProblem = {message: string; missing: Id[]};
 
-/** What keeps the selection from being sent, and the required fields that are still open. */
+/** Returns why the selection can't be sent, and the required fields that are still empty. */
 export const findPriceProblem = (
   fields: readonly PriceField[],
   selection: readonly PriceSelection[],

@@ -2,7 +2,7 @@ import {feeDataOf, priceSetMapOf, type PriceField, type PriceSelection} from './
 
 const chosen = (fields: Partial<PriceSelection>) => ({filed_value_count: 1, ...fields}) as PriceSelection;
 
-test('what is chosen is told in two forms, for the site and for its payment page', () => {
+test('the selection is converted for the site and for its payment page', () => {
   const fields = [
     {id: '10', type: 'Text', price_set_id: '3'},
     {id: '11', type: 'Radio'},

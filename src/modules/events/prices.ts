@@ -1,6 +1,6 @@
 import {sameId, type Id} from '#/core/utils/values';
 
-/** An event's fee fields, in the site's order. A field of another type than these can't be filled in here. */
+/** A fee field of an event. The app can't fill in fields of types other than these. */
 export type PriceField = {
   id: Id;
   label: string;
@@ -13,22 +13,22 @@ export type PriceField = {
 export type PriceOption = {
   id: Id;
   label: string;
-  /** Of one unit, as a decimal number. */
+  /** Price of one unit, as a decimal number. */
   amount: string;
-  /** The same for reading: "£ 12.50". */
+  /** The price with its currency: "£ 12.50". */
   amount_currency: string;
   is_default?: Id;
 };
 
 /**
- * What is chosen in one field. The names are spelt as the site expects them. What it costs is told by the fields alone: they
- * may be read anew while the form is open.
+ * The choice in one field, with names spelt as the site expects them. Prices are only kept in the fields, which may be
+ * fetched again while the form is open.
  */
 export type PriceSelection = {
   field_id: Id;
-  /** The chosen options: one, or any number of check boxes. */
+  /** Ids of the chosen options: one, or any number for check boxes. */
   filed_value_id: Id[];
-  /** How many of it, in a Text field; 1 in others. */
+  /** The quantity in a Text field; 1 in others. */
   filed_value_count: number;
 };
 
@@ -37,7 +37,7 @@ export type FeeData = {price_set_selected_values?: readonly PriceSelection[]};
 /** {price set: [{field: [{option: quantity}]}]} */
 export type PriceSetMap = Record<string, Record<string, Record<string, string>[]>[]>;
 
-/** For a registration without a payment page. Empty when nothing is chosen: then it is a free one. */
+/** For a registration without a payment page. Empty if nothing is chosen, which makes it a free one. */
 export const feeDataOf = (selection: readonly PriceSelection[]): FeeData =>
   selection.length ? {price_set_selected_values: selection} : {};
 

@@ -4,15 +4,15 @@ import {sameId, type Id} from '#/core/utils/values';
 import type {PublicRegistration} from './types';
 
 /**
- * The registrations that visitors have made on this phone, by the event's id. Two sites may have an event of the same id:
- * the second one's entry then bears the site's address too, "5 https://example.org".
+ * The registrations that visitors have made on this phone, by event id. If events of two sites have the same id, the
+ * second one's key also has the site's address: "5 https://example.org".
  */
 export type PublicRegistrations = Record<string, PublicRegistration>;
 
 const eventIdOf = (key: string) => key.split(' ')[0];
 const isSameSite = (a: string, b: string) => siteHost(a) === siteHost(b);
 
-/** Those of one site, oldest first, each with the event's id. */
+/** The entries of one site, each with its event id. */
 const entriesAt = (domain: string, all: PublicRegistrations) =>
   Object.entries(all)
     .filter(([, registration]) => isSameSite(registration.domain, domain))
@@ -33,7 +33,7 @@ export const registrationFor = (eventId: Id, domain: string, all: PublicRegistra
   return entry?.isPaying ? undefined : entry;
 };
 
-/** The entry to store for a new registration. It replaces an earlier one for the same event, and no other site's. */
+/** Returns the entry to store for a registration. It replaces an earlier one for the same event at the same site. */
 export const entryFor = (
   eventId: Id,
   registration: PublicRegistration,

@@ -11,7 +11,7 @@ export const cleanRegistrant = ({firstName, secondName, email}: Registration): R
   email: collapseBlanks(email),
 });
 
-/** The first thing that is wrong with what somebody tells of themselves, and the field where it stands. */
+/** Returns the first mistake in a registrant's data, with its field. */
 export const findRegistrantProblem = ({
   firstName,
   secondName,

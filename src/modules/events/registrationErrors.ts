@@ -1,6 +1,6 @@
 import {t} from '#/core/i18n/t';
 
-/** They take part already: one person who registers, or some of those whom somebody registers. */
+/** The person who registers takes part already, or `count` of the people being registered do. */
 export class AlreadyRegistered extends Error {
   override name = 'AlreadyRegistered';
 
@@ -9,7 +9,7 @@ export class AlreadyRegistered extends Error {
   }
 }
 
-/** Those who took part already. */
+/** The message about `count` people who were registered already. */
 export const refusalText = (count: number): string =>
   t(count === 1 ? 'events.register.error.oneContactsRegistered' : 'events.register.error.severalContactsRegistered', {
     count,

@@ -3,22 +3,22 @@ import {isSet, sameId, type Id} from '#/core/utils/values';
 
 import {DOOR_STATUSES, STATUS, type Event, type OwnRegistration, type ParticipantStatus} from './types';
 
-/** As the site told it with the event. */
+/** Returns the user's registration that was fetched with the event. */
 export const ownRegistrationOf = (event: Event | undefined, userId: Id): OwnRegistration | undefined =>
   event?.['api.Participant.get']?.values?.find(({contact_id}) => sameId(contact_id, userId));
 
-/** They have a place, are still to pay for it, or wait for the organisers. */
+/** Whether participants have a place, still have to pay for it, or are waiting for the organisers. */
 export type Standing = 'confirmed' | 'unpaid' | 'waiting';
 
-/** What a status means to who has it. Where the site tells none there is nothing to wait for. */
+/** Returns what a status means to the participant. Without a status their place is confirmed. */
 export const standingOf = (statusId: Id = '', statuses: ParticipantStatus[] = []): Standing => {
   if (!isSet(statusId) || Object.hasOwn(DOOR_STATUSES, statusId)) return 'confirmed';
-  // Sites have several for an open payment, of which the app itself gives one only.
+  // Sites have several statuses for an open payment; the app itself only sets `payLater`.
   const name = statuses.find(({id}) => sameId(id, statusId))?.name ?? '';
   return sameId(statusId, STATUS.payLater) || name.startsWith('Pending') ? 'unpaid' : 'waiting';
 };
 
-/** An event without a limit never is. */
+/** Whether all places are taken; never for an event without a limit. */
 export const isFull = ({max_participants, registered_participants_count}: Event): boolean =>
   isSet(max_participants) && Number(registered_participants_count ?? 0) >= Number(max_participants);
 

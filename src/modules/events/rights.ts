@@ -3,14 +3,14 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
-/** Rights that users and visitors have under different names. */
+/** Permissions that have different names for users and visitors. */
 
 export const useMaySeeParticipants = (): boolean => {
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   return useMay(isLoggedIn ? 'participant.view.all' : 'view_public_participant');
 };
 
-/** Pictures that were sent to the site: those of people, the codes of tickets. */
+/** Whether files uploaded to the site may be shown, such as people's pictures and ticket codes. */
 export const useMaySeeFiles = (): boolean => {
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   return useMay(isLoggedIn ? 'contact.access_uploaded_files' : 'access_uploaded_files');

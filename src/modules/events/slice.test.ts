@@ -13,7 +13,7 @@ const page = (key: string, data: {id: string; title?: string}[], reset = true) =
   Actions.fetchEventsPageSuccess({data, reset, key});
 
 describe('events', () => {
-  test('that stand in no list any more are forgotten, but for those whose page may be open', () => {
+  test('that are in no list any more are removed, unless their page may be open', () => {
     const state = after(
       page('all', [{id: '1'}, {id: '2'}, {id: '3'}]),
       page('myActual', [{id: '3'}]),
@@ -23,11 +23,11 @@ describe('events', () => {
       page('all', [{id: '4'}]),
     );
     expect(Object.keys(state.eventsById)).toEqual(['1', '2', '3', '4']);
-    // A ticket may be asked for where nothing can be read again.
+    // A ticket may be needed offline, together with its event.
     expect(Object.keys(after(Actions.loadSuccess(state)).eventsById)).toEqual(['1', '3', '4']);
   });
 
-  test('keep what their page has read when a list tells less of them', () => {
+  test('keep their details when a list has fewer', () => {
     const state = after(
       Actions.fetchOneRequest('7'),
       Actions.fetchOneSuccess({
@@ -38,7 +38,7 @@ describe('events', () => {
     expect(state.eventsById[7]).toMatchObject({title: 'Summer fair', summary: 'Cakes'});
   });
 
-  test('are known by their other names as well', () => {
+  test('may have other field names', () => {
     const data = [{id: '7', event_title: 'Fair', event_start_date: '2030-01-02 10:00:00'}];
     expect(after(page('all', data)).eventsById[7]).toMatchObject({title: 'Fair', start_date: '2030-01-02 10:00:00'});
   });
@@ -68,7 +68,7 @@ describe('participants', () => {
     ['stay away from it without a place', {id: '15', participant_status_id: '4'}, ['3', '9', '20']],
   ])('%s', (_, data, ids) => expect(idsAfter(data)).toEqual(ids));
 
-  test('are counted whomever the filter leaves out, and stand at the door at once', () => {
+  test('are all counted, whatever the filter, and are in the check-in list at once', () => {
     const participants = [...rows, {participant_id: '21', participant_status_id: '5'}];
     const found = [participants[1]];
     const state = after(
@@ -78,7 +78,7 @@ describe('participants', () => {
     expect(state.participantsByEventId[1]).toMatchObject({foundIds: ['9'], participantByStatusIds: ['3', '9', '20']});
   });
 
-  test('keep the token of their ticket when they are read by themselves', () => {
+  test("keep their ticket's token when they are fetched one by one", () => {
     const state = after(
       ...door,
       Actions.updateParticipantSuccess({event_id: '1', id: '9', participant_status: 'Attended'}),
@@ -90,7 +90,7 @@ describe('participants', () => {
   });
 });
 
-test('no request and no payment page outlives the app', () => {
+test('running requests and payment pages are not restored at the next start', () => {
   const state = after(
     Actions.fetchEventsPageStarted({key: 'all'}),
     Actions.paidRegistrationSuccess('/pay'),

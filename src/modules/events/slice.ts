@@ -30,7 +30,7 @@ const NO_VENUES: Venue[] = [];
 
 type Select<Value> = (state: RootState) => Value;
 
-/** With an id they give what belongs to that event: `useAppSelector(Selectors.event(eventId))`. */
+/** Selectors that take an id return what belongs to that event: `useAppSelector(Selectors.event(eventId))`. */
 export const Selectors = {
   state: ({events}: RootState) => events,
   rehydration: ({events}: RootState): EventsState => ({
@@ -39,12 +39,12 @@ export const Selectors = {
     registrationLink: '',
     favouriteWishes: {},
   }),
-  /** Undefined until the site has told something of it. */
+  /** Undefined until it was fetched, by itself or in a list. */
   event:
     (eventId: Id): Select<Event | undefined> =>
     ({events}) =>
       events.eventsById[eventId],
-  /** Everybody who is known, by id. */
+  /** All known participants, by id. */
   participants:
     (eventId: Id): Select<Record<string, Participant> | undefined> =>
     ({events}) =>
@@ -53,7 +53,7 @@ export const Selectors = {
     (eventId: Id, participantId: Id): Select<Participant | undefined> =>
     ({events}) =>
       events.participantsByEventId[eventId]?.participants[participantId],
-  /** How many take part, whomever the filter of their list leaves out. */
+  /** The number of participants, regardless of the filter of their list. */
   participantCount:
     (eventId: Id): Select<number> =>
     ({events}) =>
@@ -65,12 +65,12 @@ export const Selectors = {
       const most = state.events.eventsById[eventId]?.max_participants;
       return isSet(most) ? Number(most) - Selectors.participantCount(eventId)(state) : Infinity;
     },
-  /** None for an event that costs nothing; undefined until the site has told. */
+  /** Empty for a free event; undefined until fetched. */
   priceFields:
     (eventId: Id): Select<PriceField[] | undefined> =>
     ({events}) =>
       events.priceSetsByEventId[eventId],
-  /** Older extensions have no payment page. Their versions are compared as texts, so "10.0" counts as an older one. */
+  /** Extensions before 5.0 have no payment page. Versions are compared as texts, so "10.0" counts as older. */
   hasPaymentPage:
     (eventId: Id): Select<boolean> =>
     ({events, global}) =>
@@ -79,7 +79,7 @@ export const Selectors = {
     (eventId: Id): Select<Ticket | undefined> =>
     ({events}) =>
       events.participantTicketByEventId[eventId]?.[0],
-  /** What a visitor has registered for on this phone, at the site that is in use. */
+  /** A visitor's registration that was made on this phone, at the current site. */
   publicRegistration:
     (eventId: Id) =>
     ({events, auth}: RootState) =>
@@ -98,12 +98,12 @@ export const Selectors = {
     (eventId: Id): Select<Speaker[]> =>
     ({events}) =>
       events.eventSpeakers[eventId] ?? NO_SPEAKERS,
-  /** Those of the event's place. */
+  /** The venues of the event's location. */
   venuesOf:
     (eventId: Id): Select<Venue[]> =>
     ({events}) =>
       events.eventsVenues[events.eventsById[eventId]?.loc_block_id ?? ''] ?? NO_VENUES,
-  /** Undefined until they were read. */
+  /** Undefined until fetched. */
   venues:
     (locationId: Id): Select<Venue[] | undefined> =>
     ({events}) =>

@@ -1,8 +1,8 @@
 import type {Id} from '#/core/utils/values';
 
 /**
- * An event under the site's own field names. How much of it is held depends on how it came: a row of a list has a title
- * and dates, an event that was opened has everything, and so have the people who take part in it.
+ * An event, with the site's field names. Rows of a contact's list have little more than a title and dates; an event
+ * that was opened has all fields.
  */
 export type Event = {
   id: Id;
@@ -29,11 +29,11 @@ export type Event = {
   /** Empty: no limit. */
   max_participants?: Id;
   registered_participants_count?: Id;
-  /** What to tell when it is full. */
+  /** Shown when the event is full. */
   event_full_text?: string;
   currency?: string;
   currency_symbol?: string;
-  /** The place; venues hang on it. */
+  /** The event's location, which its venues belong to. */
   loc_block_id?: Id;
   'loc_block_id.email_id.email'?: string;
   'loc_block_id.email_2_id.email'?: string;
@@ -48,26 +48,26 @@ export type Event = {
   'loc_block_id.address_id.postal_code'?: string;
   'loc_block_id.address_id.geo_code_1'?: string;
   'loc_block_id.address_id.geo_code_2'?: string;
-  /** The role of those who register themselves. */
+  /** The role of people who register themselves. */
   default_role_id?: Id;
-  /** Its web page. */
+  /** Address of its web page. */
   url?: string;
-  /** The user's own registration; only a user's read of one event has it. */
+  /** The user's own registration. Only present once a user has opened the event. */
   'api.Participant.get'?: {values?: OwnRegistration[]};
   'api.Attachment.get'?: {values?: Attachment[]};
 };
 
-/** Who takes part in an event. They stand beside its record, which stays as it is when somebody is checked in. */
+/** An event's participants, kept apart from the event, so that a check-in doesn't change its record. */
 export type EventParticipants = {
-  /** Everybody who is known. */
+  /** All known participants, by id. */
   participants: Record<string, Participant>;
-  /** Everybody who takes part, in the chosen order. */
+  /** All participants, in the chosen order. */
   participantIds: string[];
-  /** Those whom the participants' filter lets through, while one is in force. */
+  /** The participants that match the filter, while one is active. */
   foundIds?: string[];
-  /** Filter and order with which both were read. */
+  /** The filter and order that both lists were fetched with. */
   readChoice?: string;
-  /** Those for the door: registered or already there. */
+  /** Participants for the check-in list: registered or attended. */
   participantByStatusIds: string[];
 };
 
@@ -80,7 +80,7 @@ export type OwnRegistration = {
 
 type Attachment = {id?: Id; name?: string; url: string};
 
-/** A row of a list, or the whole record, which has no `participant_id`: there `id` is the same. */
+/** A list row or a whole record. The latter has no `participant_id`; its `id` is the same. */
 export type Participant = {
   id?: Id;
   participant_id?: Id;
@@ -90,10 +90,10 @@ export type Participant = {
   image_URL?: string;
   contact_type?: string;
   participant_role?: string;
-  /** A status by its name, such as `Attended`. */
+  /** The status name, such as `Attended`. */
   participant_status?: string;
   participant_status_id?: Id;
-  /** Stands in the participant's ticket beside the id. */
+  /** Part of the ticket's QR code, after the participant id. */
   qr_token?: string;
 };
 
@@ -101,9 +101,9 @@ export type EventType = {id: Id; label: string; name: string; value: string};
 
 export type ParticipantStatus = {id: Id; label: string; name: string};
 
-/** Statuses that the app itself gives. */
+/** Ids of the statuses that the app sets. */
 export const STATUS = {registered: '1', attended: '2', payLater: '5'} as const;
-/** Who has one of these stands in the list at the door. */
+/** Names, by id, of the statuses that the check-in list shows. */
 export const DOOR_STATUSES: Record<string, string> = {[STATUS.registered]: 'Registered', [STATUS.attended]: 'Attended'};
 
 export type ParticipantRole = {id: Id; label: string; name: string; value: string};
@@ -115,11 +115,11 @@ export type Ticket = {
   participant_contact_display_name?: string;
   participant_role_name?: string;
   participant_status_name?: string;
-  /** With its currency; empty when it was free. */
+  /** Includes the currency; empty if the event was free. */
   participant_fee_amount_currency?: string;
   /** Address of the QR code's picture. */
   qr_code_link?: string;
-  /** Made here: the picture itself, which shows without a connection too. */
+  /** Added by the app: the picture as a data URL, so that it shows offline. */
   qr_code_picture?: string;
 };
 
@@ -134,7 +134,7 @@ export type EventSession = {
   end_time_formatted?: string;
   venue_id?: Id;
   venue_name?: string;
-  /** Their participant ids, joined by commas. */
+  /** The speakers' participant ids, separated by commas. */
   speakers_id?: string;
   speakers_names?: {id: Id}[];
   participants?: {contact_id: Id}[];
@@ -171,13 +171,13 @@ export type Venue = {
 export type AgendaConfig = {is_active?: Id};
 
 export type EventFilter = {
-  /** Names of event types; none for all. */
+  /** Names of event types; empty for all. */
   types: string[];
   /** Part of the title. */
   term: string;
-  /** Current and future events only; without it all, or those between the dates. */
+  /** Current and future events only; otherwise all, or those between the dates. */
   dateType: boolean;
-  /** Milliseconds since 1970, 0 where none is set. */
+  /** Milliseconds since 1970; 0 if not set. */
   startDate: number;
   endDate: number;
 };
@@ -190,10 +190,10 @@ export type ParticipantFilter = {
   status_id: string[];
 };
 
-/** What a ticket's QR code says, and the event at whose door it is shown. */
+/** The contents of a ticket's QR code, and the event that it is checked in for. */
 export type QrCheckInPayload = {participant_id: string; qr_token: string; event_id: string};
 
-/** A registration made on this phone while nobody was logged in, or a payment that leads to one. */
+/** A registration made on this phone without a login, or a payment that may lead to one. */
 export type PublicRegistration = {
   /** Unknown after a payment on the site's page. */
   contactId?: Id;
@@ -202,16 +202,16 @@ export type PublicRegistration = {
   statusId: Id;
   /** Address of the site. */
   domain: string;
-  /** Opens the ticket. */
+  /** For fetching the ticket. */
   publicKey?: string;
-  /** The payment page was opened, and hasn't thanked. Unless the site has a ticket for it, this is no registration. */
+  /** The payment page was opened but hasn't confirmed. Only a registration if the site has a ticket for it. */
   isPaying?: boolean;
   /** Keys of earlier payment pages for the same event: one of those payments may still go through. */
   earlierKeys?: string[];
 };
 
-/** `myActual` has the user's events that are not over, and so has `contact-5` for that contact. */
+/** `myActual` lists the user's events that aren't over, `contact-5` those of contact 5. */
 export type EventListKey = 'all' | 'myActual' | 'myPast' | `contact-${Id}`;
 
-/** What the user takes part in, or a visitor on this phone. */
+/** The events that the user, or a visitor on this phone, has registered for. */
 export const OWN_LISTS: EventListKey[] = ['myActual', 'myPast'];

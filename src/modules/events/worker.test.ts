@@ -46,7 +46,7 @@ beforeEach(() => {
 });
 
 describe('lists', () => {
-  test('show what is not over yet, unless the filter says otherwise', async () => {
+  test('show events that are not over yet, unless the filter says otherwise', async () => {
     const app = await start();
     await read(app, ['all']);
     const filter = {
@@ -76,7 +76,7 @@ describe('lists', () => {
     expect(filtered).not.toHaveProperty('end_date');
   });
 
-  test("read a contact's events with an end and those without one each to its own end", async () => {
+  test("load a contact's events with and without an end separately, each to its last page", async () => {
     site.answer('MyEvent.get', {values: rows(1, 20)});
     site.answer('MyEvent.get', {values: rows(100, 5)});
     site.answer('MyEvent.get', {values: rows(21, 3)});
@@ -93,14 +93,14 @@ describe('lists', () => {
     expect([eventIdsByKey['contact-88'].length, eventIdsByKey['contact-88 without end'].length]).toEqual([23, 5]);
   });
 
-  test("show a visitor's registrations at this site only, over or not", async () => {
+  test("show a visitor's registrations at this site only, both current and past", async () => {
     const registration = {regDate: 1, statusId: '1'};
     const app = await start({
       userId: 0,
       stored: {
         myPublicEvents: {
           5: {...registration, domain: 'http://elsewhere'},
-          // Made before the site's address led on.
+          // The same site, stored with https.
           6: {...registration, domain: site.url.replace('http:', 'https:')},
           [`5 ${site.url}`]: {...registration, domain: site.url},
         },
@@ -111,14 +111,14 @@ describe('lists', () => {
     await read(app, ['myActual', 'myPast']);
     const {eventIdsByKey, eventsLastPageLoadedByKey} = app.getState().events;
     expect(eventIdsByKey).toEqual({myActual: [], 'myActual without end': ['5'], myPast: ['6']});
-    // Else a list would ask for the next page for ever.
+    // Otherwise the list would request the next page for ever.
     expect(eventsLastPageLoadedByKey['myActual without end']).toBe(true);
     expect(site.asked('Event.get')).toHaveLength(2);
   });
 });
 
 describe('one event', () => {
-  test('shows although its ticket, prices or participants can’t be read', async () => {
+  test("is shown even if its ticket, prices or participants can't be fetched", async () => {
     site.answer('*', {is_error: 1, error_message: 'Broken'});
     site.answer('Event.getsingle', {id: '9', title: 'Fair', 'api.Participant.get': {values: []}});
     const app = await start();
@@ -128,7 +128,7 @@ describe('one event', () => {
     expect(Selectors.event('9')(app.getState())).toMatchObject({title: 'Fair', registration_start_date: ''});
   });
 
-  test('leaves all lists when the site has it no longer, which is no error to report', async () => {
+  test('leaves all lists when it is gone from the site, without an error report', async () => {
     site.answer('Event.get', {values: rows(9, 2)});
     site.answer('Event.getsingle', {is_error: 1, error_message: 'Expected one Event but found 0'});
     const app = await start();
@@ -142,7 +142,7 @@ describe('one event', () => {
   });
 });
 
-test('who has registered finds the event among their own at once', async () => {
+test("an event is in the user's own lists as soon as they are registered", async () => {
   const event = (values: object[]) => ({id: '9', title: 'Fair', 'api.Participant.get': {values}});
   site.answer('Event.getsingle', event([]));
   site.answer('Event.getsingle', event([{contact_id: '7'}]));
@@ -189,7 +189,7 @@ describe('at the door', () => {
     app.dispatch(Actions.updateCheckInParticipantStatus({...person, statusId}));
   const held = (app: TestApp) => Selectors.participant('9', '15')(app.getState());
 
-  test('who was checked in is so, also when reading them again fails', async () => {
+  test("a check-in counts even if the participant can't be fetched again", async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {values: {}});
     site.answer('Participant.getsingle', {is_error: 1, error_message: 'Broken'});
@@ -205,7 +205,7 @@ describe('at the door', () => {
   test.each([
     ['at the door', 'FernhopParticipant.create', Actions.updateCheckInParticipantStatus({...person, statusId: '2'})],
     ['in the list', 'Participant.create', Actions.updateParticipantStatus('9', '15', '2')],
-  ])('a lost answer %s is cleared up by asking for the participant', async (_, asked, request) => {
+  ])('after a lost response %s, the participant is fetched to find out', async (_, asked, request) => {
     const app = await openDoor();
     site.answer(asked, {}, {breaks: 'half'});
     site.answer('Participant.getsingle', attended);
@@ -214,7 +214,7 @@ describe('at the door', () => {
     expect([app.statusOf(request.requestKey), held(app)?.participant_status]).toEqual(['success', 'Attended']);
   });
 
-  test('who came when the connection went is let in at the next try, and their ticket is refused from then on', async () => {
+  test('a ticket whose first scan got no response is accepted at the next try, and refused from then on', async () => {
     const app = await openDoor();
     const scan = async () => {
       const request = Actions.registerQrCode({participant_id: '15', qr_token: 'abc', event_id: '9'});
@@ -231,7 +231,7 @@ describe('at the door', () => {
     expect(await scan()).toBe('failed');
   });
 
-  test('a page in place of the site’s answer takes nobody’s check-in away', async () => {
+  test("a web page instead of the site's response doesn't undo a check-in", async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', 'Too many requests', {status: 429});
     site.answer('Participant.getsingle', attended);
@@ -240,7 +240,7 @@ describe('at the door', () => {
     expect([app.statusOf(key), held(app)?.participant_status]).toEqual(['success', 'Attended']);
   });
 
-  test('nobody is taken for checked in whom the site refused', async () => {
+  test("a participant whom the site has refused doesn't count as checked in", async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'not_allowed_status', error_message: 'No'});
     site.answer('Participant.getsingle', registered);
@@ -264,7 +264,7 @@ describe('at the door', () => {
     await app.until(() => held(app)?.participant_status === 'Attended');
   });
 
-  test('the ticket of somebody who was deleted is refused with the reason only', async () => {
+  test('the ticket of a deleted participant is refused with the reason, without an error report', async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'participant_doesnt_exist'});
     site.answer('Participant.getsingle', {is_error: 1, error_message: 'Expected one Participant but found 0'});
@@ -276,7 +276,7 @@ describe('at the door', () => {
     expect(app.reported).toEqual([]);
   });
 
-  test('who was scanned on a slow line and is tapped in the list as well comes once', async () => {
+  test('a participant who is scanned on a slow connection and then tapped in the list is checked in once', async () => {
     const app = await openDoor();
     const sendFirst = site.answerLate('FernhopParticipant.create', {values: {}});
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'error_same_status', error_message: 'No'});
@@ -290,7 +290,7 @@ describe('at the door', () => {
     expect(site.asked('FernhopParticipant.create')).toHaveLength(1);
   });
 
-  test('an undo waits for its check-in to arrive', async () => {
+  test('an undo waits until its check-in is done', async () => {
     const app = await openDoor();
     const sendCheckIn = site.answerLate('FernhopParticipant.create', {values: {}});
     site.answer('Participant.getsingle', registered);
@@ -305,7 +305,7 @@ describe('at the door', () => {
     expect(held(app)?.participant_status).toBe('Registered');
   });
 
-  test('what was read before an undo doesn’t bring the check-in back', async () => {
+  test("a response from before an undo doesn't bring the check-in back", async () => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {values: {}});
     const sendReading = site.answerLate('Participant.getsingle', attended);
@@ -319,7 +319,7 @@ describe('at the door', () => {
     expect(held(app)?.participant_status).toBe('Registered');
   });
 
-  test('a list that was on its way doesn’t take a check-in back', async () => {
+  test("a list requested before a check-in doesn't undo it", async () => {
     const app = await openDoor();
     site.reset();
     const sendList = site.answerLate('FernhopParticipant.get', {values: [registered]});
@@ -341,7 +341,7 @@ describe('registration', () => {
   test.each([
     [{firstName: 'Anna'}, [{id: 7, first_name: 'Anna'}]],
     [{}, []],
-  ])('of a user writes no more into their record than it is told: %j', async (known, written) => {
+  ])('of a user changes only what it is given in their record: %j', async (known, written) => {
     const app = await start({permission: {contact: {edit: {my: '1'}}}});
     const request = Actions.registrationRequest('9', known, {});
     app.dispatch(request);
@@ -349,7 +349,7 @@ describe('registration', () => {
     expect(site.asked('Contact.create')).toEqual(written);
   });
 
-  test('of several people goes on behind those who are registered already', async () => {
+  test('of several people skips those who are already registered', async () => {
     site.answer('Participant.create', {values: {}});
     site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
     site.answer('Participant.create', {values: {}});
@@ -362,7 +362,7 @@ describe('registration', () => {
     );
   });
 
-  test('of several people, sent once more after a failure, counts those who are registered by then', async () => {
+  test('of several people, repeated after a failure, counts those who are registered by then', async () => {
     const taken = {is_error: 1, error_code: 'contact_already_registered'};
     site.answer('Participant.create', {values: {}});
     site.answer('Participant.create', {is_error: 1, error_message: 'Broken'});
@@ -373,14 +373,14 @@ describe('registration', () => {
     const register = () => app.dispatch(Actions.contactsRegistrationRequest('9', ['1', '2'], {}, ['1']));
     register();
     await ended(app, key);
-    // Some may be registered by now.
+    // The event is fetched again, as some may be registered by now.
     await app.until(() => site.asked('Event.getsingle').length);
     register();
     await app.until(() => app.statusOf(key) === 'success');
     expect(site.asked('Participant.create').map(({contact_id}) => contact_id)).toEqual(['1', '2', '1', '2']);
   });
 
-  test("of a visitor is kept on the phone and leaves another site's alone", async () => {
+  test('of a visitor is stored on the phone, beside one at another site', async () => {
     const other = {domain: 'http://elsewhere', regDate: 1, statusId: '1', publicKey: 'theirs'};
     const app = await start({userId: 0, stored: {myPublicEvents: {9: other}}});
     site.answer('FernhopPublicParticipant.create', {
@@ -389,13 +389,13 @@ describe('registration', () => {
     site.answer('FernhopPublicParticipant.get_ticket', {values: [{event_name: 'Fair'}]});
     app.dispatch(Actions.registrationRequest('9', data, {}));
     await ended(app, Actions.registrationRequest('9', data, {}).requestKey);
-    // The form may have been left meanwhile.
+    // The ticket is fetched even if the form has been closed meanwhile.
     await app.until((state) => Selectors.ticket('9')(state)?.event_name === 'Fair');
     expect(app.entries.get('myPublicEvents')).toMatchObject({9: other, [`9 ${site.url}`]: {publicKey: 'ours'}});
     expect(Selectors.publicRegistration('9')(app.getState())?.publicKey).toBe('ours');
   });
 
-  test('of a visitor is kept also when the next one is sent before the site has answered', async () => {
+  test('of a visitor is stored even if the next one is sent before the response', async () => {
     const app = await start({userId: 0});
     const created = (publicKey: string) => ({values: {1: {status_id: '1', participant_public_key: publicKey}}});
     const sendFirst = site.answerLate('FernhopPublicParticipant.create', created('fair'));
@@ -423,7 +423,7 @@ describe('registration', () => {
       Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}}),
     ],
   ])(
-    'of a visitor, %s, is kept for its site, though somebody logs in before the answer',
+    'of a visitor, %s, is stored for its site, even if somebody logs in before the response',
     async (_, asked, values, request) => {
       const app = await start({userId: 0});
       const send = site.answerLate(asked, {values});
@@ -443,7 +443,7 @@ describe('registration', () => {
     ['is none when the site has no ticket', {values: []}, [], false],
     ['may be one when the answer got lost', 'Out of order', [], true],
     ['keeps no list back when the site refuses to say', {is_error: 1, error_message: 'Unknown key'}, [], false],
-  ])('of a visitor whose app was ended while they paid %s', async (_, tickets, ids, hasFailed) => {
+  ])('of a visitor whose app was closed during the payment %s', async (_, tickets, ids, hasFailed) => {
     const app = await start({userId: 0});
     const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
     site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey: 'fair'}]});
@@ -456,7 +456,7 @@ describe('registration', () => {
     await read(restarted, OWN_LISTS);
     expect(site.asked('FernhopPublicParticipant.get_ticket')).toMatchObject([{public_key: 'fair'}]);
     expect(eventLists.shown('myActual without end')(restarted.getState())).toMatchObject({ids, hasFailed});
-    // Until the site has told, nobody pays once more.
+    // Until the result is known, nobody may pay again.
     restarted.dispatch(fetchEvent);
     await ended(restarted, fetchEvent.requestKey);
     expect(restarted.statusOf(fetchEvent.requestKey)).toBe(hasFailed ? 'failed' : 'success');
@@ -476,7 +476,7 @@ describe('registration', () => {
       app.dispatch(Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}}));
       await app.until(() => app.entries.get('myPublicEvents')?.[9]?.publicKey === participantPublicKey);
     };
-    /** The site tells the second one first. */
+    /** `names` are the tickets' statuses, that of the latest payment page first. */
     const readWith = async (...names: string[]) => {
       site.reset();
       for (const participant_status_name of names) {
@@ -500,7 +500,7 @@ describe('registration', () => {
   test.each([
     ['Pending from pay later', '5'],
     ['Registered', '1'],
-  ])('of a visitor whose ticket says "%s" has status %s, also where the site names none', async (name, status) => {
+  ])('of a visitor whose ticket says "%s" has status %s, even without the site’s own names', async (name, status) => {
     const app = await start({userId: 0});
     const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
     site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey: 'fair'}]});
@@ -512,7 +512,7 @@ describe('registration', () => {
     expect(Selectors.publicRegistration('9')(app.getState())?.statusId).toBe(status);
   });
 
-  test('of a visitor whose answer was lost is known at the next try, and nobody else’s by that', async () => {
+  test('of a visitor whose response was lost is found at the next try, but not by somebody else', async () => {
     const app = await start({userId: 0});
     const register = async (who: object) => {
       const request = Actions.registrationRequest('9', {...data, ...who}, {});
@@ -529,7 +529,7 @@ describe('registration', () => {
     expect(Selectors.publicRegistration('9')(app.getState())).toMatchObject({statusId: '1', domain: site.url});
   });
 
-  test('of a visitor that fails once they have logged in is told', async () => {
+  test('of a visitor reports its failure even after they have logged in', async () => {
     const told = jest.spyOn(dialogs, 'alert').mockImplementation();
     const app = await start({userId: 0});
     const refuse = site.answerLate('FernhopPublicParticipant.create', {is_error: 1, error_message: 'Too late'});
@@ -577,7 +577,7 @@ describe('registration', () => {
     expect(app.statusOf(request.requestKey)).toBe(status);
   });
 
-  test('whose answer was lost counts as done when the site knows of it at the next try', async () => {
+  test('whose response was lost succeeds at the next try, if the site has it', async () => {
     site.answer('Participant.create', 'Bad gateway', {status: 502});
     site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
     const app = await start();
@@ -589,7 +589,7 @@ describe('registration', () => {
   });
 });
 
-test("an older reading of a visitor's events doesn't take the newest one away", async () => {
+test("an older response with a visitor's events doesn't remove the newest one", async () => {
   const registration = {regDate: 1, statusId: '1', domain: site.url};
   const app = await start({userId: 0, stored: {myPublicEvents: {5: registration}}});
   const sendOlder = site.answerLate('Event.get', {values: [{id: '5'}]});
@@ -601,11 +601,11 @@ test("an older reading of a visitor's events doesn't take the newest one away", 
   await read(app, OWN_LISTS);
   sendOlder();
   await app.settle();
-  // Both were asked for at once, so either may have come first.
+  // Both were requested at once, so either may have come first.
   expect([...app.getState().events.eventIdsByKey['myActual without end']].sort()).toEqual(['5', '6']);
 });
 
-test('while a filter is in force everybody is asked for as well, of whom the event speaks', async () => {
+test("with a filter, all participants are fetched as well, for the event's page", async () => {
   const app = await start();
   app.dispatch(Actions.applyParticipantFilter({name: 'bob', role_id: [], status_id: []}));
   app.dispatch(fetchEvent);
@@ -615,7 +615,7 @@ test('while a filter is in force everybody is asked for as well, of whom the eve
   );
 });
 
-test('who may see the agenda, but not who takes part, is troubled with no error', async () => {
+test('a user who may see the agenda but not the participants gets no error', async () => {
   site.answer('FernhopParticipant.get', {is_error: 1, error_code: 'unauthorized', error_message: 'No'});
   const app = await start({permission: {participant: {}}});
   const request = Actions.fetchParticipantsList('9');
@@ -625,7 +625,7 @@ test('who may see the agenda, but not who takes part, is troubled with no error'
   expect([app.statusOf(request.requestKey), app.reported]).toEqual(['success', []]);
 });
 
-test("a ticket's code is kept as a picture, though both got lost at first and the site breaks down later", async () => {
+test("a ticket's code is stored as a picture, in spite of failures before and after", async () => {
   const qr_code_link = `${site.url}/code.png`;
   site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values: []}});
   site.answer('FernhopMyTicket.get', '<html>', {status: 502});
@@ -648,7 +648,7 @@ test("a ticket's code is kept as a picture, though both got lost at first and th
 test.each([
   ['who takes part can try again', [{contact_id: '7'}], 'failed'],
   ['nobody else is troubled', [], 'success'],
-])('when a ticket gets lost, %s', async (_, values, status) => {
+])("when a ticket can't be fetched, %s", async (_, values, status) => {
   site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values}});
   site.answer('FernhopMyTicket.get', '<html>', {status: 502});
   const app = await start();
@@ -659,7 +659,7 @@ test.each([
 
 const session = {id: '1', event_id: '9', start_time: '2030-05-04 09:30:00', is_favourite: '0'};
 
-test('a session that has no time yet takes no other away', async () => {
+test('a session without a time is left out, and the others are kept', async () => {
   const times = [null, '0000-00-00 00:00:00', 'soon'];
   site.answer('FernhopEventSession.get', {
     values: [...times.map((start_time, i) => ({...session, id: `${i + 2}`, start_time})), session],
@@ -670,7 +670,7 @@ test('a session that has no time yet takes no other away', async () => {
   expect(Selectors.sessions('9')(app.getState())).toEqual([session]);
 });
 
-test('a favourite shows at once, and no longer when the site refuses it', async () => {
+test('a favourite is shown at once, and undone if the site refuses', async () => {
   site.answer('FernhopEventSession.get', {values: [session, {...session, id: '2', is_favourite: '1'}]});
   const refuse = site.answerLate('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'});
   const app = await start();
@@ -684,7 +684,7 @@ test('a favourite shows at once, and no longer when the site refuses it', async 
   expect(Selectors.sessions('9')(app.getState())[1].is_favourite).toBe('1');
 });
 
-test('a star that is pressed quickly follows each press, and ends so on the site', async () => {
+test('a star follows each of several quick presses, and the site gets the last one', async () => {
   site.answer('FernhopEventSession.get', {values: [session]});
   const answerFirst = site.answerLate('FernhopFavouriteEventSession.create', {values: {is_favourite: '1'}});
   site.answer('FernhopFavouriteEventSession.create', {values: {is_favourite: '0'}});
@@ -697,7 +697,7 @@ test('a star that is pressed quickly follows each press, and ends so on the site
     app.dispatch(Actions.updateSessionRequest('1', isFav));
     expect(mark()).toBe(isFav);
   }
-  // What is read meanwhile is older than the press.
+  // A response that comes meanwhile is older than the press.
   app.dispatch(Actions.fetchAllSessions('9'));
   await app.settle();
   answerFirst();

@@ -47,7 +47,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       onWrite(Actions.registerQrCode, participants.registerQrCode),
       onWrite(Actions.cancelQrRegistration, participants.cancelQrRegistration),
 
-      // A second form must not end the first one's: a visitor's ticket would be lost, and some of several people left out.
+      // With `on`, a second form would cancel the first: a visitor's ticket would be lost, or some people left out.
       onWrite(Actions.registrationRequest, registration.register),
       onWrite(Actions.contactsRegistrationRequest, registration.registerContacts),
       onWrite(Actions.paidRegistrationRequest, registration.fetchPaymentLink),

@@ -36,7 +36,7 @@ const own = createModuleActions('GLOBAL', {
   fetchTimezoneUtcOffsetSuccess: (data?: number | string | null) => ({data}),
   fetchSystemInfoSuccess: (data: AnyRecord[]) => ({data}),
   fetchPermissionSuccess: (data: AnyRecord[]) => ({data}),
-  /** The removal was done on the site that it names. */
+  /** The token has been removed on the site that the entry names. */
   setPushTokenDisableSuccess: (tokenToRemove: PushTokenRemoval) => ({tokenToRemove}),
   setKeyValue: <Key extends keyof GlobalState>(payload: {key: Key; value: GlobalState[Key]}) => ({payload}),
   alertIsOpen: (value: boolean) => ({value}),

@@ -61,7 +61,7 @@ export class GlobalApi {
     });
   }
 
-  /** What every site has. A breakdown is no answer to that: what is held stays. */
+  /** For lists that are never empty: an error doesn't count as an empty one, so held data is kept. */
   private getFacts<T extends SiteRecord<T> = AnyRecord>(entity: string, options: ListOptions = {}) {
     return this.api.getList<T>(entity, {...options, emptyListErrors: []});
   }

@@ -3,7 +3,7 @@ const optionFields = ['label', 'id', 'name', 'value'];
 export const globalConfig = {
   /** Oldest server extension that the app works with. */
   minExtVersion: '1.0',
-  /** Below it the user is reminded once a day that the extension is old. */
+  /** With an older extension, the user is reminded once a day to update it. */
   warningExtVersion: '2.0',
   apiLocationTypes: {fields: ['display_name', 'id', 'name']},
   apiWebsiteTypes: {fields: optionFields, filters: {option_group_id: 'website_type'}},

@@ -5,7 +5,7 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {GlobalApi} from './api';
 import type {PermissionMap, SystemInfo, TabOption} from './types';
 
-/** What a site says of itself and of the user who asks. The app can do without the parts that may be missing. */
+/** Facts about a site and the user's permissions there. The app works without the optional ones. */
 export type SiteFacts = {
   components?: string[] | Record<string, string>;
   permission: PermissionMap;
@@ -15,7 +15,7 @@ export type SiteFacts = {
 
 export const NO_SYSTEM_INFO = 'The site gave no system info';
 
-/** Older extensions order no tabs. */
+/** Older extensions don't order the tabs. */
 const ORDERED_TABS_VERSION = '5.7';
 export const ordersTabs = (system: SystemInfo) => QuilleryUtils.isExtensionVersion(ORDERED_TABS_VERSION, system);
 
@@ -28,7 +28,7 @@ const ifAnswered = async <Answer>(request: Promise<Answer>): Promise<Answer | un
   }
 };
 
-/** Asks for somebody who may turn out to be refused: with a client of their own, and without a trace in the state. */
+/** Called during a login that may still be refused: uses the login's own client, and leaves the state as it is. */
 export const readSiteFacts = async (client: RestApi): Promise<SiteFacts> => {
   const api = new GlobalApi(client);
   const [settings] = (await ifAnswered(api.getBackendEnabledComponents())) ?? [];

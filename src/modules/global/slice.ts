@@ -38,7 +38,7 @@ export const INITIAL_STATE: GlobalState = {
 
 const TABS_BEFORE_MORE = 3;
 
-/** The tabs that the user may see, lightest first. */
+/** The tabs that the user may see, in ascending order of weight. */
 const sortedPermittedTabs = (tabs: TabOption[], permission: PermissionMap) => {
   // The label may be renamed or translated, so the key counts too.
   const isPermitted = ({label, name}: TabOption) =>
@@ -54,11 +54,11 @@ const sortedPermittedTabs = (tabs: TabOption[], permission: PermissionMap) => {
 const isSameRemoval = (a: PushTokenRemoval, b: PushTokenRemoval) =>
   a.token === b.token && a.domain === b.domain && sameId(a.userId, b.userId);
 
-/** A site on UTC reports a real 0; one that reports nothing is taken to be in the phone's zone. */
+/** 0 is a valid offset. A site that reports none is taken to be in the phone's time zone. */
 const offsetOrOwn = (offset?: number | string | null) =>
   offset === 0 || (offset && !Number.isNaN(offset)) ? offset : DateUtils.getDeviceTimezoneOffset();
 
-/** Of one long operation. */
+/** Sets the status of a request. */
 const withStatus = (state: GlobalState, key: string, status: RequestStatus, error: unknown = null): GlobalState => ({
   ...state,
   requestStatus: {...state.requestStatus, [key]: status},
@@ -70,7 +70,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (state, {data}) => ({
       ...INITIAL_STATE,
       ...data,
-      // The copy is also read at a return to the app. What runs, and how the phone is connected, is known better here.
+      // The stored data is also read at a return to the app, when the current connection and requests are newer.
       connectionType: state.connectionType || (data.connectionType ?? ''),
       requestStatus: state.requestStatus,
       requestError: state.requestError,
@@ -129,7 +129,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     }))
     .addCase(Actions.setPushTokenDisableSuccess, (state, {tokenToRemove}) => ({
       ...state,
-      // The same phone's removals on other sites stay: each has to succeed there.
+      // Removals on other sites stay, as the token has to be removed on each.
       pushTokenDisable: state.pushTokenDisable.filter((entry) => entry.userId && !isSameRemoval(entry, tokenToRemove)),
     }))
     .addCase(Actions.setKeyValue, (state, {payload}) => ({...state, [payload.key]: payload.value}))
@@ -158,7 +158,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 const NO_OPERATIONS = {requestStatus: {}, requestError: {}};
 
 export const Selectors = {
-  /** What is saved: operations don't outlive the app. */
+  /** The data to save. Requests don't outlive the app. */
   rehydration: ({global}: RootState) => ({...global, ...NO_OPERATIONS}),
   state: ({global}: RootState) => global,
   system: ({global}: RootState) => global.system,

@@ -1,10 +1,10 @@
 import type {RequestStatus} from '#/core/store/requestActions';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-/** Nested record of rights: `contact.view.my` leads to "1" where it is granted. Before a login its keys are flat. */
+/** Nested record of rights: `contact.view.my` is "1" if granted. Before a login the keys are flat. */
 export type PermissionMap = AnyRecord;
 
-/** What the site tells of itself; it sends more than the app asks for. */
+/** Facts about the site, which sends more than the app asks for. */
 export type SystemInfo = {cms?: string; crm_version?: string; ext_version?: string; [field: string]: any};
 
 export type LocationType = {id: Id; display_name: string; name: string};
@@ -44,11 +44,11 @@ export type GlobalState = {
   /** CRM components that the site has enabled, such as `QuilEvent`. */
   enabledBackendComponents: string[];
   publicNewsRssLink: string;
-  /** The user was told that the public area is disabled. */
+  /** Whether the user was told that the public area is disabled. */
   alertOpen: boolean;
   /** Hours east of UTC, as the site sends them: a text, a fraction or 0. */
   serverTimeZoneUTCOffset: number | string;
-  /** Where earlier versions of the app kept what the PIN module keeps now. */
+  /** The PIN setting of earlier versions of the app, now kept by the PIN module. */
   usePinCode?: string;
 };
 

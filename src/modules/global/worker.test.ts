@@ -28,7 +28,7 @@ const foreground = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};
 
 const site = setUpTestSite([globalModule, auth, memberships]);
 
-/** The app as it starts again for a user who stayed logged in. */
+/** Starts the app again for a user who stayed logged in. */
 const start = (stored: object = {}) => {
   const global = {system: {ext_version: '6.0'}, enabledBackendComponents: ['QuilCase'], ...stored};
   return site.startApp({userId: '7', stored: {'global-data': global, 'rest-address': '/rest'}});
@@ -49,7 +49,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the first tabs', () => {
-  test('stand in the order of the site, lightest first, without those that the user may not see', async () => {
+  test("are in the site's order, by weight, without those that the user may not see", async () => {
     const tab = (name: string, weight: string) => ({label: name, name: `fernhop_tab_${name.toLowerCase()}`, weight});
     const tabs = [
       tab('Notes', '5'),
@@ -67,7 +67,7 @@ describe('the first tabs', () => {
     expect(getState().global.orderedDrawerItems.map(({label}) => label)).toEqual(['Activities', 'Calendar']);
   });
 
-  test('come whatever the site puts into its lists', async () => {
+  test("are shown even if the site's lists have invalid entries", async () => {
     const odd = [null, 'tabs', {label: null, name: null, weight: null}, {label: 5, name: 7, weight: 'heavy'}];
     const notes = {label: 'Notes', name: 'fernhop_tab_notes', weight: 3};
     site.answer('OptionValue.get', {values: [...odd, notes]});
@@ -82,7 +82,7 @@ describe('the first tabs', () => {
   test.each([
     ['does not answer', '<html>'],
     ['breaks down', {is_error: 1, error_message: 'A fatal error was triggered'}],
-  ])('come as they were when the site %s', async (_, answer) => {
+  ])('are the same as before when the site %s', async (_, answer) => {
     site.answer('OptionValue.get', answer, {status: 503});
     const orderedTabs = [{label: 'Notes', name: 'fernhop_tab_notes', weight: 1}];
     const {dispatch, until, getState} = await start({orderedTabs});
@@ -91,7 +91,7 @@ describe('the first tabs', () => {
     expect(getState().global).toMatchObject({orderedTabs, orderedTabsInProgress: false});
   });
 
-  test('neither open an app that a gate has closed nor come back after a logout', async () => {
+  test('neither open an app that a gate has closed nor return after a logout', async () => {
     const {dispatch, until, settle} = await start();
     for (const screen of ['global.NoPermission', 'auth.Login']) {
       navigation.currentRootScreen = screen;
@@ -123,7 +123,7 @@ describe('at each return to the app', () => {
     await until(() => navigation.currentRootScreen === 'QUIL_MAIN_TABS');
   });
 
-  test('a site that breaks down takes neither rights nor features away', async () => {
+  test('a site that breaks down removes neither rights nor features', async () => {
     const permission = {access: {accessQuillery: '1'}};
     const {dispatch, until, getState, settle} = await start({permission});
     site.reset();
@@ -135,7 +135,7 @@ describe('at each return to the app', () => {
     expect(navigation.currentRootScreen).toBe('');
   });
 
-  test('the menu follows the rights that the site has given or taken away since', async () => {
+  test('the menu follows rights that the site has given or withdrawn since', async () => {
     const tabs = ['Notes', 'Cases'].map((label) => ({label, name: `fernhop_tab_${label.toLowerCase()}`, weight: 1}));
     site.reset();
     site.answer('OptionValue.get', {values: tabs});
@@ -146,7 +146,7 @@ describe('at each return to the app', () => {
     await until(({global}) => global.orderedTabs.map(({label}) => label).join() === 'Cases');
   });
 
-  test('what a damaged copy has lost is read again', async () => {
+  test('data that a damaged copy lacks is fetched again', async () => {
     site.answer('Setting.get', {values: [{enable_components: {1: 'QuilEvent'}}]});
     const {dispatch, until} = await start({enabledBackendComponents: []});
     dispatch(foreground);
@@ -173,7 +173,7 @@ describe('at each return to the app', () => {
   });
 });
 
-test('a push token stays queued for the site that did not remove it, until it does', async () => {
+test('a push token stays queued until its site has removed it', async () => {
   const other = {token: 'phone', userId: '9', domain: 'http://127.0.0.1:1'};
   const here = {token: 'phone', userId: '7', domain: site.url};
   site.answer(REMOVE_TOKEN, {values: []});
@@ -186,7 +186,7 @@ test('a push token stays queued for the site that did not remove it, until it do
   expect(entries.has('auth-data')).toBe(false);
 });
 
-test('a token that a logout without a network left on the site is removed later, though nobody is logged in', async () => {
+test('a push token left on the site by an offline logout is removed later, even without a login', async () => {
   site.answer(REMOVE_TOKEN, {values: []});
   const left = {token: 'phone', userId: '7', domain: site.url};
   const {dispatch, until} = await site.startApp({userId: 0, stored: {'global-data': {pushTokenDisable: [left]}}});
@@ -194,7 +194,7 @@ test('a token that a logout without a network left on the site is removed later,
   await until(({global}) => global.pushTokenDisable.length === 0);
 });
 
-test('messages that are switched off while the phone is being registered end all the same', async () => {
+test('push messages turned off while the phone is being registered stay off', async () => {
   site.answer(REMOVE_TOKEN, {values: []});
   const register = site.answerLate('PushNotification.create', {values: []});
   const {dispatch, until, getState} = await start();
@@ -219,7 +219,7 @@ describe('a server error', () => {
     jest.spyOn(crashLog, 'recordError').mockImplementation((...record) => void records.push(record));
   });
 
-  test('goes into the crash report with its data only if the user agrees, who is asked once', async () => {
+  test('is reported with its data only if the user agrees, who is asked once', async () => {
     let answer = (_: boolean) => {};
     const ask = jest
       .spyOn(AlertUtils, 'alertQuestionAsync')
@@ -235,7 +235,7 @@ describe('a server error', () => {
     expect(ask).toHaveBeenCalledTimes(1);
   });
 
-  test('that closes the public area leads to the login, once', async () => {
+  test('that closes the public area opens the login, once', async () => {
     const note = jest.spyOn(AlertUtils, 'alertNoteAsync').mockImplementation(async (_title, _text, options) => {
       options?.onPressOk?.();
       return false;
@@ -257,7 +257,7 @@ test.each([
   [5.5, 5.5],
   [NaN, 2],
   [undefined, 2],
-])('a site that reports the offset %p has %p on a phone with 2', (reported, offset) => {
+])('a site that reports the time zone offset %p gets %p on a phone with 2', (reported, offset) => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-120);
   const state = globalModule.reducer!(undefined, Actions.fetchTimezoneUtcOffsetSuccess(reported));
   expect(state.serverTimeZoneUTCOffset).toBe(offset);

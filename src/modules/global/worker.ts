@@ -36,7 +36,7 @@ const createOperations = (dependencies: WorkerDependencies) => {
 
 type Operations = ReturnType<typeof createOperations>;
 
-/** What the workers of other modules may run. Filled when the store is made. */
+/** Sagas for the workers of other modules. Filled when the store is created. */
 export const SharedSagas = {} as Omit<Operations, 'disableTokensStack' | 'onUpdatePushToken' | 'reportServerError'>;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
@@ -47,11 +47,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* onAppFg() {
     if (!(yield* select(AuthSelectors.isLoggedIn))) {
-      // A login or the choice of a site goes on while the user looks up a password elsewhere: what it read is newer.
+      // A login or the choice of a site may be running, while the user looks up a password: its data is newer.
       if ((yield* select(AuthSelectors.state)).inProgress) return;
       const data = yield* call(keyValueStore.get, STORAGE_KEY);
       if (isRecord(data)) yield* put(Actions.loadSuccess(data));
-      // A logout without a network left the phone registered.
+      // After a logout without a connection, the phone is still registered.
       yield* spawn(disableTokensStack);
       return;
     }
@@ -59,11 +59,11 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     yield* spawn(disableTokensStack);
     const {pushToken, pushTokenSent, enabledBackendComponents} = yield* select(Selectors.state);
     if (pushToken && !pushTokenSent) yield* shared.sendPushToken(pushToken, true);
-    // On their own, so that a quick change of apps doesn't end the checks.
+    // Spawned, so that switching apps quickly doesn't cancel the checks.
     yield* spawn(untilReset, checkSystemInfo);
     yield* spawn(untilReset, checkAccessPermission);
     yield* spawn(untilReset, () => shared.fetchAddressTypesRequest([], true));
-    // Otherwise read at the login alone: lost with a damaged copy, they would hide the tabs that need one for good.
+    // Otherwise only fetched at the login: if they got lost, the tabs that need one would stay hidden.
     if (!enabledBackendComponents.length) yield* spawn(untilReset, () => shared.fetchBackendEnabledComponents());
   }
 

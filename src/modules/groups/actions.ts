@@ -7,7 +7,7 @@ import type {Group, GroupChange, GroupContact, GroupListKey} from './types';
 export const {Actions, ActionTypes} = createModuleActions('GROUPS', {
   loadSuccess: (data: Partial<GroupsState>) => ({data}),
 
-  /** Reads one of a contact's lists. */
+  /** Fetches one of a contact's lists. */
   fetchGroups: (contactId: Id, listKey: GroupListKey) => ({
     contactId,
     listKey,
@@ -22,7 +22,7 @@ export const {Actions, ActionTypes} = createModuleActions('GROUPS', {
   }),
   changeGroupSuccess: (contactId: Id, group: GroupContact) => ({contactId, group}),
 
-  /** Reads the groups that a contact isn't in. */
+  /** Fetches the groups that a contact isn't in. */
   fetchAvailableGroups: (contactId: Id) => ({contactId, requestKey: `availableGroups-${contactId}`}),
   fetchAvailableGroupsSuccess: (contactId: Id, groups: Group[]) => ({contactId, groups}),
   addCheckedGroups: (contactId: Id, groupIds: Id[]) => ({
@@ -31,7 +31,7 @@ export const {Actions, ActionTypes} = createModuleActions('GROUPS', {
     requestKey: `addGroups-${contactId}`,
   }),
 
-  /** Reads all groups of the site, for filters. */
+  /** Fetches all groups of the site, for filters. */
   fetchAllGroupsRequest: () => ({requestKey: 'fetchAllGroups'}),
   fetchAllGroupsRequestSuccess: (groups: Group[]) => ({groups}),
 });

@@ -23,7 +23,7 @@ export class GroupsApi {
     });
   }
 
-  /** Those that the contact isn't in. All of them: one that is missing couldn't be found by its name either. */
+  /** All groups that the contact isn't in: the search by name only covers those that were fetched. */
   getAvailableGroups(contactId: Id) {
     const filters = {contact_id: contactId, is_hidden: '0'};
     return this.api.getList<Group>('FernhopAvailableContactGroup', {filters, ...ALL_CHOICES});

@@ -9,7 +9,7 @@ type ContactLists = {[Key in GroupListKey]?: GroupContact[]};
 
 export type GroupsState = {
   groupsByContactId: Record<string, ContactLists>;
-  /** Those that a contact isn't in. */
+  /** The groups that a contact isn't in. */
   availableGroupsByContactId: Record<string, Group[]>;
   /** All visible groups of the site, by title. */
   allAvailableGroups: Group[];
@@ -55,7 +55,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 const NO_GROUPS: never[] = [];
 
 export const Selectors = {
-  /** Which groups a contact can join is read anew each time, and may be thousands. */
+  /** Leaves out the groups that a contact can join: they may be thousands, and are fetched each time. */
   rehydration: ({groups}: RootState): GroupsState => ({...groups, availableGroupsByContactId: {}}),
   groupsOf:
     (contactId: Id, listKey: GroupListKey) =>

@@ -12,7 +12,7 @@ beforeEach(() => alert.mockClear());
 const choir = {id: '31', group_id: '3', title: 'Choir'};
 const ended = (status?: string) => status === 'success' || status === 'failed';
 
-test('groups that can’t be added are named', async () => {
+test("groups that can't be added are named in the message", async () => {
   const app = await site.startApp();
   app.dispatch(
     Actions.fetchAvailableGroupsSuccess(7, [

@@ -16,7 +16,7 @@ import type {GroupChange} from './types';
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new GroupsApi(dependencies.restApi);
 
-  /** Runs a change and tells when it fails. The lists on the screen are read again by themselves, then too. */
+  /** Runs a change, and shows an alert if it fails. The visible lists re-fetch themselves in either case. */
   function* write(deed: GroupChange, contactId: Id, groups: {title: string}[], send: () => Promise<unknown>) {
     try {
       yield* call(send);

@@ -5,21 +5,21 @@ import type {MembershipsState} from './slice';
 import type {Membership, MembershipFilter, MembershipStatistics, MembershipStatus, MembershipType} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('MEMBERSHIPS', {
-  // What the worker does
+  // Handled by the worker
 
-  /** A contact's memberships, or without a contact all there are: the first page, or the next one. */
+  /** Fetches the first (`reset`) or next page of a contact's memberships or, without a contact, of everybody's. */
   fetchUserMemberships: (contactId: Id | undefined, reset: boolean) => ({contactId, reset}),
-  /** Reads again what is held of them. */
+  /** Fetches the rows held of such a list again. */
   refetchUserMemberships: (contactId?: Id) => ({contactId}),
   fetchMembershipsStatistics: () => ({requestKey: 'fetchMembershipsStatistics'}),
-  /** One membership, with the picture of its code if the member wants to show it. */
+  /** Fetches one membership and, `withPicture`, the picture of its QR code. */
   fetchOne: (id: Id, withPicture = false) => ({id, withPicture, requestKey: `membership-${id}`}),
-  /** The picture of a card's code. If it doesn't come, the last one of that code stays. */
+  /** Fetches the picture of a card's QR code. If that fails, the last picture of the same code is kept. */
   fetchPicture: (id: Id, address: string) => ({id, address}),
-  /** What the filter chooses from. */
+  /** Fetches the filter's options. */
   fetchMembershipsDependencies: () => ({requestKey: 'fetchMembershipsDependencies'}),
 
-  // What the slice remembers. `contactId` is the key of a list here.
+  // Stored in the slice. `contactId` is the key of a list here.
 
   loadSuccess: (data: Partial<MembershipsState>) => ({data}),
   fetchDataSuccess: (payload: {data: Membership[]; contactId: string; shouldReset: boolean}) => ({payload}),

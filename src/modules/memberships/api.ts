@@ -6,7 +6,7 @@ import type {AnyRecord, Id} from '#/core/utils/values';
 
 import type {Membership, MembershipStatistics, MembershipStatus, MembershipType} from './types';
 
-/** Filters offer all of them. */
+/** For the filter's options: all active ones, without a limit. */
 const active = {filters: {is_active: 1}, ...ALL_CHOICES};
 
 /** The memberships module's requests. */
@@ -17,7 +17,7 @@ export class MembershipsApi {
     return this.api.get<Membership>('Membership', id, {fields: AppConfig.memberships.userMemberships.apiFields});
   }
 
-  /** Without a contact everybody's. */
+  /** Without a contact, returns everybody's memberships. */
   getUserMemberships(contactId: Id | undefined, range: PageRange, conditions: AnyRecord, sortBy: string) {
     const {apiFields: fields, filters, sort} = AppConfig.memberships.userMemberships;
     return this.api.getList<Membership>('Membership', {

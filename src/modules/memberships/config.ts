@@ -9,18 +9,18 @@ type MembershipsConfig = {
   userMemberships: {
     apiFields: string[];
     filters: Record<string, unknown>;
-    /** The first one is the order that every list starts with. */
+    /** The first one is the default order. */
     sort: {id: number; value: string; label: MessageKey}[];
     pageLimit: number;
   };
-  /** Added to those of the site. */
+  /** Statuses that the filter offers in addition to the site's own. */
   additionalMembershipStatus: MembershipStatus[];
   renewPageFields: ConfiguredRow[];
   filterList: ConfiguredRow[];
-  /** Of the chart's lines, in turn. */
+  /** The colours of the chart's lines, in order. */
   chartColors: string[];
   qrCode: {
-    /** What the codes of cards begin with: membership id, underscore and token follow. */
+    /** The beginning of each card's code. It is followed by the membership id, an underscore and a token. */
     urlFront: string;
     verifyUrl: (text: string) => boolean;
     parseUrl: (text: string) => {membershipId: string; token: string};

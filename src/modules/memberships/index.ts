@@ -14,7 +14,7 @@ export {SharedSagas} from './worker';
 
 const extensionVersion = '3.0';
 
-/** What is paid for or scanned needs the whole screen. */
+/** For the payment page and the scanner. */
 const wholeScreen = {bottomTabs: {visible: false}};
 
 const screens = {

@@ -13,19 +13,19 @@ export type MembershipsState = {
   membershipsDataByContactIds: Record<string, Record<string, Membership>>;
   membershipsLastPageLoaded: Record<string, boolean>;
   membershipsFailed: Record<string, boolean>;
-  /** Filter and order with which each list was read. */
+  /** The filter and order with which each list was fetched. */
   membershipsReadChoice: Record<string, string>;
   requestsInProgress: Record<string, boolean>;
-  /** Memberships that were read one by one, with what a card shows. Ids of contacts are others, so they stand apart. */
+  /** Memberships that were fetched one by one, with the fields of a card. Keyed by membership id, not by contact id. */
   membershipsById: Record<string, Membership>;
   statistics: MembershipStatistics;
-  /** Narrows the list of all. */
+  /** Only applies to everybody's memberships. */
   filter: MembershipFilter;
   useFilter: boolean;
   sortBy: string;
   membershipsTypes: MembershipType[];
   membershipsStatuses: MembershipStatus[];
-  /** Address of the site's page on which a membership is renewed. */
+  /** URL of the site's page on which a membership is renewed. */
   renewalContributionPageUrl: string;
 };
 
@@ -76,7 +76,7 @@ export const lists = listIn(
   },
   {
     limit: () => AppConfig.memberships.userMemberships.pageLimit,
-    // Contacts' own lists follow the order, but aren't narrowed.
+    // The order applies to all lists, the filter only to everybody's memberships.
     choice: ({sortBy, useFilter, filter}, key) => ({
       filter: key === listKey() && useFilter && filter,
       order: sortBy,
@@ -85,8 +85,8 @@ export const lists = listIn(
 );
 
 /**
- * A row of a list is newer than what was read alone before, so its fields count. It leaves out what is empty, such as the
- * end of a membership that has become one for life.
+ * Updates the memberships that were fetched one by one with newer rows from a list. Rows leave out empty fields, such
+ * as the end of a lifetime membership, so all fields that lists request are removed first.
  */
 const refreshed = (held: Record<string, Membership>, rows: Membership[]): Record<string, Membership> => {
   const known = rows.filter(({id}) => Object.hasOwn(held, id));
@@ -104,7 +104,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
-    // Lists, and what stands above that of all
+    // Lists, and the statistics above everybody's memberships
     .addCase(Actions.fetchUserMemberships, (state, {contactId}) => lists.started(state, listKey(contactId)))
     .addCase(Actions.fetchDataSuccess, (state, {payload: {data, contactId, shouldReset}}) => ({
       ...lists.pageRead(state, data, shouldReset, contactId),
@@ -115,12 +115,12 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       ...state,
       statistics,
     }))
-    // Numbers belong to a filter: if new ones don't come, nobody must take the old ones for them.
+    // The statistics are cleared, as they belong to the former filter and the request for new ones may fail.
     .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true, statistics: {}}))
     .addCase(Actions.clearFilter, (state) => ({...state, filter: INITIAL_FILTER, useFilter: false, statistics: {}}))
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))
 
-    // A picture stays as long as its code is the card's: a former one opens no door.
+    // The picture is only kept as long as the card has the same QR code.
     .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
       const held = state.membershipsById[data.id];
       const qrCodePicture = held?.qrCode === data.qrCode ? held?.qrCodePicture : undefined;
@@ -132,7 +132,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return {...state, membershipsById: {...state.membershipsById, [id]: {...held, qrCodePicture: picture}}};
     })
 
-    // What the filter chooses from
+    // The filter's options
     .addCase(Actions.fetchMembershipsStatusesSuccess, (state, {data}) => ({
       ...state,
       membershipsStatuses: [...data, ...AppConfig.memberships.additionalMembershipStatus],
@@ -147,7 +147,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
 export const Selectors = {
   rehydration: ({memberships}: RootState) => lists.atRest(memberships),
-  /** The latest that is known of a membership in a list. */
+  /** The latest known state of a membership. `key` is the list that contains it. */
   membership:
     (id: Id, key = listKey()) =>
     ({memberships}: RootState): Membership | undefined =>

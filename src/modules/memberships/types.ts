@@ -1,10 +1,10 @@
 import type {Id} from '#/core/utils/values';
 
-/** A membership as the site sends it: ids and dates are texts, and what is empty may be missing. */
+/** A membership as the site returns it. Ids and dates are strings, and empty fields may be missing. */
 export type Membership = {
   id: Id;
   start_date?: string;
-  /** None for a membership for life. */
+  /** Missing for a lifetime membership. */
   end_date?: string;
   join_date?: string;
   'status_id.label'?: string;
@@ -16,9 +16,9 @@ export type Membership = {
   'contact_id.last_name'?: string;
   'contact_id.image_URL'?: string;
   'contact_id.contact_type'?: string;
-  /** The member may pay for another period. */
+  /** Whether the membership can be renewed. */
   can_renewal?: Id;
-  /** Somebody else is the member, and this contact with them: who, and what ties them. */
+  /** The contact who holds the membership, if this contact only has it through a relationship. */
   by_relationship_contact_id?: Id;
   'by_relationship_contact_id.display_name'?: string;
   by_relationship_label?: string;
@@ -27,9 +27,9 @@ export type Membership = {
   payment_instrument?: string;
   expiration_date?: string;
   organization_name?: string;
-  /** Address of the picture with the card's code. */
+  /** URL of the picture of the card's QR code. */
   qrCode?: string;
-  /** That picture itself, kept for where there is no connection. */
+  /** The same picture as a data URL, kept for offline use. */
   qrCodePicture?: string;
 };
 
@@ -40,19 +40,19 @@ export type MembershipStatistics = {
   current?: Id;
   new?: Id;
   renew?: Id;
-  /** By membership type: how many there are of each period. */
+  /** By membership type: the number of memberships in each period. */
   chart_bar?: Record<string, {count: Id; first_date: string}[]> | null;
   period?: string;
 };
 
-/** Empty texts and lists, and 0 for a date, leave everybody in. */
+/** Empty strings and lists, and 0 for a date, don't filter. */
 export type MembershipFilter = {
   contact_display_name: string;
   dateFilter: {startDate: number; endDate: number};
   memberSince: number;
   contact_type: string;
   memberships_types: Id[];
-  /** Ids, and "renew" for those that were renewed. */
+  /** Ids of statuses, and "renew" for renewed memberships. */
   memberships_statuses: Id[];
   contact_groups: Id[];
   contact_tags: Id[];

@@ -10,7 +10,7 @@ jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}})
 
 const site = setUpTestSite([globalModule, memberships]);
 
-it('narrows the list of all by what was chosen, and never a contact’s own', async () => {
+it("applies the filter to the list of all, but not to a contact's own", async () => {
   const {dispatch, until, getState} = await site.startApp();
   site.answer('Membership.get', {values: []});
   dispatch(Actions.applyFilter({...INITIAL_FILTER, memberships_statuses: ['renew'], contact_type: 'Household'}));
@@ -24,7 +24,7 @@ it('narrows the list of all by what was chosen, and never a contact’s own', as
   expect(own).toEqual({...common, contact_id: '42'});
 });
 
-it('offers all types and statuses to choose from, not only a first page of them', async () => {
+it('offers all types and statuses, not only the first page of them', async () => {
   const {dispatch, until} = await site.startApp();
   site.answer('*', {values: []});
   dispatch(Actions.fetchMembershipsDependencies());
@@ -32,7 +32,7 @@ it('offers all types and statuses to choose from, not only a first page of them'
   expect(site.requests.map(({json}) => json.options)).toEqual([{limit: 0}, {limit: 0}]);
 });
 
-it('keeps a card with its code where the code doesn’t come again, and takes newer dates from lists', async () => {
+it("keeps a card's code when a new one can't be fetched, and takes newer dates from lists", async () => {
   const {dispatch, until, getState, statusOf} = await site.startApp();
   const card = () => getState().memberships.membershipsById['42'];
   const read = async () => {
@@ -44,7 +44,7 @@ it('keeps a card with its code where the code doesn’t come again, and takes ne
   const renewed = {...row, qrCode: `${site.url}/new-code.png`};
   for (const answer of [row, row, renewed]) site.answer('Membership.getsingle', answer);
   site.answer('/code.png', 'picture', {headers: {'Content-Type': 'image/png'}});
-  // Asked for once more each time.
+  // Each failed download is retried once.
   for (let i = 0; i < 2; i++) site.answer('/code.png', '', {status: 500});
   await read();
   await until(() => card().qrCodePicture);
@@ -55,9 +55,9 @@ it('keeps a card with its code where the code doesn’t come again, and takes ne
   expect(card()).toEqual({...row, qrCodePicture});
   site.answer('/new-code.png', '', {status: 500});
   await read();
-  expect(card()).toEqual({...renewed, qrCodePicture: undefined}); // Nobody lets the former code in.
+  expect(card()).toEqual({...renewed, qrCodePicture: undefined}); // The former code isn't valid any more.
 
-  // Contact 42 is somebody else. The membership has become one for life: its row has no end.
+  // A contact's id may equal a membership's. The row has no `end_date`, as this has become a lifetime membership.
   site.answer('Membership.get', {values: [{id: '42', 'status_id.label': 'Current'}]});
   dispatch(Actions.fetchUserMemberships('42', true));
   await until(() => lists.shown('42')(getState()).ids.length);

@@ -15,7 +15,7 @@ import {MembershipsApi} from './api';
 import {lists, Selectors} from './slice';
 
 export const SharedSagas = {
-  /** Keeps the address of the renewal page that the site reports with its system info. */
+  /** Stores the URL of the renewal page, which the site reports with its system info. */
   *fetchRenewalContributionPageUrl(url?: string) {
     if (url) yield* put(Actions.fetchRenewalContributionPageUrl(url));
     else console.warn('fetchRenewalContributionPageUrl ERROR');
@@ -27,7 +27,7 @@ type PageOf = {contactId?: Id; reset?: boolean};
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new MembershipsApi(dependencies.restApi);
 
-  /** Of the list of all; a contact's own is never narrowed. */
+  /** Returns the filter for everybody's memberships. Contacts' own lists aren't filtered. */
   function* getConditions() {
     const {memberships, global} = yield* select();
     const {filter, useFilter} = memberships;
@@ -56,7 +56,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   function* fetchOne({id, withPicture}: {id: Id; withPicture: boolean}) {
     const data = yield* call(() => api.getSingleMembership(id));
-    // Who has shown the card on this phone may need it again where there is no connection.
+    // A card that was shown on this phone before may be needed offline again.
     const wasShown = Boolean((yield* select()).memberships.membershipsById[id]?.qrCodePicture);
     yield* put(Actions.fetchOneSuccess({data}));
     if ((withPicture || wasShown) && data.qrCode) yield* put(Actions.fetchPicture(id, data.qrCode));

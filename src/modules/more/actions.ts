@@ -5,11 +5,11 @@ import type {MoreState, NotificationMessage} from './types';
 export {chooseNotifications, TOGGLE_NOTIFY} from '#/core/store/pushActions';
 
 export const {Actions, ActionTypes} = createModuleActions('MORE', {
-  /** The first page of the user's messages, or the next one. */
+  /** Fetches the first (`reset`) or next page of the user's messages. */
   fetchNotificationsRequest: (reset: boolean) => ({reset}),
   fetchNotificationsSuccess: (data: NotificationMessage[], reset: boolean) => ({data, reset}),
   fetchNotificationsError: () => ({}),
-  /** Reads again what the list holds. */
+  /** Fetches the messages held in the list again. */
   fetchNotificationsSnapshotRequest: () => ({}),
   fetchNotificationsSnapshotStarted: () => ({}),
   fetchNotificationsSnapshotSuccess: (data: NotificationMessage[], requestedCount: number) => ({data, requestedCount}),
@@ -18,6 +18,6 @@ export const {Actions, ActionTypes} = createModuleActions('MORE', {
   fetchNewsSuccess: (newsHtml: string) => ({newsHtml}),
   setStartTab: (tab: number) => ({tab}),
   loadSuccess: (data: Partial<MoreState>) => ({data}),
-  /** What the storage says of the notifications switch. The switch itself sends `chooseNotifications`. */
+  /** Applies the stored state of the notifications switch. The switch itself dispatches `chooseNotifications`. */
   toggleNotifications: (value: boolean) => ({value}),
 });

@@ -19,7 +19,7 @@ export class MoreApi {
     });
   }
 
-  /** The site's news page. Sites answer with the page's record or with a list that holds it. */
+  /** Returns the HTML of the site's news page. Sites send either the page's record or a list that contains it. */
   async getNews(): Promise<string> {
     const values: AnyRecord = await this.api.getList('news');
     return values.html ?? values[0]?.html ?? '';

@@ -1,13 +1,13 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {QuilleryUtils, type PermissionMap} from '#/core/utils/QuilleryUtils';
 
-/** What the menus know of the user and the site. */
+/** The user's permissions and the site's settings, which decide what menus show. */
 export type Access = {permission?: PermissionMap; system?: {ext_version?: string; is_showed_news?: unknown}};
 
-/** The site says how it shows its news: a number in a text, 0 for not at all. */
+/** Whether the site shows its news. It sends a number as a string, which is "0" for no news. */
 export const isNewsShown = ({system}: Access): boolean => Boolean(Number.parseInt(String(system?.is_showed_news), 10));
 
-/** Petitions and surveys need a new enough site and any of their rights, each of them plainly granted. */
+/** Whether the site's extension supports the feature and at least one of its permissions is granted by a plain "1". */
 export const isCampaignAllowed = (feature: 'petitions' | 'surveys', {permission, system}: Access): boolean => {
   const {permissions, extVersion} = AppConfig[feature];
   return (

@@ -3,14 +3,14 @@ import type {FeatureEntry} from '#/core/utils/features';
 import type {IconName} from '#/icons/Icons';
 import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
 
-/** Features that have no tab, as the More tab's panel lists them. */
+/** A feature without a tab, as listed in the More tab's panel. */
 type PanelEntry = {name: string; icon: IconName};
 
 type MoreConfig = {
   moreFeaturesList: FeatureEntry[];
   moreFeaturesListForContact: FeatureEntry[];
   moreFeaturesModalList: PanelEntry[];
-  /** Each needs all of its rights. */
+  /** Each one requires all of its permissions. */
   moreFeaturesDashboardsModalList: (PanelEntry & {permission: string[]})[];
   apiAllNotifications: {
     fields: string[];
@@ -19,14 +19,14 @@ type MoreConfig = {
     sortAsc: 0 | 1;
     filters: Record<string, unknown>;
   };
-  /** Rows of the More screen and of the settings, and the More screen's buttons: the edition names them. */
+  /** Rows of the More screen and of the settings, and the More screen's buttons. They are set by the edition. */
   uiRows: ConfiguredRow[];
   settingsUiRows: ConfiguredRow[];
   leftButtons: TopBarButton[];
 };
 
 export const moreConfig: MoreConfig = {
-  /** The user's own features, in the side menu (where the site orders none) and on the More screen. */
+  /** The user's own features, on the More screen and, unless the site sets their order, in the side menu. */
   moreFeaturesList: [
     {name: 'activities', component: '', icon: 'Activities'},
     {name: 'cases', component: 'QuilCase', icon: 'Cases'},
@@ -41,7 +41,7 @@ export const moreConfig: MoreConfig = {
     {name: 'petitions', component: '', icon: 'Petitions'},
     {name: 'surveys', component: '', icon: 'Surveys'},
   ],
-  /** What a contact's profile leads to. */
+  /** The features on a contact's profile. */
   moreFeaturesListForContact: [
     {name: 'activities', component: '', icon: 'Activities'},
     {name: 'relationships', component: '', icon: 'Relationships'},

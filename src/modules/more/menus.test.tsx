@@ -69,7 +69,7 @@ const show = (Screen: ComponentType<any>, access: object = {}, {global, contacts
   );
 };
 
-/** What the menu offers, from top to bottom. */
+/** The texts of the menu's buttons, from top to bottom. */
 const entries = () =>
   screen
     .getAllByRole('button')
@@ -112,7 +112,7 @@ describe('the panel of the More tab', () => {
     expect(Boolean(screen.queryByText('Dashboards'))).toBe(expected.length > 3);
   });
 
-  it('goes before what it leads to comes', () => {
+  it('closes before the next page opens', () => {
     show(MoreModal);
     press('Donate');
     press('Cases');
@@ -149,7 +149,7 @@ describe('the side menu', () => {
     expect(entries()).toEqual(frame(...expected));
   });
 
-  it('takes in what the site orders as tabs after those have been drawn, and leaves out what has one', () => {
+  it('has features that became tabs after the tabs were drawn, but none that has a tab', () => {
     const tabs = [
       {label: 'Notes', screen: 'fernhop.notes.Notes'},
       {label: 'Tags', screen: 'fernhop.tags.Tags'},

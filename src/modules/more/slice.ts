@@ -56,8 +56,8 @@ export const Selectors = {
   rehydration: ({more}: RootState) => notifications.atRest(more),
   startAppTab: ({more}: RootState) => (typeof more.startAppTab === 'number' ? more.startAppTab : 0),
   /**
-   * Logging out waits for the first try to read the user's own profile, and not for its success: on a phone that can't
-   * reach the site it is still wanted.
+   * False while the user's own profile is being fetched for the first time. After a failure it is true, so that the
+   * user can log out even if the site can't be reached.
    */
   canLogOut: ({auth, contacts}: RootState) =>
     !contacts.fetchUserDataInProgress || !sameId(contacts.inProgressForId, auth.userId),

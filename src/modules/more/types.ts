@@ -1,18 +1,18 @@
 import type {Id} from '#/core/utils/values';
 
-/** A push message that the site has kept for the user. */
+/** A push message, as the site has stored it for the user. */
 export type NotificationMessage = {
   id: Id;
   contact_id?: Id;
   /** One of the server's English sentences: "%display_name has edited case." */
   message?: string;
   message_title?: string;
-  /** Kind of the record that it is about: `activity`, `participant`, `case` … */
+  /** The kind of record that the message is about: `activity`, `participant`, `case` … */
   entity_table?: string;
   entity_id?: Id;
-  /** In the site's own time. */
+  /** In the site's time zone. */
   send_date?: string;
-  /** Who caused it. */
+  /** The contact who caused the message. */
   invoke_contact_id?: Id;
 };
 
@@ -26,9 +26,9 @@ export type MoreState = {
   notificationsFailed: boolean;
   /** The site's own news page, as HTML. */
   newsData: string;
-  /** Index of the main tab that stands first after a launch; null for the first one. */
+  /** Index of the main tab that the app opens with; null for the first one. */
   startAppTab: number | null;
-  /** The user's choice as it was last read from the storage, where it outlives a logout. */
+  /** The user's choice, last read from the key-value store, which keeps it through a logout. */
   enableNotifications: boolean;
 };
 

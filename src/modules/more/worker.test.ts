@@ -20,7 +20,7 @@ const ids = (first: number, last: number) => messages(first, last).map(({id}) =>
 
 type Stored = {held?: NotificationMessage[]; choice?: string; userId?: string; contactIds?: string[]};
 
-/** The app as it starts again, by default for a user who stayed logged in. */
+/** Starts the app with stored data, by default for a logged-in user. */
 const start = ({held = [], choice, userId = '7', contactIds = ['5']}: Stored = {}) =>
   site.startApp({
     userId,
@@ -43,7 +43,7 @@ beforeEach(() => {
 });
 
 describe('the messages', () => {
-  it('come in pages of 20, oldest first, until a shorter one', async () => {
+  it('are fetched in pages of 20, oldest first, until a page is shorter', async () => {
     site.answer(MESSAGES, {values: messages(1, 20)});
     site.answer(MESSAGES, {values: messages(21, 25)});
     const app = await start();
@@ -69,7 +69,7 @@ describe('the messages', () => {
   it.each([
     {name: 'there are more', reply: messages(1, 21), held: ids(1, 20), isLast: false},
     {name: 'some are gone', reply: messages(3, 20), held: ids(3, 20), isLast: true},
-  ])('are read again at a return to the app: $name', async ({reply, held, isLast}) => {
+  ])('are refreshed when the user returns to the app: $name', async ({reply, held, isLast}) => {
     site.answer(MESSAGES, {values: reply});
     const app = await start({held: messages(1, 20)});
     app.dispatch(foreground);
@@ -79,7 +79,7 @@ describe('the messages', () => {
     expect(app.getState().more).toMatchObject({notificationsIds: held, notificationsLastPageLoaded: isLast});
   });
 
-  it.each(['a page', 'a return to the app'])('bring their senders with %s', async (way) => {
+  it.each(['a page', 'a return to the app'])('have their senders fetched after %s', async (way) => {
     site.answer(MESSAGES, {values: messages(1, 3)});
     site.answer('Contact.get', {values: [{id: '5', contact_id: '5', display_name: 'Ann'}]});
     const app = await start({held: messages(1, 3), contactIds: []});
@@ -87,7 +87,7 @@ describe('the messages', () => {
     await app.until(({contacts: state}) => state.dataById['5']?.display_name === 'Ann');
   });
 
-  it('stay as they were when the site fails, and can be asked for again', async () => {
+  it('stay as they were when the site fails, and can be fetched again', async () => {
     site.answer(MESSAGES, '<html>', {status: 500});
     const app = await start({held: messages(1, 20)});
     app.dispatch(Actions.fetchNotificationsRequest(true));
@@ -97,7 +97,7 @@ describe('the messages', () => {
 });
 
 describe('the notifications switch', () => {
-  it.each([true, false])('moved to %s is stored, and then shown', async (value) => {
+  it.each([true, false])('is stored before it shows %s', async (value) => {
     const app = await start({choice: value ? 'off' : 'on'});
     app.dispatch(chooseNotifications(value));
     await app.until(({more: state}) => state.enableNotifications === value);
@@ -108,14 +108,14 @@ describe('the notifications switch', () => {
     ['on', true],
     ['off', false],
     [undefined, false],
-  ])('follows what is stored at a return to the app: %s', async (choice, isOn) => {
+  ])('follows the stored setting when the user returns to the app: %s', async (choice, isOn) => {
     const app = await start({choice});
     app.dispatch(Actions.toggleNotifications(!isOn));
     app.dispatch(foreground);
     await app.until(({more: state}) => state.enableNotifications === isOn);
   });
 
-  it('outlives a logout: the next login finds it off', async () => {
+  it('keeps its setting after a logout and the next login', async () => {
     const app = await start({choice: 'off'});
     app.dispatch({type: GlobalActionTypes.RESET});
     await app.until(() => !app.entries.has('more-data'));
@@ -125,7 +125,7 @@ describe('the notifications switch', () => {
   });
 });
 
-it('asks for nothing while nobody is logged in', async () => {
+it('sends no requests while nobody is logged in', async () => {
   const app = await start({userId: '', held: messages(1, 3)});
   const {length} = app.actions;
   app.dispatch(foreground);
@@ -133,7 +133,7 @@ it('asks for nothing while nobody is logged in', async () => {
   expect(app.actions.slice(length).filter(({type}) => type.startsWith('QUIL/MORE'))).toEqual([]);
 });
 
-it('stores a chosen start tab at once, without what is running', async () => {
+it('stores a selected start tab at once, without the state of running requests', async () => {
   const app = await start();
   app.dispatch(Actions.fetchNotificationsRequest(false));
   app.dispatch(Actions.setStartTab(2));

@@ -14,7 +14,7 @@ import {notifications, Selectors} from './slice';
 
 const STORAGE_KEY = 'more-data';
 
-/** Holds "on" or "off". A logout leaves it: whoever wants no messages on this phone wants none after the next login. */
+/** The entry with the user's choice, "on" or "off". It is kept on logout, so that it also applies to the next login. */
 const CHOICE_KEY = 'enableNotifications';
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
@@ -37,7 +37,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
   });
 
-  /** A row says who did something, so it waits for its contact. */
+  /** Fetches the contacts who caused the messages, as rows are hidden until theirs is known. */
   function* fetchSenders() {
     const messages = Object.values((yield* select(Selectors.state)).notificationsById);
     yield* ContactsSagas.checkDownloadContacts({ids: messages.flatMap(({invoke_contact_id: id}) => id ?? [])});
@@ -75,7 +75,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         yield* call(keyValueStore.save, CHOICE_KEY, value ? 'on' : 'off');
         yield* takeStoredChoice();
       }),
-      // The reset before a login has put the slice's switch to "on".
+      // The reset before a login has set the slice's switch to "on".
       on(AuthActions.loginSuccess, function* () {
         if (yield* call(readChoice)) yield* takeStoredChoice();
       }),

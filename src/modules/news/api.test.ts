@@ -9,7 +9,7 @@ afterAll(() => site.close());
 test.each([
   [503, true],
   [404, false],
-])('a web page in place of the feed, with status %i, may be gone at the next try: %s', async (status, mayBeGone) => {
+])('a web page instead of the feed, with status %i, is worth another try: %s', async (status, mayBeGone) => {
   site.reset();
   site.answer('/feed', '<html>Down for maintenance</html>', {status, headers: {'Content-Type': 'text/html'}});
   const failure = await fetchArticles(`${site.url}/feed`, new AbortController().signal).catch((error) => error);

@@ -1,4 +1,4 @@
-/** For editions with a news screen of their own: the core's chooses its buttons by who looks at it. */
+/** For editions with their own news screen. The default one has different buttons for users and visitors. */
 export const newsConfig = {
   leftButtons: [{id: 'news-back', component: 'fernhop.BackNavBarButton', backButton: {visible: true}}],
 };

@@ -2,7 +2,7 @@ import type {FeatureModule} from '#/core/store/FeatureModule';
 
 import {newsConfig} from './config';
 
-/** The site's news feed is read when its screen opens and never kept, so there is no slice. */
+/** There is no slice, since the news feed is fetched each time its screen opens and never stored. */
 const news = {
   key: 'news',
   config: newsConfig,

@@ -1,12 +1,12 @@
-/** One entry of the site's feed, with its texts ready for display. What the feed leaves out is empty. */
+/** One entry of the site's feed, with its texts ready for display. Missing ones are empty strings. */
 export type Article = {
   title: string;
   category: string;
   description: string;
   author: string;
-  /** When it was published, as the feed writes it. */
+  /** The publication date in the feed's own format. */
   published: string;
-  /** Address of its page. */
+  /** URL of the article's page. */
   link: string;
   picture: string;
 };

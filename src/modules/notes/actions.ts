@@ -5,11 +5,11 @@ import type {NotesState} from './slice';
 import type {Note, NotePrivacy, NoteSaveParams} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('NOTES', {
-  // What the worker does
+  // For the worker
 
-  /** The first page of a contact's notes, or the next one. */
+  /** Fetches the first page of a contact's notes (`reset`), or the next one. */
   fetchNotesRequest: (contactId: Id, reset: boolean) => ({contactId, reset}),
-  /** Reads again what is held of them. */
+  /** Re-fetches the notes that a contact's list holds. */
   fetchUserNotesSnapshot: (contactId: Id) => ({contactId}),
   fetchOne: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: `fetchNote-${noteId}`}),
   updateNoteRequest: (params: NoteSaveParams) => ({
@@ -19,7 +19,7 @@ export const {Actions, ActionTypes} = createModuleActions('NOTES', {
   deleteNoteRequest: (noteId: Id, contactId: Id) => ({noteId, contactId, requestKey: `deleteNote-${noteId}`}),
   fetchNotePrivacyTypes: () => ({requestKey: 'fetchNotePrivacyTypes'}),
 
-  // What the slice remembers
+  // For the slice
 
   loadSuccess: (data: Partial<NotesState>) => ({data}),
   fetchDataSuccess: (contactId: Id, data: Note[], reset: boolean) => ({contactId, data, reset}),

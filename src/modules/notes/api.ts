@@ -14,7 +14,7 @@ export class NotesApi {
     return this.api.get<Note>('Note', noteId, {fields: AppConfig.notes.userNotes.apiFields});
   }
 
-  /** Whether reading it has failed because it was deleted. */
+  /** Whether a request for the note has failed because it was deleted. */
   isNoteGone(error: unknown, noteId: Id) {
     return isGone(error, this.api, 'Note', noteId);
   }
@@ -29,7 +29,7 @@ export class NotesApi {
     });
   }
 
-  /** Who may read a note. Where the site refuses to tell, there is nothing to choose. */
+  /** Returns the options for who may read a note; empty if the site refuses to list them. */
   async getNotePrivacyTypes(): Promise<NotePrivacy[]> {
     try {
       return await this.api.getList('OptionValue', {
@@ -38,13 +38,13 @@ export class NotesApi {
         handledErrorCodes: 'all',
       });
     } catch (error) {
-      // After a breakdown the next note would be open to everybody.
+      // A breakdown of the site is no refusal: with an empty list, the next note would be open to everybody.
       if (error instanceof QuilApiError && error.kind === 'API_ERROR' && error.message !== BREAKDOWN_ERROR) return [];
       throw error;
     }
   }
 
-  /** Without an id a note is created. */
+  /** Creates a note if `fields` has no id. */
   updateNote(fields: AnyRecord) {
     return this.api.post('Note', {fields});
   }
@@ -53,7 +53,7 @@ export class NotesApi {
     return deleteOnce(this.api, 'Note', noteId);
   }
 
-  /** Ids of notes with just this text that were written after `since`. */
+  /** Returns the ids of notes with exactly this text that were written after `since`. */
   async findNewNotes({entityId, contactId, noteText}: NoteSaveParams, since: number) {
     const newest = await getNewest<Note>(this.api, 'Note', {
       fields: ['id', 'note', 'modified_date'],

@@ -23,7 +23,7 @@ export const notesConfig = {
       'contact_id.display_name',
     ],
     filters: {},
-    /** The last field is sorted upwards. */
+    /** `ASC` is appended, which applies to the last field. */
     sort: 'modified_date DESC, id',
     pageLimit: 20,
   },

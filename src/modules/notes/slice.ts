@@ -8,15 +8,15 @@ import type {Id} from '#/core/utils/values';
 import {Actions} from './actions';
 import type {Note, NotePrivacy} from './types';
 
-/** Each contact's notes, by the contact's id. */
+/** Notes, keyed by the id of the contact that they are about. */
 export type NotesState = {
   notesIdsByContactIds: Record<string, string[]>;
-  /** Those of the list, and others that were opened. */
+  /** The notes of the list, and others that were opened. */
   notesDataByContactIds: Record<string, Record<string, Note>>;
   notesListLastPageLoaded: Record<string, boolean>;
   requestsInProgress: Record<string, boolean>;
   notesFailed: Record<string, boolean>;
-  /** What the form offers, in the site's order. */
+  /** The options of the form, in the site's order. */
   notePrivacyTypes: NotePrivacy[];
 };
 
@@ -47,7 +47,7 @@ export const notesList = listIn(
   {limit: () => AppConfig.notes.userNotes.pageLimit},
 );
 
-/** What was held stays: a page of one of them may be open while a list begins anew. */
+/** Keeps all notes held: the page of one may be open while the list starts again from its first page. */
 const withNotes = (state: NotesState, contactId: Id, rows: Note[]): NotesState => {
   const notes = {...state.notesDataByContactIds[contactId], ...keyedBy(rows, 'id')};
   return {...state, notesDataByContactIds: {...state.notesDataByContactIds, [contactId]: notes}};
@@ -58,15 +58,15 @@ const withIds = (state: NotesState, contactId: Id, ids: string[]): NotesState =>
   notesIdsByContactIds: {...state.notesIdsByContactIds, [contactId]: ids},
 });
 
-/** As the site sorts them: what changed last stands first, and notes of one moment by their ids. */
+/** Whether `a` comes before `b` in the site's order: latest change first, then by id. */
 const standsBefore = (a: Note, b: Note) => {
   const [dateA, dateB] = [a, b].map(({modified_date}) => modified_date ?? '');
   return dateA === dateB ? Number(a.id) < Number(b.id) : dateA > dateB;
 };
 
 /**
- * Puts a note that is new to the list where the site has it. Where that is a later page it stays out: the next page begins
- * behind as many notes as are listed.
+ * Inserts a note that isn't in the list yet, in the site's order. A note that belongs on a later page is left out,
+ * since the length of the list is the offset of the next page.
  */
 const listed = (state: NotesState, contactId: Id, note: Note): NotesState => {
   const {notesIdsByContactIds, notesDataByContactIds, notesListLastPageLoaded} = state;

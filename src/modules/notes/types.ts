@@ -1,6 +1,6 @@
 import type {Id} from '#/core/utils/values';
 
-/** What somebody wrote down about a contact, under the server's own field names. */
+/** A note about a contact, with the server's field names. */
 export type Note = {
   id: Id;
   subject?: string;
@@ -10,29 +10,29 @@ export type Note = {
   'privacy.value'?: Id;
   /** On the site's clock. */
   modified_date?: string;
-  /** Who wrote it … */
+  /** The author. */
   contact_id?: Id;
   'contact_id.display_name'?: string;
-  /** … and about whom. */
+  /** The contact that the note is about. */
   entity_id?: Id;
 };
 
-/** Who may read a note. Notes hold the `value`. */
+/** An option for who may read a note. Notes refer to it by `value`. */
 export type NotePrivacy = {id: Id; name: string; label: string; value: Id};
 
-/** What the note form saves. */
+/** The data that the note form saves. */
 export type NoteSaveParams = {
   /** Missing for a new note. */
   noteId?: Id;
-  /** Names the open form: saved again after a lost answer, it changes what is there instead of adding it twice. */
+  /** Identifies the open form, so that saving again after a lost response doesn't create a second note. */
   formId?: string;
   /** The contact that the note is about. */
   entityId: Id;
-  /** What isn't told stays as the site has it. */
+  /** Text and subject stay unchanged if missing. */
   noteText?: string;
   subjectText?: string;
-  /** A new note without it gets the site's first choice. */
+  /** If missing, a new note gets the site's first option. */
   privacyType?: Id;
-  /** Who stands as its author. */
+  /** The contact to store as the author. */
   contactId: Id;
 };

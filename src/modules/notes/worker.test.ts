@@ -9,7 +9,7 @@ import type {Note} from './types';
 
 const site = setUpTestSite([globalModule, auth, contacts, notes]);
 
-/** Notes as the site sorts them, each by its id and its day in June. */
+/** Returns notes in the site's order, given the day in June for each id. */
 const rows = (days: Record<string, number>, prefix = '2026-06-'): Note[] =>
   Object.entries(days)
     .map(([id, day]) => ({id, note: `Note ${id}`, modified_date: `${prefix}${String(day).padStart(2, '0')} 00:00:00`}))
@@ -32,7 +32,7 @@ test.each([
   ['at its old place when it changes', rows({40: 11, 41: 9}), {41: 12}, ['40', '41']],
   ['last where there are no further pages', rows({40: 11}), {31: 2}, ['40', '31']],
   ['nowhere yet when it belongs to a later page', page, {31: 2}, page.map(({id}) => id)],
-])('a note that was read alone stands %s', async (_, held, days, ids) => {
+])('a note that was fetched on its own is placed %s', async (_, held, days, ids) => {
   const app = await start(held);
   const [note] = rows(days);
   site.answer('Note.getsingle', note);
@@ -57,7 +57,7 @@ test.each([
   expect(app.list().ids).toEqual(['2']);
 });
 
-test('a new note waits for no other that hangs', async () => {
+test("a new note doesn't wait for another one that hangs", async () => {
   const app = await start([]);
   const write = (formId: string) => {
     const note = {formId, entityId: 7, contactId: 7, noteText: formId, subjectText: '', privacyType: 0};
@@ -70,7 +70,7 @@ test('a new note waits for no other that hangs', async () => {
   expect(app.list().ids).toEqual(['51']);
 });
 
-test('what was written or changed shows before the site tells it', async () => {
+test('a new or changed note is shown before it is fetched again', async () => {
   const app = await start(rows({1: 12}));
   site.answer('OptionValue.get', {values: [{value: '0', label: 'None'}]});
   site.answer('Note.create', {values: [{id: '9'}]});
@@ -89,7 +89,7 @@ test.each([
   ['gets the first of them', {values: [{value: '1'}, {value: '0'}]}, ['1']],
   ['has none where the site keeps them to itself', {is_error: 1, error_message: 'Permission denied'}, [0]],
   ['isn’t written where the site can’t name them', {is_error: 1, error_message: 'A fatal error was triggered'}, []],
-])('a new note that was saved before the choices of its readers came %s', async (_, choices, privacies) => {
+])('a new note that is saved before the options for its readers are loaded %s', async (_, choices, privacies) => {
   site.answer('OptionValue.get', choices);
   site.answer('Note.create', {values: [{id: '9'}]});
   const app = await site.startApp();

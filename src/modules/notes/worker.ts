@@ -30,7 +30,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     *read(range, {contactId}: ListRequest) {
       const notes = yield* call(() => api.getNotesList(contactId, range));
       const ids = notes.flatMap(({contact_id: author}) => author ?? []);
-      // A note's page leads to its author. The list needn't wait for that.
+      // Fetches the authors in the background, as a note's page links to them.
       yield* spawn(untilReset, () => ContactsSagas.checkDownloadContacts({ids}));
       return notes;
     },
@@ -43,14 +43,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
   });
 
-  /** A new note that was written before the choices came waits for them: without one everybody could read it. */
+  /** Fetches the default for a new note saved before it was known: without one, everybody could read the note. */
   function* getPrivacy({noteId, privacyType}: NoteSaveParams) {
     if (noteId || privacyType !== undefined) return privacyType;
     const [first] = yield* call(() => api.getNotePrivacyTypes());
     return first?.value ?? 0;
   }
 
-  /** What was sent shows at once: the site may be slow to tell it anew, or fail to. */
+  /** Stores the saved values at once, since fetching the note again may take long or fail. */
   function* showSent(id: Id, {entityId, contactId, noteText, subjectText}: NoteSaveParams, privacy?: Id) {
     const state: RootState = yield* select();
     const sent: Note = {

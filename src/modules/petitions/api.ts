@@ -9,11 +9,11 @@ import {
 } from '#/modules/surveys/types';
 import type {PollSubmission} from '#/ui-kit/poll/types';
 
-/** The requests about petitions for a user who is logged in. */
+/** The requests about petitions for logged-in users. */
 export class PetitionsApi {
   constructor(private api: RestApi) {}
 
-  /** Those that the contact can still sign. */
+  /** Returns the petitions that the contact can still sign. */
   getNewPetitions(contactId: Id) {
     return this.getPetitions({
       contact_id: contactId,
@@ -23,7 +23,7 @@ export class PetitionsApi {
     });
   }
 
-  /** Those that the contact has signed, also when they have ended since. */
+  /** Returns the petitions that the contact has signed, including ended ones. */
   getCompletedPetitions(contactId: Id) {
     return this.getPetitions({contact_id: contactId, is_signed: 1, activity_type_id: PETITION_ACTIVITY_TYPE_NAME});
   }

@@ -1,7 +1,7 @@
 export const petitionsConfig = {
-  /** Rights, any of which opens the petitions. */
+  /** Permissions, any of which gives access to the petitions. */
   permissions: {PETITION: 'surveys.sign_quillery_petition'},
-  /** Oldest server extension that serves them. */
+  /** Oldest version of the server extension that supports petitions. */
   extVersion: '5.5',
 };
 

@@ -11,12 +11,12 @@ import {createSaga} from './worker';
 export {Actions, ActionTypes} from './actions';
 export {Selectors} from './slice';
 
-/** The pages of one petition bear its title. */
+/** The options of a petition's pages, with the petition's own title. */
 const ofPetition = ({title}: {title?: string}) => ({
   topBar: {title: {text: title || t('petitions.petitionsScreen.petitionCompletionTitle')}},
 });
 
-/** These are the visitors' pages too: `publicPetitions` has them under its own name. */
+/** Also registered by `publicPetitions`, for visitors. */
 export const sharedScreens = {
   petition: {load: () => import('./screens/Petition'), options: ofPetition, leadsTo: ['petitions.ThankYou']},
   checkProfile: {load: () => import('./screens/CheckProfile'), options: ofPetition, leadsTo: ['petitions.Petition']},

@@ -10,20 +10,21 @@ import {areAnswered, createSigning, isSignedAlready} from '#/ui-kit/poll/createS
 import type {PollQuestion, PollSubmission} from '#/ui-kit/poll/types';
 
 /**
- * The pages on which a petition is read and signed are the same for users and visitors; where they ask the site, and
- * what is remembered, differs. So both modules have these actions, each under its own name, and this part of a worker.
+ * Users and visitors share the pages on which a petition is read and signed, but not the requests and state behind
+ * them. So `petitions` and `publicPetitions` both have these actions, with different prefixes, and this part of a
+ * worker.
  */
 export const petitionPageActions = {
-  /** Reads the questions. */
+  /** Fetches the questions. */
   fetchPetition: (payload: {petitionId: Id}) => ({payload, requestKey: `readPetition-${payload.petitionId}`}),
-  /** Reads the questions with what was answered. */
+  /** Fetches the questions with their answers. */
   fetchPetitionSignedData: (payload: {petitionId: Id; contactId?: Id}) => ({
     payload,
     requestKey: `readSignedPetition-${payload.petitionId}-${payload.contactId ?? ''}`,
   }),
-  /** `readBy` is the key of the request: whose questions they are. */
+  /** `readBy` is the key of the request that has fetched the questions. */
   fetchPetitionSuccess: (data: PollQuestion[], readBy: string) => ({data, readBy}),
-  /** Reads which personal data the petition asks for. */
+  /** Fetches the fields for personal data that the petition asks for. */
   fetchCheckProfile: (payload: {petitionId: Id}) => ({
     payload,
     requestKey: `readPetitionProfile-${payload.petitionId}`,
@@ -33,12 +34,12 @@ export const petitionPageActions = {
   submitPetitionSuccess: (data: PollSubmission) => ({data}),
 };
 
-/** What both slices hold for these pages. */
+/** The part of both slices that belongs to these pages. */
 export type PetitionPagesState = {
-  /** Questions of the petition that was opened last, with the answers when it was a signed one. */
+  /** Questions of the petition that was opened last, with the answers if it was a signed one. */
   petition: PollQuestion[];
   petitionReadBy: string;
-  /** The personal data that it asks for. */
+  /** The fields for personal data that a petition asks for. */
   checkProfile: PollQuestion[];
   checkProfileReadBy: string;
 };
@@ -55,17 +56,17 @@ type PageActions = {
   [Name in keyof Table]: {type: string; (...args: Parameters<Table[Name]>): Action & ReturnType<Table[Name]>};
 };
 
-/** Both ways to open a petition fill the same place. */
+/** The slot of both requests for questions: they fill the same field, so a newer one cancels an older one. */
 export const opening = () => 'opening';
 
 type Site = {
   readStructure: (petitionId: Id) => Promise<SurveyStructure | undefined>;
   submit: (submission: PollSubmission) => Promise<unknown>;
-  /** What the contact has answered, where the site tells that. */
+  /** Fetches the contact's answers. Not possible for visitors. */
   readAnswers?: (petitionId: Id, contactId: Id) => Promise<PollQuestion[]>;
-  /** What follows a signature. */
+  /** Runs after a signature. */
   onSigned?: Steps;
-  /** What follows when the site had one of this contact before. */
+  /** Returns the action to dispatch if the contact has signed before. */
   onSignedBefore?: (submission: PollSubmission) => Action;
 };
 

@@ -36,7 +36,7 @@ test.each<[string, Partial<ProfileInput>, string | undefined]>([
   );
 });
 
-test('sends what was asked for, and leaves alone what the phone doesn’t know yet', () => {
+test('sends the requested fields, without those that are not loaded yet', () => {
   const asked = ['first_name', 'email-1', 'birth_date', 'job_title', 'custom_7'].flatMap((name) => ask(name));
   const input = {...ann, birth_date: '1990-05-17'};
   expect(profileToSend(input, asked)).toEqual({

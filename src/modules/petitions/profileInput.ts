@@ -4,7 +4,7 @@ import {isSet} from '#/core/utils/values';
 import {findEmailProblem} from '#/modules/contacts/fieldChecks';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
-/** What somebody tells about themselves before they sign. */
+/** The personal data that is entered before signing. */
 export type ProfileInput = {
   first_name: string;
   last_name: string;
@@ -13,12 +13,12 @@ export type ProfileInput = {
   birth_date: string;
   current_employer: string;
   job_title: string;
-  /** Name of an option. */
+  /** The `name` of the chosen option. */
   gender: string;
 };
 export type ProfileField = keyof ProfileInput;
 
-/** The personal data that can be asked for, by the names that the site has for it. */
+/** The fields that the form supports, by the site's names. */
 const FIELDS: Record<string, ProfileField | undefined> = {
   first_name: 'first_name',
   last_name: 'last_name',
@@ -32,7 +32,7 @@ const FIELDS: Record<string, ProfileField | undefined> = {
 
 export type AskedField = {field: ProfileField; question: PollQuestion};
 
-/** What a petition wants to know, as far as the form has a place for it. */
+/** Returns the fields for personal data that the petition asks for and the form supports. */
 export const askedFields = (profile: PollQuestion[]): AskedField[] =>
   profile.flatMap((question) => {
     const field = FIELDS[question.name];
@@ -41,7 +41,7 @@ export const askedFields = (profile: PollQuestion[]): AskedField[] =>
 
 const NOT_IN_A_JOB_TITLE = /[\d!@#$%^&*(),.?":{}|<>]/;
 
-/** As it is checked and sent. An emptied employer stays the one that the site knows. */
+/** Returns the input as it is checked and sent. An empty employer is replaced by the one known to the site. */
 export const tidied = (input: ProfileInput, employer = ''): ProfileInput => ({
   ...input,
   first_name: collapseBlanks(input.first_name),
@@ -74,8 +74,8 @@ export const findProblems = (input: ProfileInput, asked: AskedField[]): ProfileP
   );
 
 /**
- * What goes with the signature, by the site's names: it stores this in the person's own record. As long as the site hasn't
- * told what stands there, an empty field would erase it.
+ * Returns the personal data to send with the signature, by the site's names. The site writes it into the contact's
+ * record. Unless that has been fetched (`isTold`), empty fields are left out, as they would erase its values.
  */
 export const profileToSend = (input: ProfileInput, asked: AskedField[], isTold = true): Record<string, string> =>
   Object.fromEntries(

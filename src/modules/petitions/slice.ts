@@ -59,7 +59,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       checkProfile: data,
       checkProfileReadBy: readBy,
     }))
-    // Both lists are read again afterwards, but the connection may have gone by then.
+    // Moves the petition at once. Both lists are also fetched again afterwards, but that may fail.
     .addCase(Actions.submitPetitionSuccess, (state, {data: {survey_id}}) => {
       const isSigned = ({id}: Petition) => sameId(id, survey_id);
       return {

@@ -19,7 +19,7 @@ const roof = {id: '1', title: 'A roof', is_active: '1'};
 const bus = {id: '2', title: 'A bus', is_active: '0'};
 const submission = {survey_id: '1', contact_id: 7, values: {first_name: 'Ann', custom_1: 'Yes'}};
 
-test('both lists are read at the same time, and one that fails leaves the other alone', async () => {
+test("both lists are fetched in parallel, and a failure of one doesn't affect the other", async () => {
   const {dispatch, until, getState} = await site.startApp();
   const sendNew = site.answerLate(LIST, {values: [roof]});
   site.answer(LIST, 'no JSON', {status: 500});
@@ -37,7 +37,7 @@ test('both lists are read at the same time, and one that fails leaves the other 
   });
 });
 
-test('a signature whose answer was lost counts once the site says that it has it', async () => {
+test('a signature whose response was lost counts when the site confirms it', async () => {
   const {dispatch, until, getState} = await site.startApp();
   dispatch(Actions.fetchPetitionsNewListSuccess([roof]));
   const send = async (status: string) => {
@@ -56,7 +56,7 @@ test('a signature whose answer was lost counts once the site says that it has it
   expect(getState().petitions).toMatchObject({petitionsNewList: [], petitionsCompletedList: [roof]});
 });
 
-test('a petition that was signed before is offered no longer', async () => {
+test('a petition that was signed before is no longer offered', async () => {
   const {dispatch, until} = await site.startApp();
   dispatch(Actions.fetchPetitionsNewListSuccess([roof]));
   site.answer(SIGN, {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});
@@ -67,7 +67,7 @@ test('a petition that was signed before is offered no longer', async () => {
   await until((state) => Selectors.isSigned(1)(state) && !state.petitions.petitionsNewList.length);
 });
 
-test('the phone remembers what a visitor signed, until another site or user comes', async () => {
+test('the phone remembers what a visitor has signed, until the site or the user changes', async () => {
   const {dispatch, until, getState, entries} = await site.startApp();
   site.answer(LIST, {values: [roof, bus]});
   site.answer(SIGN, {values: []});
@@ -90,7 +90,7 @@ test('the phone remembers what a visitor signed, until another site or user come
   expect(reopened.getState().publicPetitions.petitionsCompletedList).toEqual([]);
 });
 
-test('a visitor who signs the next petition before the site has answered has signed both', async () => {
+test('a visitor who signs two petitions before the site has answered has signed both', async () => {
   const {dispatch, until, getState} = await site.startApp();
   const confirmFirst = site.answerLate(SIGN, {values: []});
   site.answer(SIGN, {values: []});
@@ -107,7 +107,7 @@ test('a visitor who signs the next petition before the site has answered has sig
   ).toEqual(['1', '2']);
 });
 
-test('what one visitor sent in vain doesn’t count as the signature of the next one', async () => {
+test("a visitor's failed signature doesn't count as that of the next visitor", async () => {
   const {dispatch, until, getState} = await site.startApp();
   site.answer(SIGN, {values: []}, {breaks: 'half'});
   site.answer(SIGN, {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});

@@ -44,7 +44,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
     watch: () => [
-      // Each list by itself: both are asked for at the same time.
+      // A slot for each list, as both are fetched at the same time.
       on(Actions.fetchPetitionsList, fetchPetitionsList, ({payload}) => payload.key),
       on(Actions.refreshPetitionsLists, function* ({contactId}) {
         yield* put(Actions.fetchPetitionsList({key: 'new', contactId}));
@@ -62,7 +62,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         readStructure: async (petitionId) => (await api.getPetition(petitionId)).values?.[0],
         submit: (submission) => api.submitPetition(submission),
         readAnswers,
-        // It is still on offer then.
+        // The list of unsigned petitions still contains this one.
         onSignedBefore: ({contact_id}) => Actions.refreshPetitionsLists(contact_id ?? ''),
       }),
     ],

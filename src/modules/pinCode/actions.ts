@@ -6,11 +6,11 @@ export const {Actions, ActionTypes} = createModuleActions('PINCODE', {
   loadSuccess: (data: Partial<PinCodeState>) => ({data}),
   /** Offers a PIN after a login. */
   askUsePinCode: () => ({}),
-  /** The switch in the settings. */
+  /** Dispatched by the switch in the settings. */
   toggleUsePinCode: (value: 'yes' | 'no') => ({value}),
   setPinCodeScreenOpened: (opened: boolean) => ({opened}),
   setAppBackgroundTime: (time: number) => ({time}),
-  /** Whoever has come back is asked for the PIN by now, or needn't be. */
+  /** After a return to the app, the PIN has been asked for or isn't needed. */
   returnChecked: () => ({}),
   setUsePinCode: (value: PinCodeState['usePinCode']) => ({value}),
 });

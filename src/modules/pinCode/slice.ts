@@ -10,7 +10,7 @@ export type PinCodeState = {
   isPinCodeScreenOpen: boolean;
   /** When the app last went to the background, in milliseconds since the phone started. */
   appBackgroundTime: number;
-  /** Since the user has left, until it is known whether the PIN is due. */
+  /** True from leaving the app until it's known whether to ask for the PIN. */
   isReturnUnchecked: boolean;
 };
 

@@ -54,7 +54,7 @@ beforeEach(async () => {
   await PinStore.setUserPinCode('1234');
 });
 
-test('the PIN is asked after a minute away, and when a browser’s clock was set back', async () => {
+test("the PIN is required after a minute away, and when a browser's clock was set back", async () => {
   const {leaveFor} = await start();
   await leaveFor(59_999);
   expect(showModal).not.toHaveBeenCalled();
@@ -64,7 +64,7 @@ test('the PIN is asked after a minute away, and when a browser’s clock was set
   expect(showModal).toHaveBeenCalledTimes(2);
 });
 
-test('the app counts as unchecked until the pad stands', async () => {
+test('the app counts as unchecked until the PIN pad is open', async () => {
   const {leaveFor, getState} = await start();
   const isUnchecked = () => getState().pinCode.isReturnUnchecked;
   const seen: boolean[] = [];
@@ -74,7 +74,7 @@ test('the app counts as unchecked until the pad stands', async () => {
   expect([...seen, isUnchecked()]).toEqual([true, false]);
 });
 
-test('a PIN that another window of the browser has set is asked for, and none that it has turned off', async () => {
+test('a PIN set in another browser window is required, but not one that was turned off there', async () => {
   await PinStore.deleteUserPinCode();
   const {leaveFor, entries, getState} = await start({record: {usePinCode: 'no'}});
   await PinStore.setUserPinCode('1234');
@@ -87,7 +87,7 @@ test('a PIN that another window of the browser has set is asked for, and none th
   expect(getState().pinCode.usePinCode).toBe('no');
 });
 
-test('a launch always asks, before anything else can stand on the screen, but nobody who is logged out', async () => {
+test('a launch requires the PIN before anything else is shown, unless nobody is logged in', async () => {
   const {dispatch} = await start();
   dispatch({type: GlobalActionTypes.ON_APP_FG, appLaunch: true} as {type: string});
   expect(showModal.mock.calls).toEqual(opened('enter'));
@@ -112,7 +112,7 @@ test('a phone that fails to answer does not open the lock', async () => {
   expect(showModal.mock.calls).toEqual(opened('enter'));
 });
 
-test('leaving for a moment while the time away is still measured does not take away the lock', async () => {
+test("leaving again while the time away is being measured doesn't open the lock", async () => {
   const {dispatch} = await start();
   dispatch({type: GlobalActionTypes.ON_APP_LEFT});
   await pause();
@@ -135,7 +135,7 @@ test('a user whose PIN the phone has lost chooses a new one', async () => {
   expect(showModal.mock.calls).toEqual(opened('choose'));
 });
 
-test('so does one whose choice comes from an earlier version of the app', async () => {
+test('a user whose choice was stored by an earlier version of the app chooses a new one, too', async () => {
   await PinStore.deleteUserPinCode();
   const {dispatch, launch} = await start({record: null});
   dispatch(GlobalActions.setKeyValue({key: 'usePinCode', value: 'yes'} as never));
@@ -143,7 +143,7 @@ test('so does one whose choice comes from an earlier version of the app', async 
   expect(showModal.mock.calls).toEqual(opened('choose'));
 });
 
-test('a logout while the time away is measured leaves the login screen free and removes the PIN', async () => {
+test("a logout while the time away is being measured removes the PIN, and the pad doesn't open", async () => {
   const {dispatch, until, entries, getState} = await start();
   sinceBoot += 60_000;
   dispatch({type: GlobalActionTypes.ON_APP_RETURNED});
@@ -155,14 +155,14 @@ test('a logout while the time away is measured leaves the login screen free and 
   expect(getState().pinCode.usePinCode).toBe('ask');
 });
 
-test('a logout takes away an open pad', async () => {
+test('a logout closes an open pad', async () => {
   const {dispatch} = await start();
   await engine.change((layout) => withLock(layout, 'pad'));
   dispatch({type: GlobalActionTypes.RESET});
   expect(NavigationService.dismissModal).toHaveBeenCalledWith('pad');
 });
 
-test('turning the lock off in the settings removes the PIN; turning it on waits for the set-up', async () => {
+test('turning the lock off in the settings removes the PIN, and turning it on needs a new one', async () => {
   const obscure = jest.spyOn(NativeUtils, 'enableObfuscatingViewOnAppHide');
   const {dispatch, until, getState, entries} = await start();
   dispatch(Actions.toggleUsePinCode('no'));
@@ -175,7 +175,7 @@ test('turning the lock off in the settings removes the PIN; turning it on waits 
   expect(getState().pinCode.usePinCode).toBe('no');
 });
 
-test('the third wrong entry locks the pad for five minutes, whatever the clock is set to and through a restart', async () => {
+test('the third wrong entry locks the pad for five minutes, in spite of clock changes and restarts', async () => {
   const setClock = (hours: number) => jest.spyOn(Date, 'now').mockReturnValue(new Date().getTime() + hours * 3_600_000);
   await PinStore.resetPinCodeInternalStates();
   sinceBoot = 86_400_000;
@@ -194,7 +194,7 @@ test('the third wrong entry locks the pad for five minutes, whatever the clock i
   expect(await PinStore.isUserPinCode('1234')).toBe(true);
 });
 
-test('in a browser, whose only clock can be set, setting it back begins the lock anew', async () => {
+test('in a browser, which has no other clock, setting it back starts the five minutes again', async () => {
   await PinStore.resetPinCodeInternalStates();
   jest.mocked(NativeUtils.getMillisecondsSinceBoot).mockImplementation(async () => Date.now());
   for (const pin of ['1111', '2222', '3333']) await PinStore.isUserPinCode(pin);
@@ -206,7 +206,7 @@ test('in a browser, whose only clock can be set, setting it back begins the lock
   jest.useRealTimers();
 });
 
-test('a full storage gives no tries that nobody counts', async () => {
+test("an entry fails if it can't be counted because the storage is full", async () => {
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('disk full'));
   await expect(PinStore.isUserPinCode('1234')).rejects.toThrow('disk full');
 });

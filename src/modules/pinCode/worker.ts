@@ -19,7 +19,7 @@ import {Selectors, type PinCodeState} from './slice';
 
 const STORAGE_KEY = 'pin-code-data';
 
-/** The PIN is asked after this long away, measured by a clock that the user can't set. */
+/** The PIN is asked for after this time away, by a clock that users can't change. */
 const LONGEST_ABSENCE_MS = 60_000;
 
 const showPinScreen = (status: 'choose' | 'enter') =>
@@ -33,7 +33,7 @@ function* removeStoredPin() {
   }
 }
 
-/** Asks the phone; without an answer the fallback counts, so that a failure can't open the lock. */
+/** Returns `fallback` if the call fails, so that an error can't open the lock. */
 async function askSafely<Answer>(ask: () => Promise<Answer>, fallback: Answer): Promise<Answer> {
   try {
     return await ask();
@@ -43,17 +43,17 @@ async function askSafely<Answer>(ask: () => Promise<Answer>, fallback: Answer): 
   }
 }
 
-/** Earlier versions of the app kept the choice with the global data. */
+/** Earlier versions of the app kept the choice in the global data. */
 function* adoptFormerChoice() {
   const {usePinCode: former} = yield* select(GlobalSelectors.state);
   if (former === 'yes' || former === 'no') yield* put(Actions.setUsePinCode(former));
 }
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
-  /** Known before the first screen stands, so that the lock can cover it from the first moment. */
+  /** Read at the start, so that the lock can cover the app from the first screen. */
   let isPinStored = true;
 
-  /** A PIN that the phone has lost can't be asked for: the user chooses a new one. */
+  /** Reads whether the phone has a PIN. If it was lost, the lock lets the user choose a new one. */
   function* readPin() {
     const hasPin = yield* call(() => askSafely<boolean | null>(PinStore.hasUserSetPinCode, null));
     isPinStored = hasPin ?? true;
@@ -61,8 +61,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   /**
-   * Another window of the browser may have set a PIN or turned it off. A lost or damaged record must not open the lock: who
-   * turned it off has no PIN any more.
+   * Follows a change of the PIN in another browser window. A lost or damaged record must not open the lock, so a "no"
+   * only counts if there is no PIN any more.
    */
   function* followStored(stored: Partial<PinCodeState> | null) {
     const hasPin = yield* readPin();
@@ -74,7 +74,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
 
   const savePinCodeData = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
-  /** Nothing else is stored: what another window has set stays. */
+  /** Only this field is saved, to keep what another browser window has set. */
   function* recordBackgroundTime() {
     const appBackgroundTime = yield* call(NativeUtils.getMillisecondsSinceBoot);
     yield* put(Actions.setAppBackgroundTime(appBackgroundTime));
@@ -86,7 +86,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const {appBackgroundTime} = yield* select(Selectors.state);
       const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
       const absence = now - appBackgroundTime;
-      // Less than none: a browser's clock has been set back.
+      // Negative if a browser's clock has been set back.
       const isShort = absence >= 0 && absence < LONGEST_ABSENCE_MS;
       if (isShort || !NavigationService.currentRootScreen) return;
       yield* followStored(yield* call(dependencies.keyValueStore.get, STORAGE_KEY));
@@ -95,9 +95,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if ((yield* select(Selectors.usePinCode)) === 'ask') yield* adoptFormerChoice();
     const {usePinCode, isPinCodeScreenOpen} = yield* select(Selectors.state);
     if (usePinCode !== 'yes' || isPinCodeScreenOpen) return;
-    // What was left open would lie above the pad, and whoever is there now could answer it.
+    // An open dialog would lie above the lock, and could be answered without the PIN.
     dialogs.clearForLock();
-    // The pad is a lock: it covers whatever stands there, and stays when a launch sets the first tabs under it.
+    // As a lock, the page covers everything, and stays when the start opens the first tabs below it.
     yield* call(() => showPinScreen(isPinStored ? 'enter' : 'choose'));
   }
 
@@ -113,7 +113,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: STORAGE_KEY,
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    // Only after the time of leaving is known.
+    // `recordBackgroundTime` saves instead, once the time is known.
     savesOnBackground: false,
     *onRestored(_, stored) {
       yield* followStored(stored);
@@ -121,13 +121,13 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     *onReset() {
       NativeUtils.enableObfuscatingViewOnAppHide(false);
-      // A pad that is open would ask for a PIN that is gone, above the login screen.
+      // An open PIN page would cover the login screen, and ask for a PIN that was deleted.
       engine.getLayout().locks.forEach((page) => void NavigationService.dismissModal(page));
       yield* removeStoredPin();
     },
     watch: () => [
       on(GlobalActionTypes.ON_APP_LEFT, recordBackgroundTime),
-      // On its own: leaving and returning once more must not take away the lock that is due.
+      // Spawned, so that leaving and returning again doesn't cancel a lock that is due.
       on(GlobalActionTypes.ON_APP_RETURNED, function* () {
         yield* spawn(function* () {
           yield* guarded('PIN LOCK ERROR', () => checkPinLock(false));

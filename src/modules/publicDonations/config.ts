@@ -1,6 +1,6 @@
 import {pagesConfig, type PagesConfig} from '#/modules/donations/config';
 
-/** Visitors aren't told when a page ends: the site itself says so when they open it. */
+/** Without `end_date`, which visitors can't read. The site's own page says so if it has closed. */
 export const publicDonationsConfig = pagesConfig('id', 'title', 'page_URL');
 
 declare module '#/core/config/AppConfig' {

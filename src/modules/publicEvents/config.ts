@@ -36,9 +36,9 @@ export const publicEventsConfig = {
     sort: 'start_date',
     filters: {is_active: 1, is_public: 1},
   },
-  /** The first one stands at the left in every tab that visitors see, and leads to another site. */
+  /** Only the first is used: on the left of every visitors' tab, it leads to the choice of another site. */
   leftButtons: [{id: 'publicEvents-back', testID: 'publicEvents-back', component: 'fernhop.BackNavBarButton'}],
-  /** Further ones beside the login. */
+  /** Additional buttons next to the login. */
   rightButtons: [] as TopBarButton[],
 };
 

@@ -8,7 +8,7 @@ import {publicEventsConfig} from './config';
 import {reducer} from './slice';
 import {createSaga} from './worker';
 
-/** What visitors see of the events: a tab of their own, made of the lists of the `events` module. */
+/** The visitors' events tab, built from the lists of the `events` module. */
 const screens = {
   publicEvents: {
     load: loadPublicEvents,

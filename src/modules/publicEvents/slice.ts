@@ -5,7 +5,7 @@ import type {RootState} from '#/core/store/RootState';
 import {Actions} from './actions';
 
 export type PublicEventsState = {
-  /** The tab for visitors explains itself on its first visit. */
+  /** Whether the visitors' tab shows its tips. */
   showEventTips: boolean;
 };
 
@@ -21,7 +21,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
   builder
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
     .addCase(Actions.setHideEventTips, (state) => ({...state, showEventTips: false}))
-    // Who has seen the tips knows them after a logout, too.
+    // Kept through a logout, so that the tips are only shown once.
     .addCase(GlobalActionTypes.RESET, (state) => state),
 );
 

@@ -8,7 +8,7 @@ const KEY = 'public-events-data';
 
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
 
-test('who has read the tips is spared them for good, also after a logout', async () => {
+test('tips that were read are never shown again, even after a logout', async () => {
   const {dispatch, entries, until} = await startTestStore({modules: [publicEvents]});
   dispatch(Actions.setHideEventTips());
   await until(() => entries.has(KEY));

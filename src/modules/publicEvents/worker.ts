@@ -9,7 +9,7 @@ export const createSaga = createModuleSaga({
   storageKey: STORAGE_KEY,
   loadSuccess: Actions.loadSuccess,
   rehydration: Selectors.rehydration,
-  // At once: tips that come back after a restart are a nuisance.
+  // Saved immediately, so that the tips don't come back after a restart.
   watch: (dependencies) => [
     on(Actions.setHideEventTips, savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration)),
   ],

@@ -8,11 +8,11 @@ import type {PublicPetitionsState} from './slice';
 
 export const {Actions, ActionTypes} = createModuleActions('PUBLIC-PETITIONS', {
   ...petitionPageActions,
-  /** The site has one list for all visitors: what was signed here, the phone knows. */
+  /** Fetches all petitions of the site. Only the phone knows which of them were signed on it. */
   fetchPetitionsList: () => ({}),
   fetchPetitionsListSuccess: (data: Petition[]) => ({data}),
   fetchPetitionsListError: () => ({}),
-  /** The questions of a petition, to be shown with what was answered on this phone. */
+  /** Stores a petition's questions, with the answers that were given on this phone. */
   setPetitionSignedData: (data: PollQuestion[], petitionId: Id) => ({data, petitionId}),
   loadSuccess: (data: Partial<PublicPetitionsState>) => ({data}),
 });

@@ -8,7 +8,7 @@ import type {PollSubmission} from '#/ui-kit/poll/types';
 export class PublicPetitionsApi {
   constructor(private api: RestApi) {}
 
-  /** All of the site, also those that have ended. */
+  /** Returns all petitions of the site, including ended ones. */
   getAllPetitions() {
     return this.api.getPublic<Petition>(AppConfig.surveys.entity, {
       action: 'get_contact_surveys',

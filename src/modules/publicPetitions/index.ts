@@ -12,7 +12,7 @@ const screens = {
   publicProfile: sharedScreens.checkProfile,
 } satisfies ScreenTable;
 
-/** Petitions for visitors: the phone itself remembers what was signed on it. */
+/** Petitions for visitors. Which ones were signed is only stored on the phone. */
 const publicPetitions = {key: 'publicPetitions', reducer, Actions, createSaga, screens} satisfies FeatureModule;
 
 export default publicPetitions;

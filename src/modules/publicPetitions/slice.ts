@@ -8,7 +8,7 @@ import {Actions} from './actions';
 import type {CompletedPetition} from './types';
 
 export type PublicPetitionsState = PetitionPagesState & {
-  /** All that the site has, also those that are over. */
+  /** All petitions of the site, including ended ones. */
   petitionsList: Petition[];
   /** In the order in which they were signed. */
   petitionsCompletedList: CompletedPetition[];
@@ -81,19 +81,19 @@ export const Selectors = {
     fetchPetitionsListInProgress: false,
     petitionsListFailed: false,
   }),
-  /** What can still be signed on this phone. */
+  /** The active petitions that weren't signed on this phone. */
   petitionsNewList: ({publicPetitions}: RootState): Petition[] =>
     publicPetitions.petitionsList.filter(
       ({id, is_active}) => String(is_active) === '1' && !signedIn(publicPetitions, id),
     ),
-  /** What was signed on it, as far as the site still has it. */
+  /** The petitions that were signed on this phone and still exist on the site. */
   petitionsCompletedList: ({publicPetitions: {petitionsList, petitionsCompletedList}}: RootState): Petition[] =>
     petitionsCompletedList.flatMap((signed) => petitionsList.find(({id}) => sameId(id, signed.id)) ?? []),
   isSigned:
     (petitionId: Id) =>
     ({publicPetitions}: RootState): boolean =>
       signedIn(publicPetitions, petitionId) !== undefined,
-  /** Under which name a petition was signed: the person's own, else the e-mail address. */
+  /** The name with which a petition was signed or, without one, the e-mail address. */
   participantName:
     (petitionId: Id) =>
     ({publicPetitions}: RootState): string => {

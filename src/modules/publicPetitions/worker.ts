@@ -38,7 +38,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       ...watchPetitionPages(Actions, {
         readStructure: (petitionId) => api.getPetition(petitionId),
         submit: (submission) => api.submitPetition(submission),
-        // Only the phone knows of the signature: that mustn't wait for the app to go to the background.
+        // Saved at once, not only when the app goes to the background: the site can't tell what a visitor has signed.
         onSigned: savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration),
       }),
     ],

@@ -7,11 +7,11 @@ import type {Relationship, RelationshipChange, RelationshipTypeOption, Relations
 export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
   loadSuccess: (data: Partial<RelationshipsState>) => ({data}),
 
-  /** One of a contact's lists: its first page or the next one … */
+  /** Fetches the first page of one of a contact's lists (`reset`), or the next one. */
   fetchUserRelationships: (contactId: Id, reset: boolean, pageKey: RelationsKey) => ({contactId, reset, pageKey}),
   fetchDataSuccess: (list: string, data: Relationship[], reset: boolean) => ({list, data, reset}),
   fetchDataFailure: (list: string) => ({list}),
-  /** … and what is held of it, once more. */
+  /** Re-fetches the rows that the list holds. */
   fetchUserRelationshipsSnapshot: (contactId: Id, pageKey: RelationsKey) => ({contactId, pageKey}),
   fetchUserRelationshipsSnapshotStarted: () => ({}),
   fetchUserRelationshipsSnapshotSuccess: (list: string, data: Relationship[], requestedCount: number) => ({
@@ -21,11 +21,11 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
   }),
   fetchUserRelationshipsSnapshotError: () => ({}),
 
-  /** Reads one for its form. */
+  /** Fetches a relationship for its form. */
   fetchOne: (relationId: Id) => ({relationId, requestKey: `fetchRelationship-${relationId}`}),
   fetchOneSuccess: (data: Relationship) => ({data}),
 
-  /** Reads which types of relationship the contact can have. */
+  /** Fetches the types of relationship that the contact can have. */
   fetchRelationshipsTypes: (contactId: Id) => ({contactId, requestKey: `relationshipTypes-${contactId}`}),
   fetchTypesSuccess: (contactId: Id, types: RelationshipTypeOption[]) => ({contactId, types}),
 
@@ -40,6 +40,6 @@ export const {Actions, ActionTypes} = createModuleActions('RELATIONSHIPS', {
     change,
     requestKey: `changeRelationship-${relation.id}`,
   }),
-  /** It is in another list now, or in none. */
+  /** Removes the relationship from its list: it was deleted, or belongs in another list now. */
   changeRelationshipSuccess: (relationId: Id) => ({relationId}),
 });

@@ -56,7 +56,7 @@ export class RelationshipsApi {
     return this.api.get<Relationship>('Relationship', id, {fields: FIELDS});
   }
 
-  /** This entity takes its conditions in records of their own. */
+  /** This entity expects fields and conditions in nested records. */
   getRelationshipsTypes(contactId: Id) {
     return this.api.getList<RelationshipTypeOption>('FernhopAllowedExtendedRelationshipTypes', {
       filters: {contact_id: contactId, fields: {}, filters: {is_active: '1'}, limit: ALL_ROWS},
@@ -65,7 +65,7 @@ export class RelationshipsApi {
     });
   }
 
-  /** Ids of those that relate the two in that way. */
+  /** Returns the ids of the relationships with these contacts and this type. */
   async findRelationships(sides: AnyRecord) {
     const found = await getNewest<Relationship>(this.api, 'Relationship', {
       fields: ['id'],
@@ -75,7 +75,7 @@ export class RelationshipsApi {
     return found.map(({id}) => id);
   }
 
-  /** With an `id` that one is changed. */
+  /** Creates a relationship if `fields` has no id. */
   updateRelationship(fields: AnyRecord) {
     return this.api.post('Relationship', {fields, handledErrorCodes: [DUPLICATE]});
   }

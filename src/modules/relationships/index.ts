@@ -14,7 +14,7 @@ const screens = {
   relationships: {
     load: () => import('./screens/Relationships'),
     extensionVersion: '3.0',
-    // As a tab it isn't opened with anybody, and then wants the right to see everybody's.
+    // The tab is opened without a contact, and then needs the permission for all contacts.
     extensionPermission: ({contactId, userContactId}: {contactId?: Id; userContactId: Id}) =>
       `relationship.view.${sameId(contactId, userContactId) ? 'my' : 'all'}`,
   },

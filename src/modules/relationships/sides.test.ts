@@ -12,13 +12,13 @@ const relation: Relationship = {
   'relationship_type_id.label_b_a': 'Employer of',
 };
 
-test('each of the two sees the other, and what they are to them', () => {
+test('each contact of a relationship sees the other one and their own role', () => {
   expect(seenFrom(relation, 7)).toMatchObject({other: {id: 8}, role: 'Employee of'});
   expect(seenFrom(relation, '8')).toMatchObject({other: {id: '7'}, role: 'Employer of'});
   expect(seenFrom({...relation, contact_id_b: 7}, 7)).toMatchObject({role: 'Employer of'});
 });
 
-test('a relationship can become what fits both contacts, and stay what it is', () => {
+test('offers the types that fit both contacts, including the current one', () => {
   const type = (id: number, position: 'a' | 'b', typeA: string, typeB: string): RelationshipTypeOption => ({
     ...{value: `${id}_${position === 'a' ? 'a_b' : 'b_a'}`, label: String(id), relationship_type_id: id},
     ...{contact_position_in_relations: position, contact_type_a: typeA, contact_type_b: typeB},

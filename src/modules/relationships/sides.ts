@@ -2,7 +2,7 @@ import {sameId, type Id} from '#/core/utils/values';
 
 import type {Relationship, RelationshipTypeOption} from './types';
 
-/** Somebody who is related to themselves stands on side B. */
+/** A contact that is related to itself counts as side B. */
 const isOnSideA = (relation: Relationship, contactId: Id) =>
   sameId(relation.contact_id_a, contactId) && !sameId(relation.contact_id_b, contactId);
 
@@ -13,17 +13,17 @@ const sideOf = (relation: Relationship, side: 'a' | 'b') => ({
   picture: relation[`contact_id_${side}.image_URL`],
 });
 
-/** A relationship as seen from one of the two: the other one, and what the contact is to them. */
+/** Returns both sides of a relationship from one contact's point of view, and what it is to the other. */
 export const seenFrom = (relation: Relationship, contactId: Id) =>
   isOnSideA(relation, contactId)
     ? {own: sideOf(relation, 'a'), other: sideOf(relation, 'b'), role: relation['relationship_type_id.label_a_b']}
     : {own: sideOf(relation, 'b'), other: sideOf(relation, 'a'), role: relation['relationship_type_id.label_b_a']};
 
-/** Whom an option relates a contact to: `Individual` …, or an empty text for anybody. */
+/** Returns the contact type that an option needs on the other side, such as `Individual`; empty for any. */
 export const otherTypeOf = ({contact_position_in_relations, contact_type_a, contact_type_b}: RelationshipTypeOption) =>
   (contact_position_in_relations === 'a' ? contact_type_b : contact_type_a) ?? '';
 
-/** The type that a relationship has, as an option. */
+/** Returns a relationship's current type as an option. */
 export const optionOf = (relation: Relationship, contactId: Id): RelationshipTypeOption => {
   const isA = isOnSideA(relation, contactId);
   return {
@@ -36,7 +36,7 @@ export const optionOf = (relation: Relationship, contactId: Id): RelationshipTyp
   };
 };
 
-/** What a relationship can be changed to: all that fits the other contact. Its own type stays, whatever the site offers. */
+/** Returns the types that a relationship can be changed to: those that fit the other contact, and always its own. */
 export const optionsFor = (types: RelationshipTypeOption[], relation: Relationship, contactId: Id) => {
   const own = optionOf(relation, contactId);
   const {other} = seenFrom(relation, contactId);

@@ -8,7 +8,7 @@ import {Actions} from './actions';
 import type {Relationship, RelationshipTypeOption, RelationsKey} from './types';
 
 export type RelationshipsState = {
-  /** Each contact's four lists, see `listOf`. */
+  /** Each contact's four lists, keyed by `listOf`. */
   relationIds: Record<string, string[]>;
   lastPageLoaded: Record<string, boolean>;
   fetchInProgress: Record<string, boolean>;
@@ -32,7 +32,7 @@ export const INITIAL_STATE: RelationshipsState = {
   relationshipsTypesByContactId: {},
 };
 
-/** Names one list of one contact. */
+/** Returns the key of one of a contact's lists. */
 export const listOf = (contactId: Id, pageKey: RelationsKey) => `${pageKey}-${contactId}`;
 
 export const relations = listIn(

@@ -3,7 +3,7 @@ import type {Id} from '#/core/utils/values';
 /** A contact's four lists. An inactive relationship was disabled or has ended. */
 export type RelationsKey = 'contacts' | 'cases' | 'inactive-contacts' | 'inactive-cases';
 
-/** Two contacts and what each is to the other, under the server's own field names. */
+/** A relationship between two contacts, with the server's field names. */
 export type Relationship = {
   id: Id;
   contact_id_a: Id;
@@ -38,17 +38,17 @@ export type RelationshipTypeOption = {
 };
 
 export type RelationshipUpdate = {
-  /** The open form: what it has created isn't created again when it is saved once more. */
+  /** Identifies the open form, so that saving it again doesn't create the same relationships twice. */
   formId?: string;
-  /** Of the one that is changed. Without it one is created for each contact. */
+  /** The relationship to change. If missing, one is created for each contact. */
   relationId?: Id;
-  /** Whose relationships are shown. */
+  /** The contact whose relationships are shown. */
   contactId: Id;
-  /** Those on the other side. */
+  /** The contacts on the other side. */
   assignedContacts: Id[];
-  /** What isn't told, this and the dates, stays as the site has it. */
+  /** The type and the dates stay unchanged if missing. */
   relationTypeId?: Id;
-  /** The contact is side A of the type. */
+  /** Whether `contactId` is side A of the type. */
   contactPositionA: boolean;
   /** `YYYY-MM-DD`, or empty. */
   startDate?: string;

@@ -41,7 +41,7 @@ describe('a relationship saved for three contacts', () => {
   });
 });
 
-test('one whose answer was lost is changed when the form is saved again, not refused as a duplicate', async () => {
+test('a relationship whose response was lost is updated by the next save, not refused as a duplicate', async () => {
   site.answer('Relationship.create', {}, {breaks: 'half'});
   site.answer('Relationship.create', {values: [{id: '1'}]});
   site.answer('Relationship.get', {values: [{id: '1'}]});
@@ -58,7 +58,7 @@ test('one whose answer was lost is changed when the form is saved again, not ref
   expect(sent).toMatchObject([{start_date: 0}, {id: '1', start_date: '2024-06-10'}]);
 });
 
-test('a change sends nothing that its form neither read nor changed, and shows at once', async () => {
+test('a change sends only changed fields, and is shown at once', async () => {
   site.answer('Relationship.create', {values: [{id: '4'}]});
   const held = row(4, {start_date: '2024-06-10', end_date: '2027-06-10'});
   const app = await site.startApp({stored: {'relationships-data': {relationsById: {4: held}}}});
@@ -71,7 +71,7 @@ test('a change sends nothing that its form neither read nor changed, and shows a
   expect(app.getState().relationships.relationsById[4]).toEqual({...held, end_date: ''});
 });
 
-test('one that is enabled again leaves the inactive list at once', async () => {
+test('a relationship that is enabled again leaves the inactive list at once', async () => {
   site.answer('Relationship.get', {values: [row(4, {is_active: '0'}), row(3, {is_active: '0'})]});
   site.answer('Relationship.create', {values: {4: {id: '4'}}});
   const app = await site.startApp();

@@ -41,7 +41,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
   });
 
-  /** One after the other, so that those made before a failure are known; the site refuses what exists already. */
+  /** Saves one after the other, to know what was created before a failure. The site refuses duplicates. */
   function* save({params}: ReturnType<typeof Actions.updateRelationshipRequest>) {
     const {formId, contactId, assignedContacts, relationTypeId, contactPositionA, startDate, endDate} = params;
     const {relationsById} = (yield* select()).relationships;
@@ -69,7 +69,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }
     }
     if (duplicates) throw new DuplicateRelationships(duplicates);
-    // Dates show at once, before the site tells them anew.
+    // Shows the new dates before the list is re-fetched.
     const changed = relationsById[params.relationId ?? ''];
     if (changed) {
       yield* put(Actions.fetchOneSuccess({...changed, ...given({start_date: startDate, end_date: endDate})}));

@@ -7,7 +7,7 @@ import {ContactsField} from './ContactsField';
 
 jest.useFakeTimers();
 
-it('lets a client be replaced who was deleted on the site', () => {
+it('lets the user replace a client who was deleted on the site', () => {
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
   const onChange = jest.fn();
   openTestPage({contacts: () => ({dataById: {}})}, () => (

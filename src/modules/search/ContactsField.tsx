@@ -15,37 +15,37 @@ import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {ImageButton} from '#/ui-kit/ImageButton';
 
 type ContactsFieldProps = {
-  /** What they are in the record. */
+  /** The contacts' role in the record. */
   title: string;
   ids: Id[];
   onChange: (ids: Id[]) => void;
-  /** There is room for one: another is found once that one has been taken away. */
+  /** Allows one contact, which has to be removed before another one is added. */
   isSingle?: boolean;
-  /** How many there is room for, where that is known. */
+  /** The maximum number of contacts, if there is one. */
   most?: number;
-  /** Offers contacts of this type alone, such as `Individual`, and none twice. */
+  /** Only offers contacts of this type, such as `Individual`, and none that is already chosen. */
   contactType?: string;
-  /** Asked before somebody is looked for. It may say what has to be chosen first. */
+  /** Called before the search opens. Can refuse, and say what has to be chosen first. */
   mayFind?: () => boolean;
-  /** Whom the record is made for: stays. */
+  /** The contact for whom the record is created, who can't be removed. */
   fixedId?: Id;
-  /** The button that finds somebody is `<testID>.addButton`. */
+  /** The button that opens the search is `<testID>.addButton`. */
   testID: string;
 };
 
 /**
- * Contacts of a record in a form: each can be taken away, and a button finds others. Forms of other modules import this
- * file itself, since the module's index is read at the start.
+ * A form's field for the contacts of a record, with a button to add others. Other modules import this file directly,
+ * since the module's index is loaded at the start.
  */
 export const ContactsField = (props: ContactsFieldProps) => {
   const {title, ids, isSingle, most = isSingle ? 1 : Infinity, contactType, mayFind, fixedId, testID} = props;
   const dispatch = useDispatch();
-  // While somebody is looked for or a question stands, the record may be read anew.
+  // The record may be re-fetched while the search or a question is open.
   const latest = useRef(props);
   useLayoutEffect(() => {
     latest.current = props;
   });
-  /** Everybody but this one, with them at the end or not. */
+  /** Adds a contact at the end, or removes it. */
   const change = (id: Id, isChosen: boolean) => {
     const others = latest.current.ids.filter((other) => !sameId(other, id));
     latest.current.onChange(isChosen ? [...others, id] : others);
@@ -89,7 +89,7 @@ export const ContactsField = (props: ContactsFieldProps) => {
   );
 };
 
-/** Also somebody whom the site doesn't tell, as after a deletion: they couldn't be replaced otherwise. */
+/** Also shown for contacts that the site no longer has, as they couldn't be removed otherwise. */
 const Chosen = ({id, onPress}: {id: Id; onPress?: (id: Id) => void}) => {
   const contact = useAppSelector(ContactsSelectors.contact(id));
   return (

@@ -5,7 +5,7 @@ import type {Contact} from '#/modules/contacts/types';
 
 import type {SearchFilter} from './types';
 
-/** `searchId` is the page of a search: from one that was found a form may be opened, which looks for somebody else. */
+/** `searchId` is the search's page. Several can be open: a found contact may lead to a form that searches, too. */
 export const {Actions, ActionTypes} = createModuleActions('SEARCH', {
   /** Looks for contacts by name: the first page, or the next one. */
   fetchRequest: (searchId: PageId, term: string, reset: boolean, filter: SearchFilter = {}) => ({
@@ -15,7 +15,7 @@ export const {Actions, ActionTypes} = createModuleActions('SEARCH', {
     filter,
   }),
   loadSuccess: (data: Record<string, number>) => ({data}),
-  /** The user has opened a contact from the search. */
+  /** Dispatched when the user opens a contact from the search. */
   saveLastSearchedContacts: (id: Id) => ({id}),
   fetchStarted: (searchId: PageId, term: string) => ({searchId, term}),
   fetchSuccess: (searchId: PageId, term: string, data: Contact[], reset: boolean) => ({searchId, term, data, reset}),

@@ -10,8 +10,8 @@ import {Actions} from './actions';
 
 type SearchState = {
   /**
-   * Contacts that were found, in the site's order, for each text that an open search has looked for, see `listOf`: an answer
-   * that comes late is never taken for another one. The contacts themselves are in the `contacts` slice.
+   * Ids of the found contacts in the site's order, by search and text (see `listOf`), so that a late response isn't
+   * taken for another one's. The contacts themselves are in the `contacts` slice.
    */
   allIds: Record<string, string[]>;
   fetchInProgress: Record<string, boolean>;
@@ -35,7 +35,7 @@ const INITIAL_STATE: SearchState = {
   lastSearchedContacts: {},
 };
 
-/** Names the list of what a search, known by its page, has found for a text. */
+/** The key of a search's results for a text. */
 export const listOf = (searchId: PageId, term: string) => `${searchId} ${term}`;
 
 export const foundContacts = listIn(

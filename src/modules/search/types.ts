@@ -1,8 +1,8 @@
 import type {AnyRecord, Id} from '#/core/utils/values';
 
 /**
- * Narrows a search for contacts: fields of the CRM's contacts, which win over the search's own. The recent contacts
- * heed `contact_type` and the ids under `NOT IN`.
+ * Conditions for a search, by the CRM's field names. They override the search's own. Recent contacts only follow
+ * `contact_type` and the ids under `NOT IN`.
  */
 export type SearchFilter = AnyRecord & {contact_type?: string; contact_id?: {'NOT IN'?: Id[]}};
 

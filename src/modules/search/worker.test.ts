@@ -19,7 +19,7 @@ const start = async () => {
 const terms = () => site.requests.map(({json}) => json.display_name);
 const find = (term: string, reset = true) => Actions.fetchRequest('search', term, reset);
 
-test('quick typing searches for the first letter and for the whole text, whatever is answered first', async () => {
+test('quick typing searches only for the first letter and the whole text', async () => {
   const sendFirst = site.answerLate('Contact.get', {values: rows(1, 3)});
   site.answer('Contact.get', {values: rows(10, 20)});
   site.answer('Contact.get', {values: rows(30, 5)});
@@ -38,7 +38,7 @@ test('quick typing searches for the first letter and for the whole text, whateve
   expect(app.found('anna').ids).toHaveLength(25);
 });
 
-test('a search keeps what it has found while another one, with a filter, looks for somebody else', async () => {
+test('a search keeps its results while another one runs with a filter', async () => {
   site.answer('Contact.get', {values: rows(1, 20)});
   const sendNextPage = site.answerLate('Contact.get', {values: rows(21, 2)});
   site.answer('Contact.get', {values: rows(40, 2)});
@@ -55,7 +55,7 @@ test('a search keeps what it has found while another one, with a filter, looks f
   expect([app.found('ann').ids.length, app.found(' ', 'pick').ids]).toEqual([22, ['40', '41']]);
 });
 
-test('a failure keeps the results and is forgotten with the next success', async () => {
+test('a failure keeps the results, and is cleared by the next success', async () => {
   site.answer('Contact.get', {values: rows(1, 3)});
   site.answer('Contact.get', '', {status: 500});
   site.answer('Contact.get', {values: []});
@@ -69,7 +69,7 @@ test('a failure keeps the results and is forgotten with the next success', async
   expect(app.found('abc').hasFailed).toBe(false);
 });
 
-test('only the counters outlast the search, until a logout', async () => {
+test('only the counters are stored, until a logout', async () => {
   const app = await start();
   app.dispatch(Actions.saveLastSearchedContacts(5));
   app.dispatch(Actions.saveLastSearchedContacts('8'));
@@ -81,7 +81,7 @@ test('only the counters outlast the search, until a logout', async () => {
   expect(app.getState().search.lastSearchedContacts).toEqual({});
 });
 
-test('recent contacts stand by how often they were opened, as far as they are held and fit the filter', () => {
+test('recent contacts are sorted by how often they were opened, if they are loaded and match the filter', () => {
   const held = Object.fromEntries(
     Array.from({length: 12}, (_, i) => [i + 1, {contact_type: i % 2 ? 'Individual' : 'Organization'}]),
   );
@@ -96,7 +96,7 @@ test('recent contacts stand by how often they were opened, as far as they are he
   expect(mostOpened(counts, held, {contact_type: 'Individual', contact_id: undefined})).toContain('4');
 });
 
-test('a next page that comes late begins nothing anew', async () => {
+test('a late next page starts no further search', async () => {
   site.answer('Contact.get', {values: rows(1, 20)});
   const sendNextPage = site.answerLate('Contact.get', {values: rows(21, 20)});
   const sendFound = site.answerLate('Contact.get', {values: rows(90, 1)});

@@ -9,7 +9,7 @@ import {Actions, ActionTypes} from './actions';
 import {SearchApi} from './api';
 import {foundContacts, listOf, Selectors} from './slice';
 
-/** Between two searches while the user types. */
+/** Minimum time between two searches while the user types. */
 const THROTTLE_MS = 300;
 
 type SearchRequest = ReturnType<typeof Actions.fetchRequest>;
@@ -34,7 +34,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     storageKey: 'search-data',
     loadSuccess: Actions.loadSuccess,
     rehydration: Selectors.rehydration,
-    // A search that runs is never ended by a newer one: on a slow connection nothing would ever be found.
+    // A newer search doesn't cancel a running one: on a slow connection there would never be any results.
     *watchOtherwise() {
       yield* throttle(THROTTLE_MS, ActionTypes.FETCH_REQUEST, function* (request: SearchRequest) {
         yield* put(Actions.fetchStarted(request.searchId, request.term));

@@ -20,9 +20,9 @@ type Change = {
   status: StatusChange;
   surveyId: Id;
   respondentsIds: Id[];
-  /** Without one the current interviewer. */
+  /** By default the current interviewer. */
   interviewerId?: Id;
-  /** Reads the interviewers again afterwards: one may have come or gone. */
+  /** Fetches the interviewers afterwards, as the change may add or remove one. */
   updateInterviewersList?: boolean;
 };
 
@@ -36,21 +36,20 @@ export const {Actions, ActionTypes} = createModuleActions('SURVEYS', {
   fetchSurveysListError: () => ({}),
   applySurveyFilter: (filter: SurveysFilter) => ({filter}),
   clearSurveyFilter: () => ({}),
-  /** Reads what a survey asks. */
+  /** Fetches a survey's questions. */
   fetchSurvey: (surveyId: Id) => ({surveyId, requestKey: `readSurvey-${surveyId}`}),
   fetchSurveySuccess: (survey: OpenSurvey) => ({survey}),
 
   // Interviewers
 
-  /** Everybody who asks people for a survey. */
   fetchSurveyInterviewers: (surveyId: Id) => ({surveyId}),
   fetchSurveyInterviewersSuccess: (interviewers: Interviewer[]) => ({interviewers}),
-  /** Whose respondents are shown; "0" for everybody's. With a survey they are read at once. */
+  /** Selects the interviewer whose respondents are shown; "0" for all. Fetches them at once if a survey is given. */
   setInterviewer: (id: Id, surveyId?: Id) => ({id, surveyId}),
 
   // Respondents
 
-  /** Those of the current interviewer whom the filter leaves. */
+  /** Fetches the current interviewer's respondents that match the filter. */
   fetchSurveyRespondents: (surveyId: Id) => ({surveyId}),
   fetchSurveyRespondentsSuccess: (respondents: Respondent[]) => ({respondents}),
   fetchSurveyRespondentsError: () => ({}),
@@ -61,7 +60,7 @@ export const {Actions, ActionTypes} = createModuleActions('SURVEYS', {
 
   // Reserving
 
-  /** Contacts who may still be asked and fit the criteria. */
+  /** Fetches the contacts that can still be reserved and match the criteria. */
   fetchContactsForReserving: (surveyId: Id, criteria: ReservingCriteria) => ({surveyId, criteria}),
   fetchContactsForReservingSuccess: (respondents: Respondent[]) => ({respondents}),
   fetchContactsForReservingError: () => ({}),
@@ -69,7 +68,7 @@ export const {Actions, ActionTypes} = createModuleActions('SURVEYS', {
 
   // Interviews
 
-  /** Reads what a respondent answered. */
+  /** Fetches a respondent's answers. */
   fetchCompletedSurvey: (surveyId: Id, contactId: Id) => ({
     surveyId,
     contactId,

@@ -21,7 +21,7 @@ const lastRequest = () => JSON.stringify(site.requests.at(-1)?.json);
 test.each([
   ['all but petitions', [], '{"!=":"Petition"}'],
   ['the chosen types', ['31'], '{"IN":["31"]}'],
-])('asks for surveys of %s', async (_, activity_type_id, types) => {
+])('requests surveys of %s', async (_, activity_type_id, types) => {
   await api.getSurveysList({title: 'roof', activity_type_id});
   expect(lastRequest()).toBe(
     `{"sequential":1,"limit":0,"title":{"LIKE":"roof"},"activity_type_id":${types},"is_active":1}`,
@@ -34,7 +34,7 @@ test.each([
   [['GOTV' as const], '"GOTV"'],
   [['Reserved' as const, 'GOTV' as const], '["Reserved","GOTV"]'],
   [[], '[]'],
-])('asks for respondents with the statuses %j', async (survey_status, sent) => {
+])('requests respondents with the statuses %j', async (survey_status, sent) => {
   await api.getSurveyRespondents(5, '', {...filter, survey_status});
   expect(lastRequest()).toBe(
     '{"sequential":1,"limit":0,"survey_id":5,"interviewer_id":"","display_name":"","contact_type":"","group":[],' +
@@ -42,7 +42,7 @@ test.each([
   );
 });
 
-test('changes thousands of respondents in requests that a web server takes', async () => {
+test('changes thousands of respondents in requests that are short enough for web servers', async () => {
   const ids = Array.from({length: 1200}, (_, i) => 10_000 + i);
   site.reset();
   site.answer('*', {is_error: 0});

@@ -17,10 +17,10 @@ import {
   type SurveyType,
 } from './types';
 
-/** The ids stand in the request's address, and a web server refuses one that is too long. */
+/** The ids are part of the request's URL, and web servers refuse long ones. */
 const CONTACTS_AT_ONCE = 500;
 
-/** The surveys module's requests. The site's survey entities take the limit of a list among its conditions. */
+/** The surveys module's requests. The site's survey entities expect a list's `limit` among its filters. */
 export class SurveysApi {
   constructor(private api: RestApi) {}
 
@@ -31,7 +31,7 @@ export class SurveysApi {
     });
   }
 
-  /** Without a chosen type all but petitions. */
+  /** By default returns surveys of all types except petitions. */
   getSurveysList(filter: SurveysFilter) {
     const types = filter.activity_type_id;
     return this.api.getList<Survey>(AppConfig.surveys.entity, {
@@ -76,7 +76,6 @@ export class SurveysApi {
     });
   }
 
-  /** Contacts that may still be asked. */
   getContactsForReserving(surveyId: Id, criteria: ReservingCriteria) {
     return this.api.getList<Respondent>(AppConfig.surveys.respondentsEntity, {
       action: 'get_to_reserve',

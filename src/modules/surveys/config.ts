@@ -4,20 +4,20 @@ import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
 import type {RespondentStatus} from './types';
 
 type SurveysConfig = {
-  /** Surveys and petitions, the people asked, and those who ask them. */
+  /** The site's entities for surveys and petitions, their respondents and their interviewers. */
   entity: string;
   respondentsEntity: string;
   interviewersEntity: string;
-  /** Rights, any of which opens the surveys. */
+  /** Permissions, any of which gives access to the surveys. */
   permissions: Record<
     'ADMIN' | 'GOTV' | 'INTERVIEW' | 'MANAGE' | 'RELEASE' | 'RESERVE' | 'VIEW_PROFILE' | 'CREATE_PROFILE',
     string
   >;
-  /** Oldest server extension that serves them. */
+  /** Oldest version of the server extension that supports surveys. */
   extVersion: string;
-  /** Where a respondent can stand, as lists, filter and chart show it, in this order. */
+  /** The statuses of respondents, as the list, the filter and the chart show them. */
   statusesData: Record<RespondentStatus, {id: RespondentStatus; color: string; label: MessageKey}>;
-  /** The chart's colours for results of interviews. After the last one they begin again. */
+  /** The chart's colours for the results of interviews, reused from the first one if there are more results. */
   resultStatusColors: string[];
   /** Rows of the surveys' filter. */
   filterList: ConfiguredRow[];

@@ -30,7 +30,7 @@ const screens = {
     load: () => import('./screens/SurveyRespondents'),
     options: titled('surveys.reservedRespondents.title'),
     extensionPermission: campaignRight,
-    // Out on the street there may be no connection.
+    // Loaded in advance, as interviewers may have no connection when they need them.
     leadsTo: ['surveys.SurveyRespondent', 'surveys.EditRespondentData', 'surveys.Survey'],
   },
   surveyRespondent: {load: () => import('./screens/SurveyRespondent'), options: titled('surveys.respondent.title')},

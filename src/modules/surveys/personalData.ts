@@ -4,7 +4,7 @@ import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 
 import type {Respondent} from './types';
 
-/** Who is no person has none of these, and isn't asked for them: whatever was made up would stand in the record. */
+/** Only asked of individuals: the site would write the answers into an organisation's record, too. */
 const OF_PEOPLE = [
   'prefix_id',
   'first_name',
@@ -20,9 +20,9 @@ const OF_PEOPLE = [
 const isPerson = ({contact_type}: Respondent) => !contact_type || contact_type === 'Individual';
 
 /**
- * What a survey asks about the respondent. `contact` is their own record as the site has it now: its fields are values.
- * What only the list of respondents tells may be older, and first and last name are guessed from the whole one there, which
- * is wrong for "Dr. Ann Lee". So these are no more than presets.
+ * Returns the survey's questions about the respondent, filled in. The fields of `contact`, their current record,
+ * become values. Those of `respondent`, their row in the list, only become presets: they may be outdated, and first
+ * and last name are guessed from the display name, which is wrong for "Dr. Ann Lee".
  */
 export const personalFields = (fields: PollQuestion[], respondent: Respondent, contact?: Contact): PollQuestion[] => {
   const [first_name, last_name] = (respondent.display_name ?? '').split(' ');
@@ -39,8 +39,8 @@ export const personalFields = (fields: PollQuestion[], respondent: Respondent, c
 };
 
 /**
- * What goes along with an interview, by the site's names: it writes this into the respondent's record. So nothing is in it
- * but what the interviewer has changed and what the site has just told: no empty fields, no presets.
+ * Returns the personal data to send with an interview, by field name. The site writes it into the respondent's record,
+ * so it only contains the interviewer's changes and the record's own current values, no presets.
  */
 export const personalDataToSend = (fields: PollQuestion[], changes: PollAnswers = {}): Record<string, unknown> => {
   const answers = {...getFilledDataFromProps(fields), ...changes};

@@ -5,13 +5,13 @@ import type {SurveysState} from './slice';
 import type {SurveyStructure} from './types';
 
 type Limits = {
-  /** How many contacts one reservation may hold. */
+  /** How many contacts can be reserved at one time. */
   atOnce?: number;
-  /** How many an interviewer may have in all. */
+  /** How many contacts an interviewer can have in total. */
   total?: number;
 };
 
-/** A site that sets no limit sends nothing, an empty text or the number 0. Its text "0" forbids reservations. */
+/** Without a limit the site sends nothing, an empty string or the number 0. The string "0" forbids reservations. */
 const limitOf = (value?: Id) => (value ? Number(value) : undefined);
 
 export const limitsOf = (survey: SurveyStructure = {}): Limits => ({
@@ -22,8 +22,8 @@ export const limitsOf = (survey: SurveyStructure = {}): Limits => ({
 type Known = Pick<SurveysState, 'interviewerId' | 'interviewers' | 'respondentsIds'>;
 
 /**
- * What keeps the interviewer from getting one more contact, in words. How many somebody has is known of the one whose
- * list is open, and of whoever has none yet; the site checks it again.
+ * Returns a message if the interviewer can't get one more contact. The total is only checked for the interviewer whose
+ * respondents are shown and for new ones, as other totals aren't known here; the site checks it for all.
  */
 export const findLimit = ({atOnce, total}: Limits, chosen: number, forWhom: Id, known: Known): string | undefined => {
   if (atOnce !== undefined && chosen >= atOnce) {

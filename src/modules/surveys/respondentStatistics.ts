@@ -5,7 +5,7 @@ import type {RingSlice} from '#/ui-kit/RingChart';
 
 import type {Respondent} from './types';
 
-/** How many respondents stand where, those who were asked by what came of it. */
+/** Counts the respondents by status and, after an interview, by its result. */
 export const respondentStatistics = (respondents: Respondent[], resultStatuses: SurveyResultStatus[]) => {
   const {statusesData, resultStatusColors} = AppConfig.surveys;
   const slices = new Map<string, RingSlice>();
@@ -17,7 +17,7 @@ export const respondentStatistics = (respondents: Respondent[], resultStatuses: 
     if (wasAsked) interviewed += 1;
     const hasResult = wasAsked && resultStatuses.some(({label}) => label === result);
     const known = hasResult ? undefined : statusesData[status];
-    // A result is in the site's own words, and so is the status that stands before it.
+    // Results come in the site's language, so the status in front of one isn't translated either.
     const label = known ? t(known.label) : hasResult ? `${status} (${result})` : status;
     const slice = slices.get(label);
     if (slice) slice.amount += 1;

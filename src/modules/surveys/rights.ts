@@ -3,7 +3,7 @@ import {anyOf, may, useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {PermissionMap} from '#/core/utils/QuilleryUtils';
 
-/** What the user may do with respondents. Each takes the right to interview as well. */
+/** What the user may do with respondents. Each of these also requires the right to interview. */
 export const useRespondentRights = () => {
   const {INTERVIEW, VIEW_PROFILE, CREATE_PROFILE, RESERVE, RELEASE, GOTV} = AppConfig.surveys.permissions;
   return {
@@ -15,7 +15,7 @@ export const useRespondentRights = () => {
   };
 };
 
-/** The surveys open to whoever may see profiles, too. Of their respondents the site tells only who has a part in campaigns. */
+/** The permission for a survey's respondents. The rights to profiles only give access to the surveys themselves. */
 export const campaignRight = (access: {permission: PermissionMap}): string => {
   const {VIEW_PROFILE: _view, CREATE_PROFILE: _create, ...campaignRights} = AppConfig.surveys.permissions;
   return anyOf(...Object.values(campaignRights))(access);

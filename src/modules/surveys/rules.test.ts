@@ -12,7 +12,7 @@ import type {Respondent} from './types';
 
 beforeAll(() => setupConfig({modules: {surveys: surveysConfig}}));
 
-describe('the personal data that goes along with an interview', () => {
+describe('the personal data sent with an interview', () => {
   const question = (name: string, fields: Partial<PollQuestion> = {}): PollQuestion => ({
     field_id: name,
     name,
@@ -36,7 +36,7 @@ describe('the personal data that goes along with an interview', () => {
     birth_date: '1990-05-17',
   };
 
-  test('is what the contact’s own record says now, not what the list said before', () => {
+  test("is what the contact's own record says now, not what the list said before", () => {
     expect(personalDataToSend(personalFields(asked, respondent, contact))).toEqual({
       first_name: 'Ann',
       last_name: 'Lee',
@@ -45,7 +45,7 @@ describe('the personal data that goes along with an interview', () => {
     });
   });
 
-  test('has nothing of the list, and no guess at a name, unless the interviewer has changed it', () => {
+  test('has only what the interviewer has changed if there is no such record', () => {
     const fields = personalFields(asked, respondent);
     expect(getFilledDataFromProps(fields)).toMatchObject({first_name: 'Dr.', last_name: 'Ann', job_title: 'Baker'});
     const changes = {last_name: 'Lee', birth_date: new Date(1991, 0, 31).getTime(), job_title: ''};
@@ -56,7 +56,7 @@ describe('the personal data that goes along with an interview', () => {
     });
   });
 
-  test('has no first and last name of an organisation, which isn’t asked for them', () => {
+  test('has no first and last name for an organisation', () => {
     const museum = {contact_id: 6, display_name: 'River Museum', contact_type: 'Organization'};
     const fields = personalFields(asked, museum, {first_name: '', last_name: '', email: 'post@museum.example'});
     expect(fields.map(({name}) => name)).toEqual(['email-Primary', 'custom_7']);
@@ -66,11 +66,11 @@ describe('the personal data that goes along with an interview', () => {
 test.each([
   [{surveys: {gotv_campaign_contacts: '1'}}, true],
   [{profile: {view: '1', create: '1'}}, false],
-])('with the rights %j the respondents of a survey are open: %p', (permission, isOpen) => {
+])("with the rights %j a survey's respondents are accessible: %p", (permission, isOpen) => {
   expect(QuilleryUtils.isPermission(campaignRight({permission}), permission)).toBe(isOpen);
 });
 
-test('the chart tells those who were asked by what came of it', () => {
+test('the chart groups the interviewed respondents by result', () => {
   const rows: [Respondent['survey_status'], string?][] = [
     ['Reserved'],
     ['Interviewed', 'Yes'],

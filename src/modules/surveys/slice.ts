@@ -24,11 +24,11 @@ export type SurveysState = {
   surveysFilter: SurveysFilter;
   fetchSurveysListInProgress: boolean;
   fetchSurveysListFailed: boolean;
-  /** The filter with which they were read. */
+  /** The filter with which the surveys were fetched. */
   surveysReadChoice: string;
 
   openSurvey: OpenSurvey | null;
-  /** Apart from the survey, whose own questions are needed for the next respondent. */
+  /** Kept apart from `openSurvey`, whose unanswered questions are needed for the next respondent. */
   finishedInterview: FinishedInterview | null;
 
   /** Contact id of the interviewer whose respondents are listed; "0" for all. */
@@ -36,13 +36,13 @@ export type SurveysState = {
   interviewers: Record<string, Interviewer>;
   respondents: Record<string, Respondent>;
   respondentsIds: string[];
-  /** Whose they are: survey, interviewer and filter. */
+  /** The survey, interviewer and filter with which the respondents were fetched. */
   respondentsChoice: string;
   filter: RespondentsFilter;
   fetchSurveyRespondentsInProgress: boolean;
   fetchSurveyRespondentsFailed: boolean;
 
-  /** Contacts who may be reserved. */
+  /** Contacts that can be reserved. */
   reservingRespondents: Record<string, Respondent>;
   reservingRespondentsIds: string[];
   fetchContactsForReservingInProgress: boolean;
@@ -90,7 +90,7 @@ const INITIAL_STATE: SurveysState = {
   fetchContactsForReservingFailed: false,
 };
 
-/** Each of these lists comes whole in one answer. */
+/** These lists aren't paged: one response contains all rows. */
 const whole = {limit: () => Infinity};
 const wholeByContact = {...whole, idField: 'contact_id'};
 
@@ -129,7 +129,7 @@ export const reservingList = listIn(
   wholeByContact,
 );
 
-/** Those who are shown stay while they are read again; those of another survey, interviewer or filter never do. */
+/** Keeps the respondents while they are fetched again, but clears those of another survey, interviewer or filter. */
 const startReadingRespondents = (state: SurveysState, surveyId: Id) => {
   const respondentsChoice = JSON.stringify([String(surveyId), String(state.interviewerId), state.filter]);
   const isSame = respondentsChoice === state.respondentsChoice;
@@ -167,7 +167,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchSurveyRespondentsError, (state) => respondentsList.failed(state))
     .addCase(Actions.applyFilter, (state, {filter}) => ({...state, filter}))
     .addCase(Actions.clearFilter, (state) => ({...state, filter: EMPTY_FILTER}))
-    // The list is read again after these, but the connection may have gone by then.
+    // These update the list at once. It is also fetched again afterwards, but that may fail.
     .addCase(Actions.changeStatusSuccess, (state, {status, contactIds}) => {
       if (status === 'gotv') return withRespondents(state, contactIds, {survey_status: 'GOTV'});
       if (status === 'reserve') return state;
@@ -193,7 +193,7 @@ export const Selectors = {
   rehydration: ({surveys}: RootState): SurveysState =>
     [surveysList, respondentsList, reservingList].reduce((state, list) => list.atRest(state), surveys),
   state: ({surveys}: RootState) => surveys,
-  /** The user has gone on to another survey: whose respondents are held, or being read, aren't this one's. */
+  /** Whether the user has opened another survey since, so that the respondents held belong to that one. */
   isLeft:
     (surveyId: Id) =>
     ({surveys: {respondentsChoice}}: RootState): boolean =>
@@ -206,7 +206,7 @@ export const Selectors = {
     (surveyId: Id, contactId: Id) =>
     ({surveys: {finishedInterview: held}}: RootState): FinishedInterview | undefined =>
       held && sameId(held.surveyId, surveyId) && sameId(held.contactId, contactId) ? held : undefined,
-  /** What a survey's kind is called. */
+  /** The label of a survey's type. */
   typeLabel:
     (typeId?: Id) =>
     ({surveys: {surveysTypes}}: RootState): string =>

@@ -4,30 +4,30 @@ import type {PollQuestion, SurveyResultStatus} from '#/ui-kit/poll/types';
 /** A petition is a survey of this activity type. */
 export const PETITION_ACTIVITY_TYPE_NAME = 'Petition';
 
-/** A row of a list. */
+/** A row of a list of surveys. */
 export type Survey = {id: Id; title: string; activity_type_id?: Id; is_active?: Id};
 export type Petition = Survey;
 
 /** Questions by the key of their field, in the order in which they are asked. */
 type ProfileFields = Record<string, PollQuestion>;
 
-/** What a survey or petition asks: its questions, and the personal data of whoever answers them. */
+/** A survey or petition with its questions and the personal data that it asks for. */
 export type SurveyStructure = {
   title?: string;
   activity_type_id?: Id;
   instructions?: string;
   short_instructions?: string;
-  /** How many contacts an interviewer may reserve at one time, and hold in all. */
+  /** How many contacts an interviewer can reserve at one time, and have in total. */
   default_number_of_contacts?: Id;
   max_number_of_contacts?: Id;
   profiles?: {activity_profile?: {fields?: ProfileFields}; contact_profile?: {fields?: ProfileFields}};
   result_set?: SurveyResultStatus[] | Record<string, SurveyResultStatus>;
 };
 
-/** The whole answer to a signed-in request for a structure: that is the first of the values. */
+/** The response to a logged-in user's request for a structure, which is the first of the values. */
 export type StructureReply = {values?: SurveyStructure[]};
 
-/** What somebody answered. */
+/** The answers of one contact. */
 export type SignedValues = {
   activity_profile?: ProfileFields;
   contact_profile?: ProfileFields;
@@ -37,7 +37,7 @@ export type SignedValues = {
 
 export type RespondentStatus = 'Reserved' | 'Interviewed' | 'GOTV';
 
-/** A contact who is asked, or may be. */
+/** A contact that is to be interviewed, was interviewed or can be reserved. */
 export type Respondent = {
   contact_id: Id;
   display_name?: string;
@@ -70,7 +70,7 @@ export type RespondentsFilter = ReservingCriteria & {survey_status: RespondentSt
 
 export type StatusChange = 'reserve' | 'release' | 'gotv';
 
-/** The survey that is open: what is asked, and which personal data of the respondents. */
+/** The open survey, with its questions (`survey`) and the personal data that it asks for (`profileData`). */
 export type OpenSurvey = {
   surveyId: Id;
   surveyDetails: SurveyStructure;
@@ -79,7 +79,7 @@ export type OpenSurvey = {
   surveyResultStatuses: SurveyResultStatus[];
 };
 
-/** The questions with what was answered. */
+/** An interview's questions with their answers. */
 export type FinishedInterview = {
   surveyId: Id;
   contactId: Id;

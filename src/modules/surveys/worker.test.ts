@@ -22,12 +22,12 @@ const start = async () => {
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('6')]});
   app.dispatch(Actions.setInterviewer('1', '9'));
   await isRead();
-  // From now on the site fails, but for what a test has it answer.
+  // From now on requests fail, unless a test sets an answer for them.
   site.reset();
   return {...app, isRead, held: () => app.getState().surveys};
 };
 
-it('keeps who is shown while they are read again, but nobody of another interviewer or filter', async () => {
+it('keeps the respondents during a refresh, but not those of another interviewer or filter', async () => {
   const {dispatch, held, isRead} = await start();
   dispatch(Actions.fetchSurveyRespondents('9'));
   await isRead();
@@ -37,18 +37,18 @@ it('keeps who is shown while they are read again, but nobody of another intervie
   dispatch(Actions.fetchSurveyRespondents('9'));
   expect(held().respondentsIds).toEqual([]);
   await isRead();
-  // The user asked for Leeds: the next try does so too.
+  // The filter is kept for the next try.
   expect(held().filter.city).toBe('Leeds');
 });
 
-it('keeps who may be reserved while they are read again after a refusal', async () => {
+it('keeps the contacts to reserve while they are fetched again after a refusal', async () => {
   const {dispatch, held} = await start();
   dispatch(Actions.fetchContactsForReservingSuccess([respondent('7')]));
   dispatch(Actions.fetchContactsForReserving('9', initialRespondentsFilter));
   expect(held().reservingRespondentsIds).toEqual(['7']);
 });
 
-it('shows the interviewer for whom it has reserved', async () => {
+it('shows the interviewer for whom contacts were reserved', async () => {
   const {dispatch, until} = await start();
   site.answer('FernhopSurveyRespondent.reserve', {is_error: 0});
   dispatch(Actions.changeStatus({status: 'reserve', surveyId: '9', respondentsIds: ['7'], interviewerId: '2'}));
@@ -56,7 +56,7 @@ it('shows the interviewer for whom it has reserved', async () => {
   expect(site.requests.at(-1)?.json).toEqual({survey_id: '9', interviewer_id: '2', contact_ids: '7'});
 });
 
-it('leaves the user what they have gone on to while a reservation was on its way', async () => {
+it('leaves what the user has opened since sending a reservation as it is', async () => {
   const {dispatch, until, isRead, held} = await start();
   const confirm = site.answerLate('FernhopSurveyRespondent.reserve', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('8')]});
@@ -74,7 +74,7 @@ it('leaves the user what they have gone on to while a reservation was on its way
   expect(held()).toMatchObject({interviewerId: '3', reservingRespondentsIds: ['10', '11']});
 });
 
-it('reads the list again when somebody has been interviewed before', async () => {
+it('refreshes the list when somebody has been interviewed before', async () => {
   const {dispatch, until} = await start();
   site.answer('FernhopSurvey.sign', {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});
   site.answer('FernhopSurveyRespondent.get', {values: [{...respondent('6'), survey_status: 'Interviewed'}]});
@@ -82,7 +82,7 @@ it('reads the list again when somebody has been interviewed before', async () =>
   await until(({surveys: {respondents}}) => respondents['6'].survey_status === 'Interviewed');
 });
 
-it('knows who was released and interviewed before the list is read again', async () => {
+it('updates released and interviewed respondents before the list is fetched again', async () => {
   const {dispatch, until} = await start();
   site.answer('FernhopSurveyRespondent.release', {is_error: 0});
   dispatch(Actions.changeStatus({status: 'release', surveyId: '9', respondentsIds: ['5']}));
@@ -93,7 +93,7 @@ it('knows who was released and interviewed before the list is read again', async
   await until(({surveys: {respondents}}) => respondents['6'].survey_status === 'Interviewed');
 });
 
-it('takes an interview for sent when the phone has repeated it by itself, and no other one', async () => {
+it('accepts "already interviewed" as success only if the phone has sent the same interview twice', async () => {
   const {dispatch, until} = await start();
   const question = {field_id: '1', name: 'custom_1', html_type: 'CheckBox'};
   site.answer('FernhopSurvey.sign', {is_error: 1, error_message: 'Signed', error_code: 'survey_already_signed'});
@@ -112,7 +112,7 @@ it('takes an interview for sent when the phone has repeated it by itself, and no
   await complete({}, 'success');
 });
 
-it('leaves the respondents of the next survey alone when an answer about the last one comes late', async () => {
+it("ignores a late response about the previous survey's respondents", async () => {
   const {dispatch, until, isRead, held} = await start();
   const confirm = site.answerLate('FernhopSurveyRespondent.release', {is_error: 0});
   site.answer('FernhopSurveyRespondent.get', {values: [respondent('5'), respondent('8')]});

@@ -16,7 +16,7 @@ import {SurveysApi} from './api';
 import {Selectors, type SurveysState} from './slice';
 import type {FinishedInterview, OpenSurvey} from './types';
 
-/** Reads a list by what the slice holds at that moment: its filter, and for respondents the interviewer. */
+/** Fetches a list with the current filter and interviewer from the slice. */
 const readingBy = <Request, Answer>(
   read: (state: SurveysState, request: Request) => Promise<Answer>,
   success: (answer: Answer) => Action,
@@ -42,7 +42,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     };
   };
   const readInterview = async (surveyId: Id, contactId: Id): Promise<FinishedInterview> => {
-    // Somebody may be marked for the vote without having been asked.
+    // There are no answers if the contact was marked for the vote without an interview.
     const [signed = {}] = await api.getCompletedSurvey(surveyId, contactId);
     return {
       surveyId,
@@ -70,14 +70,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const {status, surveyId, respondentsIds, updateInterviewersList} = change;
     const before = yield* select(Selectors.state);
     const interviewerId = change.interviewerId ?? before.interviewerId;
-    // Whom it is about is nobody else's business.
+    // Keeps the contacts' ids out of crash reports.
     yield* GlobalSagas.reportingBriefly(function* () {
       yield* call(() => api.changeRespondentsStatus(status, surveyId, interviewerId, respondentsIds));
     });
     if (yield* select(Selectors.isLeft(surveyId))) return;
     yield* put(Actions.changeStatusSuccess(status, respondentsIds));
     if (status === 'reserve') {
-      // On a slow site the user may have gone on to another interviewer, or to the next choice of people.
+      // Unless the user has chosen another interviewer, or searched for other contacts, during the request.
       const now = yield* select(Selectors.state);
       if (now.interviewerId === before.interviewerId) yield* put(Actions.setInterviewer(interviewerId));
       if (now.reservingRespondentsIds === before.reservingRespondentsIds) yield* put(Actions.finishReserving());
@@ -90,7 +90,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     try {
       yield* call(() => sign(payload));
     } catch (error) {
-      // Somebody else has asked them, and the respondent's page doesn't know it yet.
+      // Another interviewer was first: fetch the list again, so that the respondent's page shows it.
       const isOld = isSignedAlready(error) && !(yield* select(Selectors.isLeft(survey_id)));
       if (isOld) yield* put(Actions.fetchSurveyRespondents(survey_id));
       throw error;

@@ -7,10 +7,10 @@ import type {Tag, TagStructure} from './types';
 export const {Actions, ActionTypes} = createModuleActions('TAGS', {
   loadSuccess: (data: Partial<TagsState>) => ({data}),
 
-  /** Reads the tags of the site, and which of them the contact has. */
+  /** Fetches the site's tags, and which of them the contact has. */
   getTagsByContact: (contactId: Id) => ({contactId, requestKey: `getTags-${contactId}`}),
   fetchTagsByContactSuccess: (contactId: Id, tags: TagStructure) => ({contactId, tags}),
-  /** Gives the contact a tag, or takes it away. */
+  /** Adds a tag to the contact, or removes it. */
   updateTag: (contactId: Id, tagId: Id, isChecked: boolean) => ({
     contactId,
     tagId,
@@ -19,7 +19,7 @@ export const {Actions, ActionTypes} = createModuleActions('TAGS', {
   }),
   updateTagSuccess: (contactId: Id, tagId: Id, isChecked: boolean) => ({contactId, tagId, isChecked}),
 
-  /** Reads the site's top-level tags, for filters. */
+  /** Fetches the site's top-level tags, for filters. */
   fetchAllTagsRequest: () => ({requestKey: 'fetchAllTags'}),
   fetchAllTagsRequestSuccess: (data: Tag[]) => ({data}),
 });

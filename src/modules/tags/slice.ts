@@ -9,7 +9,7 @@ import type {Tag, TagStructure} from './types';
 
 export type TagsState = {
   tagsByContactId: Record<string, TagStructure>;
-  /** Selectable top-level tags by id, collected over all reads. */
+  /** Selectable top-level tags by id, collected from all responses. */
   allTagsList: Record<string, Tag>;
 };
 

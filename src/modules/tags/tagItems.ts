@@ -2,7 +2,7 @@ import {isSet} from '#/core/utils/values';
 
 import type {TagItem} from './types';
 
-/** The tags that a contact can have, among these and those below them, in the order of the tree. */
+/** Returns the selectable tags among these and all below them, in the order of the tree. */
 export const selectableTags = (tags: TagItem[]): TagItem[] =>
   tags.flatMap((tag) => [...(String(tag.is_selectable) === '0' ? [] : [tag]), ...selectableTags(tag.child_tags ?? [])]);
 

@@ -7,7 +7,7 @@ export type Tag = {id: Id; name: string; [field: string]: unknown};
 export type TagItem = {
   id: Id;
   name: string;
-  /** `0` for a tag that only holds others together. */
+  /** `0` for a tag that only groups others. */
   is_selectable?: Id;
   /** Whether the contact has it. */
   is_tag_checked?: Id;

@@ -26,7 +26,7 @@ const start = async () => {
   return {...app, names: () => given().map(({name}) => name)};
 };
 
-test('two tags taken off one right after the other both go, and one of them can come back', async () => {
+test('two tags removed right after each other are both removed, and can be added again', async () => {
   const app = await start();
   const confirm = site.answerLate('EntityTag.delete', {values: 1});
   site.answer('EntityTag.create', {values: []});
@@ -39,7 +39,7 @@ test('two tags taken off one right after the other both go, and one of them can 
   expect(app.names()).toEqual(['Music']);
 });
 
-test('what was read before a change does not undo it', async () => {
+test("a response from before a change doesn't undo it", async () => {
   const app = await start();
   site.reset();
   site.answer('EntityTag.delete', {values: 1});
@@ -54,7 +54,7 @@ test('what was read before a change does not undo it', async () => {
   expect(app.names()).toEqual(['First aid']);
 });
 
-test('tags that can’t be added are told once', async () => {
+test("several tags that can't be added cause one message", async () => {
   const app = await start();
   site.answer('EntityTag.create', {is_error: 1, error_message: 'No'});
   let close = (_: false) => {};
@@ -69,7 +69,7 @@ test('tags that can’t be added are told once', async () => {
 test.each([
   ['has gone meanwhile', '0', 'success'],
   ['is still there', '1', 'failed'],
-])('a tag that can’t be taken off, but %s', async (_, is_tag_checked, status) => {
+])("a tag that can't be removed, but %s", async (_, is_tag_checked, status) => {
   const app = await start();
   site.reset();
   site.answer('EntityTag.delete', {is_error: 1, error_message: 'No such tag'});

@@ -43,7 +43,7 @@ const toDetails = ({givenName, familyName, company, jobTitle, phones, emails}: A
   emails: emails.map(({label, email}) => ({label, address: email})),
 });
 
-/** On Android it stands among the entry's `dates`. Where those can't be read, they stay as they are. */
+/** The birthday as fields to write: on Android as one of the `dates`, which stay unchanged if they can't be read. */
 const birthdayOf = ({birthday}: AddressBookEntry, dates?: ContactDetails['dates']) => {
   if (!birthday) return {};
   const {year, month, day} = birthday;
@@ -55,7 +55,7 @@ const birthdayOf = ({birthday}: AddressBookEntry, dates?: ContactDetails['dates'
 const read = async (id: string): Promise<Details | null> => {
   const contact = new Contact(id);
   try {
-    // On Android nothing of an entry can be read along with a date that some app has written as `19800517`.
+    // On Android, reading an entry fails if one of its dates has a form such as `19800517`: then read it without dates.
     const details = await contact.getDetails([...FIELDS, BIRTHDAY]).catch(() => contact.getDetails(FIELDS));
     return details as Details;
   } catch (error) {
@@ -75,7 +75,7 @@ export const addressBook: AddressBook = {
   add: async (entry) => {
     const birthday = birthdayOf(entry, []);
     const contact = await Contact.create({...toDetails(entry), ...birthday});
-    // On an iPhone the new entry is still without it.
+    // On iPhones, `create` leaves out the birthday.
     if (isIPhone && entry.birthday) await contact.patch(birthday);
     return contact.id;
   },

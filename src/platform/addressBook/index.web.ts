@@ -3,7 +3,7 @@ import type {AddressBook, AddressBookEntry, AddressBookPermission} from './types
 
 const state = standIn('addressBook', {
   permission: 'undetermined' as AddressBookPermission,
-  /** What the user answers when asked. */
+  /** The user's answer to the permission request. */
   answer: 'granted' as AddressBookPermission,
   entries: [] as (AddressBookEntry & {id: string})[],
 });

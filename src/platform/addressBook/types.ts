@@ -6,7 +6,7 @@ export type AddressBookEntry = {
   familyName: string;
   company?: string;
   jobTitle?: string;
-  /** Months count from 1; year 0 when only the day is known. */
+  /** `month` counts from 1; `year` is 0 if it is unknown. */
   birthday?: {year: number; month: number; day: number};
   phones: {label: string; number: string}[];
   emails: {label: string; email: string}[];
@@ -15,12 +15,12 @@ export type AddressBookEntry = {
 export type AddressBook = {
   getPermission(): Promise<AddressBookPermission>;
   requestPermission(): Promise<AddressBookPermission>;
-  /** Without birthdays. */
+  /** Returns all entries, without their birthdays. */
   getAll(): Promise<AddressBookEntry[]>;
   getById(id: string): Promise<AddressBookEntry | null>;
-  /** Gives the new entry's id. */
+  /** Returns the new entry's id. */
   add(entry: AddressBookEntry): Promise<string>;
-  /** What the entry holds beside these fields (photo, notes, a ring tone) stays. */
+  /** Leaves the entry's other data (photo, notes, ringtone) unchanged. */
   update(entry: AddressBookEntry & {id: string}): Promise<void>;
   remove(id: string): Promise<void>;
 };

@@ -1,10 +1,10 @@
 export type AppInfo = {
   version: string;
   buildNumber: string;
-  /** Loads the app's code anew. */
+  /** Reloads the app's code. */
   restart(): void;
-  /** This app's page in the phone's settings. */
+  /** Opens this app's page in the phone's settings. */
   openSettings(): Promise<void>;
-  /** While set, the task switcher shows nothing of the app. */
+  /** While on, the task switcher hides the app's content. */
   obscureInTaskSwitcher(on: boolean): void;
 };

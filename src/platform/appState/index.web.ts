@@ -3,7 +3,7 @@ import type {PlatformAppState} from './types';
 const current = () => (document.visibilityState === 'hidden' ? 'background' : 'active');
 
 export const appState: PlatformAppState = {
-  // A page that is closed or loaded again is gone before anything could be stored.
+  // A page that is closed or reloaded ends before anything can be stored.
   endsWithoutNotice: true,
   current,
   subscribe: (listener) => {

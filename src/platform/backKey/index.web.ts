@@ -1,13 +1,13 @@
 import type {BackKey} from './types';
 
-/** By a sheet or a menu. A question above it has the keys to itself. */
+/** Whether a sheet or a menu is open, with no alert above it: an alert handles the keys itself. */
 const isPageCovered = () =>
   !document.querySelector('dialog[open]') &&
   Array.from(document.querySelectorAll('[role=dialog]')).some((each) =>
     each.checkVisibility?.({visibilityProperty: true}),
   );
 
-/** What some browsers tell of the app's own steps in the history. */
+/** The parts of the Navigation API, which some browsers lack, that are used below. */
 type OwnSteps = {
   currentEntry: {index: number; key: string};
   entries(): {key: string}[];
@@ -17,12 +17,12 @@ type OwnSteps = {
 let isTidying = false;
 
 /**
- * Each page to which a frame was led leaves a step in the history, which would take a Back for itself after the frame has
- * gone. Who comes to the app's own entry from below stands before those steps.
+ * Goes back before the history entries that an iframe's navigations have left, each of which would take a press of
+ * Back: first to the entry below, then forward to the app's own entry, which comes before them.
  */
 export const dropFrameSteps = async () => {
   const {navigation} = window as {navigation?: OwnSteps};
-  // Another frame in its place would be led along.
+  // Going through the history would also navigate another iframe that is shown now.
   if (!navigation || !history.state?.isApp || document.querySelector('iframe')) return;
   const own = navigation.currentEntry;
   const below = navigation.entries()[own.index - 1];
@@ -31,19 +31,19 @@ export const dropFrameSteps = async () => {
     await navigation.traverseTo(below.key).finished;
     await navigation.traverseTo(own.key).finished;
   } catch {
-    // A step of the user's own has come in between.
+    // The user has navigated meanwhile.
   }
   isTidying = false;
 };
 
 /**
- * The browser's Back as the phone's Back key. One entry is kept above the page's own: Back leaves it, and the app goes
- * forward to it again. (An entry pushed anew at every press would be passed over by the second press, since browsers
- * skip entries on which nobody has touched the page.)
+ * Treats the browser's Back as the phone's Back key. One entry is kept above the page's own: Back leaves it, and the
+ * app goes forward to it again. (Pushing a new entry at every press would fail at the second one, since browsers skip
+ * entries without user interaction.)
  */
 export const backKey: BackKey = {
   subscribe(handler) {
-    // Else browsers take a swipe across the page for their Back, also the one that opens the side menu.
+    // Otherwise browsers treat a horizontal swipe, such as the one that opens the side menu, as Back.
     document.documentElement.style.overscrollBehaviorX = 'none';
     if (!history.state?.isApp) history.pushState({isApp: true}, '');
     const onPopState = (event: PopStateEvent) => {
@@ -53,10 +53,10 @@ export const backKey: BackKey = {
         return;
       }
       history.back();
-      // With no page before this one the app stays, and so does its Back key.
+      // Without a previous page the app is still open, so go forward again to keep Back working.
       setTimeout(() => history.forward(), 200);
     };
-    // The keyboard's own way out of a sheet or a menu.
+    // Escape closes a sheet or a menu.
     const onKeyDown = ({key}: KeyboardEvent) => {
       if (key === 'Escape' && isPageCovered()) handler();
     };

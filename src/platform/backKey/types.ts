@@ -1,4 +1,4 @@
 export type BackKey = {
-  /** Calls the handler at each press of Android's Back key. When it gives false, the app is left. */
+  /** Calls the handler on each press of Android's Back key. If it returns false, the press leaves the app. */
   subscribe(handler: () => boolean): () => void;
 };

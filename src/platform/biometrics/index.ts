@@ -5,7 +5,7 @@ import type {Biometrics} from './types';
 export const biometrics: Biometrics = {
   isAvailable: async () => (await hasHardwareAsync()) && (await isEnrolledAsync()),
   authenticate: async ({title, message, cancel}) => {
-    // Without the phone's own code as a way round: that one may be known to people who don't know the app's.
+    // No fallback to the phone's passcode, which may be known to people who don't know the app's PIN.
     const {success} = await authenticateAsync({
       promptMessage: title,
       promptSubtitle: message,

@@ -1,5 +1,5 @@
 export type Biometrics = {
   isAvailable(): Promise<boolean>;
-  /** Shows the phone's prompt. False when the finger or face is a stranger's, or the user went back. */
+  /** Shows the phone's prompt. Resolves to false if the finger or face isn't recognised, or the user cancels. */
   authenticate(texts: {title: string; message: string; cancel: string}): Promise<boolean>;
 };

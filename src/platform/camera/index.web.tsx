@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import type {CameraAccess, CameraPermission, CodeCameraProps} from './types';
 
 const TIME_BETWEEN_LOOKS = 200;
-/** Enough to read a code, and a tenth of the work of a full picture. */
+/** Width of the pictures searched for a code: enough to read one, with a tenth of the work for a full picture. */
 const LOOK_WIDTH = 480;
 
 const openCamera = () => navigator.mediaDevices.getUserMedia({video: {facingMode: 'environment'}});
@@ -19,7 +19,7 @@ export const cameraAccess: CameraAccess = {
       const {state} = await navigator.permissions.query({name: 'camera' as PermissionName});
       return permissionByState[state];
     } catch {
-      return 'undetermined'; // Not every browser tells without asking.
+      return 'undetermined'; // Some browsers can't report it without asking the user.
     }
   },
   requestPermission: async () => {
@@ -32,7 +32,7 @@ export const cameraAccess: CameraAccess = {
   },
 };
 
-/** A browser halts the camera's film while it is covered, and shows the last picture, which has been read, for a while. */
+/** Waits for a new frame: browsers pause a covered video, and then show its last frame again for a while. */
 const nextPicture = (video: HTMLVideoElement) =>
   new Promise<unknown>((arrived) => void video.requestVideoFrameCallback(arrived));
 
@@ -75,7 +75,7 @@ export const CodeCamera = ({active, onCode, children}: CodeCameraProps) => {
     let timer: ReturnType<typeof setTimeout>;
     let isOver = false;
     const look = async () => {
-      // Without a connection the reader's code may fail to come: the next look asks for it again.
+      // Without a connection, loading the code reader may fail; the next look tries again.
       const text = videoRef.current && (await readCode(videoRef.current, canvas).catch(() => null));
       if (isOver) return;
       timer = setTimeout(look, TIME_BETWEEN_LOOKS);

@@ -3,7 +3,7 @@ import type {ReactNode} from 'react';
 export type CameraPermission = 'granted' | 'denied' | 'undetermined';
 
 export type CodeCameraProps = {
-  /** Text of a QR code in sight. Called again for as long as it stays there. */
+  /** Called with the text of a visible QR code, repeatedly while it stays in view. */
   onCode: (text: string) => void;
   /** Codes are ignored while false. */
   active: boolean;

@@ -1,9 +1,9 @@
 import {schedule} from '../schedule';
 
 /**
- * AES-CBC of several megabytes. The browser ciphers beside the app, but copies what it takes and gives, so it gets half a
- * megabyte at a time. In CBC a piece goes on from the last block of the piece before; only the padding, which the browser
- * writes and expects at the end of each text, has to be taken off and put on between them.
+ * AES-CBC for several megabytes. The browser encrypts in the background, but copies input and output on the main
+ * thread, so it gets half a megabyte at a time. Each piece continues from the last block of the previous one; only the
+ * padding, which the browser adds and expects at the end of each piece, has to be removed and added in between.
  */
 const PIECE = 0x80000;
 const BLOCK = 16;
@@ -27,7 +27,7 @@ export const encryptInPieces = async (key: CryptoKey, iv: Bytes, plain: Bytes, t
   target.set(await encryptPiece(key, iv, plain.subarray(start)), offset + start);
 };
 
-/** Hands each decrypted piece to `take`. Fails when the end shows that the key was another one. */
+/** Passes each decrypted piece to `take`. Rejects if the end shows that the key was wrong. */
 export const decryptInPieces = async (key: CryptoKey, iv: Bytes, data: Bytes, take: (piece: Bytes) => void) => {
   let start = 0;
   for (; data.length - start > PIECE; start += PIECE) {

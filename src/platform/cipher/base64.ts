@@ -1,6 +1,6 @@
 import {createPacer} from '../schedule/createPacer';
 
-/** What newer browsers bring along, many times faster than the way through one character after another. */
+/** Methods of newer browsers, many times faster than converting one character after another. */
 type WithBase64 = {toBase64?: () => string};
 const native = Uint8Array as unknown as {fromBase64?: (text: string) => Uint8Array<ArrayBuffer>};
 
@@ -15,7 +15,7 @@ const decodePiece = (text: string): ArrayLike<number> => {
   return piece;
 };
 
-// Multiples of what Base64 groups: 3 bytes, 4 characters.
+// Multiples of Base64's groups of 3 bytes and 4 characters.
 const BYTES_AT_ONCE = 0x6000;
 const CHARACTERS_AT_ONCE = 0x8000;
 
@@ -30,7 +30,7 @@ export const toBase64 = async (bytes: Uint8Array): Promise<string> => {
   return pieces.join('');
 };
 
-/** Fails for a text that isn't Base64. */
+/** Rejects if the text isn't Base64. */
 export const fromBase64 = async (text: string): Promise<Uint8Array<ArrayBuffer>> => {
   const pace = createPacer();
   const bytes = new Uint8Array(Math.ceil(text.length / 4) * 3);

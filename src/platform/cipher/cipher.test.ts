@@ -8,18 +8,18 @@ const text = 'Привіт, 😀';
 /** Written by `openssl enc -aes-256-cbc -md md5 -base64 -A`. */
 const byOpenSsl = 'U2FsdGVkX19UJ+l149NGeUcqym8nrEb/3ftQl3rI45pofdxng9zs41HPcZ3T4qha';
 
-it('reads what OpenSSL wrote', async () => {
+it('decrypts what OpenSSL has encrypted', async () => {
   expect(await cipher.decrypt(byOpenSsl, passphrase)).toBe(text);
 });
 
-it('writes the same form with a new salt each time', async () => {
+it('encrypts in the same format, with a new salt each time', async () => {
   const long = text.repeat(60_000);
   const [first, second] = await Promise.all([cipher.encrypt(long, passphrase), cipher.encrypt(long, passphrase)]);
   expect(first).toMatch(/^U2FsdGVkX1/);
   expect(first).not.toBe(second);
   expect(await cipher.decrypt(first, passphrase)).toBe(long);
 
-  // We cipher long texts in pieces; others don't.
+  // Node decrypts the text in one go, though it was encrypted in pieces.
   const bytes = Buffer.from(first, 'base64');
   const {key, iv} = deriveKeyAndIv(passphrase, readSalt(bytes));
   const decryption = createDecipheriv('aes-256-cbc', key, iv);

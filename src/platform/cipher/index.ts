@@ -5,7 +5,7 @@ import type {Cipher} from './types';
 
 const {Buffer} = crypto;
 
-// Native code all the way, the conversions of text too: a few milliseconds a megabyte.
+// Native code throughout, including text conversion: takes a few milliseconds per megabyte.
 export const cipher: Cipher = {
   encrypt: async (text, passphrase) => {
     const salt = new Uint8Array(crypto.randomBytes(SALT_LENGTH));

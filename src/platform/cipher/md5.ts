@@ -7,7 +7,7 @@ const ROTATIONS = [
 ];
 const SINES = Uint32Array.from({length: BLOCK}, (_, step) => Math.floor(Math.abs(Math.sin(step + 1)) * 2 ** 32));
 
-/** What a round mixes of the other three words, and which word of the block it adds. */
+/** For each round: its mix of the other three words, and the index of the block's word to add. */
 const ROUNDS: ((b: number, c: number, d: number, step: number) => [mixed: number, word: number])[] = [
   (b, c, d, step) => [(b & c) | (~b & d), step],
   (b, c, d, step) => [(d & b) | (~d & c), (5 * step + 1) % 16],
@@ -16,8 +16,8 @@ const ROUNDS: ((b: number, c: number, d: number, step: number) => [mixed: number
 ];
 
 /**
- * The MD5 sum. Browsers offer none, since nothing is safe with it; here it only reads and writes an old form of keys. For
- * texts as short as a passphrase.
+ * Returns the MD5 hash of a text as short as a passphrase. Browsers have no MD5, since it isn't secure; here it is only
+ * used to derive keys in an old format.
  */
 export const md5 = (bytes: Uint8Array): Uint8Array<ArrayBuffer> => {
   const padded = new DataView(new ArrayBuffer(Math.ceil((bytes.length + 9) / BLOCK) * BLOCK));

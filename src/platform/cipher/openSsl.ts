@@ -9,7 +9,7 @@ export const HEADER_LENGTH = MARKER.length + SALT_LENGTH;
 
 /**
  * OpenSSL's derivation of key (32 bytes) and initialisation vector (16 bytes) from passphrase and salt: a chain of MD5
- * sums, one iteration. Long outdated, but the entries on people's phones are written so.
+ * hashes, one iteration. Long outdated, but the data stored on users' phones is encrypted this way.
  */
 export const deriveKeyAndIv = (passphrase: string, salt: Uint8Array) => {
   const secret = concatBytes(new TextEncoder().encode(passphrase), salt);
@@ -18,7 +18,7 @@ export const deriveKeyAndIv = (passphrase: string, salt: Uint8Array) => {
   return {key: concatBytes(first, second), iv: md5(concatBytes(second, secret))};
 };
 
-/** The salt of a text in OpenSSL's salted form; fails for any other text. */
+/** Returns the salt of a text in OpenSSL's salted form; throws for any other text. */
 export const readSalt = (bytes: Uint8Array) => {
   if (bytes.length <= HEADER_LENGTH || !MARKER.every((byte, i) => bytes[i] === byte)) {
     throw new Error('not an encrypted text');

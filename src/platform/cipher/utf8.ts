@@ -5,7 +5,7 @@ const CHARACTERS_AT_ONCE = 0x10000;
 
 const isFirstOfPair = (code: number) => code >= 0xd800 && code < 0xdc00;
 
-/** `TextEncoder.encode` for several megabytes, without the app standing still. */
+/** `TextEncoder.encode` for several megabytes, in pieces that don't block the app. */
 export const encodeText = async (text: string): Promise<Uint8Array<ArrayBuffer>> => {
   const pace = createPacer();
   const encoder = new TextEncoder();

@@ -2,7 +2,7 @@ import CookieManager from '@preeternal/react-native-cookie-manager';
 
 import type {Cookies} from './types';
 
-/** Sites name themselves by address or by host alone. */
+/** Sites are given as an address or as a host name. */
 const toAddress = (site: string) => (/^https?:/i.test(site) ? site : `https://${site.replace(/^\./, '')}`);
 
 export const cookies: Cookies = {

@@ -1,7 +1,7 @@
 import {standIn} from '../standIn';
 import type {Cookies} from './types';
 
-// A page can't set another site's cookies.
+// Only recorded, as a page can't set another site's cookies.
 const state = standIn('cookies', {sites: {} as Record<string, Record<string, string>>});
 
 export const cookies: Cookies = {

@@ -1,6 +1,6 @@
 /** The cookie store that the app's web pages share. */
 export type Cookies = {
-  /** `isSecure`: never sent in the open. */
+  /** `isSecure`: only sent over https. */
   set(site: string, name: string, value: string, isSecure: boolean): Promise<void>;
   clearAll(): Promise<void>;
 };

@@ -21,7 +21,7 @@ const send = (run: (crashlytics: Crashlytics) => unknown) => {
 export const crashLog: CrashLog = {
   start: (apiKey) => {
     if (!apiKey) return console.log('Crash reports: off, this build has no key for them');
-    // Requests and console lines stay out of the reports: their addresses hold the user's keys.
+    // Requests and console output are left out of the reports, as their addresses contain the user's keys.
     Bugsnag.start({apiKey, enabledBreadcrumbTypes: ['error', 'manual', 'navigation', 'state']});
   },
   log: (line) => send((to) => log(to, line)),

@@ -8,7 +8,7 @@ const WIDE = 600;
 const getOs = (): Device['os'] => {
   if (typeof sessionStorage === 'undefined') return 'android';
   try {
-    // Kept for the tab: the app's own reload and its history drop the address's query.
+    // Stored for this tab, since reloads by the app and its history entries drop the address's query.
     const asked = new URLSearchParams(location.search).get('os');
     if (asked) sessionStorage.setItem('fernhop.os', asked);
     return (asked ?? sessionStorage.getItem('fernhop.os')) === 'ios' ? 'ios' : 'android';
@@ -27,7 +27,7 @@ const getWindow = (): Device['window'] => {
   return {...size, scale: devicePixelRatio, fontScale: 1};
 };
 
-/** Kept: asking while the app draws would hold up the page. */
+/** Cached, since reading the size during rendering would slow down the page. */
 let size = getWindow();
 globalThis.window?.addEventListener('resize', () => {
   size = getWindow();
@@ -45,6 +45,6 @@ export const device: Device = {
   window: size,
   statusBarHeight: 0,
   isTablet: false,
-  // Counted from 1970: a reload must not start it anew, and a test that moves the browser's clock moves this one too.
+  // Counted from 1970, so that a reload doesn't reset it, and tests that change the browser's clock change it, too.
   getMillisecondsSinceBoot: async () => Date.now(),
 };

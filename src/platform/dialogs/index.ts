@@ -4,7 +4,7 @@ import {Alert} from 'react-native';
 import {queue} from './queue';
 import type {Dialogs} from './types';
 
-/** React Native can't take an alert off the screen: `native/phone` does. */
+/** React Native can't close an alert, so the module in `native/phone` does it. */
 const closeAlert = () => requireNativeModule<{close(): void}>('OpenAlert').close();
 
 export const dialogs: Dialogs = {

@@ -28,7 +28,7 @@ const addStyleOnce = () => {
   document.head.append(style);
 };
 
-/** The browser lays a modal dialog over the whole window; ours has to stay inside the phone frame. */
+/** By default a modal dialog covers the whole window; this one has to stay inside the phone frame. */
 const coverFrame = (dialog: HTMLElement) => {
   const frame = document.getElementById('phone-frame')?.getBoundingClientRect();
   const {left, top, width, height} = frame ?? {left: 0, top: 0, width: window.innerWidth, height: window.innerHeight};
@@ -45,14 +45,14 @@ const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
 };
 
 type OpenDialog = {
-  /** Escape, Back or a tap outside. */
+  /** Called on Escape, Back or a tap outside. */
   leave: () => void;
   pushAway: () => void;
 };
 let open: OpenDialog | undefined;
 
 const shown = queue((title, message, buttons = [], {cancelable = false, onDismiss} = {}) => {
-  // As on Android, there is room for one, and none opens while the app is away: it is the queue that has to see to both.
+  // As on Android, only one alert can be open, and none opens in the background: the queue has to handle both.
   open?.pushAway();
   if (document.visibilityState === 'hidden') return () => undefined;
 

@@ -1,7 +1,7 @@
 import {queue} from './queue';
 import type {DialogButton} from './types';
 
-/** An Android phone: a new alert takes the open one's place, and what comes while the app is away is lost. */
+/** Acts like an Android phone: a new alert replaces the open one, and alerts opened in the background are lost. */
 const createPhone = () => {
   type Shown = {title: string; buttons: DialogButton[]; onDismiss?: () => void};
   let open: Shown | undefined;
@@ -25,7 +25,7 @@ const createPhone = () => {
   };
 };
 
-/** Each alert is read before it is answered. */
+/** Every reading of the clock moves it on by `ms`, to simulate the time taken to read an alert. */
 let now = 0;
 const readFor = (ms: number) => jest.spyOn(performance, 'now').mockImplementation(() => (now += ms));
 
@@ -41,7 +41,7 @@ beforeEach(() => {
   readFor(1000);
 });
 
-test('each alert waits until the one before has been read or answered', () => {
+test('each alert waits until the previous one is closed', () => {
   const {dialogs, shown, press} = createPhone();
   dialogs.alert('Not saved', undefined, [{text: 'OK', onPress: () => dialogs.alert('Try again?')}]);
   dialogs.alert('Delete it?', undefined, question);
@@ -52,7 +52,7 @@ test('each alert waits until the one before has been read or answered', () => {
   expect([shown(), answers]).toEqual(['Try again?', ['Delete']]);
 });
 
-test('an alert that came below a finger, and was pressed before it could be read, comes again', () => {
+test('an alert pressed before it could be read is shown again', () => {
   const {dialogs, shown, press} = createPhone();
   dialogs.alert('Not saved');
   dialogs.alert('May we report it?', undefined, question);
@@ -65,7 +65,7 @@ test('an alert that came below a finger, and was pressed before it could be read
   expect([shown(), answers]).toEqual([undefined, ['Keep']]);
 });
 
-test('what comes while the app is away is shown at the return, after what was open, though the phone had lost both', () => {
+test('alerts that were open or came while the app was away are shown at the return, in this order', () => {
   const {dialogs, shown, press, leave, comeBack} = createPhone();
   leave();
   dialogs.alert('Delete it?', undefined, question);
@@ -78,7 +78,7 @@ test('what comes while the app is away is shown at the return, after what was op
   expect([shown(), answers]).toEqual(['Not sent', ['Keep']]);
 });
 
-test('a lock cancels questions, and messages wait behind it; its own questions are shown', () => {
+test('a lock cancels questions and delays messages, but shows its own questions', () => {
   const {dialogs, shown, press} = createPhone();
   dialogs.alert('Delete it?', undefined, question);
   dialogs.alert('Not saved');
@@ -94,7 +94,7 @@ test('a lock cancels questions, and messages wait behind it; its own questions a
   expect(shown()).toBe('Not saved');
 });
 
-test('a question that came with the return, as that of a tapped message, waits behind the lock', () => {
+test('a question that comes with the return, such as that of a tapped message, waits behind the lock', () => {
   const {dialogs, shown, press} = createPhone();
   dialogs.alert('Delete it?', undefined, question);
   dialogs.pause('away');
@@ -108,7 +108,7 @@ test('a question that came with the return, as that of a tapped message, waits b
   expect(answers).toEqual(['Keep', 'Delete']);
 });
 
-test('a logout takes everything away, also what waits', () => {
+test('a logout closes all alerts, including those that wait', () => {
   const {dialogs, shown} = createPhone();
   const onDismiss = jest.fn();
   dialogs.alert('Not saved', undefined, undefined, {onDismiss});

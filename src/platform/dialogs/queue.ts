@@ -3,22 +3,22 @@ import {expectSecondTap} from '#/platform/secondTap';
 import type {Dialogs, Pause} from './types';
 
 type Alert = Parameters<Dialogs['alert']>;
-/** Puts an alert on the screen and gives a function that takes it away again. */
+/** Shows an alert and returns a function that closes it. */
 type Show = (...alert: Alert) => () => void;
 
-/** Nobody reads and answers an alert in so many milliseconds. */
+/** An alert that is answered within this many milliseconds can't have been read. */
 const UNREAD = 400;
 
-/** Answers an alert as if the user had pressed Cancel or, where it has none, beside it. */
+/** Answers an alert as if the user had pressed Cancel or, if there is no such button, tapped outside. */
 const refuse = ([, , buttons = [], options]: Alert) =>
   (buttons.find(({style}) => style === 'cancel')?.onPress ?? options?.onDismiss)?.();
 
-/** An alert that has only an OK tells something and asks nothing. */
+/** An alert with only an OK button is a message, not a question. */
 const isQuestion = ([, , buttons = []]: Alert) => buttons.length > 1;
 
 /**
- * Shows one alert after the other. Android has room for one: a second takes the first one's place, which nobody has
- * answered, and what is to be shown while the app is away gets lost.
+ * Shows one alert after the other. Android can only show one: a second one replaces the first, which is then
+ * unanswered, and alerts opened in the background are lost.
  */
 export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
   let pause: Pause = null;
@@ -42,7 +42,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
       if (open !== shown) return;
       open = undefined;
       expectSecondTap();
-      // A tap that was meant for what stood there before has hit it: it comes again.
+      // The tap was meant for what was there before, so show the alert again.
       if (performance.now() - shownAt < UNREAD) waiting.unshift(alert);
       else then?.();
       showNext();
@@ -51,7 +51,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
     shown.close = show(title, message, endingButtons, {...options, onDismiss: ending(() => refuse(alert))});
   };
 
-  /** Takes the open alert off the screen and puts it first in line. */
+  /** Closes the open alert and puts it first in the queue. */
   const takeBack = () => {
     if (!open) return;
     const {alert, close} = open;

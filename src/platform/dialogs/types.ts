@@ -1,12 +1,12 @@
 export type DialogButton = {text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void};
 
-/** Why alerts have to wait: the app is `away`, or `locked` by the PIN. */
+/** Why alerts have to wait: the app is in the background, or locked by the PIN. */
 export type Pause = 'away' | 'locked' | null;
 
 export type Dialogs = {
   /**
-   * The phone's own alert. It comes when the one that is open has ended. `onDismiss` follows a tap outside, possible only
-   * when `cancelable`.
+   * Shows the phone's own alert, after the open one has ended. `onDismiss` is called on a tap outside, which is only
+   * possible if `cancelable` is set.
    */
   alert(
     title: string,
@@ -15,25 +15,25 @@ export type Dialogs = {
     options?: {
       cancelable?: boolean;
       onDismiss?: () => void;
-      /** A question of the lock itself. */
+      /** Whether the lock screen itself asks this question. */
       isOfLock?: boolean;
     },
   ): void;
   /**
-   * Until it is called with `null`, alerts wait, the open one too: a phone draws them above everything, and a stranger
-   * could answer. Only the lock's own are shown while it is there.
+   * Hides all alerts until it is called with `null`: phones show them above everything else, so a stranger could answer
+   * them. While `locked`, only the lock screen's own alerts are shown.
    */
   pause(reason: Pause): void;
   /**
-   * Before a lock: questions that were left open are cancelled. Messages, which only have an OK, wait behind it, and so does
-   * what nobody has seen yet.
+   * Called before the app is locked. Cancels questions that were left open. Messages, which only have an OK button, and
+   * alerts that haven't been shown yet wait until the app is unlocked.
    */
   clearForLock(): void;
-  /** Takes all alerts away, as if Cancel had been pressed. */
+  /** Closes all alerts, including waiting ones, as if Cancel had been pressed. */
   dismissAll(): void;
   /**
-   * Whether Back is for an open question: it closes one that may go unanswered, and never the page below. A phone sees to
-   * that itself.
+   * Handles a press of Back if an alert is open, by closing it if it is `cancelable`. Returns whether one was open, as
+   * the page below must then stay. Phones do this themselves.
    */
   takesBack(): boolean;
 };

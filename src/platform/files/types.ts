@@ -1,4 +1,4 @@
 export type Files = {
-  /** Reads a file of the phone, such as a picked picture, as a part of a form to send. */
+  /** Returns a file on the phone, such as a picked picture, as a part for a form. */
   forUpload(uri: string, fileName: string, type: string): Promise<Blob>;
 };

@@ -7,6 +7,6 @@ export const focus: Focus = {
     if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   },
   beginAt: () => {},
-  // A phone doesn't tell where its screen reader is.
+  // Phones don't report where the screen reader is.
   remember: () => () => {},
 };

@@ -1,6 +1,6 @@
 import type {Focus} from './types';
 
-/** What had it last: a form that is being sent takes it from its field, which frees the screen, and from its button. */
+/** The element focused last. A form being sent blurs its field, to hide the keyboard, and its button. */
 let last: HTMLElement | null = null;
 globalThis.document?.addEventListener('focusin', ({target}) => {
   last = target as HTMLElement;
@@ -9,7 +9,7 @@ globalThis.document?.addEventListener('focusin', ({target}) => {
 const isLost = () => {
   const {activeElement: now, body} = document;
   if (!now || now === body) return true;
-  // What has just been hidden or covered keeps it until the next frame.
+  // An element that was just hidden or covered keeps the focus until the next frame.
   return now.closest('[inert]') !== null || now.checkVisibility?.({visibilityProperty: true}) === false;
 };
 
@@ -17,7 +17,7 @@ const moveInto: Focus['moveInto'] = (view) => {
   const element = view as unknown as HTMLElement | null;
   if (!element || element.contains(document.activeElement)) return;
   if (element.tabIndex < 0) {
-    // Else what isn't there to be pressed takes no focus. The Tab key passes it by, and it needs no frame.
+    // Makes an element focusable that can't be pressed. The Tab key still skips it, and it needs no outline.
     element.tabIndex = -1;
     element.style.outline = 'none';
   }
@@ -32,7 +32,7 @@ export const focus: Focus = {
   remember: () => {
     const before = last;
     return () => {
-      // Somebody may have gone on meanwhile.
+      // The user may have moved the focus meanwhile.
       if (isLost() && before?.isConnected) before.focus({preventScroll: true});
     };
   },

@@ -1,11 +1,11 @@
 import type {Text, View} from 'react-native';
 
-/** Where a keyboard or a screen reader is on the page. */
+/** The focus of the keyboard or the screen reader. */
 export type Focus = {
-  /** Into what has just appeared, unless it is there already. */
+  /** Moves the focus into a view that has just appeared, unless it is there already. */
   moveInto(view: View | Text | null): void;
-  /** There when it is nowhere on the page. A phone's screen reader finds a place by itself. */
+  /** Moves the focus there if nothing on the page has it. On phones, screen readers find a place themselves. */
   beginAt(view: View | Text | null): void;
-  /** Notes where it is now; what it gives brings it back there. */
+  /** Remembers the current focus, and returns a function that restores it. */
   remember(): () => void;
 };

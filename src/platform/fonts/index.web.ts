@@ -1,8 +1,8 @@
 import type {Fonts} from './types';
 
 /**
- * By the browser's own means: measuring texts until a font shows, as older browsers need it, holds up the start. Nobody
- * waits for the files either, since a text that is drawn already changes its font when it comes.
+ * Uses the browser's `FontFace`. The way for older browsers, measuring texts until a font is shown, slows down the
+ * start. Doesn't wait for the files either, as text that is already shown changes its font once they are loaded.
  */
 export const fonts: Fonts = {
   load: async (files) => {

@@ -1,7 +1,7 @@
-/** A font file as `require` gives it: its number in the phone's app, its address in a browser. */
+/** A font file as returned by `require`: a number on phones, an address in browsers. */
 export type FontFile = number | string;
 
 export type Fonts = {
-  /** Makes font files usable under their family names. Ends when texts may be drawn in them. */
+  /** Makes font files available under their family names. Resolves when texts can be rendered with them. */
   load(files: Record<string, FontFile>): Promise<void>;
 };

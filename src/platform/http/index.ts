@@ -4,7 +4,7 @@ export const http: Http = {
   request: (address, {cache, headers, ...init}) =>
     fetch(address, {
       ...init,
-      // `cache` itself never reaches the phone's network code.
+      // Phones ignore the `cache` option.
       headers: cache === 'no-store' ? {...headers, 'Cache-Control': 'no-cache'} : headers,
       redirect: 'manual',
     }),

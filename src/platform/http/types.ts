@@ -1,7 +1,7 @@
 export type Http = {
   /**
-   * One exchange with a server. On phones an answer that leads elsewhere comes back as it is, for the caller to judge. A
-   * browser follows it by itself, never from https to http.
+   * Sends one request. Phones return a redirect as it is, for the caller to check. Browsers follow it automatically,
+   * but never from https to http.
    */
   request(address: string, init: RequestInit): Promise<Response>;
 };

@@ -2,7 +2,7 @@ import type {ImageCache} from './types';
 
 export const imageCache: ImageCache = {
   clear: async () => {
-    // The app's start has no use for it.
+    // Imported here, as it isn't needed at the app's start.
     const {Image} = await import('expo-image');
     await Promise.all([Image.clearMemoryCache(), Image.clearDiskCache()]);
   },

@@ -1,4 +1,4 @@
 import type {ImageCache} from './types';
 
-/** How long a browser keeps a picture is between it and the site. */
+/** Browsers manage their picture cache themselves, following the site's headers. */
 export const imageCache: ImageCache = {clear: async () => undefined};

@@ -1,4 +1,4 @@
 export type ImageCache = {
-  /** Deletes the remote pictures that the phone keeps. Most of them show people. */
+  /** Deletes all remote pictures cached on the phone, most of which show people. */
   clear(): Promise<void>;
 };

@@ -17,6 +17,6 @@ export const imagePicker: ImagePicker = {
     if (!granted) throw new Error('permission');
     return toPicture(await Picker.launchCameraAsync(options));
   },
-  // The phone's own chooser hands over the one picture: the app needs no right to see them all.
+  // Needs no permission for the photo library, as the phone's own picker only returns the chosen picture.
   chooseFromLibrary: async () => toPicture(await Picker.launchImageLibraryAsync(options)),
 };

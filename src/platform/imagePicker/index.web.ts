@@ -5,7 +5,7 @@ const chooseFile = (withCamera: boolean) =>
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = 'image/*';
-    if (withCamera) input.capture = 'user'; // Opens the camera on phones; elsewhere it's a file all the same.
+    if (withCamera) input.capture = 'user'; // Opens the camera on phones, and a file chooser elsewhere.
     input.onchange = () => resolve(input.files?.[0] ?? null);
     input.oncancel = () => resolve(null);
     input.click();

@@ -1,8 +1,8 @@
 export type PickedImage = {uri: string; fileName: string; type: string; width: number; height: number};
 
-/** Pictures come cut to a square, by the user on a phone. */
+/** Pictures are cropped to a square, on phones by the user. */
 export type ImagePicker = {
-  /** null when the user went back; fails with the message "permission" when access is refused. */
+  /** Resolves to null if the user cancels; rejects with the message "permission" if access is refused. */
   takePhoto(): Promise<PickedImage | null>;
   chooseFromLibrary(): Promise<PickedImage | null>;
 };

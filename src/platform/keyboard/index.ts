@@ -10,16 +10,16 @@ const events = {
 } as const;
 
 const findTop = ({height, screenY}: KeyboardMetrics) => {
-  // One that floats covers nothing.
+  // A floating keyboard covers nothing.
   if (height <= 0) return Infinity;
-  // Android tells where on the screen it begins, and of two apps that share the screen the lower one begins further down.
+  // On Android this is a position on the screen, where the lower app in split screen begins further down.
   return Platform.OS === 'android' ? Math.min(screenY, Dimensions.get('window').height - height) : screenY;
 };
 
 export const keyboard: Keyboard = {
   subscribe: (event, listener) => {
     const subscription = NativeKeyboard.addListener(events[event], (movement) => {
-      // On an iPhone, what makes room for the keyboard glides along with it.
+      // On iPhones, animates the layout together with the keyboard.
       NativeKeyboard.scheduleLayoutAnimation(movement);
       listener(findTop(movement.endCoordinates));
     });

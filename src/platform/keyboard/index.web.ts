@@ -1,9 +1,9 @@
 import type {Keyboard} from './types';
 
-// Anything smaller is the browser's own bar coming and going.
+// Smaller changes come from the browser's own bars.
 const MIN_HEIGHT = 120;
 
-/** What the on-screen keyboard covers of the page. A browser tells it by shrinking the visible part, on phones only. */
+/** The height covered by the on-screen keyboard. Browsers show it by shrinking the visible part, on phones only. */
 const getHeight = () => {
   const visible = window.visualViewport;
   const covered = visible ? window.innerHeight - visible.height * visible.scale : 0;
@@ -13,7 +13,7 @@ const getHeight = () => {
 type Subscription = {event: Parameters<Keyboard['subscribe']>[0]; tell: (top: number) => void};
 const subscriptions = new Set<Subscription>();
 
-/** The keyboard is down when the page starts. Asking for sizes later than that would hold up the page being drawn. */
+/** The height reported last, 0 at the start. Measuring it here would slow down the first rendering. */
 let shown = 0;
 
 const onResize = () => {
@@ -46,7 +46,7 @@ export const keyboard: Keyboard = {
   },
   subscribeToKeys: (listener) => {
     const onKeyDown = ({key, ctrlKey, altKey, metaKey, repeat, target}: KeyboardEvent) => {
-      // A question on the screen has the keys to itself.
+      // An open alert handles the keys itself.
       const isElsewhere = target instanceof Element && target.closest('dialog');
       if (!ctrlKey && !altKey && !metaKey && !repeat && !isElsewhere) listener(key);
     };

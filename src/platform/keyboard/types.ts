@@ -1,14 +1,14 @@
 export type Keyboard = {
   /**
-   * `will` events come before the keyboard moves (iOS only), `did` events after it. The listener hears where in the window
-   * the keyboard begins.
+   * `will` events come before the keyboard moves (iOS only), `did` events after it. The listener is called with the
+   * position of the keyboard's upper edge in the window.
    */
   subscribe(event: 'willShow' | 'didShow' | 'willHide' | 'didHide', listener: (top: number) => void): () => void;
   dismiss(): void;
-  /** Whether a text field has it. */
+  /** Whether a text field is focused. */
   isInUse(): boolean;
-  /** Tells where in the window the field that is typed in ends, if there is one. */
+  /** Calls back with the position of the focused field's lower edge in the window, if there is such a field. */
   measureField(tell: (bottom: number) => void): void;
-  /** Keys pressed on a real keyboard, by their name ("5", "Backspace"). Phones report none outside a text field. */
+  /** Reports hardware keys by their name ("5", "Backspace"). Phones report none outside a text field. */
   subscribeToKeys(listener: (key: string) => void): () => void;
 };

@@ -9,7 +9,7 @@ export const links: Links = {
   },
   canOpen: (url) => Linking.canOpenURL(url),
   share: async ({title, message, url}) => {
-    // Android's share sheet knows texts only.
+    // Android's share sheet only accepts text.
     const text = Platform.OS === 'android' && url ? `${message}\n${url}` : message;
     await Share.share({title, message: text, url});
   },

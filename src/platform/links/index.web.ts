@@ -13,7 +13,7 @@ const getScheme = (url: string) => {
     return '';
   }
 };
-// Some addresses come from a server: `javascript:` and the like would run in our own page.
+// Some addresses come from a server, and a `javascript:` one would run in the app's own page.
 const canOpen = (url: string) => [...WEB, ...APPS].includes(getScheme(url));
 
 const open = async (url: string) => {
@@ -22,7 +22,7 @@ const open = async (url: string) => {
   const link = document.createElement('a');
   link.href = url;
   link.rel = 'noopener noreferrer';
-  // The browser hands the other schemes to a program of the computer and stays on the page.
+  // For other schemes, the browser opens another program and stays on the page.
   if (WEB.includes(getScheme(url))) link.target = '_blank';
   link.click();
 };
@@ -38,7 +38,7 @@ export const links: Links = {
     try {
       await navigator.share(data);
     } catch (error) {
-      if ((error as Error).name !== 'AbortError') throw error; // The user thought better of it.
+      if ((error as Error).name !== 'AbortError') throw error; // The user cancelled.
     }
   },
   openInApp: open,

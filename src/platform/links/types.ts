@@ -1,9 +1,9 @@
 export type Links = {
-  /** Hands an address to the phone: web page, `tel:`, `mailto:`, a store page. Fails when nothing can open it. */
+  /** Opens an address outside the app: a web page, `tel:`, `mailto:`, a store page. Rejects if nothing can open it. */
   open(url: string): Promise<void>;
   canOpen(url: string): Promise<boolean>;
-  /** The phone's share sheet. */
+  /** Opens the phone's share sheet. */
   share(content: {title?: string; message: string; url?: string}): Promise<void>;
-  /** A web page inside the app. */
+  /** Opens a web page inside the app. */
   openInApp(url: string): Promise<void>;
 };

@@ -3,7 +3,7 @@ import {getLocales} from 'expo-localization';
 
 import type {Locale} from './types';
 
-// A file of its own: it is read before the first text is shown, and outlives the clearing of the storage at a logout.
+// A separate file: it is read before the first text is shown, and must survive a logout, which clears the storage.
 const openFile = () => new File(Paths.document, 'language-code.txt');
 
 export const locale: Locale = {

@@ -1,10 +1,10 @@
 export type Locale = {
   /** The phone's languages, the preferred one first: `de-DE`, `en-GB`. */
   getPreferredLanguages(): string[];
-  /** Language code the user chose in the app, or an empty text. Read once when the app starts. */
+  /** Returns the language code that the user chose in the app, or an empty string. Read once at the app's start. */
   getStoredLanguageCode(): string;
   setStoredLanguageCode(code: string): void;
   getDecimalSeparator(): string;
-  /** Says which language the app speaks: a browser reads its page aloud by that, and offers no translation. */
+  /** Sets the page's language, so that browsers read it aloud correctly and don't offer a translation. */
   announceLanguage(code: string): void;
 };

@@ -15,7 +15,7 @@ const Pin = () => (
   </svg>
 );
 
-/** Text for a callout: it comes from a server, and Leaflet takes HTML. */
+/** Builds the callout from text nodes, since its texts come from a server, and Leaflet would take strings as HTML. */
 const createCallout = (title?: string, description?: string) => {
   const callout = document.createElement('div');
   const heading = document.createElement('strong');
@@ -58,7 +58,7 @@ export default function LeafletMap({marker, icon, latitudeSpan = 0.03, isStatic 
     if (title || description) pin.bindPopup(createCallout(title, description));
     map.on('click', () => press());
     return () => {
-      // Else a zoom that still moves ends on a map that is gone, with an error.
+      // Otherwise a running zoom animation would end on the removed map, with an error.
       Object.assign(map, {_animatingZoom: false});
       map.remove();
     };

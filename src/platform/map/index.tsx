@@ -30,15 +30,15 @@ export const PlaceMap = ({marker, icon, latitudeSpan = 0.03, isStatic = false, o
   );
 };
 
-/** Android and iPhones each have their own word for it. */
+/** Puts the icon's tip on the place: `anchor` on Android, `centerOffset` on iPhones. */
 const onItsTip = {anchor: {x: 0.5, y: 1}, centerOffset: {x: 0, y: -20}};
 
 export const findMapApps: FindMapApps = ({latitude, longitude, title}) =>
   getApps({
-    // As text: the package takes the number 0 for no place.
+    // Strings, as the package treats the number 0 as missing.
     latitude: String(latitude),
     longitude: String(longitude),
     title,
-    // By itself it would search for the title.
+    // By default, Google Maps would search for the title.
     googleForceLatLon: true,
   });

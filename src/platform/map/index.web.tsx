@@ -3,7 +3,7 @@ import {lazy, Suspense} from 'react';
 import {links} from '../links';
 import type {FindMapApps, MapProps} from './types';
 
-/** A page without its map is still of use, when the connection didn't last for the map's code. */
+/** If the map's code can't be loaded, the rest of the page is shown without the map. */
 const LeafletMap = lazy(() => import('./LeafletMap').catch(() => ({default: (_: MapProps) => <></>})));
 
 /** A map with one place on it, filling its container. */

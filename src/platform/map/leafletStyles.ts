@@ -1,6 +1,6 @@
 /**
- * The rules that the map needs of those that Leaflet ships. Imported as a style sheet they would stand in the page from the
- * start, and every start would wait for them.
+ * The rules of Leaflet's own style sheet that the map needs. As an imported style sheet they would be part of the page,
+ * and slow down every start.
  */
 const rules = `
 .leaflet-container { overflow: hidden; background: #ddd; font-size: 12px; -webkit-tap-highlight-color: transparent; }

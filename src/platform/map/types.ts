@@ -4,17 +4,17 @@ type MapMarker = {latitude: number; longitude: number; title?: string; descripti
 
 export type MapProps = {
   marker: MapMarker;
-  /** Drawn instead of the map's own pin, 40 high. The middle of its lower edge is the place. */
+  /** Replaces the map's own pin. It must be 40 high; the middle of its lower edge is put on the place. */
   icon?: ReactNode;
-  /** How much of the world is in sight, from south to north. */
+  /** The visible section of the map from south to north, in degrees. */
   latitudeSpan?: number;
-  /** A still picture of the place: no moving, no zoom. */
+  /** Shows a still map that can't be moved or zoomed. */
   isStatic?: boolean;
   onPress?: () => void;
   testID?: string;
 };
 
-/** A map app of the phone, which opens at the place. */
+/** An installed map app, or a map site in browsers; `open` shows the place in it. */
 export type MapApp = {id: string; name: string; open: () => Promise<unknown>};
 
 export type FindMapApps = (place: MapMarker) => Promise<MapApp[]>;

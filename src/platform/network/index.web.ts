@@ -2,7 +2,7 @@ import type {Network} from './types';
 
 type Connection = {type?: string};
 
-// Few browsers tell the kind of connection, all tell whether there is one.
+// Few browsers report the type of connection, but all report whether there is one.
 const getConnectionType = () => {
   if (!navigator.onLine) return 'none';
   const type = (navigator as {connection?: Connection}).connection?.type;

@@ -1,4 +1,4 @@
 export type Network = {
-  /** Tells the connection type (`wifi`, `cellular`, `none` …) at once and at every change. Gives the way to stop. */
+  /** Reports the connection type (`wifi`, `cellular`, `none` …) at once and on every change. Returns `unsubscribe`. */
   subscribe(listener: (connectionType: string) => void): () => void;
 };

@@ -10,7 +10,7 @@ const readOwner = () => {
   }
 };
 
-/** Whose data this window holds. */
+/** The user whose data this window holds. */
 let own = readOwner();
 
 export const otherWindows: OtherWindows = {
@@ -20,7 +20,7 @@ export const otherWindows: OtherWindows = {
     try {
       localStorage.setItem(KEY, owner);
     } catch {
-      // As above.
+      // See `readOwner`.
     }
   },
   isReplaced: () => ![null, own].includes(readOwner()),

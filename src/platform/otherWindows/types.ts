@@ -1,12 +1,12 @@
-/** The same app in other windows of the browser, which share its storage. A phone has one. */
+/** The same app in other windows of the browser, which share its storage. On phones there is only one. */
 export type OtherWindows = {
   /**
-   * Says whose data is stored by now. An empty text comes first, before the former user's is deleted: the others must not
-   * store it again.
+   * Stores whose data the storage holds. Called with an empty string before a user's data is deleted, so that other
+   * windows don't store it again.
    */
   tellOwner(owner: string): void;
-  /** Another window has made room for somebody else. */
+  /** Whether another window has changed the owner. */
   isReplaced(): boolean;
-  /** Lets this window start anew when that somebody is known, and `untilFree` has ended. Begins before anything is read. */
+  /** Reloads this window once another one has set a new owner and `untilFree` has ended. Call before reading data. */
   watch(untilFree: () => Promise<void>): void;
 };

@@ -2,7 +2,7 @@ import {useLayoutEffect, useRef, type CSSProperties} from 'react';
 
 import type {PictureGalleryProps} from './types';
 
-/** A browser scrolls from picture to picture and zooms the page by itself. */
+/** Browsers scroll from picture to picture and zoom the page themselves. */
 export const PictureGallery = ({pictures, first, onChange, testID}: PictureGalleryProps) => {
   const strip = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

@@ -1,8 +1,8 @@
-/** Pictures one at a time, filling their container: swiped from one to the next, and zoomed with two fingers. */
+/** Shows one picture at a time, filling the container. Swiping changes the picture, pinching zooms it. */
 export type PictureGalleryProps = {
-  /** Addresses. */
+  /** The pictures' addresses. */
   pictures: string[];
-  /** The one that is shown first. */
+  /** Index of the picture to show first. */
   first: number;
   onChange: (position: number) => void;
   testID?: string;

@@ -13,9 +13,9 @@ import {isInThisBuild} from '../firebase';
 import type {Push, PushMessage} from './types';
 
 /**
- * Firebase brings the messages, and the phone shows those that come while the app is away. What comes while it is in
- * front we show ourselves, under ids that begin so: both libraries report taps on all notifications, and each tap must
- * lead to its record once.
+ * Firebase delivers the messages, and the phone shows those that arrive in the background. The app itself shows those
+ * that arrive in the foreground, with this prefix to their ids: both libraries report taps on all notifications, and
+ * each tap must open its record only once.
  */
 const OWN = 'shown-by-app:';
 

@@ -19,13 +19,13 @@ const opened = createEvent<PushMessage>();
 const refreshed = createEvent<string>();
 
 /**
- * Off unless a test has set `window.fernhopPlatform = {push: {isAvailable: true}}` before the app starts: a site must not
- * be given tokens that lead nowhere. `receive`, `open` and `refreshToken` then do what the push service does.
+ * Off unless a test has set `window.fernhopPlatform = {push: {isAvailable: true}}` before the app starts, since a site
+ * must not get tokens that lead nowhere. `receive`, `open` and `refreshToken` then simulate the push service.
  */
 const state = standIn('push', {
   isAvailable: false,
   permission: 'undetermined' as 'undetermined' | 'granted' | 'denied',
-  /** What the user answers when asked. */
+  /** The user's answer to the permission request. */
   answer: 'granted' as 'granted' | 'denied',
   token: 'browser-token',
   channels: [] as string[],

@@ -3,8 +3,8 @@ import {schedule} from '.';
 const LONGEST_TURN = 12;
 
 /**
- * For long loops: `await pace()` in every round pauses when the loop has kept the app to itself for 12 ms, which is
- * short enough for a tap or a scrolling list not to notice.
+ * For long loops: `await pace()` in every round pauses once the loop has blocked the app for 12 ms, which is too short
+ * to be noticed when tapping or scrolling.
  */
 export const createPacer = () => {
   let turnBegan = performance.now();

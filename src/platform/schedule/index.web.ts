@@ -1,7 +1,7 @@
 import type {Schedule} from './types';
 
 export const schedule: Schedule = {
-  // A message to oneself: unlike timers it isn't held back in a hidden page.
+  // Uses a message, as browsers delay timers in hidden pages.
   pause: () =>
     new Promise((resolve) => {
       if (typeof MessageChannel === 'undefined') return void setTimeout(resolve, 0);

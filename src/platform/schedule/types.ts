@@ -1,7 +1,7 @@
 export type Schedule = {
   /**
-   * Lets taps and drawing have their turn in the middle of long work. Never waits on a timer while the app is in the
-   * background: there they stand still, and work begun there (saving) has to end.
+   * Lets taps and rendering be handled in the middle of long work. Doesn't wait for timers in the background, where
+   * they are suspended, since work such as saving has to finish there.
    */
   pause(): Promise<void>;
 };

@@ -2,7 +2,7 @@ import {deleteItemAsync, getItemAsync, setItemAsync, WHEN_UNLOCKED_THIS_DEVICE_O
 
 import type {SecureStorage} from './types';
 
-// Bound to this phone: a credential must not travel to another one in a backup.
+// Bound to this phone, so that backups don't carry credentials to another one.
 const options = {keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY};
 
 export const secureStorage: SecureStorage = {

@@ -6,11 +6,11 @@ type SealedText = {iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer};
 
 const KEY = ' key';
 
-// A database of its own: clearing the app's storage leaves it alone, as it does on a phone.
+// A separate database, so that credentials survive the clearing of the app's storage, as on phones.
 let store: UseStore | undefined;
 const openStore = () => (store ??= createStore('fernhop-secure', 'entries'));
 
-/** The browser keeps this key for us and never hands out its bytes, so the entries are worthless outside this browser. */
+/** The browser never reveals this key's bytes, so the entries can't be decrypted outside this browser. */
 const getKey = async (): Promise<CryptoKey> => {
   const existing = await get<CryptoKey>(KEY, openStore());
   if (existing) return existing;

@@ -1,4 +1,4 @@
 import type {SharedCode} from './types';
 
-/** A phone has all code in one file. */
+/** On phones, all code is in one file. */
 export const sharedCode: SharedCode = {fetchWithNextScreen: () => {}};

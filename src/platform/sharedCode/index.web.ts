@@ -2,7 +2,7 @@ import type {SharedCode} from './types';
 
 type Bundler = {__loadBundleAsync?: (path: string) => Promise<void>};
 
-/** The build names the file in the page's head. Where it doesn't, the page has loaded the file already. */
+/** The build puts this address into the page's head. Without it, the page has loaded the shared code already. */
 const getAddress = () => globalThis.document?.querySelector('link[data-shared-code]')?.getAttribute('href');
 
 export const sharedCode: SharedCode = {
@@ -11,7 +11,7 @@ export const sharedCode: SharedCode = {
     const load = bundler.__loadBundleAsync;
     const address = getAddress();
     if (!load || !address) return;
-    // What was loaded once isn't loaded again; what failed is tried again.
+    // Loaded files aren't loaded again; failed ones are retried.
     bundler.__loadBundleAsync = async (path) => void (await Promise.all([load(address), load(path)]));
   },
 };

@@ -1,4 +1,4 @@
 export type SharedCode = {
-  /** From now on what several screens share is fetched together with the first of them. */
+  /** From now on, code that several screens share is fetched together with the next screen. */
   fetchWithNextScreen(): void;
 };

@@ -2,7 +2,7 @@ import {bytesToHex, hexToBytes} from '../bytes';
 
 import type {SlowHash} from './types';
 
-/** A tenth of a second on a phone: not felt after the last digit, and long for whoever has to try them all. */
+/** Takes 0.1 s on a phone: not noticeable after entering a PIN, but slow for trying out all of them. */
 const ROUNDS = 200_000;
 const SALT_LENGTH = 16;
 
@@ -14,7 +14,7 @@ type Parts = {
   derive: (secret: string, salt: Bytes, rounds: number) => Promise<Uint8Array>;
 };
 
-/** A hash is written as `rounds.salt.result`, so that one made with fewer rounds can still be read later. */
+/** Hashes have the form `rounds.salt.result`, so that old ones can still be checked after a change of `ROUNDS`. */
 export const createSlowHash = ({randomBytes, derive}: Parts): SlowHash => {
   const write = async (secret: string, salt: Bytes, rounds: number) =>
     [rounds, bytesToHex(salt), bytesToHex(await derive(secret, salt, rounds))].join('.');

@@ -1,4 +1,4 @@
-/** Keeps a short secret in a form that tells whether a guess is right, and makes each guess slow. */
+/** Hashes a short secret, so that guesses can be checked, but only slowly. */
 export type SlowHash = {
   create(secret: string): Promise<string>;
   matches(secret: string, hash: string): Promise<boolean>;

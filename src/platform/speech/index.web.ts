@@ -1,12 +1,15 @@
 import type {Speech} from './types';
 
-/** Time enough to be heard. Later somebody who reads on to the end of the page would come upon it. */
+/** Long enough to be read aloud, but too short to be found when reading on to the end of the page. */
 const KEPT_FOR = 3000;
 
-/** A browser says what is added to such a place, if that was there before. It is closed: no search finds its lines. */
+/**
+ * Creates a live region at the start, since screen readers only announce what is added to an existing one. It is in a
+ * closed shadow root, so that its texts can't be found by searching the page.
+ */
 const createPlace = () => {
   const host = document.createElement('div');
-  // A hidden one wouldn't be read.
+  // Clipped, since a hidden element wouldn't be read aloud.
   host.style.cssText = 'position: fixed; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
   const place = document.createElement('div');
   place.setAttribute('aria-live', 'polite');

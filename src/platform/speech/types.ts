@@ -1,5 +1,5 @@
-/** The voice of the phone's screen reader. Where none is on, nothing is said. */
+/** Speaks through the phone's screen reader. Does nothing if it is off. */
 export type Speech = {
-  /** After what it is saying now. */
+  /** Waits until the current announcement has ended. */
   say(text: string): void;
 };

@@ -5,9 +5,9 @@ import {Platform} from 'react-native';
 
 import type {Storage} from './types';
 
-/** What the app keeps of a site is other people's personal data: it goes into nobody's cloud. */
+/** Excludes the database from cloud backups, since it contains other people's personal data. */
 const leaveOutOfBackup = () => {
-  // Android knows it from the app's manifest.
+  // On Android, the app's manifest does this.
   if (Platform.OS !== 'ios') return;
   try {
     requireNativeModule<{leaveOut(folder: string): void}>('Backup').leaveOut(defaultDatabaseDirectory);
@@ -17,7 +17,7 @@ const leaveOutOfBackup = () => {
 };
 leaveOutOfBackup();
 
-/** The package's own name for it. */
+/** The database name used by `expo-sqlite/kv-store`. */
 const FILE = 'ExpoSQLiteStorage';
 
 export const storage: Storage = {

@@ -3,8 +3,8 @@ import {clear, delMany, getMany, keys, set} from 'idb-keyval';
 import type {Storage} from './types';
 
 /**
- * Does in one go for all keys what is asked for at the same moment: at the start every module reads its entry, and at a
- * login every module deletes it.
+ * Combines simultaneous calls into one for all keys: at the start every module reads its entry, and at a login every
+ * module deletes it.
  */
 const together = <Value>(run: (keys: string[]) => Promise<Value[] | void>) => {
   let next: {keys: string[]; values: Promise<Value[] | void>} | null = null;
@@ -45,5 +45,5 @@ const createMemoryStorage = (): Storage => {
   };
 };
 
-// Where a browser refuses to store anything (and in Node) the app works all the same, until it is closed.
+// Without a database, as in Node, the data is kept in memory until the app is closed.
 export const storage: Storage = typeof indexedDB === 'undefined' ? createMemoryStorage() : database;

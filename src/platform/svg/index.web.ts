@@ -2,7 +2,7 @@
 import {unstable_createElement as createElement} from 'react-native';
 import type * as Shapes from 'react-native-svg';
 
-// A browser knows the drawing elements by itself, under the same names and with the same properties.
+// Browsers have the same elements, with the same names and properties.
 const element = <Name extends keyof typeof Shapes>(name: string) => name as unknown as (typeof Shapes)[Name];
 
 export const Circle = element<'Circle'>('circle');
@@ -17,5 +17,5 @@ export const Rect = element<'Rect'>('rect');
 export const Stop = element<'Stop'>('stop');
 export const Text = element<'Text'>('text');
 
-/** The root alone takes what every view does: a style, an identifier, a label. */
+/** Only the root accepts a view's props, such as a style, a test id or a label. */
 export const Svg = (props: Shapes.SvgProps) => createElement('svg', props);

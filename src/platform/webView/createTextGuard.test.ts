@@ -2,7 +2,7 @@ import {createTextGuard} from './createTextGuard';
 
 const shop = {url: 'https://shop.example/'};
 
-it('lets a text lead to web pages, and only by a press', () => {
+it('lets a text open only web pages, and only after a press', () => {
   jest.useFakeTimers({now: 0});
   const {mayStart, notePress} = createTextGuard();
   expect(mayStart({url: 'about:blank'})).toBe(true);
@@ -15,11 +15,11 @@ it('lets a text lead to web pages, and only by a press', () => {
   notePress();
   expect(mayStart(shop)).toBe(true);
   jest.setSystemTime(9000);
-  // The shop sends its visitors on.
+  // A redirect by the shop.
   expect(mayStart({url: 'https://www.shop.example/'})).toBe(true);
   expect(mayStart({url: 'shop-app://open'})).toBe(false);
 });
 
-it('takes the word of a phone that names a press', () => {
+it('trusts a phone that reports a press', () => {
   expect(createTextGuard().mayStart({...shop, navigationType: 'click'})).toBe(true);
 });

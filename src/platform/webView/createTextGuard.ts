@@ -1,12 +1,12 @@
-/** What a phone tells of an address that a page is about to go to. */
+/** A phone's report of an address that a page is about to load. */
 type Start = {url: string; navigationType?: string; isTopFrame?: boolean};
 
-/** Between a finger's lifting and the page's going there. */
+/** The longest time between lifting a finger and the navigation that it causes. */
 const PRESS_MS = 1000;
 
 /**
- * Where a text that a server sent may lead: to web pages only, and only by a press. Otherwise a text could call a number
- * or open another app by being looked at. An iPhone names a press; on Android it is a finger just before.
+ * Restricts where a text from a server may lead: only to web pages, and only after a press. Otherwise merely showing it
+ * could call a number or open another app. iPhones report a press; on Android, a touch just before counts as one.
  */
 export const createTextGuard = () => {
   let pressedAt = -Infinity;
@@ -18,7 +18,7 @@ export const createTextGuard = () => {
     mayStart: ({url, navigationType, isTopFrame = true}: Start): boolean => {
       if (/^about:(blank|srcdoc)/i.test(url)) return true;
       if (!/^https?:\/\//i.test(url)) return false;
-      // A film inside the text, or the way that a followed link leads on.
+      // An embedded video, or a redirect after a followed link.
       if (!isTopFrame || hasLeft) return true;
       hasLeft = navigationType === 'click' || Math.abs(Date.now() - pressedAt) < PRESS_MS;
       return hasLeft;

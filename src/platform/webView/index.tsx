@@ -10,7 +10,7 @@ const TELL_CONTENT = `
   true;
 `;
 
-/** The page may post texts of its own. */
+/** Returns null for other messages, as the page may post its own. */
 const readContent = (text: string) => {
   try {
     const {title, html} = JSON.parse(text);
@@ -30,7 +30,7 @@ export const PageView = ({
   testID,
   ...events
 }: WebViewProps) => {
-  // A phone reports each address when its page begins to load and again when it has loaded.
+  // Phones report each address twice: when its page begins to load and when it has loaded.
   const address = useRef('');
   const text = 'html' in source ? source.html : undefined;
   const guard = useMemo(() => (text === undefined ? undefined : createTextGuard()), [text]);
@@ -38,7 +38,7 @@ export const PageView = ({
     <WebView
       {...events}
       {...(guard && {
-        // What isn't on this list the package opens by itself, as another app.
+        // The package itself would open addresses that aren't on this list, in another app.
         originWhitelist: ['*'],
         onShouldStartLoadWithRequest: guard.mayStart,
         onTouchEnd: guard.notePress,

@@ -9,10 +9,10 @@ const isSameOrigin = (url: string) => new URL(url, location.href).origin === loc
 
 const getSandbox = (source: WebViewProps['source'], allowScripts: boolean) => {
   const rights = ['allow-popups'];
-  // Where a text's links lead, nobody sees whose page it is.
+  // No forms on pages that a text links to, since users can't see whose page it is.
   if ('uri' in source) rights.push('allow-forms');
   if (allowScripts) rights.push('allow-scripts');
-  // A page from our own address that may run scripts and keep its origin could reach into the app.
+  // A page from the app's own address that may run scripts and keep its origin could access the app.
   if (allowScripts && 'uri' in source && !isSameOrigin(source.uri)) rights.push('allow-same-origin');
   return rights.join(' ');
 };
@@ -25,11 +25,11 @@ export const PageView = (props: WebViewProps) => {
 
   const loadedText = useRef('');
   const onLoad = () => {
-    // Without a connection a browser shows a page of its own, and tells of no failure.
+    // Without a connection, browsers show their own error page and report no failure.
     if ('uri' in source && !navigator.onLine) return props.onError?.();
     props.onLoadEnd?.();
     if ('uri' in source) return;
-    // The same text loads once: the second page is where one of its links led, which a browser keeps to itself.
+    // The same text is only loaded once, so this is a page that one of its links led to. Its address is unknown.
     if (loadedText.current === source.html) props.onNavigate?.('https://');
     loadedText.current = source.html;
   };
@@ -52,7 +52,7 @@ export const PageView = (props: WebViewProps) => {
 
   return (
     <iframe
-      // Another page in the same frame would be a step in the browser's history, and take the next Back for itself.
+      // A new frame per page: navigating the old one would add a history entry, which takes the next press of Back.
       key={'uri' in source ? source.uri : source.html}
       ref={frameRef}
       title={title}

@@ -1,18 +1,18 @@
 export type WebViewProps = {
   source: {uri: string} | {html: string};
-  /** Off for text that a server sent: no scripts, no access to files. */
+  /** Whether the page may run scripts. Off for text from a server. */
   allowScripts?: boolean;
   /**
-   * Every address that the view comes to. A browser hides from us where another site's page goes, so there only pages
-   * that tell it themselves are reported: `parent.postMessage({fernhopPage: {url, title, html}}, '*')`. Of a followed
-   * link in a text it is only known that it leads to the web: "https://".
+   * Called with every address that the view navigates to. Browsers hide the addresses of other sites' pages, so there
+   * only pages that call `parent.postMessage({fernhopPage: {url, title, html}}, '*')` are reported, and a link followed
+   * in a text is reported as "https://".
    */
   onNavigate?: (url: string) => void;
-  /** Title and body of each page once it is loaded; needs `allowScripts`. */
+  /** Called with the title and body of each page once it is loaded; needs `allowScripts`. */
   onContent?: (page: {title: string; html: string}) => void;
   onLoadEnd?: () => void;
   onError?: () => void;
-  /** What a screen reader calls the page. */
+  /** The page's name for screen readers. */
   title?: string;
   testID?: string;
 };

@@ -11,7 +11,7 @@ const tab = (name: string, label: MessageKey, screen: keyof ScreenPropsById, mor
   ...more,
 });
 
-/** The tabs of this edition: labels and pictures are looked up once, when the app starts. */
+/** Returns this edition's tabs. Called once at the app's start, when labels and pictures are looked up. */
 export const navigationSettings = (): Partial<NavigationSettings> => {
   const moreIcon = ImageAssets.get('tabs/more-tab');
   return {

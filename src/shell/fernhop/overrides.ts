@@ -1,6 +1,6 @@
 import type {FlavourConfig} from '#/core/config/setupConfig';
 
-/** What this edition changes in the modules' sections. Lists replace the section's list whole. */
+/** This edition's changes to the modules' settings. Lists replace a module's whole list. */
 export const overrides: NonNullable<FlavourConfig['overrides']> = {
   more: {
     uiRows: [

@@ -4,7 +4,7 @@ import {featureModules, globalModule} from '#/modules';
 
 import {overrides} from './overrides';
 
-/** Puts this edition's settings over the core's: each module's section, then the overrides. */
+/** Applies this edition's settings to the core's: each module's section, then the overrides. */
 export const setupFlavourConfig = () =>
   setupConfig({
     root: {quilleryApi: {server: buildSettings.defaultServer}},

@@ -18,7 +18,7 @@ import {PhoneFrame} from './PhoneFrame';
 import {Pile} from './Pile';
 import {WaitingForScreen} from './WaitingForScreen';
 
-/** Draws what the navigation's layout says: the root and its modals, overlays above them, the PIN above all. */
+/** Renders the navigation's layout: the root and its modals, overlays above them, the PIN above all. */
 const Screens = () => {
   const {layout, version} = useLayout();
   const {layers, overlays, locks, menuOpen} = layout;
@@ -72,7 +72,7 @@ const Screens = () => {
 
 export const AppFrame = ({store}: {store: ReduxStore}) => (
   <Provider store={store}>
-    {/* Without them the first frame is empty: the phone is asked first. */}
+    {/* Without initial metrics the first frame is empty, until the phone has reported them. */}
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <StatusBar barStyle="light-content" />
       <PhoneFrame>

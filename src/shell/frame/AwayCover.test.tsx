@@ -14,7 +14,7 @@ const setVisibility = (value: 'hidden' | 'visible') => {
   document.dispatchEvent(new Event('visibilitychange'));
 };
 
-test('an app that starts out of sight keeps its alerts until it is seen', () => {
+test('an app that starts in the background shows its alerts only when it is visible', () => {
   setVisibility('hidden');
   render(
     <Provider store={createStore(() => ({pinCode: {usePinCode: 'no'}}))}>
@@ -27,7 +27,7 @@ test('an app that starts out of sight keeps its alerts until it is seen', () => 
   screen.getByText('Not saved');
 });
 
-test('however slow the phone is, nobody sees the app before it is known whether the PIN is due', () => {
+test('the app stays covered until it is known whether the PIN is required, even on a slow phone', () => {
   jest.useFakeTimers();
   const store = createStore(combineReducers({pinCode}));
   render(

@@ -8,12 +8,12 @@ import {appState} from '#/platform/appState';
 import type {AppStateStatus} from '#/platform/appState/types';
 import {dialogs} from '#/platform/dialogs';
 
-/** For a phone that never tells how long the user was away. */
+/** How long the cover stays at most after a return, in case the phone doesn't report how long the user was away. */
 const STAYS_AT_MOST_MS = 3000;
 
 /**
- * Phones show an app's last picture at a return, before its code runs. With a PIN set that picture shows nothing: it is
- * not known yet who came back. Nor does an alert stand above it, or above the PIN: they wait while the app is away.
+ * When the user returns, phones show the app's last frame before its code runs. With a PIN set, this cover hides it,
+ * since it isn't known yet who has returned. Alerts would be above the cover and the PIN, so they wait meanwhile.
  */
 export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
   const {usePinCode, isReturnUnchecked} = useAppSelector(Selectors.state);
@@ -24,13 +24,13 @@ export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
     const follow = (state: AppStateStatus) => {
       if (state === 'inactive') return;
       clearTimeout(timer);
-      // A call or the phone's own menus also end with `active`, and nobody was away.
+      // Calls and the phone's own menus also end with `active`, without a trip to the background.
       setTrip((last) => (state === 'background' ? 'away' : last && 'returning'));
       if (state === 'active') timer = setTimeout(() => setTrip(null), STAYS_AT_MOST_MS);
     };
-    // A message may have started the app, or a browser opened it in a tab that nobody sees yet.
+    // The app may have been started in the background, by a push message or in a hidden browser tab.
     follow(appState.current());
-    // Asked of the phone itself: the app leaves some trips unmentioned.
+    // Uses the phone's own state, as the `AppState` service doesn't report every trip to the background.
     const stop = appState.subscribe(follow);
     return () => {
       stop();

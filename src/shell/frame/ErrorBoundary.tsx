@@ -5,11 +5,11 @@ import {crashLog} from '#/platform/crashLog';
 
 type Props = {
   children: ReactNode;
-  /** What stands in the place of children that have failed. They can be tried again. */
+  /** Rendered in place of children that have failed. `retry` renders the children again. */
   instead?: (retry: () => void) => ReactNode;
 };
 
-/** What fails within it leaves the rest of the app standing. */
+/** Keeps an error in its children from breaking the rest of the app. */
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false};
 

@@ -19,7 +19,7 @@ const tab = {
   crmComponent: '',
 };
 
-it('hides the tabs as long as the page on top wants the whole screen', () => {
+it('hides the tabs while the top page uses the whole screen', () => {
   const list = engine.addPage(tab.screen, {}, {});
   const payment = engine.addPage('fernhop.events.WebPayments', {}, {bottomTabs: {visible: false}});
   const ui = (pages: string[]) => (

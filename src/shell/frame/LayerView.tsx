@@ -15,13 +15,13 @@ import {Pile} from './Pile';
 import {SideMenu} from './SideMenu';
 import {TabBar} from './TabBar';
 
-/** The tabs that aren't shown yet wait until the first one stands, then come too: they listen for deep links. */
+/** Delay before the other tabs are rendered, too. They need to be, as they listen for deep links. */
 const OTHER_TABS_AFTER_MS = 1500;
 
-/** They stand beside the main tabs, and open without a connection too. */
+/** Menus beside the main tabs. Their code is loaded early, so that they also open offline. */
 const MENUS = ['more.DrawerMenu', NavigationService.MORE_SCREEN_ID];
 
-/** An iPhone reports pages too that the app itself has taken away: then nothing is left to do. */
+/** iPhones also report pages that the app itself has removed; those are ignored. */
 const onDismissed = (id: PageId) => {
   if (engine.getPage(id)) void NavigationService.popScreen(id);
 };
@@ -46,7 +46,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   const showAll = useEffectEvent(async () => {
     const screens = stacks.flatMap((pages) => engine.getPage(pages[0])?.screenId ?? []);
     await loadNextScreens(menu ? [...screens, ...MENUS] : screens);
-    // In small steps: drawn at one go, the lists would hold up a tap.
+    // Rendered in small steps, as rendering all lists at once would delay taps.
     startTransition(() => setAllShown(true));
   });
   useEffect(() => {
@@ -56,7 +56,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
 
   return (
     <SheetGround shown={top}>
-      {/* The phone's bar lies below the tabs, not below their pages. */}
+      {/* The phone's bottom inset is below the tab bar, not below the tabs' pages. */}
       <SafeAreaInsetsContext.Provider value={hasBar ? {...insets, bottom: 0} : insets}>
         <View style={styles.fill}>
           {stacks.map((pages, i) => {
@@ -74,7 +74,7 @@ const Tabs = ({layer: {stacks, selected, menu, tabs = []}}: {layer: Layer}) => {
   );
 };
 
-/** A root or a modal with its stack of pages, or its tabs, and the side menu where there is one. */
+/** A root or a modal with its stack of pages or its tabs, and its side menu if it has one. */
 export const LayerView = ({layer, menuOpen}: {layer: Layer; menuOpen: boolean}) => {
   const {menu, tabs, stacks} = layer;
   const content = tabs ? <Tabs layer={layer} /> : <Stack pages={stacks[0]} />;

@@ -16,13 +16,13 @@ const loadScreen = async (entry: ScreenEntry) => {
   return component;
 };
 
-/** Fetches the code of screens that are likely to be opened. What can't be fetched now is fetched when it is shown. */
+/** Fetches the code of screens that may be opened next. Code that can't be fetched now is fetched when needed. */
 export const loadNextScreens = (ids: readonly string[]) => {
   const entries = ids.flatMap((id) => NavigationService.getScreen(id) ?? []);
   return Promise.all(entries.map((entry) => loadScreen(entry).catch(() => undefined)));
 };
 
-/** The screen that stands has to be drawn and filled first. */
+/** Leaves time to render and fill the current screen first. */
 const PAUSE_BEFORE_NEXT = 1000;
 
 const useNextScreens = ({leadsTo = []}: ScreenEntry) => {
@@ -34,8 +34,8 @@ const useNextScreens = ({leadsTo = []}: ScreenEntry) => {
 };
 
 /**
- * Shows a screen as soon as its code is there. React's own `Suspense` keeps what it waited for back for 300 ms, which
- * would be a third of the app's start.
+ * Shows a screen as soon as its code is loaded. React's own `Suspense` holds it back for 300 ms, which would be a third
+ * of the app's start.
  */
 export const LazyScreen = ({entry, screenProps}: Props) => {
   const [component, setComponent] = useState(() => loadedScreens.get(entry));

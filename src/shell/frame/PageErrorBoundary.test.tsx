@@ -35,7 +35,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('leaves a way out of a modal whose screen can’t be shown', async () => {
+it("offers a way out of a modal whose screen can't be loaded", async () => {
   const dismiss = jest.spyOn(NavigationService, 'dismissModal').mockResolvedValue();
   NavigationService.registerScreen({load: () => Promise.reject(new Error('offline'))}, 'settings', 'more');
   const page = open({isModal: true});
@@ -46,7 +46,7 @@ it('leaves a way out of a modal whose screen can’t be shown', async () => {
 it.each<[string, TopBarOptions]>([
   ['a title that is no text', {title: {text: {name: 'Green Valley'} as any}}],
   ['a part of its bar that fails', {title: {component: {name: 'fernhop.Broken'}}}],
-])('stands in spite of %s', async (_, topBar) => {
+])('shows the page in spite of %s', async (_, topBar) => {
   NavigationService.registerScreen({load: async () => ({default: () => 'The page'})}, 'settings', 'more');
   open({isPushed: true}, {topBar});
   await screen.findByText('The page');

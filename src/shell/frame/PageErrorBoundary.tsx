@@ -9,7 +9,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 import {ErrorBoundary} from './ErrorBoundary';
 
-/** Stands in the failed screen's place. The way out of a modal is the screen's own work, so that is here too. */
+/** Shown in place of a failed screen. Adds the back button of a modal, which the screen itself would have added. */
 const FailedScreen = ({onRetry}: {onRetry: () => void}) => {
   const componentId = useContext(PageContext)?.id ?? '';
   useModalBackButton({componentId, isModal: usePage(componentId)?.props.isModal === true});
@@ -21,7 +21,7 @@ const FailedScreen = ({onRetry}: {onRetry: () => void}) => {
   );
 };
 
-/** A screen that fails, or whose code can't be fetched, can be tried again. */
+/** Lets the user retry a screen that has failed or couldn't be fetched. */
 export const PageErrorBoundary = ({children}: {children: ReactNode}) => (
   <ErrorBoundary instead={(retry) => <FailedScreen onRetry={retry} />}>{children}</ErrorBoundary>
 );

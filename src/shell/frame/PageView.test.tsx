@@ -16,7 +16,7 @@ const saying = (text: string) => ({load: async () => ({default: () => <>{text}</
 test.each([
   ['1', 'fernhop.notes.NoteDetails', 'A note'],
   ['0', 'fernhop.notes.NoteDetails', 'Permission required'],
-  // It has a right of its own.
+  // Another feature's page, which doesn't need this right.
   ['0', 'fernhop.contacts.UserProfile', 'A profile'],
 ])('with the right %s to see the list below, %s shows %p', async (right, top, expected) => {
   const notes = {notes: {...saying('Notes'), extensionPermission: 'note.view.my'}, noteDetails: saying('A note')};

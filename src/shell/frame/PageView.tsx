@@ -16,7 +16,7 @@ import {TopBar} from './TopBar';
 const valueFor = <T,>(value: T | ((props: object) => T) | undefined, props: object): T | undefined =>
   typeof value === 'function' ? (value as (props: object) => T)(props) : value;
 
-/** Which screen stands in this one's place, because the site is too old or the user lacks the right. */
+/** Returns the screen to show instead of this one, if the site is too old or the user lacks the permission. */
 const findSubstitute = (page: Page, session: PermissionAndSystemProps) => {
   const screen = NavigationService.getScreen(page.screenId);
   const props = {...page.props, ...session};
@@ -29,7 +29,7 @@ const findSubstitute = (page: Page, session: PermissionAndSystemProps) => {
 
 const featureOf = ({screenId}: Page) => screenId.slice(0, screenId.lastIndexOf('.'));
 
-/** Pages of the same feature that led to this one. */
+/** Returns the pages of the same feature that led to this one. */
 const originsOf = (page: Page) =>
   pagesBelow(engine.getLayout(), page.id)
     .flatMap((id) => engine.getPage(id) ?? [])
@@ -37,16 +37,16 @@ const originsOf = (page: Page) =>
 
 const Screen = ({page}: {page: Page}) => {
   const session = usePermissionAndSystem();
-  // As they are now: while the page moves out, they are no longer known.
+  // Read once, as they are no longer known while the page is closing.
   const [origins] = useState(() => originsOf(page));
   const entry = NavigationService.getScreen(page.screenId);
   if (!entry) return null;
 
-  // The right to see a list can be withdrawn while one of its records is open: that goes with it.
+  // If the right to see a list is withdrawn while one of its records is open, the record is hidden, too.
   const substitute = [page, ...origins].map((other) => findSubstitute(other, session)).find(Boolean);
   return (
     <PageErrorBoundary>
-      {/* The key: when the right comes or goes while the page stands, another screen begins there. */}
+      {/* The key starts a new screen when the right is granted or withdrawn while the page is open. */}
       <LazyScreen
         key={substitute}
         entry={substitute ? NavigationService.globalScreens[substitute] : entry}
@@ -56,7 +56,7 @@ const Screen = ({page}: {page: Page}) => {
   );
 };
 
-/** One page: its top bar, which stands from the first frame, and its screen. Overlays and locks are bare. */
+/** One page: its top bar, which is there from the first frame, and its screen. Overlays and locks have no top bar. */
 export const PageView = ({id, isBare = false}: {id: PageId; isBare?: boolean}) => {
   const page = usePage(id);
   if (!page) return null;

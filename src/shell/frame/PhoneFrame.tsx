@@ -1,4 +1,4 @@
 import type {ReactNode} from 'react';
 
-/** A phone is its own frame. */
+/** Phones need no frame. */
 export const PhoneFrame = ({children}: {children: ReactNode}) => children;

@@ -3,7 +3,7 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 
 import {useWindowSize} from '#/platform/device';
 
-/** On a wide window the app stands in a frame of a phone's size; on a narrow one it fills the window. */
+/** In a wide window the app is shown in a frame of a phone's size; in a narrow one it fills the window. */
 export const PhoneFrame = ({children}: {children: ReactNode}) => {
   const {width, height} = useWindowSize();
   const isWide = useWindowDimensions().width > width;

@@ -2,7 +2,7 @@ import {render, screen} from '@testing-library/react';
 
 import {Pile} from './Pile';
 
-it('brings whoever comes back to the row that led away', () => {
+it('returns the focus to the row that opened the page', () => {
   const pile = (ids: string[]) => (
     <Pile ids={ids} onDismissed={() => {}}>
       {(id) => <button>{id}</button>}

@@ -6,8 +6,8 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {PileProps} from './PileProps';
 
 /**
- * Items on top of each other, the last one in sight, with the phone's own transitions. Modals are pushed from below
- * rather than shown as the phone's modals, so that overlays and the PIN can lie above them.
+ * Renders items on top of each other, the last one visible, with the phone's own transitions. Modals are pushed from
+ * below instead of shown as the phone's modals, so that overlays and the PIN can be above them.
  */
 export const Pile = ({ids, children, onDismissed, canSwipeBack, isModal}: PileProps) => (
   <ScreenStack style={StyleSheet.absoluteFill}>

@@ -6,7 +6,7 @@ import {focus} from '#/platform/focus';
 import {covered} from './covered';
 import type {PileProps} from './PileProps';
 
-/** Items on top of each other, the last one in sight. The covered ones stay and keep their scroll place. */
+/** Stacks items, with the last one visible. Covered ones stay mounted and keep their scroll position. */
 export const Pile = ({ids, children}: PileProps) => (
   <View style={styles.fill}>
     {ids.map((id, i) => (
@@ -17,10 +17,10 @@ export const Pile = ({ids, children}: PileProps) => (
   </View>
 );
 
-/** Whoever comes back to it goes on where they were: at the row that led away. */
+/** When it is uncovered, the focus returns to where it was, such as to the row that opened the page above. */
 const Item = ({isCovered, children}: {isCovered: boolean; children: ReactNode}) => {
   const giveFocusBack = useRef<() => void>(null);
-  // Before the browser takes the focus from what can't be seen.
+  // A layout effect, as browsers then take the focus from hidden elements.
   useLayoutEffect(() => {
     if (isCovered) giveFocusBack.current = focus.remember();
     else giveFocusBack.current?.();

@@ -3,9 +3,9 @@ import type {ReactNode} from 'react';
 export type PileProps = {
   ids: string[];
   children: (id: string) => ReactNode;
-  /** An item has gone from the screen: by a swipe, or because it was taken out of `ids`. */
+  /** Called when an item has left the screen, by a swipe or because it was removed from `ids`. */
   onDismissed: (id: string) => void;
   canSwipeBack?: (id: string) => boolean;
-  /** Says which items come from below; a pile of modals knows no swipe back. */
+  /** Whether an item comes from below. If this is set, no item can be swiped back. */
   isModal?: (id: string) => boolean;
 };

@@ -6,7 +6,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 
 import type {SideMenuProps} from './SideMenuProps';
 
-/** Comes by the burger button; on Android by a swipe from the edge too. */
+/** Opened by the burger button, and on Android also by a swipe from the edge. */
 export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => (
   <Drawer
     open={isOpen}

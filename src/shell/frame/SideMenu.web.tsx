@@ -15,8 +15,8 @@ const EDGE = 24;
 const SWIPE = 40;
 
 /**
- * Hears of a swipe to one side, 1 for the right and -1 for the left, that begins so near to the left edge. (After a tap
- * beside the menu a `PanResponder` measures the next swipe wrongly here.)
+ * Detects a swipe to the right (`side` 1) or left (-1) that begins within `edge` of the left edge. (After a tap beside
+ * the menu, a `PanResponder` measures the next swipe wrongly here.)
  */
 const createSwipe = (side: 1 | -1, edge: number, onSwipe: () => void) => {
   let startX = 0;
@@ -36,11 +36,11 @@ const createSwipe = (side: 1 | -1, edge: number, onSwipe: () => void) => {
   };
 };
 
-/** The side menu of the browser app: the burger button opens it, and a swipe from the edge as on Android. */
+/** The side menu in browsers, opened by the burger button and, as on Android, by a swipe from the edge. */
 export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
   const [opening] = useState(() => createSwipe(1, DeviceMetrics.isAndroid ? EDGE : 0, () => onChange(true)));
   const [closing] = useState(() => createSwipe(-1, Infinity, () => onChange(false)));
-  // Drawn with its first opening, so that the start doesn't pay for it; then it stays.
+  // The menu is first rendered when it is opened, to keep the start fast, and then stays mounted.
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
   const panel = useRef<View>(null);

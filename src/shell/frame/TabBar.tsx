@@ -28,7 +28,7 @@ export const TabBar = ({tabs, selected, onPress}: Props) => {
             style={styles.tab}
             onPress={() => onPress(i)}
           >
-            {/* Both come with the bar: a browser couldn't fetch the other one when the tab is chosen offline. */}
+            {/* Renders both icons: offline, a browser couldn't fetch the other one when the tab is selected. */}
             <View>
               <Image source={icon} style={[styles.icon, isSelected && styles.unseen]} tintColor={color} />
               <Image
@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   selectedIcon: {position: 'absolute'},
   unseen: {opacity: 0},
   label: {fontSize: 12, marginTop: 2},
-  /** "Lidmaatschappen" has to fit a quarter of a small phone, and "Пожертвувати" that of the smallest. */
+  /** "Lidmaatschappen" has to fit into a quarter of a small phone's width, "Пожертвувати" into the smallest one's. */
   longLabel: {fontSize: 11},
 });

@@ -13,10 +13,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 import {ErrorBoundary} from './ErrorBoundary';
 
-/**
- * Top-bar components are named by screen id, so which one it is turns out only now. One that fails is missing from the
- * bar: the page and its way out stay.
- */
+/** Renders the top-bar component registered under a name. If it fails, only this component is missing from the bar. */
 const drawRegistered = (name: string, props: object) => {
   const component = NavigationService.getRegisteredComponent(name);
   return component && <ErrorBoundary>{createElement(component, props)}</ErrorBoundary>;
@@ -25,7 +22,7 @@ const drawRegistered = (name: string, props: object) => {
 const Button = ({page, button}: {page: Page; button: TopBarButton}) => {
   const {component, text, testID} = button;
   const isSending = useIsSending(page.id);
-  // Some components have an identifier of their own, so the button's stands around them.
+  // Some components have their own test id, so the button's is set on a wrapper.
   if (typeof component === 'object') {
     return (
       <Covered isCovered={isSending} style={isSending && styles.disabled}>
@@ -59,13 +56,13 @@ const Title = ({page}: {page: Page}) => {
   return drawRegistered(component?.name ?? 'fernhop.ScreenTitle', {title: text, ...component?.passProps});
 };
 
-/** About how wide buttons are: a centred title keeps that free on both sides. */
+/** Estimates the width of the buttons, which a centred title leaves free on both sides. */
 const roomFor = (buttons: TopBarButton[]) =>
   buttons.reduce((room, {text}) => room + (text ? Math.max(44, text.length * 8 + 16) : 48), 0);
 
 const SHORTEST_TITLE = 120;
 
-/** The bar that a page draws for itself, so that no frame of it lacks one. */
+/** A page's top bar. Rendered as part of the page, so that it is there from the first frame. */
 export const TopBar = ({page}: {page: Page}) => {
   const {top} = useSafeAreaInsets();
   const {width} = useWindowSize();
@@ -84,7 +81,7 @@ export const TopBar = ({page}: {page: Page}) => {
     : (leftButtons ?? []);
 
   const room = Math.max(roomFor(left), roomFor(rightButtons)) + 8;
-  // Beside three buttons the middle of the bar has no room for a word.
+  // Next to three buttons, there is no room for a centred title.
   const fills = title?.component?.alignment === 'fill' || width - 2 * room < SHORTEST_TITLE;
   const titleView = (
     <View style={fills ? styles.fillingTitle : [styles.title, {paddingHorizontal: room}]} pointerEvents="box-none">
@@ -121,10 +118,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   title: {position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center'},
-  /** Between the buttons, however many there are. */
+  /** Fills the space between the buttons. */
   fillingTitle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   buttons: {flexDirection: 'row', alignItems: 'center'},
-  /** Neither a way out nor anything else while the page waits for the site. */
+  /** While a form is being sent, no button can be pressed, not even Back. */
   disabled: {opacity: 0.5, pointerEvents: 'none'},
   textButton: {minHeight: 44, minWidth: 44, justifyContent: 'center', paddingHorizontal: 8},
 });

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 
-/** Code comes from the phone in a few milliseconds as a rule: a spinner would only flicker then. */
+/** Screens usually load within a few milliseconds, in which a spinner would only flicker. */
 const SPINNER_AFTER_MS = 300;
 
 export const WaitingForScreen = () => {

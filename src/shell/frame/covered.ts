@@ -1,4 +1,4 @@
 import type {ViewStyle} from 'react-native';
 
-/** What another page or tab covers stays mounted. */
+/** Hides a page or tab that is covered by another one but stays mounted. */
 export const covered: ViewStyle = {display: 'none'};

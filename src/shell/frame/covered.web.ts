@@ -1,9 +1,8 @@
 import type {ViewStyle} from 'react-native';
 
 /**
- * Not drawn, but as large as ever: without a size a list would report that it stands at its top, and come back empty
- * where a finger had led it. `content-visibility` would spare the browser more, but Chromium forgets at times to show such a
- * page again: after a form had closed, everything stayed white.
+ * Hides a page but keeps its size: without one, lists would report that they are at their top, and come back empty at
+ * the position scrolled to. `content-visibility` would be faster, but Chromium sometimes fails to show the page again.
  */
 export const covered: ViewStyle = {
   position: 'absolute',

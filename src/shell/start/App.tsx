@@ -7,8 +7,8 @@ import {AppFrame} from '#/shell/frame/AppFrame';
 
 import {startApp} from './startApp';
 
-// Titles and tab labels are looked up while the app is put together, also when a module's record loads: that happens at
-// the first use of `startApp`, so it has to stand inside this function.
+// The texts have to be loaded first, since titles and tab labels are looked up as soon as the modules are loaded. That
+// happens at the first use of `startApp`, so it must only be used inside this callback.
 const starting = loadCatalogue().then(() => {
   sharedCode.fetchWithNextScreen();
   return startApp();

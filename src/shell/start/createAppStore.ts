@@ -6,7 +6,7 @@ import {AppStore} from '#/core/store/AppStore';
 import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {storeModules} from '#/modules';
 
-/** The state container with every module's slice and worker, and the two clients that the workers share. */
+/** Creates the store with every module's slice and worker, and the two API clients that the workers share. */
 export const createAppStore = (): AppStore => {
   const dependencies = {
     restApi: new RestApi(AppConfig.quilleryApi, GlobalErrors.reportError),

@@ -23,15 +23,15 @@ const load = async (files: Record<string, FontFile>) => {
   try {
     await fonts.load(Object.fromEntries(missing));
   } catch (error) {
-    // The app goes on in the phone's own font.
+    // The app then uses the phone's default font.
     console.warn(`FONT ERROR: ${describeError(error)}`);
   }
 };
 
-/** The two faces that every screen uses; the others follow when the first screen stands. */
+/** Loads the two faces that every screen uses; the others follow after the first screen is shown. */
 export const loadFonts = () => load(regular);
 
-/** The one more that the first screen shows: the login's terms or the digits of the PIN's pad. */
+/** Loads one more face that the first screen needs: for the login's terms or the digits of the PIN pad. */
 export const loadFirstFace = ({auth, pinCode}: Pick<RootState, 'auth' | 'pinCode'>) => {
   const {'SourceSansPro-Italic': italic, 'SourceSansPro-Light': light} = others;
   if (!isSet(auth.userId)) return load({'SourceSansPro-Italic': italic});

@@ -7,17 +7,17 @@ import {Actions as GlobalModuleActions} from '#/modules/global/actions';
 import {storage} from '#/platform/storage';
 import {loadNextScreens} from '#/shell/frame/LazyScreen';
 
-/** Registrations of a visitor without a login: nobody could give them back. */
+/** Registrations of visitors without a login, which couldn't be fetched again. */
 const KEPT = 'myPublicEvents';
 
-/** Tells whether there may have been something to clear. */
+/** Returns whether there may have been something to clear. */
 const clearStorage = async (): Promise<boolean> => {
   try {
     const keys = (await storage.keys()).filter((key) => key !== KEPT);
     await Promise.all(keys.map((key) => storage.removeItem(key))).catch(() => storage.destroy());
     return keys.length > 0;
   } catch (error) {
-    // The user still gets the login screen; what stayed is encrypted and goes with the next try.
+    // The login screen is shown all the same; the remaining data is encrypted, and deleted at the next try.
     console.warn(`CLEARING STORAGE ERROR: ${describeError(error)}`);
     return true;
   }
@@ -30,7 +30,7 @@ export const chooseFirstScreen = async ({getState, dispatch}: ReduxStore) => {
 
   if (state.global.shouldClearData || (!isLoggedIn && !state.auth.domain)) {
     void loadNextScreens(['auth.Login']);
-    // Who starts the app for the first time has nothing to lose, and doesn't wait for every module to drop it.
+    // At the first launch there is nothing to clear, so don't wait for every module to reset its data.
     if ((await clearStorage()) || state.global.shouldClearData) {
       dispatch({type: GlobalActionTypes.RESET});
       dispatch(GlobalModuleActions.clearingStorageSuccess());

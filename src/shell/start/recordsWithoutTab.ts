@@ -2,7 +2,7 @@ import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {DeepLinks, type DeepLinkHandler} from '#/core/services/DeepLinks';
 
-/** The page of each kind of record, and what it calls the record's id. */
+/** The page for each type of record, and the name of its prop for the record's id. */
 const pages: Record<string, {screen: string; idName: string}> = {
   Activity: {screen: 'activities.ActivityDetails', idName: 'activityId'},
   Case: {screen: 'cases.CaseDetails', idName: 'caseId'},
@@ -21,8 +21,8 @@ const follow: DeepLinkHandler = ({link, payload}) => {
 };
 
 /**
- * A tapped message leads to its record by way of the feature's tab. Where a site has given that place to another feature,
- * the record opens above what is shown.
+ * A tapped notification opens its record in the feature's tab. If the site's tabs don't include that feature, the
+ * record is opened in a modal.
  */
 export const followLinksWithoutTab = async () => {
   await NavigationService.firstScreen;

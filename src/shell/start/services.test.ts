@@ -5,7 +5,7 @@ import {network} from '#/platform/network';
 
 import {Services} from './services';
 
-it('starts the other services and tells of the launch when one fails', () => {
+it('starts the other services and reports the launch even if one fails', () => {
   const logged = jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(appState, 'subscribe').mockReturnValue(() => {});
   jest.spyOn(network, 'subscribe').mockImplementation(() => {

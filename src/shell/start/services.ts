@@ -21,8 +21,8 @@ const tellVersions = () => {
 
 export const Services = {
   /**
-   * Connects the phone's events to the store, in this order. Network and push go on starting by themselves. A service
-   * that fails stays off: the first screen comes after all of them.
+   * Connects the phone's events to the store, in this order. Network and push finish starting later. A service that
+   * fails stays off, so that it doesn't hold up the first screen.
    */
   init(reduxStore: ReduxStore) {
     const steps = [

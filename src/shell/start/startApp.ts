@@ -23,7 +23,7 @@ const registerAppModules = ({reduxStore}: AppStore) => {
   NavigationService.registerComponents(topBarComponents);
 };
 
-/** Puts the app together. The texts are loaded by now; the first screen follows when the app's view stands. */
+/** Sets up the app. The texts are already loaded; the first screen is shown once the app's view is mounted. */
 export const startApp = (): AppStore => {
   crashLog.start(buildSettings.crashReportKey);
   ImageAssets.addGetter(getFlavourImage);
@@ -31,7 +31,7 @@ export const startApp = (): AppStore => {
   const appStore = createAppStore();
   registerAppModules(appStore);
   otherWindows.watch(() => untilSent());
-  // Both are read while the app's view is being put on the screen.
+  // Both are loaded while the app's view is being mounted.
   const fonts = loadFonts();
   const loading = appStore.load();
   NavigationService.registerAppLaunchedListener(

@@ -22,7 +22,7 @@ import {petitions} from './petitions';
 import {surveys} from './surveys';
 import {tags} from './tags';
 
-/** Reading a feature's texts takes time, which the start of the app doesn't spend on features that it doesn't show. */
+/** Functions, so that a feature's texts are only read when they are needed, and don't slow down the app's start. */
 const features = {
   activities: () => activities,
   auth: () => auth,
@@ -53,7 +53,7 @@ type AllOf<Union> = (Union extends unknown ? (one: Union) => void : never) exten
   ? All
   : never;
 
-/** The source of every other language, and what shows where one lacks a text. */
+/** All texts in English: the source of every translation, and the fallback where one is missing. */
 export type English = typeof common & AllOf<TextsOfFeature>;
 
 export const readAllEnglish = (): English =>
@@ -61,7 +61,7 @@ export const readAllEnglish = (): English =>
 
 const isFeature = (name: string): name is keyof typeof features => Object.hasOwn(features, name);
 
-/** The English text of a key. Its first word names the feature that the text belongs to; all others are common. */
+/** Returns the English text for a key. The key's first part is the text's feature; the other texts are common. */
 export const findEnglish = (key: string): unknown => {
   const [first] = key.split('.', 1);
   const texts: Record<string, unknown> = isFeature(first) ? features[first]() : common;

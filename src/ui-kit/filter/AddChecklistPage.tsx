@@ -26,27 +26,27 @@ type EmptyTexts = {title: string; subtitle: string};
 
 type AddChecklistPageProps = {
   componentId: PageId;
-  /** What can be added. */
+  /** The options that can be added. */
   options: ChecklistOption[];
-  /** How the reading of the options goes. */
+  /** The state of the request for the options. */
   reading: Reading;
   searchPlaceholder: string;
   addTitle: string;
-  /** Called once with what was ticked. The page closes by itself. */
+  /** Called once, with the selected ids. The page closes itself. */
   onAdd: (ids: Id[]) => void;
   whenEmpty: EmptyTexts;
-  /** Nothing bears the name that was typed. */
+  /** Shown if no option matches the search. */
   whenNotFound: EmptyTexts;
-  /** Ticks aren't given up without a question. */
+  /** Whether to ask before the page closes with something selected. */
   asksToLeave?: boolean;
   testID: string;
 };
 
-/** A modal to add some of many to a record. The list narrows while a name is typed into the top bar. */
+/** A modal to add some of many options to a record. The top bar has a search field for them. */
 export const AddChecklistPage = (props: AddChecklistPageProps) => {
   const {componentId, options, reading, addTitle, onAdd, asksToLeave, testID} = props;
   const [chosen, setChosen] = useState<Id[]>([]);
-  // The next key is heard while the rows for the last one are still being made.
+  // Deferred, so that typing isn't blocked while the rows are being rendered.
   const wanted = useDeferredValue(useSearchTitle(componentId, props.searchPlaceholder));
   const found = wanted ? options.filter(({title}) => title.toLowerCase().includes(wanted)) : options;
 

@@ -9,7 +9,7 @@ type CheckboxRowsProps<Value> = {
   onChange: (chosen: Value[]) => void;
 };
 
-/** A filter's few options of a kind, each on or off, in the page itself. */
+/** The checkboxes of a filter with few options, shown on the filter page itself. */
 export const CheckboxRows = <Value extends Id>({options, chosen, onChange}: CheckboxRowsProps<Value>) =>
   options.map(({id, title}) => (
     <CheckboxRow

@@ -8,10 +8,10 @@ export type ChecklistOption = {id: Id; title: string};
 
 type ChecklistProps = {
   options: ChecklistOption[];
-  /** Those of them that a search has left. The rows that stay aren't drawn again. */
+  /** The options that match a search. With unchanged `options`, the remaining rows aren't re-rendered. */
   found?: ChecklistOption[];
   chosen: Id[];
-  /** Gets the id that was pressed, as the option has it. */
+  /** Called with the pressed option's own id. */
   onToggle: (id: Id) => void;
 };
 
@@ -20,7 +20,7 @@ export const toggled = <Value extends Id>(chosen: Value[], id: Value): Value[] =
   return others.length < chosen.length ? others : [...chosen, id];
 };
 
-/** Any number of options, each on or off. */
+/** A list with any number of checkboxes. */
 export const Checklist = ({options, found = options, chosen, onToggle}: ChecklistProps) => {
   const byId = keyedBy(options, 'id');
   const chosenIds = new Set(chosen.map(String));

@@ -16,17 +16,17 @@ import {Checklist, toggled, type ChecklistOption} from './Checklist';
 type ChecklistPageProps = {
   componentId: PageId;
   options: ChecklistOption[];
-  /** What was chosen before. An entry that is no longer an option stays chosen. */
+  /** The initial selection. An entry that is no longer an option stays selected. */
   chosen: Id[];
-  /** Called once, when the user is done. */
+  /** Called once, when the user presses Done. */
   onChoose: (chosen: Id[]) => void;
   whenEmpty: {title: string; subtitle: string};
-  /** How the reading of the options goes. */
+  /** The state of the request for the options. */
   reading: Reading;
   testID: string;
 };
 
-/** A modal to choose some of many. */
+/** A modal to select any of many options. */
 export const ChecklistPage = (props: ChecklistPageProps) => {
   const {componentId, options, onChoose, whenEmpty, reading, testID} = props;
   const [chosen, setChosen] = useState(props.chosen);

@@ -9,20 +9,20 @@ import {TagButton} from '#/ui-kit/TagButton';
 
 type CriteriaChipsProps = {
   title: string;
-  /** Everything that can be chosen. */
+  /** All options that can be chosen. */
   options: {id: Id; title: string}[];
   chosen: Id[];
   onChange: (chosen: Id[]) => void;
-  /** Lets the user choose more. */
+  /** Opens the page on which more can be chosen. */
   onAdd: () => void;
-  /** What a screen reader calls the button for it. */
+  /** The name of the button for `onAdd`, for screen readers. */
   addLabel: string;
   addTestID?: string;
-  /** A press anywhere on a chip takes it away, not only one on its mark: for choices about which the user is asked first. */
+  /** Whether a press anywhere on a chip removes it, not only on its icon. For choices that are confirmed first. */
   areWhole?: boolean;
 };
 
-/** Several criteria of a kind: each can be taken away, and a button adds others. */
+/** The chosen criteria of a kind, which can be removed, and a button to add others. */
 export const CriteriaChips = (props: CriteriaChipsProps) => {
   const {title, options, chosen, onChange, onAdd, addLabel, addTestID, areWhole} = props;
   return (
@@ -30,7 +30,7 @@ export const CriteriaChips = (props: CriteriaChipsProps) => {
       <FieldTitle>{title}</FieldTitle>
       <View style={styles.chips}>
         {(options.length ? chosen : []).map((id) => {
-          // What the site no longer lists still narrows the filter: its number stands for it, to be taken away.
+          // A criterion that the site no longer lists still narrows the list, so show its id to let the user remove it.
           const name = options.find((option) => sameId(option.id, id))?.title ?? `#${id}`;
           const remove = () => onChange(chosen.filter((other) => other !== id));
           return areWhole ? (

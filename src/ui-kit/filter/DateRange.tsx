@@ -4,12 +4,12 @@ import {t} from '#/core/i18n/t';
 import {DatePickerField} from '#/ui-kit/DatePickerField';
 import {DateTimePicker} from '#/ui-kit/DateTimePicker';
 
-/** Milliseconds; 0 where no date is set. */
+/** In milliseconds, 0 if no date is set. */
 type Dates = {start: number; end: number};
 
 type DateRangeProps = Dates & {
   onChange: (dates: Dates) => void;
-  /** The last day isn't asked for; it limits the first one all the same. */
+  /** Whether to hide the last day. It still limits the first one. */
   isStartOnly?: boolean;
   /** The fields are `<testID>.start` and `<testID>.end`. */
   testID?: string;
@@ -17,7 +17,7 @@ type DateRangeProps = Dates & {
 
 const DAY = 86_400_000;
 
-/** A filter's first and last day, one day apart at least. Each can be taken away. */
+/** A filter's first and last day, at least one day apart. Each can be cleared. */
 export const DateRange = ({start, end, onChange, isStartOnly = false, testID}: DateRangeProps) => {
   const [picked, setPicked] = useState<keyof Dates | null>(null);
   const dates = {start, end};

@@ -16,24 +16,24 @@ import {textButton} from '#/ui-kit/topBar/textButton';
 
 type FilterPageProps = {
   componentId: PageId;
-  /** Something stands in the filter that can be cleared. */
+  /** Whether the filter has criteria that can be cleared. */
   hasCriteria: boolean;
-  /** The list is filtered already. Where that doesn't matter, leave it out. */
+  /** Whether the list is filtered at the moment. Can be left out if that makes no difference. */
   isInForce?: boolean;
-  /** Puts the filter into force. The page closes by itself, here and after `onClear`. */
+  /** Applies the filter. The page closes itself, here and after `onClear`. */
   onApply: () => void;
-  /** Applying the filter opens a further page, and this one stays below it. */
+  /** Whether applying the filter opens a further page, with this one staying open below it. */
   leadsOn?: boolean;
   onClear: () => void;
-  /** What the user can choose from. */
+  /** The state of the requests for the filter's options. */
   readings?: Reading[];
   testID: string;
   children: ReactNode;
 };
 
 /**
- * The page of a list's filter. The owner holds a copy to work on, and writes it back when the user applies it: with Done
- * at the top on an iPhone, with a button at the bottom on Android, where the top left closes the page as it was.
+ * The page of a list's filter. The parent edits a copy of the filter, and stores it when the user applies it: with Done
+ * in the top bar on iOS, with a button at the bottom on Android, where the close button discards the changes.
  */
 export const FilterPage = (props: FilterPageProps) => {
   const {
@@ -49,7 +49,7 @@ export const FilterPage = (props: FilterPageProps) => {
   } = props;
   const close = () => void NavigationService.dismissModal(componentId);
   const apply = () => {
-    // An iPhone has no button but Done, which also closes a page where nothing was to be done.
+    // On iOS, Done is the only way to close the page, so there may be nothing to apply.
     if (!DeviceMetrics.isIOS || hasCriteria || isInForce) onApply();
     if (!leadsOn) close();
   };

@@ -32,7 +32,7 @@ export const BirthdayField = ({day, onChange, earliest, error}: BirthdayFieldPro
         <DateTimePicker
           title={t('contacts.userProfile.birthday')}
           isVisible={isChoosing}
-          // A day is the same everywhere: as text it would be taken for midnight in London.
+          // `new Date('1990-03-14')` would be midnight in UTC, which is another day in some time zones.
           date={day ? new Date(DateUtils.timestampFromServerDate(day)) : undefined}
           minimumDate={earliest}
           maximumDate={new Date()}

@@ -12,7 +12,7 @@ type ChoiceChipsProps<Value extends Id> = {
   onChange: (value: Value) => void;
 };
 
-/** A choice between few options, all of them to be seen at once. */
+/** A choice between a few options, all of them visible. */
 export const ChoiceChips = <Value extends Id>({title, options, chosen, onChange}: ChoiceChipsProps<Value>) => (
   <>
     <FieldTitle>{title}</FieldTitle>
@@ -32,6 +32,6 @@ export const ChoiceChips = <Value extends Id>({title, options, chosen, onChange}
 );
 
 const styles = StyleSheet.create({
-  // A line has its room before a slow site has told the options.
+  // Reserves space for a line until the options are loaded.
   chips: {minHeight: 48, flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4},
 });

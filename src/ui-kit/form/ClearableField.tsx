@@ -7,12 +7,12 @@ import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 import {besideButton, FieldButton} from './FieldButton';
 
 type ClearableFieldProps = TextInputProps & {
-  /** Missing where the field can't be changed. */
+  /** Missing if the field can't be changed. */
   onClear?: () => void;
   clearTestID?: string;
 };
 
-/** A field with a button that empties it once there is something in it. */
+/** A text field with a button that clears it, unless it is empty. */
 export const ClearableField = ({onClear, clearTestID, style, ...field}: ClearableFieldProps) => (
   <View style={style}>
     <TextInput {...field} inputStyle={besideButton} />

@@ -10,16 +10,16 @@ import type {EditFormState} from './useEditForm';
 
 type EditFormProps = {
   form: EditFormState;
-  /** Stands above the line that tells what is wrong. */
+  /** Shown above the error message. */
   header?: ReactNode;
-  /** What the form needs from the site: the record that it changes, and what it offers to choose from. */
+  /** The state of the requests for what the form needs: the record that it edits, and the options that it offers. */
   readings?: Reading[];
   testID?: string;
   errorTestID?: string;
   children: ReactNode;
 };
 
-/** Draws a form of `useEditForm`: its fields, above them what is wrong, and over all of it a veil while it is sent. */
+/** Renders a form of `useEditForm`: the error message, the fields, and a cover while the form is being sent. */
 export const EditForm = (props: EditFormProps) => {
   const {form, header, readings = [], testID, errorTestID, children} = props;
   return (

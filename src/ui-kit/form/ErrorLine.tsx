@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {SaidText} from '#/ui-kit/SaidText';
 
-/** What went wrong with a form. Screen readers say it as soon as it stands there. */
+/** The error message of a form. Screen readers announce it as soon as it appears. */
 export const ErrorLine = ({message, testID}: {message: string; testID?: string}) =>
   message ? (
     <SaidText style={styles.line} testID={testID}>

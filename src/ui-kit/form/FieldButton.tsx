@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {fieldTextStyle} from '#/ui-kit/TextInput';
 import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
 
-/** An icon to press at the end of a field. It lies over the field, which leaves room for it by `besideButton`. */
+/** An icon button at the end of a field. It covers the field, which leaves space for it with `besideButton`. */
 export const FieldButton = (props: Omit<TouchableProps, 'style'>) => <Touchable {...props} style={styles.button} />;
 
 const styles = StyleSheet.create({
@@ -20,5 +20,5 @@ const styles = StyleSheet.create({
   text: {paddingRight: 44},
 });
 
-/** The `inputStyle` of a field with such a button. */
+/** The `inputStyle` of a field with a `FieldButton`. */
 export const besideButton = [fieldTextStyle, styles.text];

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 
-/** A line of text in a form. It holds names, numbers and addresses, so nothing is corrected while typing. */
+/** A text field in a form. It contains names, numbers or addresses, so autocorrection is off. */
 export const FormField = ({style, ...props}: TextInputProps) => (
   <TextInput
     autoCapitalize="none"

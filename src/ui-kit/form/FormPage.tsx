@@ -10,11 +10,11 @@ import type {useFormScroll} from './useFormScroll';
 
 type FormPageProps = PropsWithChildren<{
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
-  /** The site is being asked: nothing can be pressed meanwhile. */
+  /** Whether the form is being sent. Nothing can be pressed meanwhile. */
   isBusy: boolean;
   /** Style of the form. It ends above the phone's own bar at the bottom. */
   style?: StyleProp<ViewStyle>;
-  /** Stays below the form while that scrolls. */
+  /** Shown below the form, without scrolling with it. */
   footer?: ReactNode;
 }>;
 
@@ -23,7 +23,7 @@ export const FormPage = ({scrollProps, isBusy, style, footer, children}: FormPag
   const {bottom} = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      {/* A keyboard or a screen reader would else get below the veil. */}
+      {/* Keeps keyboards and screen readers from reaching the form below `SendingVeil`. */}
       <Covered isCovered={isBusy} style={styles.page}>
         <ScrollView {...scrollProps}>
           <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>

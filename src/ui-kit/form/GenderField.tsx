@@ -11,7 +11,7 @@ type GenderFieldProps = {
   onChange: (name: string) => void;
 };
 
-/** The genders that the site knows, side by side. */
+/** Radio buttons for the genders that the site offers. */
 export const GenderField = ({options, gender, onChange}: GenderFieldProps) => (
   <>
     <FieldTitle>{t('contacts.userProfile.gender')}</FieldTitle>

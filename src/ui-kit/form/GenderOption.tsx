@@ -14,7 +14,6 @@ type GenderOptionProps = {
   onPress: (name: string) => void;
 };
 
-/** One gender to choose. */
 export const GenderOption = ({item: {name, label}, selected, onPress}: GenderOptionProps) => (
   <Touchable
     role="radio"

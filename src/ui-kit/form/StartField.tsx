@@ -12,7 +12,7 @@ type StartFieldProps = {
   testID?: string;
 };
 
-/** Day and time at which something begins. */
+/** A field for the date and time at which something starts. */
 export const StartField = ({date, onChange, error, testID}: StartFieldProps) => {
   const [asked, setAsked] = useState<DateMode | null>(null);
   const [dateTitle, timeTitle] = [t('events.filter.startDate'), t('events.filter.startTime')];

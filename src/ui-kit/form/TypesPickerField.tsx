@@ -3,16 +3,16 @@ import {sameId} from '#/core/utils/values';
 import type {PickerOption} from '#/ui-kit/OptionPicker';
 import {PickerModal, type PickerModalProps} from '#/ui-kit/PickerModal';
 
-/** The options of a field that may stay empty: `none` stands first. */
+/** Returns the options of a field that may stay empty. `none` is the label of the first one. */
 export const optionsWithNone = (none: string, options: PickerOption[]): PickerOption[] => [
   {label: none, value: '', color: AppConfig.colors.disabledText},
   ...options,
 ];
 
-/** Chooses one of the site's types, countries … Without a `fieldValue` the closed field names the chosen option. */
+/** A field to choose one of the site's types, countries etc. Without a `fieldValue`, it shows the chosen label. */
 export const TypesPickerField = ({fieldValue, selectedValue, renderOptions, ...field}: PickerModalProps) => {
   const chosen = renderOptions.find(({value}) => sameId(value, selectedValue));
-  // A value that isn't among the options, or not yet, gets a nameless one: the phone's picker would show the first.
+  // Add a nameless option for a value that isn't among them (yet): the phone's picker would show the first one.
   const isUnknown = Boolean(selectedValue) && !chosen;
   return (
     <PickerModal

@@ -5,7 +5,7 @@ type Step = ['user' | 'site', Partial<Fields>] | ['a save fails'];
 
 const OLD: Fields = {text: 'old', people: ['ann', 'bob'], place: {country: 'DE', province: 'Hessen'}};
 
-/** What a save sends after the user has changed the fields, and the site has told those of colleagues. */
+/** Returns the fields that a save sends after the user's changes, new data from the site, and failed saves. */
 const sentAfter = (steps: Step[]) => {
   let told = OLD;
   let edits: Edits<Fields> = {};

@@ -1,18 +1,18 @@
 import {isRecord} from '#/core/utils/values';
 
-/** What the user has made of a value: `from` stood there when they began. */
+/** The user's change to a value: `from` was the value when they started. */
 type ValueEdit = {from: unknown; to: unknown};
-/** What the user has made of a list. Its other entries are the site's. */
+/** The user's changes to a list. Its other entries are those of the site. */
 type ListEdit = {added: unknown[]; taken: unknown[]};
-/** `writes` tells how many writes of the app had ended when the user began. */
+/** `writes`: how many of the app's writes had ended when the user started. */
 type Edit = (ValueEdit | ListEdit) & {writes: number};
 
-/** What the user has made of a record's fields. Those without an edit are as the site has them. */
+/** The user's changes to a record's fields. A field without an edit has the site's value. */
 export type Edits<Fields> = {[Name in keyof Fields]?: Edit};
 
 const namesOf = <Fields extends object>(fields: Fields) => Object.keys(fields) as (keyof Fields)[];
 
-/** A site tells numbers as texts, and what is empty as nothing. */
+/** Values are compared as text: a site may send numbers as text, and null for an empty value. */
 const textOf = (value: unknown) => String((isRecord(value) ? Object.values(value) : value) ?? '');
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 
@@ -25,7 +25,7 @@ const withEdit = (told: unknown, edit?: Edit): unknown => {
   return [...without(listOf(told), edit.taken), ...without(edit.added, listOf(told))];
 };
 
-/** The fields as the form shows and sends them: the edits, laid over what the site has `told` last. */
+/** Returns the fields as the form shows and sends them: the site's latest ones (`told`) with the user's edits. */
 export const withEdits = <Fields extends object>(told: Fields, edits: Edits<Fields>): Fields => {
   const fields = {...told};
   for (const name of namesOf(edits)) fields[name] = withEdit(told[name], edits[name]) as Fields[typeof name];
@@ -34,7 +34,7 @@ export const withEdits = <Fields extends object>(told: Fields, edits: Edits<Fiel
 
 const editTo = (to: unknown, told: unknown, writes: number, before?: Edit): Edit | undefined => {
   const start = before?.writes ?? writes;
-  // A save that has failed meanwhile may have reached the site all the same: what is put back then has to be sent, too.
+  // A save that has failed since then may still have reached the site, so a value that is changed back is sent, too.
   const mayBeSaved = writes > start;
 
   if (!Array.isArray(to)) {
@@ -52,7 +52,7 @@ const editTo = (to: unknown, told: unknown, writes: number, before?: Edit): Edit
   return edit.added.length || edit.taken.length ? edit : undefined;
 };
 
-/** The edits after a further `change`. What the user puts back has no edit any more: it follows the site again. */
+/** Returns the edits after a further `change`. A value that is changed back has no edit and follows the site again. */
 export const withChange = <Fields extends object>(
   edits: Edits<Fields>,
   change: Partial<Fields>,

@@ -1,6 +1,6 @@
 import type {TextInputProps} from '#/ui-kit/TextInput';
 
-/** By these a phone offers what it knows of its owner, and the fitting keyboard. */
+/** Makes the phone suggest its owner's data, and show a suitable keyboard. */
 export const personFields = {
   firstName: {autoComplete: 'given-name', textContentType: 'givenName'},
   lastName: {autoComplete: 'family-name', textContentType: 'familyName'},

@@ -3,7 +3,7 @@ import {useRef} from 'react';
 import {t} from '#/core/i18n/t';
 import {dialogs} from '#/platform/dialogs';
 
-/** Asks before something typed is lost, once however often the way out is pressed. `texts` says who has the words. */
+/** Returns a function that asks before input is discarded, once at a time. `texts`: the question's namespace. */
 export const useAskToLeave = (onLeave: () => void, texts: 'contacts.editInfo' | 'surveys' = 'contacts.editInfo') => {
   const isAsking = useRef(false);
 

@@ -3,19 +3,19 @@ import {useState} from 'react';
 type AnyProblem = {message?: string; field?: string};
 
 /**
- * What keeps a form from being sent: said when the user tries to, and taken back as soon as they have put it right. The
- * next problem waits for the next try.
+ * Keeps track of the problem that prevents a form from being sent. It is shown when the user tries to send the form,
+ * and disappears as soon as it is solved. The next problem is only shown at the next attempt.
  */
 export const useComplaint = <Problem extends AnyProblem>(findProblem: () => Problem | undefined) => {
   const [told, setTold] = useState<Problem>();
   const now = told && findProblem();
   return {
     problem: now?.field === told?.field && now?.message === told?.message ? told : undefined,
-    /** The form was to be sent, and something was wrong. */
+    /** Whether a problem was found at the last attempt to send the form. */
     wasFaulty: told !== undefined,
-    /** Says what `findProblem` would find before the form is sent. */
+    /** Shows a problem that `findProblem` would also find, before the user tries to send the form. */
     tell: setTold,
-    /** Gives the first problem, and says it. */
+    /** Returns the first problem and shows it. */
     check: () => {
       const found = findProblem();
       setTold(found);

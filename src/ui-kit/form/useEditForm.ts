@@ -12,34 +12,34 @@ import {useComplaint} from './useComplaint';
 import {useFormBar} from './useFormBar';
 import {useFormScroll} from './useFormScroll';
 
-/** What is wrong with the input, and the field that it is about. Without a message the form tells it in its own way. */
+/** A problem with the input, and the field concerned. Without a message, the form shows it in its own way. */
 export type Problem = {message?: MessageKey; field?: string};
 
 type EditFormOptions = ScreenProps & {
   /**
-   * Looks at the input when the user saves; the first problem that it finds keeps the form from being sent, and stands
-   * there until it is solved.
+   * Checks the input when the user saves. If it returns a problem, the form isn't sent, and the problem is shown until
+   * it is solved.
    */
   findProblem: () => Problem | undefined;
   save: () => TrackedAction;
-  /** Read just before `save`, so that what the user adds to a list or removes is applied to its newest state. */
+  /** Sent just before `save`, so that entries added to a list or removed from it are applied to its latest state. */
   readFirst?: TrackedAction;
-  /** What the user is told when the site didn't take it; by itself the site's own words. */
+  /** The message if saving fails. Default: the site's own. */
   saveFailure?: string | ((error: unknown) => string);
-  /** Title of that; by itself "Error" in the user's language. */
+  /** The title of that message. Default: "Error" in the user's language. */
   failureTitle?: string;
-  /** What follows a save; by itself the form closes. */
+  /** Called after saving. Default: closes the form. */
   onSaved?: () => void;
-  /** Nothing was typed or chosen yet: the form can be left without a question. */
+  /** Whether nothing has been entered yet, so that the form can be closed without confirmation. */
   isUntouched?: boolean;
   saveTestID?: string;
   cancelTestID?: string;
 };
 
 /**
- * A form that creates or changes something on the site. It closes when the site has taken the input; when the site
- * refuses, answers nothing or is out of reach, everything typed stays for another try. Draw it in an `EditForm`, which keeps
- * it on the screen meanwhile.
+ * A form that creates or changes something on the site. It closes once the site has accepted the input. If the site
+ * refuses it, doesn't respond or can't be reached, all input stays for another attempt. To be rendered in an
+ * `EditForm`, which keeps the page open meanwhile.
  */
 export const useEditForm = (options: EditFormOptions) => {
   const {componentId, findProblem, readFirst, saveFailure, failureTitle} = options;
@@ -71,7 +71,7 @@ export const useEditForm = (options: EditFormOptions) => {
     ...complaint,
     /** For the `error` of a field. */
     isFaulty: (field: string) => complaint.problem?.field === field,
-    /** Another request of the form, such as the deletion of what it shows. The form closes when it succeeds. */
+    /** Sends another request of the form, such as one that deletes its record. The form closes if it succeeds. */
     send: (request: TrackedAction, failure: string) => run(request, close, {onFailure: tell(failure)}),
     scrollProps,
   };

@@ -9,14 +9,14 @@ import {useAskToLeave} from './useAskToLeave';
 type FormBarOptions = {
   onSave: () => void;
   onLeave: () => void;
-  /** There is nothing to lose. */
+  /** Whether there is no input that could be lost. */
   isUntouched?: boolean;
-  /** Names the buttons for tests. */
+  /** Test ids of the buttons. */
   saveTestID?: string;
   cancelTestID?: string;
 };
 
-/** Cancel and Save in a form's top bar. Cancel and Back ask first, since what was typed would be lost. */
+/** Adds Cancel and Save to a form's top bar. Cancel and Back ask first if input would be lost. */
 export const useFormBar = (componentId: PageId, options: FormBarOptions) => {
   const {onSave, onLeave, isUntouched = false, saveTestID, cancelTestID} = options;
   const askToLeave = useAskToLeave(onLeave);

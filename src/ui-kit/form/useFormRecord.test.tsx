@@ -9,7 +9,7 @@ import {useFormRecord} from './useFormRecord';
 
 const wrapper = ({children}: PropsWithChildren) => <Provider store={createStore(() => ({}))}>{children}</Provider>;
 
-test('what nobody has changed follows the store, and what is put back after a lost answer is sent', async () => {
+test('unchanged fields follow the store, and a field that was reset after a lost response is sent', async () => {
   const {result, rerender} = renderHook((told) => useFormRecord({told, isNew: false}), {
     wrapper,
     initialProps: {subject: 'Roof', text: 'Leaks'},

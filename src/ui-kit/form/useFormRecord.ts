@@ -11,17 +11,17 @@ import type {RootState} from '#/core/store/RootState';
 import {withChange, withEdits, type Edits} from './edits';
 
 type FormRecordOptions<Fields> = {
-  /** The fields as the store has them now. What only makes sense together, such as a country and its province, is one field. */
+  /** The fields in the store. Values that depend on each other, such as country and province, form one field. */
   told: Fields;
-  /** The site has no record yet. */
+  /** Whether the record doesn't exist on the site yet. */
   isNew: boolean;
-  /** Reads it, where the user may. */
+  /** Fetches the record. Missing if the user may not read it. */
   read?: () => TrackedAction;
 };
 
 /**
- * The record behind a form. It is read when the form opens, and what the user hasn't changed follows the store. Only what
- * was changed is sent: somebody else may have changed the rest, and a save would undo that.
+ * The record that a form edits. It is fetched when the form opens, and fields that the user hasn't changed follow the
+ * store. Only changed fields are sent, as the others may have been changed by someone else, which a save would undo.
  */
 export const useFormRecord = <Fields extends object>({told, isNew, read}: FormRecordOptions<Fields>) => {
   const store = useStore<RootState>();
@@ -45,16 +45,16 @@ export const useFormRecord = <Fields extends object>({told, isNew, read}: FormRe
       const writes = siteWrites.count();
       setEdits((before) => withChange(before, part, told, writes));
     },
-    /** For saving: gives `value` if the user has changed the field, and otherwise nothing. */
+    /** For saving: returns `value` if the field was changed or the record is new, otherwise undefined. */
     toSend: <Value>(name: keyof Fields, value: Value) => (isNew || edits[name] ? value : undefined),
     isChanged: changed.length > 0,
-    /** Read the record once more before saving: others may have added to the list or taken something away. */
+    /** Whether a list was changed. The record has to be fetched again before saving, as others may have changed it. */
     changesList: !isNew && changed.some((name) => Array.isArray(fields[name])),
-    /** The fields are the site's own, and not what lists have brought of them. */
+    /** Whether the fields come from the record itself, not only from a list that contains some of them. */
     isTold: isNew || reading === 'done',
     isReading: !isNew && Boolean(read) && reading === 'waits',
     hasFailed: reading === 'failed',
-    /** For Retry, and when the connection is back. */
+    /** For a retry button, and for when the connection is back. */
     read: readNow,
   };
 };

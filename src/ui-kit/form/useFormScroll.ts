@@ -5,12 +5,12 @@ import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 import {useRevealField, type MeasuredScrollView} from './useRevealField';
 
-/** Where a form stands while one of its fields is typed in: scrolled by so many points, or to its end. */
+/** The scroll position of a form while the user types in a field: an offset in points, or its end. */
 type Place = number | 'end';
 
 /**
- * Keeps a form usable above the keyboard: makes room for it below the form, so that everything can be reached, and
- * scrolls to the place that a field asked for when it got the focus. Spread `scrollProps` on the form's scroll view.
+ * Keeps a form usable while the keyboard is open: adds space below the form, so that everything can be reached, and
+ * scrolls to the position that the focused field asks for. Spread `scrollProps` on the form's scroll view.
  */
 export const useFormScroll = () => {
   const view = useRef<MeasuredScrollView>(null);
@@ -24,30 +24,30 @@ export const useFormScroll = () => {
   const scroll = () => {
     if (wanted.current === 'end') view.current?.scrollToEnd();
     else if (wanted.current !== null) view.current?.scrollTo({y: wanted.current});
-    // The keyboard may lie over the very field that is typed in.
+    // The keyboard may cover the focused field.
     else if (covered) revealField(covered);
   };
 
-  // Browsers don't count the room below as a change of the content.
+  // In browsers, the space below the form doesn't count as a change of the content size.
   const scrollAbove = useEffectEvent(scroll);
   useEffect(() => {
     if (covered) scrollAbove();
   }, [covered]);
 
   const scrollUp = (y: number) => {
-    // What appears in the form now must not lead back to the field that had the focus.
+    // Otherwise, a change of the content size would scroll back to the field that had the focus.
     wanted.current = null;
     view.current?.scrollTo({y});
   };
 
   return {
-    /** How much of the form the keyboard lies over. */
+    /** Height of the part of the form that the keyboard covers. */
     covered,
     scrollProps: {
       ref: view,
       keyboardShouldPersistTaps: 'handled',
       alwaysBounceVertical: false,
-      // The room below appears after the keyboard.
+      // The space below the form is added after the keyboard has opened.
       onContentSizeChange: scroll,
       ...followProps,
       contentContainerStyle: {paddingBottom: covered},
@@ -58,13 +58,13 @@ export const useFormScroll = () => {
       if (covered) scroll();
     },
     scrollToTop: () => scrollUp(0),
-    /** For the `onLayout` of a row that lies directly in the form. */
+    /** For the `onLayout` of a row that is a direct child of the form. */
     placeRow:
       (name: string) =>
       ({nativeEvent}: LayoutChangeEvent) => {
         rows.current[name] = nativeEvent.layout.y;
       },
-    /** To the first row in which something is wrong, say. */
+    /** Scrolls to a row, such as the first one with an error. */
     scrollToRow: (name: string) => scrollUp(rows.current[name] ?? 0),
   };
 };

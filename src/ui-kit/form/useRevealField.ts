@@ -3,16 +3,16 @@ import type {NativeScrollEvent, NativeSyntheticEvent, ScrollView, View} from 're
 
 import {keyboard} from '#/platform/keyboard';
 
-/** React Native's types leave out that a scroll view can be measured. */
+/** React Native's type for scroll views lacks `measureInWindow`. */
 export type MeasuredScrollView = ScrollView & Pick<View, 'measureInWindow'>;
 
 const ROOM_BELOW_FIELD = 16;
 
-/** Scrolls a page as far as it takes to see the field that is typed in. */
+/** Scrolls a page just far enough to show the focused field. */
 export const useRevealField = (view: RefObject<MeasuredScrollView | null>) => {
   const offset = useRef(0);
   return {
-    /** `covered`: how much of the view's lower end lies under the keyboard. */
+    /** `covered`: height of the view's lower part that the keyboard covers. */
     revealField: (covered = 0) =>
       view.current?.measureInWindow((_x, y, _width, height) => {
         const end = y + height - covered;
@@ -21,7 +21,7 @@ export const useRevealField = (view: RefObject<MeasuredScrollView | null>) => {
           if (hidden > 0) view.current?.scrollTo({y: offset.current + hidden});
         });
       }),
-    /** For the scroll view. */
+    /** Props for the scroll view. */
     followProps: {
       onScroll: ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
         offset.current = nativeEvent.contentOffset.y;

@@ -8,11 +8,11 @@ const question = (name: string, html_type: string): PollQuestion => ({field_id: 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('leads a screen reader to each new question, unless its user is typing', () => {
+it('moves the focus to each new question, unless the user is typing', () => {
   const poll = [question('Why', 'Radio'), question('Where', 'Text'), question('When', 'Text')];
   render(<Poll componentId="poll" pollId={1} poll={poll} submitPoll={() => {}} />);
   const goOn = () => {
-    jest.advanceTimersByTime(1000); // A quicker press would count as a slip.
+    jest.advanceTimersByTime(1000); // Quicker presses are ignored.
     fireEvent.click(screen.getByTestId('Poll.next'));
   };
   expect(document.activeElement).toBe(document.body);

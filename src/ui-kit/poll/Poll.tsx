@@ -21,40 +21,40 @@ import {RespondentHeader} from './RespondentHeader';
 import type {PollQuestion, PollSubmission, SurveyResultStatus} from './types';
 
 export type PollProps = ScreenProps & {
-  /** The questions that can be asked, in their order. */
+  /** The questions that the app can ask, in their order. */
   poll: PollQuestion[];
-  /** The petition or survey. */
+  /** Id of the petition or survey. */
   pollId: Id;
   title?: string;
-  /** Who answers; nobody known for a visitor. */
+  /** Id of the contact who answers. Missing for a visitor. */
   contactId?: Id | null;
-  /** Personal data that is sent along, by field name. */
+  /** Personal data to be sent with the answers, by field name. */
   profileData?: Record<string, unknown>;
-  /** Who answers, where the personal data doesn't tell, and where there is none. */
+  /** Names for the header, see `RespondentHeader`. */
   display_name?: string;
   participantrName?: string;
-  /** Answered before: to read only. */
+  /** Whether the poll was completed before and is read-only. */
   completed?: boolean;
   submitPoll: (submission: PollSubmission) => void;
-  /** The site has the answers: nothing is lost any more. */
+  /** Whether the site has accepted the answers, so that the page can be closed without confirmation. */
   isSubmitted?: boolean;
-  /** Why the site didn't take the answers. */
+  /** The reason why the site refused the answers. */
   submitError?: string;
   keyboardIsShown?: boolean;
-  /** An interview adds a note and the status with which it ended. */
+  /** Whether this is an interview, which has a note and a result status as well. */
   isSurvey?: boolean;
   surveyNote?: string;
   surveyResultStatuses?: SurveyResultStatus[];
   surveyResultStatus?: string;
 };
 
-/** Asks one question after the other and, when all are answered, hands over what to send. */
+/** Asks one question after another, then shows a summary, in which the answers are submitted. */
 export const Poll = (props: PollProps) => {
   const {poll, pollId, contactId, profileData, completed = false, submitPoll, submitError, isSurvey} = props;
   const {surveyNote = '', surveyResultStatuses: resultStatuses = [], surveyResultStatus: result = ''} = props;
   const [made, setProgress] = useState(() => begin(poll, completed));
   const [added, setRemarks] = useState<Remarks>({note: surveyNote, resultValue: ''});
-  // What was completed may be read again while it is shown.
+  // A completed poll may be fetched again while it is shown, so its answers don't come from the state.
   const progress = completed ? begin(poll, completed) : made;
   const remarks = completed ? {...added, note: surveyNote} : added;
   const {number, answers, errors, isSummary} = progress;
@@ -105,7 +105,7 @@ export const Poll = (props: PollProps) => {
   );
 };
 
-/** Leads screen readers to the title of each next question and to the summary, unless a text field keeps the keyboard. */
+/** Moves the focus to each next question's title or the summary, for screen readers, unless the user is typing. */
 const useNewPartHeard = (shown: Id) => {
   const part = useRef<Text & View>(null);
   const heard = useRef(shown);
@@ -118,7 +118,7 @@ const useNewPartHeard = (shown: Id) => {
 
 type PollBar = {isSummary: boolean; isChanging: boolean; onSummaryPress: () => void};
 
-/** The ways out of a poll: to its summary at the right, away from it at the left. */
+/** The buttons in the top bar: to the summary at the right, out of the poll at the left. */
 const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: PollBar) => {
   const {componentId, completed, isSubmitted, title} = props;
   const leave = () => leavePage(props);
@@ -130,7 +130,7 @@ const usePollBar = (props: PollProps, {isSummary, isChanging, onSummaryPress}: P
 
   useTopBar(componentId, {
     title,
-    // Words on both sides leave a centred title too little room.
+    // Between two text buttons, a centred title would have too little space.
     titleFills: true,
     leftButtons: [completed ? leaveButton(props) : textButton('cancel', t('common.cancel'), 'Poll.cancel')],
     rightButtons: isSummary ? [] : [textButton('summary', summaryTitle, 'Poll.summary')],

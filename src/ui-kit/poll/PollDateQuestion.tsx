@@ -11,14 +11,14 @@ import type {PollQuestion} from './types';
 
 type PollDateQuestionProps = {
   question: PollQuestion;
-  /** In milliseconds; 0 or nothing for no date. */
+  /** In milliseconds, 0 for no date. */
   date: number;
   onChange: (date: number) => void;
   isFaulty?: boolean;
   label?: string;
 };
 
-/** So many years from today; without a number there is no limit. */
+/** Returns the date this many years from today. Without a number, there is no limit. */
 const inYears = (years: Id | undefined, direction: 1 | -1) =>
   years === undefined || years === null || years === ''
     ? undefined
@@ -26,7 +26,7 @@ const inYears = (years: Id | undefined, direction: 1 | -1) =>
         .add(direction * Number(years), 'year')
         .toDate();
 
-/** Asks for a day and, where the question wants it, a time. */
+/** The fields for a date and, if the question requires one, a time. */
 export const PollDateQuestion = ({question, date, onChange, isFaulty, label = 'Date'}: PollDateQuestionProps) => {
   const [open, setOpen] = useState<DateMode | null>(null);
   const choose = (chosen: number) => {

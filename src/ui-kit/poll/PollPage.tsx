@@ -19,16 +19,16 @@ import {Poll, type PollProps} from './Poll';
 import type {PollSubmission} from './types';
 
 type PollPageProps = Omit<PollProps, 'keyboardIsShown' | 'submitPoll' | 'isSubmitted' | 'submitError'> & {
-  /** How the reading of the questions goes, from `useRecord`. */
+  /** The state of the request for the questions, from `useRecord`. */
   reading: Reading;
-  /** What to say when there is nothing to ask. */
+  /** Shown if there are no questions. */
   notConfigured: string;
   submit: (submission: PollSubmission) => TrackedAction;
-  /** The site has taken the answers. */
+  /** Called when the site has accepted the answers. */
   onSubmitted: () => void;
 };
 
-/** A page with a poll, from the reading of its questions to the sending of the answers. */
+/** A page with a poll: loads the questions, asks them, and sends the answers. */
 export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}: PollPageProps) => {
   const area = useRef<View>(null);
   const covered = useKeyboardCover(area);
@@ -36,7 +36,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [submitError, setSubmitError] = useState('');
   const offered = props.poll.filter(({html_type}) => html_type);
-  // Questions that the site changes meanwhile are for the next one; what was answered is read as it stands now.
+  // Questions stay as they were at the start, even if the site changes them. A completed poll shows the latest ones.
   const [asked, setAsked] = useState(offered);
   if (!asked.length && offered.length) setAsked(offered);
   const poll = props.completed ? offered : asked;
@@ -53,7 +53,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
     });
   };
 
-  // What is held can be asked, whatever becomes of a newer reading.
+  // Questions from the store can be asked, even if fetching newer ones fails.
   if (!poll.length) {
     return (
       <>
@@ -80,7 +80,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
   );
 };
 
-/** A component, because a poll that is on show has buttons of its own. */
+/** A component, because this hook must not run while a poll is shown, which has its own buttons. */
 const BackButton = (page: ScreenProps) => {
   useModalBackButton(page);
   return null;

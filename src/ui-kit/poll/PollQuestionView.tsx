@@ -22,15 +22,15 @@ type PollQuestionViewProps = {
   count: number;
   answer: PollAnswer;
   onChange: (answer: PollAnswer) => void;
-  /** What is wrong with the answer: until it is changed there is no way on. */
+  /** Errors of the answer. The user can't leave the question until the answer is changed. */
   messages?: string[];
   onPreviousPress: () => void;
   onNextPress: () => void;
-  /** Leaves the question more room. */
+  /** Whether to leave more space for the question. */
   keyboardIsShown?: boolean;
 };
 
-/** One question of a poll, on a page of its own. */
+/** A single question of a poll, on its own page. */
 export const PollQuestionView = (props: PollQuestionViewProps) => {
   const {titleRef, question, number, count, answer, onChange, messages} = props;
   const {onPreviousPress, onNextPress, keyboardIsShown} = props;
@@ -38,7 +38,7 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
   const page = useRef<MeasuredScrollView>(null);
   const {revealField, followProps} = useRevealField(page);
   useEffect(() => page.current?.scrollTo({y: 0, animated: false}), [question.field_id]);
-  // Above the keyboard a long question fills the room. What is wrong stands at its end, below all choices.
+  // Above the keyboard, a long question fills the page. Its errors are at the end, below all choices.
   const showWhatCounts = () => (isRefused ? page.current?.scrollToEnd() : revealField());
 
   return (
@@ -58,7 +58,7 @@ export const PollQuestionView = (props: PollQuestionViewProps) => {
         <Text style={styles.number}>{`Question ${number}/${count}`}</Text>
         <QuestionTitle ref={titleRef} number={number} question={question} style={styles.title} />
         <QuestionControl
-          // Where the next answer is written, too, the field stays, and with it the keyboard.
+          // If the next question is answered as text, too, the field stays mounted, and the keyboard open.
           key={isTextKind(question.html_type) ? 'text' : question.field_id}
           question={question}
           answer={answer}

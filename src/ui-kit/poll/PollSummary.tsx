@@ -25,41 +25,41 @@ import {QuestionMessages} from './QuestionMessages';
 import {QuestionTitle} from './QuestionTitle';
 import type {PollAnswers, PollQuestion, SurveyResultStatus} from './types';
 
-/** What an interviewer adds to the answers. */
+/** The interviewer's additions to the answers. */
 export type Remarks = {note: string; resultValue: Id};
 
 type PollSummaryProps = {
-  /** Lets the page lead screen readers here. */
+  /** Lets the page move the focus here, for screen readers. */
   ref?: Ref<View>;
   poll: PollQuestion[];
   answers: PollAnswers;
   errors: Record<string, string[]>;
-  /** To read only. */
+  /** Whether the poll is read-only. */
   completed?: boolean;
-  /** Why the site didn't take the answers. */
+  /** The reason why the site refused the answers. */
   submitError?: string;
   onChangePress: (number: number) => void;
   onSubmitPress: () => void;
-  /** An interview's own part. */
+  /** Only for interviews. */
   interview?: {
     remarks: Remarks;
     onRemarksChange: (remarks: Remarks) => void;
     resultStatuses: SurveyResultStatus[];
-    /** With which a finished one ended. */
+    /** The result status of a finished interview. */
     result: string;
   };
 };
 
-/** All answers of a poll at a glance: to change and send them, or to read them later. */
+/** A list of all answers of a poll, to change and submit them, or to read them later. */
 export const PollSummary = ({ref, ...props}: PollSummaryProps) => {
   const {poll, answers, errors, completed, submitError = '', onChangePress, onSubmitPress, interview} = props;
   const page = useRef<MeasuredScrollView>(null);
   const {revealField, followProps} = useRevealField(page);
-  // The button that was pressed may stand far below the line that says why nothing came of it.
+  // The message is at the top of the page, which may have been scrolled down.
   useEffect(() => {
     if (submitError) page.current?.scrollTo({y: 0});
   }, [submitError]);
-  // Nothing can be sent before the faults are mended, and the first of them may stand far below, too.
+  // The answers can't be submitted until all errors are corrected, and the first one may be out of view.
   const firstFault = poll.findIndex(({field_id}) => errors[field_id]);
   const faultShown = useRef(-1);
   const leadToFault = (y: number) => {
@@ -145,7 +145,7 @@ const InterviewRemarks = ({remarks, onRemarksChange, resultStatuses}: InterviewP
       onChangeText={(note) => onRemarksChange({...remarks, note})}
       testID="PollSummary.note"
     />
-    {/* Android chooses in place, without a label. */}
+    {/* Android's picker has no visible label. */}
     {DeviceMetrics.isAndroid && <FieldTitle>{t('surveys.surveyDetails.surveyResultStatusLabel')}</FieldTitle>}
     <SelectField
       fieldLabel={t('surveys.surveyDetails.surveyResultStatusLabel')}

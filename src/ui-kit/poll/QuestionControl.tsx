@@ -27,17 +27,17 @@ export type QuestionControlProps = {
   answer: PollAnswer;
   onChange: (answer: PollAnswer) => void;
   isFaulty?: boolean;
-  /** Names a field that stands among others. Without it the question stands above, with the page to itself. */
+  /** The label of a field among others. Missing if the question is shown above the field, on its own page. */
   label?: string;
 };
 
-/** What a question is answered with, by its kind. A kind that isn't known has nothing. */
+/** The control to answer a question with, depending on its kind. Nothing is rendered for an unknown kind. */
 export const QuestionControl = (props: QuestionControlProps) => {
   const {question, answer, onChange, isFaulty, label} = props;
   const {html_type} = question;
   const touch = (value: PollAnswer) => onChange(normalizeValue(answer, value, html_type));
 
-  // An open keyboard can't change its kind: for numbers there has to be a new one.
+  // An open keyboard can't change its type, so a field with another type has to be a new one.
   if (isTextKind(html_type)) return <TextAnswer key={keyboardFor(question)} {...props} />;
   if (html_type === 'Select' || html_type === 'Autocomplete-Select') return <SelectAnswer {...props} />;
   if (isDateKind(html_type)) {
@@ -86,7 +86,7 @@ export const QuestionControl = (props: QuestionControlProps) => {
   );
 };
 
-/** Android's keyboard for numbers has a minus and a point, an iPhone's hasn't. */
+/** Android's numeric keyboard has a minus and a point, unlike that of iOS. */
 const numbers: KeyboardTypeOptions = DeviceMetrics.isIOS ? 'numbers-and-punctuation' : 'numeric';
 const keyboards: Record<string, KeyboardTypeOptions | undefined> = {
   Int: numbers,
@@ -122,7 +122,7 @@ const SelectAnswer = ({question, answer, onChange, isFaulty, label}: QuestionCon
   if (!options.length) return null;
   const offered = label ? options : options.filter(({is_active}) => isSet(is_active));
   const filledLabel = answer ? t('petitions.petition.textPlaceholder') : '';
-  // Android's picker has its label for screen readers alone.
+  // On Android, the picker's label is only for screen readers.
   const ownLabel = DeviceMetrics.isAndroid ? questionText(question) : filledLabel;
   const none =
     question.title === 'Gender' && label ? 'Select gender' : t('customFields.customeFieldsForm.select.emptyType');

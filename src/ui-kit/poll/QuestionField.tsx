@@ -11,11 +11,11 @@ import {QuestionMessages} from './QuestionMessages';
 type QuestionFieldProps = Omit<QuestionControlProps, 'label' | 'isFaulty'> &
   Pick<ViewProps, 'onLayout'> & {messages?: string[]};
 
-/** One of the personal data on a form. Its dates lie in the past. */
+/** A field for personal data on a form. Its dates can't be in the future. */
 export const QuestionField = ({question, messages = [], onLayout, ...control}: QuestionFieldProps) => {
   const {html_type = ''} = question;
   const title = questionText(question);
-  // Android chooses in place, without a label.
+  // Android's picker has no visible label.
   const isLabelled = DeviceMetrics.isIOS && ['Select', 'Autocomplete-Select'].includes(html_type);
   const namesItself = isTextKind(html_type) || isDateKind(html_type) || isLabelled;
   return (

@@ -5,11 +5,11 @@ import {SaidText} from '#/ui-kit/SaidText';
 
 type QuestionMessagesProps = {
   messages?: string[];
-  /** The question or field that they stand below. A screen reader says them without looking there. */
+  /** The question or field that the messages refer to. Screen readers announce it with each message. */
   field?: string;
 };
 
-/** What is wrong with an answer, a line for each. */
+/** The errors of an answer, one per line. */
 export const QuestionMessages = ({messages = [], field}: QuestionMessagesProps) =>
   messages.map((message) => (
     <SaidText key={message} aria-label={field && `${field}: ${message}`} style={styles.message}>

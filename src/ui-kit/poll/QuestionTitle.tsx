@@ -9,14 +9,14 @@ import {questionText} from './answerText';
 import type {PollQuestion} from './types';
 
 type QuestionTitleProps = {
-  /** Lets the page lead screen readers here. */
+  /** Lets the page move the focus here, for screen readers. */
   ref?: Ref<PlatformText>;
   number: number;
   question: PollQuestion;
   style?: StyleProp<TextStyle>;
 };
 
-/** A question as it is read, with a star where an answer is wanted. */
+/** A question's number and text, with a star if an answer is required. */
 export const QuestionTitle = ({ref, number, question, style}: QuestionTitleProps) => (
   <Text ref={ref} style={[styles.title, style]} accessibilityRole="header">
     {`${number}. ${questionText(question)} `}

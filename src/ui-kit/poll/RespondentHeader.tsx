@@ -5,16 +5,16 @@ import {t} from '#/core/i18n/t';
 import {Text} from '#/ui-kit/Text';
 
 type RespondentHeaderProps = {
-  /** Personal data by field name. Its first and last name stand above every other name. */
+  /** Personal data by field name. Its first and last name take precedence over the other names. */
   profileData?: Record<string, unknown>;
-  /** Where the personal data has no name. */
+  /** Used if the personal data contains no name. */
   display_name?: string;
-  /** Where there is no personal data. */
+  /** Used if there is no personal data. */
   participantrName?: string;
   isFaulty?: boolean;
 };
 
-/** Whose answers these are. */
+/** The name of the person who answers the poll. */
 export const RespondentHeader = ({profileData, display_name, participantrName, isFaulty}: RespondentHeaderProps) => {
   const fullName = [profileData?.first_name, profileData?.last_name].filter(Boolean).join(' ');
   const name = profileData ? fullName || display_name : participantrName;

@@ -4,13 +4,13 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {getLabelOfSelectedOption, isDateKind, isMoney, isOneOfMany, isSeveralOfMany, isYesOrNo} from './answers';
 import type {PollAnswer, PollQuestion} from './types';
 
-/** A question as it is read: the site writes its lines for web pages. */
+/** Returns a question's text. The site separates its lines with HTML line breaks. */
 export const questionText = ({title = ''}: PollQuestion) => title.replaceAll('<br />', '\n');
 
-/** What a plain choice of a yes-or-no question is called. */
+/** Returns "Yes" or "No" in the user's language, for a value of a yes-or-no question. */
 export const yesOrNo = (value: unknown) => t(String(value) === '0' ? 'common.no' : 'common.yes');
 
-/** An answer to read. A date stands as the question has it, unless another format is given. */
+/** Returns an answer as text. A date has the question's own format, unless another one is given. */
 export const answerText = (question: PollQuestion, answer: PollAnswer, dateFormat?: string): string => {
   const {html_type, options, date_format, time_format, default_currency_symbol = ''} = question;
   if (isSeveralOfMany(html_type)) {

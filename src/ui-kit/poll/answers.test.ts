@@ -57,7 +57,7 @@ test.each<[PollAnswer, PollAnswer, PollAnswer]>([
     ['a', 'b', 'c', 'd'],
   ],
   [undefined, 'a', ['a']],
-])('of several choices %j and a touch on %j make %j', (current, touched, expected) => {
+])('checkboxes %j and a press on %j give %j', (current, touched, expected) => {
   expect(normalizeValue(current, touched, 'CheckBox')).toEqual(expected);
   expect(normalizeValue(current, touched, 'Radio')).toEqual(touched);
 });
@@ -71,7 +71,7 @@ test.each<[string, unknown, PollAnswer]>([
   ['CheckBox', 'b', ['b']],
   ['Text', 'anything', 'anything'],
   ['Select Date', '', 0],
-])('a %s with %j holds %j', (html_type, value, expected) => {
+])('a %s with the value %j has %j selected', (html_type, value, expected) => {
   expect(getActiveSelectedValues(options, value, html_type)).toEqual(expected);
 });
 
@@ -81,7 +81,7 @@ test('plain options are compared directly, and a label is found among records', 
   expect(getLabelOfSelectedOption(options, 'gone')).toBe('');
 });
 
-test('opens with what was answered, else with the preset, which a completed poll never shows', () => {
+test('starts with the stored answers, or else with presets, which a completed poll never shows', () => {
   const poll = [
     question({field_id: 'stored', html_type: 'Radio', options, value: 'c', default_value: 'a'}),
     question({field_id: 'preset', html_type: 'Radio', options, default_value: 'a'}),
@@ -99,7 +99,7 @@ describe('a submission', () => {
     question({field_id: '3', name: 'custom_3', html_type: 'Select Date'}),
   ];
 
-  test('goes by name, with the personal data above the answers, for a visitor without an id', () => {
+  test('uses the names of fields, prefers the personal data to answers, and has no id for a visitor', () => {
     const answers = {1: 'Ann', 3: 0};
     expect(prepareDataForSubmit({poll, answers, pollId: '7', profileData: {first_name: 'Anna'}})).toEqual({
       survey_id: '7',
@@ -122,7 +122,7 @@ describe('a submission', () => {
     expect(complete('').result).toBe('');
   });
 
-  describe('for a site far from the phone', () => {
+  describe('for a site in a distant time zone', () => {
     const farOffset = DateUtils.getDeviceTimezoneOffset() + 9;
     beforeAll(() => DateUtils.setServerOffset(farOffset));
     afterAll(() => DateUtils.setServerOffset(undefined));
@@ -133,7 +133,7 @@ describe('a submission', () => {
       return prepareDataForSubmit({poll: [date], answers, pollId: 1}).values.custom_1;
     };
 
-    test('an untouched date goes back as it came', () => {
+    test('an unchanged date is sent back as it came', () => {
       expect(send({value: '2024-03-05'})).toBe('2024-03-05');
       expect(send({value: '2024-03-05 23:30:00', time_format: '2'})).toBe('2024-03-05 23:30:00');
     });
@@ -145,7 +145,7 @@ describe('a submission', () => {
       expect(send({default_value: '2024-07-01 00:00:00'})).toBe('2024-07-01 00:00:00');
     });
 
-    test('a time for the other half of the year stays that time', () => {
+    test("a time in the other half of the year isn't shifted by summer time", () => {
       jest.useFakeTimers({now: Date.UTC(2024, 0, 15)});
       jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
         return this.getUTCMonth() === 6 ? -60 : 0;

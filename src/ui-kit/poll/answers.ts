@@ -20,34 +20,34 @@ export const isDateKind = among([DATE_KIND]);
 
 export const isMoney = ({data_type}: PollQuestion) => data_type?.toLowerCase() === 'money';
 
-/** Yes or no: its options are plain values, and so is what they are called. */
+/** Whether it is a yes-or-no question, whose options are plain values without labels. */
 export const isYesOrNo = ({html_type, data_type}: PollQuestion) => html_type === 'Radio' && data_type === 'Boolean';
 
-/** A date that is asked for without a time is the same calendar day everywhere: no zone may move it. */
+/** Whether a date has no time. It is then the same calendar day everywhere, regardless of time zones. */
 export const isCalendarDay = ({time_format}: PollQuestion) => !isSet(time_format);
 
-/** The questions in the fields of a profile, in their order. */
+/** Returns the questions among the fields of a profile, in their order. */
 export const questionsIn = (fields: unknown) => rowsOf(fields) as PollQuestion[];
 
-/** What the site sends as a list may come as a record, too. */
+/** The site may send a list as a record. */
 const listOf = (value: unknown): unknown[] => (isRecord(value) || Array.isArray(value) ? Object.values(value) : []);
 
 export const isEmpty = (value: unknown) =>
   value === undefined || value === null || value === '' || (typeof value === 'object' && !listOf(value).length);
 
-/** Choices of a question that has records for them. */
+/** Returns the options of a question that has records for them. */
 export const optionsOf = ({options}: PollQuestion) => listOf(options).filter(isRecord) as PollOption[];
 
-/** A choice may be the plain value, or a record that has it. */
+/** Returns an option's value. An option is either the plain value or a record with it. */
 export const valueOf = (option: unknown) => (isRecord(option) ? option.value : option) as Id;
 
 export const getLabelOfSelectedOption = (options: PollQuestion['options'], value: unknown): string =>
   (listOf(options) as PollOption[]).find((option) => sameId(option.value, value))?.label ?? '';
 
-/** In place of the instant 0, which stands for no date. */
+/** Used instead of 0 for the first moment of 1970, as 0 means "no date". */
 export const FIRST_INSTANT = 1;
 
-/** Dates are read and written as in all forms: ten o'clock in July, entered in January, stays ten o'clock. */
+/** Dates are converted as in all other forms: 10:00 in July, entered in January, stays 10:00. */
 const readDate = (value: unknown, isDay: boolean): number => {
   if (typeof value !== 'string') return Number(value) || 0;
   const text = isDay ? value.slice(0, 10) : value;
@@ -55,7 +55,7 @@ const readDate = (value: unknown, isDay: boolean): number => {
   return time || (value.startsWith('1970-01-01') ? FIRST_INSTANT : 0);
 };
 
-/** Brings what the site holds or presets into the form in which a question of that kind keeps its answer. */
+/** Converts a stored or default value from the site into an answer to a question of this kind. */
 export const getActiveSelectedValues = (
   options: PollQuestion['options'],
   value: unknown,
@@ -74,7 +74,7 @@ export const getActiveSelectedValues = (
 export const readAnswer = (question: PollQuestion, value: unknown): PollAnswer =>
   getActiveSelectedValues(question.options, value, question.html_type, isCalendarDay(question));
 
-/** The answers with which a poll opens. One that was completed shows what was answered, never a preset. */
+/** Returns the initial answers of a poll. For a completed one, these are the given answers, never default values. */
 export const getFilledDataFromProps = (poll: PollQuestion[], completed = false): PollAnswers => {
   const answers: PollAnswers = {};
   for (const question of poll) {
@@ -91,7 +91,7 @@ export const getFilledDataFromProps = (poll: PollQuestion[], completed = false):
   return answers;
 };
 
-/** The answer after the user has typed `value`, or touched that choice: of several, each press turns one on or off. */
+/** Returns the answer after the user has entered or pressed `value`, which toggles one of several choices. */
 export const normalizeValue = (current: PollAnswer, value: PollAnswer, html_type?: string): PollAnswer => {
   if (!isSeveralOfMany(html_type)) return value;
   const held = listOf(current) as string[];
@@ -100,12 +100,12 @@ export const normalizeValue = (current: PollAnswer, value: PollAnswer, html_type
   return position < 0 ? [...held, value as string] : held.filter((_, i) => i !== position);
 };
 
-/** An answer in the form in which the site takes it. */
+/** Returns an answer in the format that the site expects. */
 export const answerToSend = (question: PollQuestion, answer: PollAnswer): unknown => {
-  // A text is a date as the site wrote it.
+  // A date as text is already in the site's format.
   if (!isDateKind(question.html_type) || typeof answer === 'string') return answer;
   if (!answer) return '';
-  // What nobody has changed goes back as it came.
+  // An unchanged answer is sent back as it was received.
   if (!isEmpty(question.value) && answer === readAnswer(question, question.value)) return question.value;
   const time = Number(answer);
   return isCalendarDay(question)
@@ -118,7 +118,7 @@ type Completion = {
   answers: PollAnswers;
   pollId: Id;
   contactId?: Id | null;
-  /** Personal data by field name. It stands above an answer of the same name. */
+  /** Personal data by field name. It takes precedence over an answer with the same name. */
   profileData?: Record<string, unknown>;
   /** Surveys only. */
   survey?: {note: string; resultValue: Id; resultStatuses: SurveyResultStatus[]};

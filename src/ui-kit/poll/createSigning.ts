@@ -5,11 +5,11 @@ import {ofUser} from '#/core/store/ofUser';
 import {isDateKind, readAnswer} from './answers';
 import type {PollQuestion, PollSubmission} from './types';
 
-/** The site has answers of this contact already. */
+/** Whether the site refused the answers because it already has some from this contact. */
 export const isSignedAlready = (error: unknown) =>
   error instanceof QuilApiError && error.code === 'survey_already_signed';
 
-/** Whether these questions, as the site holds them, were answered in just this way. */
+/** Whether the site's answers to these questions are exactly these `values`. */
 export const areAnswered = (questions: PollQuestion[], values: PollSubmission['values']): boolean => {
   const plain = (question: PollQuestion, value: unknown) =>
     String(isDateKind(question.html_type) ? readAnswer(question, value) : [value ?? ''].flat().sort()).trim();
@@ -20,9 +20,9 @@ export const areAnswered = (questions: PollQuestion[], values: PollSubmission['v
 };
 
 /**
- * Sends a signature or an interview, once. When the connection breaks before the site has answered, the user sends the
- * same again, and "signed already" then says that the first one has arrived. Phones and browsers also repeat a request
- * by themselves, without a word: `isHeld` asks the site whether what it has is what was sent.
+ * Returns a function that sends a signature or an interview once. If the connection is lost before the site responds,
+ * the user sends the same again, and the site's "already signed" then means that the first request has arrived. Phones
+ * and browsers may also repeat a request automatically: `isHeld` checks whether the site has exactly what was sent.
  */
 export const createSigning = (
   send: (submission: PollSubmission) => Promise<unknown>,

@@ -33,12 +33,12 @@ test('keeps a refused answer on its page until it is changed', () => {
   expect(answered(refused, name, 'A')).toMatchObject({isRefused: false, errors: {}});
 });
 
-test('goes back from a wrong answer, which the summary then shows with what is wrong', () => {
+test('goes back from a wrong answer, whose error the summary then shows', () => {
   const progress = back(answered(at(begin(poll), poll, 2), age, 'old'), poll);
   expect(progress).toMatchObject({number: 1, answers: {age: 'old'}, errors: {age: [expect.any(String)]}});
 });
 
-test('checks at the end what nobody has looked at, and each change from the summary at once', () => {
+test('checks skipped questions at the end, and changes made from the summary at once', () => {
   const typed = atSummary(answered(at(begin(poll), poll, 2), age, '41'));
   expect(typed.answers.age).toBe('41');
   const whole = checkedWhole(typed, poll);
@@ -50,7 +50,7 @@ test('checks at the end what nobody has looked at, and each change from the summ
   expect(answered(changed, name, ' ').errors).toEqual({name: REQUIRED});
 });
 
-test('fills a preset in again where the answer is empty and nothing was wrong with it', () => {
+test('restores a preset when its answer is empty, unless there was an error', () => {
   const emptied = answered(at(begin(poll), poll, 3), town, '');
   expect(at(at(emptied, poll, 1), poll, 3).answers.town).toBe('Leeds');
   expect(at(back(emptied, poll), poll, 3).answers.town).toBe('');

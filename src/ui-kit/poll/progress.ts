@@ -4,19 +4,19 @@ import {getFilledDataFromProps, readAnswer} from './answers';
 import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 import {validateQuestionInput} from './validateQuestionInput';
 
-/** How far somebody has come with a poll. */
+/** The user's progress in a poll. */
 type PollProgress = {
-  /** The question on show, counted from 1. */
+  /** The current question, counted from 1. */
   number: number;
   answers: PollAnswers;
-  /** What was wrong with an answer when it was last checked, by `field_id`. */
+  /** Errors found when an answer was last checked, by `field_id`. */
   errors: Record<string, string[]>;
-  /** The `field_id`s of the questions whose present answer was accepted. */
+  /** The `field_id`s of the questions whose current answer has been accepted. */
   valid: string[];
   isSummary: boolean;
-  /** The question was opened from the summary, to change its answer. */
+  /** Whether the question was opened from the summary, to change its answer. */
   isChanging: boolean;
-  /** The answer on show was refused, and nothing has been changed since. */
+  /** Whether the current answer was refused and hasn't been changed since. */
   isRefused: boolean;
 };
 
@@ -30,7 +30,7 @@ export const begin = (poll: PollQuestion[], completed = false): PollProgress => 
   isRefused: false,
 });
 
-/** Checks the answer to a question and remembers the outcome. */
+/** Checks the answer to a question and stores the result. */
 const checked = (progress: PollProgress, question: PollQuestion): PollProgress => {
   const {field_id} = question;
   const answer = progress.answers[field_id] ?? '';
@@ -44,7 +44,7 @@ const checked = (progress: PollProgress, question: PollQuestion): PollProgress =
   };
 };
 
-/** A new answer is checked when its page is left; where only this one is changed, at once. */
+/** Stores a new answer. It is checked when the user leaves the question or, if opened from the summary, at once. */
 export const answered = (progress: PollProgress, question: PollQuestion, answer: PollAnswer): PollProgress => {
   const {field_id} = question;
   const next: PollProgress = {
@@ -57,7 +57,7 @@ export const answered = (progress: PollProgress, question: PollQuestion, answer:
   return progress.isChanging ? checked(next, question) : next;
 };
 
-/** Shows a question. An empty answer that nobody has complained about gets its preset again. */
+/** Goes to a question. An empty answer without errors gets its default value again. */
 export const at = (progress: PollProgress, poll: PollQuestion[], number: number): PollProgress => {
   const question = poll[number - 1];
   const {field_id, default_value} = question;
@@ -78,7 +78,7 @@ export const atSummary = (progress: PollProgress): PollProgress => ({
   isRefused: false,
 });
 
-/** The next question, or the summary after the last one; a refused answer keeps its page. */
+/** Goes to the next question, or to the summary after the last one. If the answer is refused, the question stays. */
 export const forward = (progress: PollProgress, poll: PollQuestion[]): PollProgress => {
   const question = poll[progress.number - 1];
   const next = checked(progress, question);
@@ -86,10 +86,10 @@ export const forward = (progress: PollProgress, poll: PollQuestion[]): PollProgr
   return progress.number === poll.length ? atSummary(next) : at(next, poll, progress.number + 1);
 };
 
-/** The question before, whatever stands in this one. */
+/** Goes to the previous question, even if the current answer has errors. */
 export const back = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
   at(checked(progress, poll[progress.number - 1]), poll, progress.number - 1);
 
-/** Checks all that wasn't accepted yet, also what nobody has looked at. */
+/** Checks all answers that haven't been accepted yet, including those to questions that were never shown. */
 export const checkedWhole = (progress: PollProgress, poll: PollQuestion[]): PollProgress =>
   poll.filter(({field_id}) => !progress.valid.includes(field_id)).reduce(checked, progress);

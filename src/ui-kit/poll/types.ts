@@ -6,7 +6,7 @@ export type PollOption = {id?: Id; value: Id; label?: string; name?: string; is_
 /** One field of a profile on the site: a question of a petition or survey, or a person's own data. */
 export type PollQuestion = {
   field_id: string;
-  /** Under which the answer is sent. */
+  /** The key under which the answer is sent. */
   name: string;
   title?: string;
   /** The kind of question: "Text", "Radio", "Select Date" … Without one it can't be asked. */
@@ -16,7 +16,7 @@ export type PollQuestion = {
   is_required?: Id;
   options?: (PollOption | Id)[];
   default_value?: string | string[];
-  /** What the site holds as the answer. */
+  /** The answer that is stored on the site. */
   value?: unknown;
   attributes?: {maxlength?: Id};
   /** The CRM's codes. A date without a code for the time is a calendar day. */
@@ -34,7 +34,7 @@ export type PollAnswer = string | number | string[] | undefined;
 /** By the questions' `field_id`. */
 export type PollAnswers = Record<string, PollAnswer>;
 
-/** How an interview ended, as the interviewer sees it. */
+/** A possible result of an interview, as the interviewer sees it. */
 export type SurveyResultStatus = {id?: Id; value: Id; label: string; name: string};
 
 /** A signed petition or a finished interview, as it is sent. */
@@ -42,7 +42,7 @@ export type PollSubmission = {
   survey_id: Id;
   /** Null for a visitor. */
   contact_id: number | null;
-  /** By the questions' `name`, with the person's own data among them. */
+  /** The answers and the personal data, by `name`. */
   values: Record<string, unknown>;
   /** Surveys only. */
   note?: string;

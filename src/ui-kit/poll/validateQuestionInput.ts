@@ -35,7 +35,7 @@ const FORMATS: Record<string, Format | undefined> = {
   },
 };
 
-/** What is wrong with an answer, in the user's language; nothing when the site will take it. `missing` says that there is none. */
+/** Returns an answer's errors in the user's language, none if it is valid. `missing`: the error for no answer. */
 export const validateQuestionInput = (
   given: PollAnswer | null,
   question: PollQuestion,
@@ -58,7 +58,7 @@ export const validateQuestionInput = (
   return messages;
 };
 
-/** What is wrong with a form's answers, by the questions' `field_id`; nothing when the site will take them. */
+/** Returns the errors of a form's answers, by the questions' `field_id`. Valid answers aren't included. */
 export const findProblems = (questions: PollQuestion[], answers: PollAnswers): Record<string, string[]> => {
   const checked = questions.map((question): [string, string[]] => {
     const {field_id} = question;

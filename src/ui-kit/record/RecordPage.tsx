@@ -15,31 +15,31 @@ import type {RecordState} from './useRecord';
 
 type RecordPageProps<Held> = {
   page: RecordState<Held>;
-  /** Rows of the configuration, and how each type is drawn. The table is asked for once there is a record. */
+  /** The configured rows, and how to render each type. `table` is called once there is a record. */
   rows: ConfiguredRow[];
   table: (record: Held) => RowTable;
-  /** Said when the record couldn't be read and none is held. */
+  /** Shown if the record couldn't be loaded and isn't in the store. */
   failureTitle?: string;
   failureText?: string;
-  /** Its picture. */
+  /** The picture shown with these texts. */
   failureSvg?: string;
-  /** Stands below that. */
+  /** Shown below these texts. */
   failureExtra?: ReactNode;
-  /** The user may not see it. */
+  /** Whether the user may not see the record. */
   isRefused?: boolean;
-  /** Something else that the page shows is being read, or written. */
+  /** Whether other data of the page is being fetched (`isReadingMore`) or written (`isBusy`). */
   isReadingMore?: boolean;
   isBusy?: boolean;
   testID: string;
-  /** The page's name while there is no record to show; by itself the same. */
+  /** Test id of the page while there is no record to show. Default: `testID`. */
   failureTestID?: string;
-  /** Its name while the first reading runs. */
+  /** Test id of the page while the record is loaded for the first time. */
   waitingTestID?: string;
-  /** Sheets of the page. */
+  /** The page's sheets. */
   children?: ReactNode;
 };
 
-/** Draws a record of `useRecord`: waiting, failed, or the rows in the order that the configuration gives them. */
+/** Renders a record of `useRecord`: a spinner, a failure, or the rows in the configured order. */
 export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
   const {page, rows, table, failureTitle, failureText, failureSvg = 'error', failureExtra} = props;
   const {isRefused, isReadingMore, isBusy, testID, failureTestID = testID, children} = props;
@@ -75,7 +75,7 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
             table={table(record)}
             refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           />
-          {/* What stands there may be old, or lack a part. At the bottom it pushes nothing away. */}
+          {/* Shown when the data may be outdated or incomplete. At the bottom, it doesn't move anything. */}
           {hasFailed && (
             <>
               <ListItemSeparator kind="long" />

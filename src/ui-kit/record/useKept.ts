@@ -1,6 +1,6 @@
 import {useState} from 'react';
 
-/** What was last held of something. A list that begins anew may drop it: what is on the screen stays until the page goes. */
+/** Returns the last known value of `held`, as the store may drop a record when a list is fetched again. */
 export const useKept = <Held>(held: Held | undefined): Held | undefined => {
   const [kept, setKept] = useState(held);
   if (held && held !== kept) setKept(held);

@@ -18,26 +18,26 @@ import {dialogs} from '#/platform/dialogs';
 import {useKept} from './useKept';
 
 type RecordOptions<Held> = ScreenProps & {
-  /** What the store holds of it, if anything. */
+  /** The record in the store, if there is one. */
   held: Held | undefined;
-  /** The list that led here has just read all of it: the page reads it again only when the user asks for that. */
+  /** Whether the previous page has just fetched the complete record. It isn't fetched again when the page opens. */
   isFresh?: boolean;
-  /** Asks the site for all of it. The page follows this very request, whatever else is being read. */
+  /** Fetches the complete record. The page shows the state of this request, regardless of others. */
   read: () => TrackedAction;
-  /** Asks for what the page shows besides. */
+  /** Fetches the other data that the page shows. */
   readMore?: () => void;
-  /** Deletes it, where the page offers that. */
+  /** Deletes the record, if the page offers that. */
   remove?: () => TrackedAction;
-  /** What the user is told when the site didn't delete it; by itself the site's own words. */
+  /** Returns the message if deleting fails. Default: the site's own. */
   removeFailure?: (error: unknown) => string;
-  /** What follows the deletion; by itself the page closes. */
+  /** Called after the deletion. Default: closes the page. */
   onRemoved?: () => void;
 };
 
 /**
- * The page of one record: reads it when it opens, shows what is held meanwhile, reads it again when the connection is
- * back and when the user returns from having changed something, and goes when the record has been deleted. Draw it in a
- * `RecordPage`.
+ * The record of a page. It is fetched when the page opens, when the connection is back, and when the user returns after
+ * changing something. Meanwhile, the page shows the record from the store. After a deletion, the page closes. To be
+ * rendered in a `RecordPage`.
  */
 export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const {componentId, held, isFresh = false, read, readMore, remove, removeFailure = siteMessage, onRemoved} = options;
@@ -58,12 +58,12 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
 
   const removal = remove?.().requestKey;
   const removalStatus = useRequestStatus(removal);
-  // When the answer to a deletion got lost, the next reading tells whether the record is gone.
+  // If the response to a deletion was lost, the next request shows whether the record is gone.
   const isRemoved = removalStatus === 'success' || (removalStatus === 'failed' && isMissing);
   const isGone = !held && record !== undefined && isRemoved;
 
   const readNow = () => {
-    // It was deleted from another page: this one closes, see below.
+    // The record was deleted on another page. This one closes, see below.
     if (isGone) return;
     dispatch(read());
     readMore?.();
@@ -73,14 +73,14 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
     if (!wasAsked) readNow();
   });
   useAfterWrites(() => {
-    // Some workers read the record again by themselves after a write.
+    // Some workers fetch the record again themselves after a write.
     const isRunning = store.getState().global.requestStatus[request] === 'inprogress';
     if (!isRunning && !isNewerThanWrites(request) && removalStatus !== 'inprogress') readNow();
   });
 
   const leave = useEffectEvent(onRemoved ?? (() => leavePage({componentId})));
   useEffect(() => {
-    // A second page of the same record may lie further down: that closes when it is seen.
+    // There may be another page of the same record further down, which closes once it is visible.
     if (isGone && isVisible) leave();
   }, [isGone, isVisible]);
   const removeNow = () => {
@@ -91,12 +91,12 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   };
 
   return {
-    // When the site says that the record is gone, what was shown before must go, too.
+    // If the site says that the record is gone, don't show the previous state any longer.
     record: !held && isMissing ? undefined : record,
     isReading,
-    /** The last read failed; an older state may be held all the same. */
+    /** Whether the last request failed. There may still be an older state of the record. */
     hasFailed: wasAsked && status === 'failed',
-    /** The site says that it is gone, or never was. */
+    /** Whether the site says that the record doesn't exist (any more). */
     isMissing,
     isRefreshing,
     isRemoving: removalStatus === 'inprogress',
@@ -106,7 +106,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
       setIsRefreshing(true);
       readNow();
     },
-    /** Asks the user, then deletes the record. */
+    /** Asks for confirmation, then deletes the record. */
     askToRemove: (title: string, message?: string, button = t('contacts.editInfo.alert.alertDeleteButton')) =>
       dialogs.alert(title, message, [
         {text: t('common.cancel'), style: 'cancel'},

@@ -5,7 +5,7 @@ import {NavBarButton} from '#/ui-kit/NavBarButton';
 import {askToChangeServer} from './askToChangeServer';
 import type {TopBarButtonProps} from './topBarButton';
 
-/** Leads back. Where no screen says what that means, it is the way out to another site. */
+/** The back button. Without `onPress`, it asks whether to switch to another site. */
 export const BackNavBarButton = ({onPress = askToChangeServer, ...props}: TopBarButtonProps) => (
   <NavBarButton
     image={DeviceMetrics.isIOS ? Icons.Back : Icons.AndroidBack}

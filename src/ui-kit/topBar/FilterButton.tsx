@@ -4,7 +4,7 @@ import {NavBarButton} from '#/ui-kit/NavBarButton';
 import type {TopBarButtonProps} from './topBarButton';
 
 type FilterButtonProps = TopBarButtonProps & {
-  /** How many criteria are in force. */
+  /** Number of active criteria. */
   countFilters?: number;
 };
 

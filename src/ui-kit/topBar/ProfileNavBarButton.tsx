@@ -6,7 +6,7 @@ import {Icons} from '#/icons/Icons';
 import {NavBarButton} from '#/ui-kit/NavBarButton';
 import type {TopBarButtonProps} from './topBarButton';
 
-/** The user's own photo, or the placeholder; leads to their profile. */
+/** The user's photo, or a placeholder. It opens their profile. */
 export const ProfileNavBarButton = (props: TopBarButtonProps) => {
   const photo = useAppSelector(({auth, contacts}) => contacts.dataById[auth.userId]?.image_URL);
   return (

@@ -7,12 +7,12 @@ import {Text} from '#/ui-kit/Text';
 import {useHeardTitle} from '#/ui-kit/useHeardTitle';
 
 type ScreenTitleProps = {
-  /** Often a name that the site gives, so it may be anything. What is no text isn't shown. */
+  /** Often a value from the site, which may be anything. Only text is shown. */
   title?: unknown;
   viewStyle?: StyleProp<ViewStyle>;
 };
 
-/** The title in a top bar, on two lines if it must. It leaves room for the buttons at both sides. */
+/** The title in a top bar, on up to two lines. It leaves space for the buttons at both sides. */
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
   const text = typeof title === 'string' ? title : '';
   const isLong = text.length > 20;
@@ -35,7 +35,7 @@ export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
 };
 
 const styles = StyleSheet.create({
-  // As high as two lines, which leave nothing of the room below.
+  // As high as two lines. With these, the space below shrinks to nothing.
   box: {width: '100%', maxHeight: 40},
   title: {
     textAlign: 'center',

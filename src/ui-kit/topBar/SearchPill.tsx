@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Icons} from '#/icons/Icons';
 
-/** What search looks like in a top bar, as a field and as a button. */
+/** The shape of the search in a top bar, for both the field and the button. */
 export const SearchPill = ({children}: {children: ReactNode}) => (
   <View style={pillStyles.pill}>
     <View style={pillStyles.shape} />
@@ -14,7 +14,7 @@ export const SearchPill = ({children}: {children: ReactNode}) => (
   </View>
 );
 
-/** The field that is typed in, across the bar. */
+/** The search field, as wide as the top bar. */
 export const SearchPillField = (props: TextInputProps & {placeholder: string}) => (
   <View style={pillStyles.row}>
     <SearchPill>
@@ -46,7 +46,7 @@ export const pillStyles = StyleSheet.create({
     marginRight: DeviceMetrics.isAndroid ? 4 : 0,
     backgroundColor: colors.main,
   },
-  /** Higher than its shape, as a finger needs it. */
+  /** Higher than the visible shape, to be easier to press. */
   pill: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
   shape: {
     position: 'absolute',
@@ -55,15 +55,15 @@ export const pillStyles = StyleSheet.create({
     left: 0,
     right: 0,
     borderRadius: 15,
-    // No lighter: white letters would fade on it.
+    // A lighter background would make the white text hard to read.
     backgroundColor: 'rgba(255,255,255,0.1)',
-    // In browsers it lies above the field.
+    // In browsers, the shape would otherwise cover the field.
     pointerEvents: 'none',
   },
   text: {flex: 1, marginLeft: 8, fontFamily: fonts.family, fontSize: 14, color: colors.whiteText},
 });
 
 const styles = StyleSheet.create({
-  /** Browsers frame a field that has the focus, and give it a height of their own. */
+  /** Removes the browser's outline and default height. */
   input: {height: '100%', padding: 0, outlineStyle: 'solid', outlineWidth: 0},
 });

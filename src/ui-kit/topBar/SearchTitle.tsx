@@ -9,7 +9,7 @@ import {pillStyles, SearchPill, SearchPillField} from './SearchPill';
 
 type SearchTitleProps = {placeholder: string; onChangeText: (text: string) => void};
 
-/** A search field in place of a title. Until it is pressed it is a button, so that no keyboard hides the list. */
+/** A search field in place of a title. It is a button until pressed, so that the keyboard doesn't cover the list. */
 export const SearchTitle = ({placeholder, onChangeText}: SearchTitleProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [text, setText] = useState('');

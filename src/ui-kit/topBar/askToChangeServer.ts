@@ -3,7 +3,7 @@ import {dialogs} from '#/platform/dialogs';
 
 import {goToLogin} from './goToLogin';
 
-/** Leads a visitor to the choice of another site, once they are sure. */
+/** Takes a visitor to the choice of a site, after a confirmation. */
 export const askToChangeServer = () =>
   dialogs.alert(t('auth.alert.changeServerTitle'), t('auth.alert.changeServerMessage'), [
     {text: t('common.cancel'), style: 'cancel'},

@@ -3,7 +3,7 @@ import {mayTakeAway} from '#/core/navigation/unsavedInput';
 
 let isWaiting = false;
 
-/** Leads a visitor out of the tabs. A form on one of them may be on its way to the site, or wait for more. */
+/** Takes a visitor from the tabs to the login. Waits for forms being sent, and asks before unsaved input is lost. */
 export const goToLogin = async (props?: {toMainLogin: boolean}) => {
   if (isWaiting) return;
   isWaiting = true;

@@ -5,8 +5,8 @@ import type {topBarComponents} from '.';
 type ButtonName = keyof typeof topBarComponents;
 
 /**
- * A picture to press in a top bar: `iconButton('AddItemNavBarButton', 'notes.addButton', openForm)`. `more` is what else
- * its component takes, such as `accessibilityLabel`.
+ * Returns an icon button for a top bar: `iconButton('AddItemNavBarButton', 'notes.addButton', openForm)`. `more`: other
+ * props of its component, such as `accessibilityLabel`.
  */
 export const iconButton = (name: ButtonName, testID: string, onPress: () => void, more?: object): TopBarButton => ({
   id: testID,
@@ -15,6 +15,6 @@ export const iconButton = (name: ButtonName, testID: string, onPress: () => void
   passProps: {onPress, ...more},
 });
 
-/** Leads to a list's filter, and tells how many criteria are in force. */
+/** Returns the button that opens a list's filter. It shows the number of active criteria. */
 export const filterButton = (testID: string, onPress: () => void, countFilters: number) =>
   iconButton('FilterButton', testID, onPress, {countFilters});

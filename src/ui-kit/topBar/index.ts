@@ -9,8 +9,8 @@ import {SearchTitle} from './SearchTitle';
 import {topBarButton} from './topBarButton';
 
 /**
- * Every component that a screen may name in its top bar, as `fernhop.<name>`. Those that bring more code along than a
- * button stand behind getters, so that the start doesn't pay for them.
+ * All components that a screen can use in its top bar, as `fernhop.<name>`. Those that import more code than a simple
+ * button have getters, so that they don't slow down the app's start.
  */
 export const topBarComponents = {
   BackNavBarButton,
@@ -29,7 +29,7 @@ export const topBarComponents = {
   },
   SyncNavBarButton: topBarButton('Sync', 'contacts.userProfile.syncAlertNew'),
   MailNavBarButton: topBarButton('Mail', 'userBioScreenTitle.email', {
-    // A screen that an edition may bring.
+    // This screen only exists if an edition adds it.
     onPress: () => void NavigationService.showModal<string>('Mail'),
   }),
   get FilterButton() {
@@ -39,7 +39,7 @@ export const topBarComponents = {
   AddActivityNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
   AddItemNavBarButton: topBarButton('Add', 'cases.details.addActivity'),
   EditActivityNavBarButton: topBarButton('Edit', 'linkRow.edit'),
-  // What it takes away goes to the site's archive.
+  // Named "Archive", as deleted records go to the site's archive.
   DeleteActivityNavBarButton: topBarButton('Delete', 'notes.detailsScreen.alert.submit'),
   ScanQrCodeButton: topBarButton('QrCode', 'auth.tooltip.second.title'),
   TicketButton: topBarButton('Ticket', 'events.ticket.yourTicket'),

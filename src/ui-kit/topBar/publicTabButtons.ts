@@ -4,11 +4,11 @@ import type {TopBarButton} from '#/core/navigation/types';
 import {goToLogin} from './goToLogin';
 
 /**
- * The buttons of a tab that visitors see: at the left the way to another site, unless the app knows one only, at the
- * right the login. `name` tells the login buttons of the tabs apart (`news.nav-login-button`).
+ * Returns the buttons of a tab for visitors: at the left to another site, unless the app is for a single one, at the
+ * right to the login. `name` distinguishes the login buttons of the tabs (`news.nav-login-button`).
  */
 export const publicTabButtons = (name: string): {leftButtons: TopBarButton[]; rightButtons: TopBarButton[]} => ({
-  // Without a press of its own the back button asks whether to change the server.
+  // Without `onPress`, the back button asks whether to switch to another site.
   leftButtons: AppConfig.auth.showDomain ? AppConfig.publicEvents.leftButtons.slice(0, 1) : [],
   rightButtons: [
     {

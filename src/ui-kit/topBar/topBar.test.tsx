@@ -18,7 +18,7 @@ const {ScreenTitle: _title, SearchTitle: _search, LogoNavBar: _logo, ...buttons}
 const place = (name: keyof typeof buttons, props: object = {}) =>
   render(<Provider store={sampleStore()}>{createElement(buttons[name] as React.ComponentType, props)}</Provider>);
 
-it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a name and answers a press', (name) => {
+it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a label and handles a press', (name) => {
   const onPress = jest.fn();
   place(name, {onPress});
   const button = screen.getByRole('button');
@@ -29,7 +29,7 @@ it.each(Object.keys(buttons) as (keyof typeof buttons)[])('%s has a name and ans
   jest.clearAllMocks();
 });
 
-it('asks before it leaves a site that no screen leads back from', async () => {
+it('asks before it leaves a site if there is no page to go back to', async () => {
   place('BackNavBarButton');
   fireEvent.click(screen.getByRole('button', {name: 'Back'}));
   const [title, , answers = []] = jest.mocked(dialogs.alert).mock.calls[0];

@@ -4,12 +4,12 @@ import {Icons, type IconName} from '#/icons/Icons';
 import {NavBarButton, type NavBarButtonProps} from '#/ui-kit/NavBarButton';
 import {tSpoken, type SpokenKey} from '#/ui-kit/tSpoken';
 
-/** What a screen may hand to its top-bar buttons. */
+/** The props that a screen can pass to its top-bar buttons. */
 export type TopBarButtonProps = Partial<NavBarButtonProps>;
 
 /**
- * Most top-bar buttons are an icon with a name for screen readers; what a press does is up to the screen.
- * `own` is what a button doesn't leave to the screen: the filled form of its icon, a press that always does the same.
+ * Returns a top-bar button with an icon and a name for screen readers. The screen passes `onPress`.
+ * `own`: props that the screen can't override, such as the filled form of the icon or a fixed `onPress`.
  */
 export const topBarButton = (
   icon: IconName,

@@ -3,7 +3,7 @@ import {useLayoutEffect, useState} from 'react';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 
-/** Puts a search field into the page's top bar. Gives what to look for: the typed text trimmed, in lower case. */
+/** Adds a search field to the page's top bar. Returns the typed text, trimmed and in lower case. */
 export const useSearchTitle = (componentId: PageId, placeholder: string): string => {
   const [text, setText] = useState('');
   useLayoutEffect(() => {

@@ -3,14 +3,14 @@ import {capitalize} from '#/core/utils/StringUtils';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 type Point = {count: number | string; first_date: string};
-/** Points by membership type id: a list, or a record of them. */
+/** Points by membership type id, either as a list or as a map. */
 type SeriesByType = Record<string, Point[] | Record<string, Point>>;
 
 type ChartSeries = {svg: {stroke: string}; data: number[]; type?: string; date: string[]};
 
 type CaseStatistic = {status: string; amount: number | string};
 
-/** A chart with more parts than colours starts again at the first. */
+/** If there are more parts than colours, the colours are repeated. */
 const colorAt = (module: 'cases' | 'memberships', position: number) => {
   const colors: string[] = (AppConfig as AnyRecord)[module].chartColors;
   return colors[position % colors.length];

@@ -16,18 +16,18 @@ export const convertContactTypeToServer = (type?: string) => {
   return type === 'household' ? 'Household' : 'Individual';
 };
 
-/** What stands in for a contact without a photo. */
+/** Returns the picture for a contact without a photo. */
 export const getContactImage = (contact?: string | ContactFields | null): IconComponent => {
   const type = typeof contact === 'string' ? contact.toLowerCase() : getContactType(contact);
   if (type === 'household') return Icons.BlankHousehold;
   return type === 'organization' ? Icons.BlankOrganization : Icons.BlankProfile;
 };
 
-/** The server escapes image addresses for web pages. */
+/** Undoes the server's HTML escaping of image addresses. */
 export const fixImageURL = (address?: string | null) =>
   address ? address.replaceAll('&amp;', '&').replaceAll('&%2F', '/') : '';
 
-/** The server's word, its letter or the Ukrainian letter. */
+/** Translates a gender, which the server sends as a word, as its first letter or as the Ukrainian letter. */
 export const getLocaleGender = (gender: string) => {
   if (['Male', 'M', 'Ч'].includes(gender)) return t('gender.male');
   if (['Female', 'F', 'Ж'].includes(gender)) return t('gender.female');

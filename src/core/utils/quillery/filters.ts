@@ -1,7 +1,7 @@
 import {formatDateToServer, getFirstDateOfNextYear, getFirstDateOfYear, type Offset} from '#/core/utils/DateUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-/** Milliseconds since 1970; 0 where nothing is chosen. */
+/** Milliseconds since 1970, or 0 if no date was chosen. */
 type DateRange = {startDate?: number; endDate?: number};
 
 export type MembershipsFilter = {
@@ -46,9 +46,8 @@ const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 const startOfNextDay = (time: number) => new Date(time).setHours(24, 0, 0, 0);
 
 /**
- * The user picks days: they count from the first second of the first one to the last of the last one, whatever the time
- * at which they were picked. An open range is told by `>` and `<`, which every entity knows; they leave their own operand
- * out.
+ * The filter for a range of days, from the first second of the first day to the last second of the last one, whatever
+ * time of day the values have. Open ranges use `>` and `<`, which work for all entities and exclude their operand.
  */
 export const spanOfDays = ({startDate, endDate}: DateRange = {}, serverOffset: Offset): ServerFilters | undefined => {
   const write = (time: number) => formatDateToServer(time, serverOffset);
@@ -61,7 +60,7 @@ export const spanOfDays = ({startDate, endDate}: DateRange = {}, serverOffset: O
 
 const oneOf = (values?: Id[]) => (values?.length ? {IN: values} : undefined);
 
-/** Leaves out what the user didn't choose. */
+/** Removes the filters that the user hasn't set. */
 const chosen = (filters: AnyRecord): ServerFilters =>
   Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== undefined && value !== ''));
 
@@ -69,7 +68,7 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
   const statuses = filter.memberships_statuses ?? [];
   return chosen({
     receive_date: spanOfDays(filter.dateFilter, serverOffset),
-    // A day without a time, which no zone moves.
+    // A day without a time isn't converted to the site's time zone.
     join_date: filter.memberSince ? {'>': formatDateToServer(startOfDay(filter.memberSince) - SECOND)} : undefined,
     activity_type_id: statuses.includes('renew') ? 'renew' : undefined,
     status_id: oneOf(statuses.filter((status) => status !== 'renew')),
@@ -82,8 +81,8 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
 };
 
 /**
- * The current year is the site's: totals take its days and lists, which get `yearToDate`, the same days with their times,
- * so that neither has a gift that the other lacks.
+ * The current year by the site's clock. Totals are filtered by days, and lists (`yearToDate`) by the same days with
+ * times, so that both include the same contributions.
  */
 const currentYear = (yearToDate: boolean) => {
   const [first, next] = [getFirstDateOfYear(), getFirstDateOfNextYear()];
@@ -91,8 +90,8 @@ const currentYear = (yearToDate: boolean) => {
 };
 
 /**
- * With a `contactId` the filter is for that contact's own contributions, which know no amounts. A range of amounts needs
- * an upper end: without one the site would find nothing.
+ * With a `contactId`, the filter is for that contact's own contributions, which can't be filtered by amount. A range of
+ * amounts needs an upper limit, as the site would find nothing without one.
  */
 export const constructFilterForContributions = (
   filter: ContributionsFilter,

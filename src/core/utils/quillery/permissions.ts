@@ -2,13 +2,13 @@ import {describeError} from '#/core/utils/describeError';
 import type {AnyRecord} from '#/core/utils/values';
 import {compareVersions} from '#/core/utils/versions';
 
-/** Rights as the server sends them: `contact.view.my` leads to "1" where it is granted. */
+/** Rights as the server sends them: the value at `contact.view.my` is "1" if it is granted. */
 export type PermissionMap = AnyRecord;
 
 const isEmpty = (value: unknown) =>
   !value || value === '0' || (typeof value === 'object' && Object.keys(value).length === 0);
 
-/** Whether the key, or all the keys (one of them without `requireAll`), are granted. Without a map: `byDefault`. */
+/** Whether a right, or all of several (one of them without `requireAll`), is granted. Without a map: `byDefault`. */
 export const isPermission = (
   keys: string | readonly string[],
   permissions: PermissionMap | null | undefined,
@@ -36,7 +36,7 @@ const FEATURE_PERMISSIONS: Record<string, (scope: string) => string> = {
   contacts: (scope) => `contact.view.${scope}`,
 };
 
-/** Whether the user may see a feature (`events`). One that needs no right is open to all. */
+/** Whether the user may see a feature (`events`). Features that need no right are open to everybody. */
 export const checkPermissions = (
   feature: string,
   permissions: PermissionMap | null | undefined,
@@ -44,7 +44,7 @@ export const checkPermissions = (
 ): boolean =>
   !Object.hasOwn(FEATURE_PERMISSIONS, feature) || isPermission(FEATURE_PERMISSIONS[feature](scope), permissions);
 
-/** Whether the site's extension is at least that version. */
+/** Whether the site's extension has at least this version. */
 export const isExtensionVersion = (minimum: string, system: {ext_version?: string} | null | undefined): boolean => {
   if (!system?.ext_version) return false;
   try {

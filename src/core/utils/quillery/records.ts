@@ -3,7 +3,7 @@ import type {AnyRecord} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 
 /**
- * Chained requests from a module's configuration, where a function gives those that depend on the record that is read:
+ * Returns the chained requests from a module's configuration. Functions create those that depend on the record:
  * `{'api.Address.get': {...}, attachments: (id) => ({'api.Attachment.get': {entity_id: id}})}`.
  */
 export const extractRequest = (config?: AnyRecord | null, parameters?: unknown): AnyRecord => {
@@ -14,7 +14,7 @@ export const extractRequest = (config?: AnyRecord | null, parameters?: unknown):
   return Object.assign({}, ...parts);
 };
 
-/** What a row was given, without its callbacks. */
+/** Returns a copy without functions, such as callbacks. */
 export const getObjWithoutFunc = <T extends object>(record?: T | null): Partial<T> =>
   Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => typeof value !== 'function')) as Partial<T>;
 

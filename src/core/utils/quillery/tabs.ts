@@ -4,7 +4,7 @@ import type {TabItem} from '#/core/navigation/types';
 import {getFeatureScreen} from '#/core/utils/features';
 import {Icons, type IconComponent} from '#/icons/Icons';
 
-/** The features that a site can order as tabs, and the CRM component that one needs. */
+/** The features that a site can arrange as tabs, with the CRM component that each of them needs. */
 const FEATURES = {
   Calendar: '',
   Events: 'QuilEvent',
@@ -23,7 +23,7 @@ const FEATURES = {
 const featureOf = (tabKey: string) =>
   (Object.keys(FEATURES) as (keyof typeof FEATURES)[]).find((name) => tabKey === `fernhop_tab_${name.toLowerCase()}`);
 
-/** The bottom tab for a server's tab key; none for a key that this version of the app doesn't know. */
+/** Returns the bottom tab for a tab key of the server, or undefined if this version of the app doesn't know the key. */
 export const getTabsItem = (tabKey: string): TabItem | undefined => {
   const feature = featureOf(tabKey);
   if (!feature) return undefined;

@@ -6,14 +6,14 @@ import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 type ActivityCreatedScreenProps = ScreenProps & {
   activityName: string;
-  /** It existed before. */
+  /** Whether an existing activity was changed. */
   update: boolean;
   /** The form was opened from the calendar. */
   fromCalendar?: boolean;
   onActivityCreated?: () => void;
 };
 
-/** Takes the place of the activity form once the site has the activity. */
+/** Replaces the activity form once the activity is saved. */
 export const ActivityCreatedScreen = (props: ActivityCreatedScreenProps) => {
   const {componentId, activityName, update, fromCalendar, onActivityCreated} = props;
   const leave = () => {

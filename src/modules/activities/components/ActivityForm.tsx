@@ -22,12 +22,12 @@ import {RenderPriority} from './RenderPriority';
 import type {ActivityFields} from './useActivityFields';
 
 export type ActivityFormProps = {
-  /** Opened to change an activity: its type stays, and a short title is good enough. */
+  /** Whether an existing activity is changed: its type stays the same, and its title may be short. */
   editable?: boolean;
-  /** Whom a new activity is for; by itself the user. */
+  /** The contact that a new activity is for; by default the user. */
   contactId?: Id;
   caseId?: Id;
-  /** Who is to stand as its creator, in a case. */
+  /** The contact to store as the creator, for an activity of a case. */
   caseContactId?: Id;
 };
 
@@ -37,13 +37,12 @@ type Props = ScreenProps &
     onSaved: (subject: string) => void;
   };
 
-/** "Open Case" is written down by the site itself, once for each case. */
+/** The site itself creates this activity, once for each case, so the type isn't offered. */
 const OPEN_CASE = {id: '18', label: 'Open Case'};
 const SHORTEST_SUBJECT = 4;
-/** The site's code for a date that it doesn't take. */
+/** The site's error code for an invalid date. */
 const WRONG_DATE = '2001';
 
-/** The fields of an activity. */
 export const ActivityForm = (props: Props) => {
   const {componentId, editable, contactId, caseId, caseContactId, onSaved} = props;
   const {activity, fields, change, reading, readFirst, toSave} = props.fields;

@@ -19,7 +19,7 @@ type ChangeStatusModalProps = {
   currentStatusId?: Id;
 };
 
-/** A sheet to give an activity another status. */
+/** A sheet for changing an activity's status. */
 export const ChangeStatusModal = ({isVisible, onClose, activityId, currentStatusId = ''}: ChangeStatusModalProps) => {
   const store = useStore<RootState>();
   const statuses = useAppSelector(Selectors.activityStatuses);
@@ -33,10 +33,10 @@ export const ChangeStatusModal = ({isVisible, onClose, activityId, currentStatus
       isVisible={isVisible}
       onClose={onClose}
       onApplyPress={(value) => {
-        // A status that the site no longer offers stays as it is.
+        // Undefined for a status that the site no longer offers: the activity keeps it.
         const name = statuses[value]?.name;
         if (!name) return;
-        // The sheet has closed by then, the page perhaps too.
+        // By then the sheet is closed, and perhaps the page too, so the failure is shown in an alert.
         followRequest(store, Actions.updateActivityStatus(activityId, name), (end, error) => {
           if (end === 'failed') showFailure(error);
         });

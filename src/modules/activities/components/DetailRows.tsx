@@ -9,7 +9,7 @@ import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
 import {PriorityDot} from '#/ui-kit/PriorityDot';
 
-/** By the status' name. Ukrainian sites have two of their own. */
+/** Icons by status name. Two of the statuses only exist on Ukrainian sites. */
 const STATUS_ICONS: Record<string, IconComponent | undefined> = {
   Completed: Icons.StatusDone,
   Scheduled: Icons.StatusPlanned,
@@ -71,7 +71,7 @@ export const PriorityRow = ({priority, priorityId}: PriorityRowProps) =>
 
 type EntityLinkRowProps = {title?: string; text?: string; onPress?: () => void; disabled?: boolean};
 
-/** Leads to the event or the case that an activity belongs to. */
+/** A link to the event or case that an activity belongs to. */
 export const EntityLinkRow = ({title, text, onPress, disabled}: EntityLinkRowProps) =>
   text ? (
     <TwoColumnsRow testID="Activity.entityLink" title={title}>

@@ -11,7 +11,7 @@ import type {Activity} from '../types';
 
 type ParticipantsProps = {activity: Activity; componentId: PageId};
 
-/** Everybody who has to do with an activity, with what they do in it. */
+/** An activity's creator, assignees and targets, each with their role. */
 export const Participants = ({activity, componentId}: ParticipantsProps) => {
   const {source_contact_id, assignee_contact_id, target_contact_id} = activity;
   const isTold = assignee_contact_id !== undefined && target_contact_id !== undefined;

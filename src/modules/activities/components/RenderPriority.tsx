@@ -9,7 +9,7 @@ import {PriorityDot} from '#/ui-kit/PriorityDot';
 
 type RenderPriorityProps = {item: ActivityPriority; selected: boolean; onPress: (name: string) => void};
 
-/** A priority to choose. */
+/** A radio button for a priority. */
 export const RenderPriority = ({item: {name, label}, selected, onPress}: RenderPriorityProps) => (
   <Chip choice="radio" selected={selected} onPress={() => onPress(name)} testID={`RenderPriority.${name}`}>
     <PriorityDot name={name} testID="RenderPriority.dot" />

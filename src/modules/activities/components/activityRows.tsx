@@ -27,12 +27,12 @@ import {Participants} from './Participants';
 
 type ActivityRowsOptions = {
   activity: Activity;
-  /** It is being read: lists know neither its files nor its event. */
+  /** Whether the activity is being fetched. Rows of lists have neither its files nor its event. */
   isReading: boolean;
   componentId: PageId;
-  /** The activities list below, which a case's page wants to know. */
+  /** The activities list below this page. The case's page returns there when the case is archived. */
   listComponentId?: PageId;
-  /** The page stands on that of the case already. */
+  /** Set if the activity was opened from the case's page: a link back to it would pile up pages. */
   isLinkDisabled?: boolean;
   mayViewCase: boolean;
   /** Without it the status can't be changed. */
@@ -47,7 +47,7 @@ const summaryOf = ({short_description, details}: Activity) => {
   return text.length > LONGEST_SUMMARY ? `${text.slice(0, LONGEST_SUMMARY)}...` : text;
 };
 
-/** How the page of an activity draws the rows that the configuration names. */
+/** Returns renderers for the rows that the configuration lists for an activity's page. */
 export const activityRows = (options: ActivityRowsOptions): RowTable => {
   const {activity, isReading, componentId, isLinkDisabled, customFields} = options;
   const {id: activityId, subject, details, location, relatedEvent, source_record_id, source_record_type} = activity;

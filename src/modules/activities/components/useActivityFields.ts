@@ -54,11 +54,11 @@ const fieldsOf = (activity: Activity, serverOffset: Offset): Fields => ({
   details: toPlainText(activity.details || activity.short_description),
 });
 
-/** Empty when nothing is chosen; nothing at all for what the site no longer offers, so that it keeps what it has. */
+/** Returns an option's name; empty if none is chosen, undefined (and so unchanged) if the site no longer offers it. */
 const nameOf = (value: string, options: ActivityOption[]) =>
   value ? options.find((option) => sameId(option.value, value))?.name : '';
 
-/** The fields of the activity form, see `useFormRecord`. Without an id the activity is a new one, for `targets`. */
+/** The activity form's fields, see `useFormRecord`. Without an id they are for a new activity with these `targets`. */
 export const useActivityFields = (activityId: Id | undefined, targets: Id[] = []) => {
   const offset = useServerOffset();
   const activity = useKept(useAppSelector(Selectors.activity(activityId ?? '')));
@@ -73,7 +73,7 @@ export const useActivityFields = (activityId: Id | undefined, targets: Id[] = []
     activity,
     fields,
     change,
-    /** How the reading of the activity goes. */
+    /** State of the request for the activity. */
     reading,
     readFirst: changesList ? read() : undefined,
     toSave: (): Omit<ActivitySaveParams, 'activityId' | 'caseId'> => ({

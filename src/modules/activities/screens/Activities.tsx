@@ -24,7 +24,7 @@ import {activitiesList, Selectors} from '../slice';
 
 const openFilter = () => void NavigationService.showModal('activities.Filter');
 
-/** What the user has to do: the Activities tab, also opened from the menus. */
+/** The user's activities: the Activities tab, also opened from the menus. */
 export default function Activities(props: ScreenProps) {
   const {componentId} = props;
   const dispatch = useDispatch();
@@ -55,7 +55,7 @@ export default function Activities(props: ScreenProps) {
 
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchActivitiesPageRequest(reset));
   useFirstAppear(() => {
-    // What was kept from last time is read again when the app comes to the front.
+    // Rows restored from the last session are re-fetched by the worker when the app comes to the foreground.
     if (!list.ids.length) fetchPage(true);
   });
 

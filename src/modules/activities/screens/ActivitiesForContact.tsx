@@ -35,7 +35,7 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
   const read = () => dispatch(Actions.fetchActivitiesForContact(contactId));
   const wasRead = useRef(false);
   useScreenAppear(componentId, () => {
-    // The app holds one such list: on a page above somebody else's may have taken its place.
+    // The store holds one such list, which a page above may have replaced with another contact's.
     if (!wasRead.current || !isHeld) read();
     wasRead.current = true;
   });

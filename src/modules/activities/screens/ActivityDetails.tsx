@@ -24,17 +24,16 @@ import type {Activity} from '../types';
 
 type ActivityDetailsProps = ScreenProps & {
   activityId: Id;
-  /** The activities list below, which a case's page wants to know. */
+  /** The activities list below this page. The case's page returns there when the case is archived. */
   parentComponentId?: PageId;
-  /** Opened from the case itself: the link back to it would pile up pages. */
+  /** Set if opened from the case's page: a link back to it would pile up pages. */
   disableNavigateToCase?: boolean;
-  /** The user has changed the activity. */
+  /** Called when the user has changed the activity. */
   onActivityCreated?: () => void;
-  /** The activity is deleted; the page closes next. */
+  /** Called when the activity was deleted, before the page closes. */
   afterDeleteActivity?: () => void;
 };
 
-/** An activity: when, with whom, what about. */
 export default function ActivityDetails(props: ActivityDetailsProps) {
   const {componentId, isModal, activityId, onActivityCreated, afterDeleteActivity} = props;
   const dispatch = useDispatch();
@@ -59,7 +58,7 @@ export default function ActivityDetails(props: ActivityDetailsProps) {
   const {canEdit, canDelete, canChangeStatus} = useAppSelector(activityRights(record ?? {id: ''}), shallowEqual);
 
   const type = record?.activity_type_id;
-  // Again whenever the activity is: what couldn't be read would else never be offered.
+  // Fetched whenever the activity is: after a failure, the button for the custom fields would otherwise stay hidden.
   useEffect(() => {
     if (readings && type) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(activityId, 'Activity', type));
   }, [dispatch, readings, activityId, type]);

@@ -13,11 +13,11 @@ import {useActivityFields} from '../components/useActivityFields';
 
 type CreateActivityProps = ScreenProps &
   ActivityFormProps & {
-    /** Of an activity that is to be changed. */
+    /** The activity to change; missing for a new one. */
     activityId?: Id;
     /** Opened from the calendar. */
     fromCalendar?: boolean;
-    /** The site has the activity, and the user leaves the form. */
+    /** Called when the user leaves the form after the activity was saved. */
     onActivityCreated?: () => void;
   };
 
@@ -32,13 +32,13 @@ export default function CreateActivity(props: CreateActivityProps) {
   if (savedSubject !== undefined) {
     return <ActivityCreatedScreen {...props} activityName={savedSubject} update={activityId !== undefined} />;
   }
-  // What a list tells may lack people and text: who adds to what looks empty would replace what is there.
+  // List rows may lack people and text. Fields that only look empty would be overwritten, so wait for the whole record.
   const isWhole = !activityId || fields.activity?.relatedEvent !== undefined;
   if (!isWhole) return <Waiting {...form} reading={fields.reading} />;
   return <ActivityForm {...form} fields={fields} onSaved={setSavedSubject} />;
 }
 
-/** Until the activity is there that is to be changed. */
+/** Shown until the activity to change is fetched. */
 const Waiting = ({reading, ...page}: ScreenProps & {reading: Reading}) => {
   useModalBackButton(page);
   return <UnreadPage reading={{...reading, isReading: !reading.hasFailed}} />;

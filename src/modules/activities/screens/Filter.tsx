@@ -98,7 +98,7 @@ export default function Filter({componentId}: ScreenProps) {
   return (
     <FilterPage
       componentId={componentId}
-      // Leaving out what is done is where everybody starts.
+      // Hiding completed and cancelled activities is the default, and so no criterion.
       hasCriteria={countCriteria({...draft, statusActive: false}) > 0}
       readings={[choices]}
       onApply={() => {

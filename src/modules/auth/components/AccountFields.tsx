@@ -14,9 +14,9 @@ import {PasswordField} from './PasswordField';
 type FieldEntry = {
   name: AccountField;
   label: MessageKey;
-  /** Of the button at the field's end. */
+  /** The button at the end of the field, for tests. */
   buttonTestID: string;
-  /** What the phone may fill in, and the keyboard it brings. */
+  /** Autofill and keyboard settings. */
   kind?: TextInputProps;
 };
 
@@ -65,7 +65,7 @@ type AccountFieldsProps = {
   onSubmit: () => void;
 };
 
-/** The six things that a site wants to know of a new user. */
+/** The six fields of the registration form. */
 export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSubmit}: AccountFieldsProps) => {
   const inputs = useRef<(InputHandle | null)[]>([]);
 

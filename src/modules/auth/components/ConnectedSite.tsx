@@ -4,12 +4,12 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Text} from '#/ui-kit/Text';
 
-/** Which site a form belongs to. An app for one site has no need to say it. */
+/** The site that a form belongs to. Hidden in an app for a single site. */
 export const ConnectedSite = ({domain}: {domain: string}) =>
   AppConfig.auth.showDomain ? (
     <View style={styles.block}>
       <Text style={styles.title}>{t('auth.fullFormTitle')}</Text>
-      {/* To its end, which tells whose site it is. */}
+      {/* Never truncated, as its end shows whose site it is. */}
       <Text style={styles.domain} testID="auth.domainValue">
         {domain}
       </Text>

@@ -24,13 +24,13 @@ type LoginFormProps = {
   onFocusLogin: () => void;
   onFocusPassword: () => void;
   onSubmit: () => void;
-  /** Missing where the site lets nobody register. */
+  /** Missing if the site doesn't allow registration. */
   onCreateAccount?: () => void;
-  /** Missing where there is nothing to go back to. */
+  /** Missing if there is nothing to go back to. */
   onBack?: () => void;
 };
 
-/** The second face of the login: who are you? */
+/** The second step of the login screen: login name and password. */
 export const LoginForm = ({
   domain,
   login,
@@ -48,7 +48,7 @@ export const LoginForm = ({
   const passwordInput = useRef<InputHandle>(null);
   const {showDomain} = AppConfig.auth;
   return (
-    // As a form, browsers offer to keep the password.
+    // The role makes browsers offer to save the password.
     <View style={styles.form} role="form">
       <ConnectedSite domain={domain} />
       <ErrorLine message={errorMessage} testID="auth.error.message" />

@@ -8,12 +8,12 @@ import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
 
 type PasswordFieldProps = TextInputProps & {
-  /** A password that is being chosen: the phone's password manager offers a strong one and keeps it. */
+  /** For choosing a password: password managers suggest a strong one and save it. */
   isNew?: boolean;
   toggleTestID?: string;
 };
 
-/** A password as dots, with a button that shows it once there is something to show. */
+/** A password field with a button that shows or hides the text. */
 export const PasswordField = ({isNew, toggleTestID, style, ...field}: PasswordFieldProps) => {
   const [isHidden, setIsHidden] = useState(true);
   const Icon = isHidden ? Icons.PassShow : Icons.PassHide;

@@ -11,7 +11,7 @@ import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
 
 export type SiteFieldProps = Pick<TextInputProps, 'onChangeText' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
   domain: string;
-  /** Stands in place of the label. It may take several lines, which a label can't. */
+  /** Shown instead of the label, which can't have several lines. */
   errorMessage: string;
   isFaulty: boolean;
   isReadOnly?: boolean;

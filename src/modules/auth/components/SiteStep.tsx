@@ -24,7 +24,7 @@ export const DemoLine = ({onDemo}: Pick<SiteStepProps, 'onDemo'>) => (
   </View>
 );
 
-/** The first face of the login: which site? */
+/** The first step of the login screen: the site's address. */
 export const SiteStep = ({onConnect, onDemo, ...field}: SiteStepProps) => (
   <>
     <SiteIntroduction />

@@ -38,7 +38,7 @@ const getTips = (width: number): StartTooltipProps['data'] => ({
   },
 });
 
-/** The same step on the first visit: a card explains one control after the other. A tap anywhere goes on. */
+/** The first step with the tips of the first visit. A tap anywhere shows the next tip. */
 export const SiteStepWithTips = ({onConnect, onDemo, tip, showNextTip, endTips, ...field}: SiteStepWithTipsProps) => (
   <TipArea onPress={showNextTip} style={[styles.area, {minHeight: useLoginHeights().tips}]}>
     <SiteIntroduction />

@@ -5,10 +5,10 @@ import {t} from '#/core/i18n/t';
 import {openAddress} from '#/ui-kit/openAddress';
 import {Text} from '#/ui-kit/Text';
 
-/** The end begins with a blank and a full stop, which must not open a line of its own. */
+/** The text begins with a space and a full stop. A non-breaking space keeps the full stop from starting a line. */
 const getEnd = () => t('auth.personalData.info_end').replace(/^ /, '\u00a0');
 
-/** What a user agrees to by going on. `info` names the button that does so. */
+/** The terms that the user accepts by continuing. `info` is the text before the link and names the button. */
 export const TermsLine = ({info}: {info: string}) => (
   <Text style={styles.line}>
     {info}

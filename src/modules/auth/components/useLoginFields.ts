@@ -10,14 +10,14 @@ import {findAddressFault, normaliseAddress} from '../siteAddress';
 
 type Values = {domain: string; login: string; password: string};
 type Field = keyof Values;
-/** The one message that the login shows, and the field it is about. */
+/** The login screen's error message, and the field that it's about. */
 type Fault = {message: string; field?: Field};
 
 const NO_FAULT: Fault = {message: ''};
 
 const makeFault = (field: Field, message: MessageKey): Fault => ({field, message: t(message, names).trim()});
 
-/** Whoever tries the demo site finds the form filled in. */
+/** Fills in the login name and password of the demo site. */
 const withDemoLogin = (values: Values): Values => {
   const {demoDomain, demoLogin, demoPassword} = AppConfig.auth;
   return values.domain === demoDomain ? {...values, login: demoLogin, password: demoPassword} : values;
@@ -34,7 +34,7 @@ const findLoginFault = ({domain, login, password}: Values): Fault | null => {
 
 type Options = {toMainLogin: boolean; domainAlternative?: string};
 
-/** What is typed in the two steps of the login, and what is wrong with it. */
+/** The input of both steps of the login screen, and its validation. */
 export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
   const {showDomain} = AppConfig.auth;
   const {server} = AppConfig.quilleryApi;
@@ -54,7 +54,7 @@ export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
   return {
     values,
     fault,
-    /** The site that a login goes to. */
+    /** The site to log in to. */
     site: showDomain ? values.domain.trim() : server,
     setValues,
     showFault: (message: string, field?: Field) => setFault({message, field}),
@@ -62,7 +62,7 @@ export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
     fillDemoLogin: () => setValues(withDemoLogin),
 
     typeDomain: (domain: string) => {
-      // Another site knows another user.
+      // The login was for the previous site.
       setValues({domain, login: '', password: ''});
       setFault(NO_FAULT);
     },
@@ -71,7 +71,7 @@ export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
       setFault((held) => (held.field === field ? NO_FAULT : {...held, message: ''}));
     },
 
-    /** Completes the site's address. Gives it when it can be tried. */
+    /** Completes the site's address and returns it, or null if it isn't valid. */
     checkDomain: (typed: string): string | null => {
       const domain = normaliseAddress(typed);
       setValues((held) => ({...held, domain}));

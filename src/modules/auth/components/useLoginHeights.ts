@@ -4,11 +4,11 @@ import {useWindowSize} from '#/platform/device';
 const LEAST_TIPS = 500;
 
 export const useLoginHeights = () => {
-  /** The login fills the screen. */
+  /** The page is as high as the screen. */
   const page = useWindowSize().height - (DeviceMetrics.isAndroid ? 20 : 0);
-  /** 0.35 for every 1 that stands below. */
+  /** 0.35 times the height of the part below it. */
   const header = (page * 0.35) / 1.35;
-  /** On a low phone the first visit's tips need room that the logo can spare. */
+  /** On small screens the header is lower, to leave room for the tips of the first visit. */
   const headerWithTips = page < 680 ? 96 : header;
   return {page, header, headerWithTips, tips: Math.max(LEAST_TIPS, page - headerWithTips)};
 };

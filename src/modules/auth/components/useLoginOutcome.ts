@@ -15,15 +15,15 @@ import {Selectors} from '../slice';
 
 type Options = {
   componentId: PageId;
-  /** The site that is being tried. */
+  /** The site that the user connects to. */
   domain: string;
-  /** Leave to its public tabs a site that has any. */
+  /** Whether to open the site's public tabs, if it has any. */
   leadsToPublic: boolean;
   showForm: () => void;
   showFault: (message: string, field?: 'domain') => void;
 };
 
-/** Leads on when a site has been tested, has told its settings, or has answered a login. */
+/** Opens the next screen, or shows the error, when a site check, a request for public settings or a login has ended. */
 export const useLoginOutcome = ({componentId, domain, leadsToPublic, showForm, showFault}: Options): void => {
   const dispatch = useDispatch();
   const {showDomain} = AppConfig.auth;

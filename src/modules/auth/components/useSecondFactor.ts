@@ -7,14 +7,14 @@ import {Selectors} from '../slice';
 import type {LoginPayload} from '../types';
 
 /**
- * Goes on to the code by SMS when the site asks for one after a login that this screen started. The attempt's password
- * travels as a property of that page and stands nowhere else.
+ * Opens the page for the SMS code if the site asks for one after a login from this screen. The password is only passed
+ * to that page as a property, and stored nowhere.
  */
 export const useSecondFactor = (componentId: PageId, attempt: LoginPayload): void => {
   const isVisible = useScreenVisible(componentId);
   useTransition(Selectors.state, (now, before) => {
     const isAsked = before.inProgress && !now.inProgress && now.error === 'SECOND_AUTH_NEEDED';
-    // The screens below hear it too, but the login wasn't theirs.
+    // Covered screens get the state change too, but the login wasn't theirs.
     if (!isAsked || !isVisible) return;
     const {email, password, domain} = attempt;
     const passProps = {loginValue: email, passwordValue: password, domainValue: domain};

@@ -7,7 +7,7 @@ import {tipAfter, type TooltipStepName} from '#/ui-kit/StartTooltip';
 
 import {Actions} from '../actions';
 
-/** The tips of the first visit: which one is shown, and the ways on. They never come back once they have ended. */
+/** The current tip of the first visit, and the callbacks that show the next one or end the tips for good. */
 export const useTips = () => {
   const dispatch = useDispatch();
   const showTips = useAppSelector(({auth}) => auth.showTips);
@@ -16,7 +16,7 @@ export const useTips = () => {
   const endTips = () => setTip(null);
   const showNextTip = () => setTip(tip && tipAfter[tip]);
 
-  // Said at each visit, not only at the end: a launch without a site clears the storage, and the word of it with it.
+  // Dispatched at each visit, not only when the tips end: a start without a site clears the storage and this flag.
   useEffect(() => {
     if (!tip) dispatch(Actions.setHideTips());
   }, [tip, dispatch]);

@@ -44,7 +44,7 @@ const getRefusal = errorMessages(
   'auth.error.unknown',
 );
 
-/** How many of them it takes, a site may keep to itself. */
+/** For sites that don't send how many of them are required. */
 const uncounted = errorMessages({
   PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_UPPER_CASE: 'auth.registration.error.passwordFewUpper',
   PASSWORD_HAS_NOT_ENOUGH_CHARACTERS_IN_LOWER_CASE: 'auth.registration.error.passwordFewLower',
@@ -52,12 +52,12 @@ const uncounted = errorMessages({
 
 const nobody: NewAccount = {username: '', password: '', passwordConf: '', firstName: '', lastName: '', email: ''};
 
-/** Lets a visitor become a user of the site. */
+/** The form in which visitors register as users of the site. */
 export default function CreateAccount({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const auth = useAppSelector(({auth}) => auth);
   const [account, setAccount] = useState(nobody);
-  /** Whom the site's answer is about. */
+  /** What the site's answer is about: the form may have changed since. */
   const [sent, setSent] = useState<NewAccount>();
   const [faults, setFaults] = useState<AccountFaults>({});
   const [refusal, setRefusal] = useState('');
@@ -81,7 +81,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
     setFaults(found);
     setRefusal('');
     if (Object.keys(found).length) {
-      // The finger is at the other end of the form.
+      // The button is at the other end of the form.
       if (Object.keys(found).some((name) => isUpperField(name as AccountField))) scrollToTop();
       return;
     }
@@ -107,7 +107,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
       const passProps = {title, email, password, domain, registrationSuccess};
       void NavigationService.pushScreen(componentId, 'auth.SuccessfulRegistration', {passProps});
     } else {
-      // The site has answered, but didn't say what.
+      // The response had no result code.
       setRefusal(t('auth.error.unknown'));
       scrollToTop();
     }
@@ -117,7 +117,7 @@ export default function CreateAccount({componentId}: ScreenProps) {
     <FormPage scrollProps={scrollProps} isBusy={isBusy} style={styles.form}>
       <ConnectedSite domain={auth.domain} />
       <ErrorLine message={refusal} testID="auth.error.registrationMessage" />
-      {/* As a form, browsers offer to keep the password. */}
+      {/* The role makes browsers offer to save the password. */}
       <View role="form">
         <AccountFields
           account={account}

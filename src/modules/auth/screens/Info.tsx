@@ -16,7 +16,7 @@ type InfoProps = {
   onPress?: () => void;
 };
 
-/** Tells something about the login that a line on the form has no room for. */
+/** Shows information about the login that is too long for the form. */
 export default function Info({title, subTitle, text, buttonTitle, onPress}: InfoProps) {
   const dispatch = useDispatch();
   useEffect(() => () => void dispatch(Actions.clearLoginErrors()), [dispatch]);

@@ -29,7 +29,7 @@ const navigation = {
 const frame = {x: 0, y: 0, width: 390, height: 844};
 const insets = {top: 0, right: 0, bottom: 0, left: 0};
 
-/** The login over the state it follows. The test speaks for the workers. */
+/** Renders the login with a real slice but no workers: tests dispatch the workers' actions. */
 const open = (props = {}) => {
   const requests: any[] = [];
   const store = legacy_createStore(
@@ -86,7 +86,7 @@ test('a site with a public area leads to it, unless the user has just logged out
   expect(screen.getByTestId('auth.domainValue').textContent).toBe(site);
 });
 
-test('on a site with a public area a refused login stays at the form', () => {
+test('on a site with a public area, a refused login stays on the form', () => {
   const {dispatch} = open({toMainLogin: true});
   dispatch(...loadSettings(settings));
   navigation.switchToTabs.mockClear();
@@ -96,7 +96,7 @@ test('on a site with a public area a refused login stays at the form', () => {
   expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.NoPermissions', {isAnswer: true}]]);
 });
 
-test('nobody goes back to the visitors while their login runs', () => {
+test("Back doesn't lead to the public area while a login is running", () => {
   const {dispatch} = open({toMainLogin: true});
   dispatch(...loadSettings(settings));
   navigation.switchToTabs.mockClear();
@@ -114,7 +114,7 @@ test('nobody goes back to the visitors while their login runs', () => {
   expect(navigation.switchToTabs).toHaveBeenCalledWith('public');
 });
 
-test('a scanned login stands in the form, whatever the site shows without one', () => {
+test('a scanned login is filled into the form, even if the site has a public area', () => {
   const {dispatch} = open();
   fireEvent.click(screen.getByTestId('auth.buttonScanQR'));
   const {passProps} = navigation.pushScreen.mock.calls[0][2] as any;
@@ -125,7 +125,7 @@ test('a scanned login stands in the form, whatever the site shows without one', 
   expect([valueOf('auth.fieldLabels.login'), valueOf('auth.fieldLabels.password')]).toEqual(['ann', 'secret']);
 });
 
-test('a finished login leads to the main tabs, and only then offers a PIN', async () => {
+test('a successful login opens the main tabs, and only then offers a PIN', async () => {
   const {dispatch, lastRequest} = open({toMainLogin: true});
   type('auth.fieldLabels.login', 'ann');
   type('auth.fieldLabels.password', 'secret ');
@@ -150,7 +150,7 @@ test.each([
   ['WRONG_EXT_NAME', 'auth.WrongExtName'],
   ['NO_PERMISSIONS', 'auth.NoPermissions'],
   ['SOMETHING_NEW', 'auth.NoExtOrCrm'],
-])('%s is explained by %s, each time', (kind, explanation) => {
+])('%s opens %s, each time', (kind, explanation) => {
   const {dispatch} = open();
   const failCheck = () => dispatch(Actions.checkInstallStarted(), Actions.checkInstallFailure(kind));
   failCheck();
@@ -175,7 +175,7 @@ test('the form says what was wrong with a login', () => {
   expect(fail('TIMEOUT_ERROR')).toContain('Check the website URL or internet connection');
 });
 
-test('a login that is to be confirmed hands its password to the next page only', () => {
+test('a login that needs a confirmation passes its password only to the next page', () => {
   const {dispatch} = open({toMainLogin: true});
   type('auth.fieldLabels.login', 'ann');
   type('auth.fieldLabels.password', 'secret');
@@ -184,10 +184,10 @@ test('a login that is to be confirmed hands its password to the next page only',
   expect(navigation.pushScreen.mock.calls).toEqual([['page1', 'auth.SecondaryAuth', {passProps, isAnswer: true}]]);
 });
 
-describe('an app for one site', () => {
+describe('an app built for one site', () => {
   beforeEach(() => void (AppConfig.auth.showDomain = false));
 
-  test('tries the site at once, behind the first picture, and shows its form', async () => {
+  test('checks the site behind the splash screen, then shows its form', async () => {
     const {dispatch, lastRequest} = open();
     expect(lastRequest(ActionTypes.IS_SITE_ALIVE).playload).toBe(site);
     await screen.findByTestId('splash');
@@ -197,13 +197,13 @@ describe('an app for one site', () => {
     expect(screen.queryByTestId('auth.fieldLabels.backButton')).toBeNull();
   });
 
-  test('blames no address for a lost connection', () => {
+  test("doesn't blame the address for a lost connection", () => {
     const {dispatch} = open({toMainLogin: true});
     dispatch(Actions.loginRequestStarted(), Actions.loginFailure('NETWORK_ERROR'));
     expect(screen.getByTestId('auth.error.message').textContent).toContain('Check your internet connection');
   });
 
-  test('says that there is no internet when the site is out of reach', () => {
+  test("says that there is no internet when the site can't be reached", () => {
     const {dispatch} = open();
     dispatch(Actions.checkInstallStarted(), Actions.checkInstallFailure('WRONG_SITE_URL'));
     expect(navigation.switchToScreen.mock.calls).toEqual([['auth.NoInternet']]);

@@ -25,19 +25,19 @@ import {useSecondFactor} from '../components/useSecondFactor';
 import {useTips} from '../components/useTips';
 import type {QrLoginPayload} from '../types';
 
-// Only an app for one site shows it.
+// Only used in an app for a single site.
 const Splash = lazy(() => globalModule.screens!.splashScreen.load());
 
 type LoginProps = ScreenProps & {
-  /** Open on the form, for the known site. */
+  /** Start with the login form, for the known site. */
   toMainLogin?: boolean;
-  /** The site, when the state no longer knows it. */
+  /** The site's address, if the state no longer has it. */
   domainAlternative?: string;
-  /** Stay on the form although the site has something to show without a login. */
+  /** Stay on the form even if the site has a public area. */
   withoutRedirectToPublic?: boolean;
 };
 
-/** Leads to a site and, with a login, into it. It goes on listening while other screens of its stack cover it. */
+/** Connects to a site and logs in. Keeps following the state while other screens of its stack cover it. */
 export default function Login({
   componentId,
   toMainLogin = false,
@@ -112,7 +112,7 @@ export default function Login({
   useLoginOutcome({
     componentId,
     domain: values.domain,
-    // Whoever has scanned a login wants to use it.
+    // With a scanned login, the form is shown instead.
     leadsToPublic: !withoutRedirectToPublic && !values.login,
     showForm,
     showFault: fields.showFault,

@@ -2,7 +2,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 
-/** An app for one site can't reach it. Another try begins where the app does. */
+/** Shown when an app for a single site can't reach it. Retry starts again at the login screen. */
 export default function NoInternet() {
   return (
     <Container>

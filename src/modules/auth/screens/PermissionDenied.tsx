@@ -12,7 +12,7 @@ import {Text} from '#/ui-kit/Text';
 
 import {TextLink} from '#/ui-kit/TextLink';
 
-/** Stands for content that only some users of the site may see. */
+/** Shown instead of content that only some users of the site may see. */
 export default function PermissionDenied({componentId, siteName = ''}: ScreenProps & {siteName?: string}) {
   const [title, setTitle] = useState(siteName);
   useTransition(({auth}) => auth.siteName, setTitle);

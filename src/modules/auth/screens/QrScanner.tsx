@@ -11,7 +11,7 @@ import type {QrLoginPayload} from '../types';
 
 type QrScannerScreenProps = ScreenProps & {onSetDataFromQr: (payload: QrLoginPayload) => void};
 
-/** Reads the code that a site shows to those who want to log in. */
+/** Scans the QR code that a site shows for logging in. */
 export default function QrScannerScreen({componentId, onSetDataFromQr}: QrScannerScreenProps) {
   const scanner = useQrScanner();
   const isDone = useRef(false);

@@ -30,7 +30,7 @@ const getMessage = errorMessages(
   'auth.error.unknown',
 );
 
-/** Errors about what stands in the field. */
+/** Errors that mark the field as invalid. */
 const FIELD_ERRORS = ['WRONG_CODE', 'WRONG_NUMBER'];
 
 type Step = {label: MessageKey; button: MessageKey; missing: MessageKey; field: TextInputProps};
@@ -51,17 +51,17 @@ const steps: Record<'phone' | 'code', Step> = {
   },
 };
 
-/** The attempt that the site wants confirmed. */
+/** The login attempt that has to be confirmed. */
 type SecondaryAuthProps = {loginValue: string; passwordValue: string; domainValue: string};
 
-/** Confirms a login by a code: first the phone number it is sent to, then the code. */
+/** Confirms a login by SMS: asks for the phone number first, then for the code sent to it. */
 export default function SecondaryAuth({loginValue, passwordValue, domainValue}: SecondaryAuthProps) {
   const dispatch = useDispatch();
   const {inProgress, secondAuthStatus} = useAppSelector(({auth}) => auth);
   const [stepName, setStepName] = useState<keyof typeof steps>('phone');
   const [value, setValue] = useState('');
   const [isMissing, setIsMissing] = useState(false);
-  // The last answer of the site. It stays while the user types and while the next one is awaited.
+  // The site's last error. Stays visible while the user types and while the next request is running.
   const [error, setError] = useState('');
   const {scrollProps, scrollTo} = useFormScroll();
   const step = steps[stepName];
@@ -86,7 +86,7 @@ export default function SecondaryAuth({loginValue, passwordValue, domainValue}: 
 
   const sendAgain = () => {
     dispatch(Actions.resetSecondAuth());
-    // Behind it, or what was wrong with the code would be said of the number.
+    // After the dispatch: the state change that it causes would show the error of the code again.
     startStep('phone');
   };
 

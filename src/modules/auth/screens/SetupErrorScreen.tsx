@@ -9,7 +9,6 @@ import {Text} from '#/ui-kit/Text';
 
 import type {SetupError} from '../setupErrors';
 
-/** One sentence with a link in it. */
 const MissingPlugin = () => (
   <Text style={styles.text}>
     {t('auth.setupErrors.notInstalledWpPlugin.text')}
@@ -25,7 +24,7 @@ const MissingPlugin = () => (
   </Text>
 );
 
-/** Explains why the app can't work with a site, and leads to the help page about it. */
+/** Creates the screen that explains why the app can't work with a site, with a link to a help page. */
 export const createSetupErrorScreen = ({texts, help}: SetupError) =>
   function SetupErrorScreen() {
     return (

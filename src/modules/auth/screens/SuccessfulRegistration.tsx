@@ -20,7 +20,7 @@ import {TextLink} from '#/ui-kit/TextLink';
 import {useSecondFactor} from '../components/useSecondFactor';
 import {getLoginMessage} from '../errorMessages';
 
-/** What a new user has to wait for, by the site's answer. */
+/** What a new user has to wait for, by the site's result code. */
 const waits: Record<string, {title: MessageKey; info: MessageKey} | undefined> = {
   registration_success_email_verification_administrator_confirmation: {
     title: 'auth.registration.successRegistration.emailAdminTitle',
@@ -40,11 +40,11 @@ type SuccessfulRegistrationProps = ScreenProps & {
   email: string;
   password: string;
   domain: string;
-  /** The site's answer. */
+  /** The site's result code. */
   registrationSuccess: string;
 };
 
-/** Tells a new user what follows: the first login, or a wait for the site. */
+/** Shows what follows a registration: the first login, or a confirmation to wait for. */
 export default function SuccessfulRegistration(props: SuccessfulRegistrationProps) {
   const {componentId, email, password, domain, registrationSuccess} = props;
   const dispatch = useDispatch();
@@ -89,7 +89,7 @@ const Welcome = ({fault, onPress}: {fault: string; onPress: () => void}) => (
   </Container>
 );
 
-/** An answer that the app doesn't know has no text, but the way back all the same. */
+/** For an unknown result code there is no text, only the link back. */
 const Wait = ({title, info}: {title?: MessageKey; info?: MessageKey}) => (
   <View style={styles.wait}>
     {title ? (

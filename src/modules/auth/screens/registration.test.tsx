@@ -29,7 +29,7 @@ const Success = () => (
   <SuccessfulRegistration componentId="page1" {...newcomer} registrationSuccess="registration_success" />
 );
 
-/** The page over the state it follows. The test speaks for the workers. */
+/** Renders a page with a real slice but no workers: tests dispatch the workers' actions. */
 const open = (Page: ComponentType) => {
   const requests: UnknownAction[] = [];
   const recorder = (state = null, action: UnknownAction) => (requests.push(action), state);
@@ -48,7 +48,7 @@ const open = (Page: ComponentType) => {
 test.each([
   ['USER_IS_BLOCKED', 'User is blocked'],
   ['The site stumbled', 'Unknown error'],
-])('the first login of a new user does not fail in silence: %s', (reason, message) => {
+])("a failure of a new user's first login is reported: %s", (reason, message) => {
   const {dispatch} = open(Success);
   expect(said).not.toHaveBeenCalled();
   dispatch(Actions.loginRequestStarted(), Actions.loginFailure(reason));
@@ -79,14 +79,14 @@ describe('an account that is being created', () => {
   test.each([
     ['nothing of use', Actions.registrationSuccess(undefined), 'Unknown error'],
     ['nothing in time', Actions.registrationFailure('TIMEOUT_ERROR'), 'Unable to connect'],
-  ])('stands in the form when the site answers %s, with the reason above', (_, end, message) => {
+  ])('stays in the form, with an error message, when the site answers %s', (_, end, message) => {
     const {dispatch} = register();
     dispatch(end);
     expect(said).toHaveBeenLastCalledWith(expect.stringContaining(message));
     expect(Object.keys(account).map((name) => field(name).value)).toEqual(Object.values(account));
   });
 
-  test('is asked for once and not left, and its owner logs in with what was sent', () => {
+  test('is requested only once, blocks the form, and logs in with the data that was sent', () => {
     const lead = jest.spyOn(NavigationService, 'pushScreen').mockResolvedValue();
     const {dispatch, sent} = register();
     fill({password: 'changed'});
@@ -97,7 +97,7 @@ describe('an account that is being created', () => {
     expect(lead.mock.calls[0][2]).toMatchObject({passProps: {email: 'ann@example.org', password: 'secret'}});
   });
 
-  test('by a form that was left is none of the next one’s business', () => {
+  test("by a closed form doesn't affect the next one", () => {
     const {dispatch} = open(Form);
     dispatch(Actions.registrationRequestStarted(), Actions.registrationFailure('USERNAME_ALREADY_EXISTS'));
     expect(said).not.toHaveBeenCalled();

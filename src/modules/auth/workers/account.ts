@@ -8,7 +8,7 @@ import {describeError} from '#/core/utils/describeError';
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
 
-/** Small steps around the login; each turns one call to the site into the state that its screen follows. */
+/** Small operations around the login. Their screens read the outcome from the state. */
 export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
   *isSiteAlive({playload: domain}: {playload: string}) {
     yield* put(Actions.checkInstallStarted());
@@ -34,10 +34,10 @@ export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
     }
   },
 
-  /** Saved each time: a launch without a site clears the storage, and the tips must stay hidden all the same. */
+  /** Saved each time: a start without a site clears the storage, and the tips have to stay hidden. */
   *setHideTips() {
     yield* put(Actions.hideTips());
-    // At a logout the form stands before the user is forgotten. What is saved now would log them in again.
+    // During a logout, the login form opens before the reset. Saving now would store the former user's login again.
     if (!(yield* select(Selectors.isLoggedIn))) yield* saveAuthData();
   },
 });

@@ -20,7 +20,7 @@ import {REST_ADDRESS_KEY, type SaveThenPut} from './storage';
 
 const NEEDED_PERMISSIONS = ['contact.view.my', 'access.accessQuillery'];
 
-/** Why a user whose login and password are right still can't use the app on this site. */
+/** Returns why a user with the right password still can't use the app on this site, or null. */
 const findRefusal = ({system, permission}: SiteFacts) => {
   if (!QuilleryUtils.isExtensionVersion(AppConfig.global.minExtVersion, system)) {
     return Object.keys(system).length
@@ -31,7 +31,7 @@ const findRefusal = ({system, permission}: SiteFacts) => {
   return isAllowed ? null : Actions.checkInstallFailure('NO_PERMISSIONS');
 };
 
-/** What the site has given to a user whom it lets in. */
+/** What the site has sent for an accepted login. */
 type Entry = {user: LoginData; facts: SiteFacts};
 
 type Steps = {saveThenPut: SaveThenPut; learnPublicSettings: (domain: string) => Generator<any, void, any>};
@@ -39,13 +39,13 @@ type Steps = {saveThenPut: SaveThenPut; learnPublicSettings: (domain: string) =>
 export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, learnPublicSettings}: Steps) => {
   const {restApi, authApi, keyValueStore} = dependencies;
 
-  /** Whoever is refused finds everything as it was: what a visitor has done here stands in the same state. */
+  /** Uses a client of its own and leaves the state as it is, so that a refused visitor loses nothing. */
   function* askForEntry({email, password, domain, code}: LoginPayload) {
     yield* put(Actions.loginRequestStarted());
     try {
       authApi.setServer(domain);
       const login = yield* call(() => authApi.login(email, password, code));
-      // The next start sends the keys at once: not in the open to an address that leads on to https.
+      // The address after redirects: the next start sends the keys there, and must not send them unencrypted first.
       const site = presentAddress(domain);
       const user = {...login, domain: site, restAddress: login.absolute_rest_url || login.rest_path};
       const client = restApi.copy();
@@ -58,14 +58,14 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, lear
     } catch (error) {
       yield* put(Actions.loginFailure(error instanceof KindError ? error.kind : (error as Error).message));
     }
-    // Asking for it may have ended with this login.
+    // This login may have cancelled an earlier request for them.
     yield* spawn(learnPublicSettings, domain);
     return undefined;
   }
 
   function* enter({user, facts}: Entry) {
     const {restAddress} = user;
-    // The reset has ended the wait that covers the form.
+    // The reset has cleared `inProgress`, which blocks the form.
     yield* put(Actions.loginRequestStarted());
     pointAt(restApi, user.domain, user.cms, restAddress);
     setKeys(restApi, user);

@@ -19,20 +19,20 @@ import {Selectors} from '../slice';
 import {asVisitor, pointAt, readPublicSettings} from './site';
 import {AUTH_KEY, type SaveThenPut} from './storage';
 
-/** The user's data goes even if the login screen can't be drawn. */
+/** How long a logout waits for the login screen before it deletes the user's data anyway. */
 const LONGEST_SWITCH_MS = 1000;
 
-/** The next user can log in by then; what the site shows without a login may come later. */
+/** How long a logout blocks the login form. The site's public area may come later. */
 const LONGEST_COVER_MS = 3000;
 const NO_SETTINGS = 'The site gave no public settings';
 
 type AuthSteps = {saveThenPut: SaveThenPut; saveAuthData: Steps};
 
-/** Choosing a site and leaving it: both end with the site's public area. */
+/** Choosing a site and logging out, which both lead to the site's public area. */
 export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPut, saveAuthData}: AuthSteps) => {
   const {restApi, authApi, keyValueStore} = dependencies;
 
-  /** Asks the site what it shows and allows to everybody, and keeps it. */
+  /** Fetches and stores what the site shows and allows without a login. */
   function* takePublicSettings(domain: string) {
     const settings = yield* call(readPublicSettings, authApi, domain);
     if (!settings) throw new Error(NO_SETTINGS);
@@ -42,14 +42,14 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     yield* GlobalSagas.fetchBackendEnabledComponents(settings.quillery_enable_components);
     yield* GlobalSagas.fetchNewsLink(settings.news_rss_feed_url);
     yield* GlobalSagas.fetchTimezoneUTCOffset(settings.time_zone_utc_offset);
-    // Called, not just run: so it ends when all is stored.
+    // `call`, not `yield*`: it waits for the save, which `saveData` only forks.
     yield* call(GlobalSagas.saveData);
-    // Whether there is a public area depends on its components, so those come first.
+    // `publicAccessSuccess` depends on the components, so they are set first.
     yield* put(Actions.setPublicComponents(settings));
     yield* saveThenPut(Actions.publicAccessSuccess(settings));
   }
 
-  /** The login form offers what a site shows and allows without a login, and not all of that is stored. */
+  /** Fetches the public settings for the login form, unless they are known. Not all of them are stored. */
   function* learnPublicSettings(domain: string) {
     if (isSet((yield* select(Selectors.state)).extensionHasRightName)) return;
     yield* asVisitor(() => guarded('PUBLIC ACCESS ERROR', () => takePublicSettings(domain)));
@@ -68,18 +68,18 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     }
   }
 
-  /** The login is covered while a site is asked. After a logout on a bad connection that must not last. */
+  /** Fetches the public settings while the form is blocked, which must not take long on a bad connection. */
   function* fetchBehindForm(domain: string) {
-    // Not before the reset has ended all who wait for an answer: they would tell the user of failures.
+    // Only after the reset, which has cancelled everything that waits for a response: users would see errors otherwise.
     restApi.cancelAll();
-    // The next start knows the site, even if it can't be reached now.
+    // Stored first, so that the next start knows the site even if it can't be reached now.
     yield* saveAuthData();
     const fetching = yield* fork(fetchPublicAccess, domain);
     const {isLate} = yield* race({fetched: join(fetching), isLate: delay(LONGEST_COVER_MS)});
     if (isLate) yield* put(Actions.publicAccessFailure(NO_SETTINGS));
   }
 
-  /** Everything of the former user and site goes; then the site is asked what it shows to everybody. */
+  /** Deletes everything about the former user and site, then fetches the new site's public settings. */
   function* enterSite(domain: string, askSite: typeof fetchPublicAccess) {
     yield* put(GlobalActions.setKeyValue({key: 'publicNewsRssLink', value: ''}));
     yield* put({type: GlobalActionTypes.RESET});
@@ -91,8 +91,8 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
   let isThrownOut = false;
 
   /**
-   * Whoever finds a login in place of their form wants to know why, and what became of their input. The logout takes other
-   * questions away first.
+   * Tells users why they see the login screen, and whether a save was interrupted. Waits for the reset, since the
+   * logout closes all dialogs first.
    */
   function* tellWhenOut() {
     const loss = isSaving() ? ` ${t('auth.alert.loginEndedUnsaved')}` : '';
@@ -105,7 +105,7 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
   return {
     learnPublicSettings,
 
-    /** Who had no connection at the start or the logout. */
+    /** Fetches what couldn't be fetched at the start or the logout, without a connection. */
     *learnLater() {
       const {domain, inProgress, checkInstallInProgress} = yield* select(Selectors.state);
       const isBusy = inProgress || checkInstallInProgress;
@@ -118,9 +118,9 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
 
     *logout() {
       const domain = yield* select(Selectors.domain);
-      // An open question is about what the user was doing.
+      // An open dialog belongs to what the user was doing.
       dialogs.dismissAll();
-      // First of all: who sees the login may close the app, and must not find it open at the next start.
+      // First of all: users may close the app once they see the login, and the next start must not let them in.
       yield* guarded('FORGET LOGIN ERROR', function* () {
         yield* call(keyValueStore.delete, AUTH_KEY);
       });
@@ -135,7 +135,7 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
       yield* enterSite(domain, fetchBehindForm);
     },
 
-    /** The server no longer knows the user's key. */
+    /** Called when the server no longer knows the user's key. */
     *onWrongApiKey() {
       if (!(yield* select(Selectors.isLoggedIn)) || isThrownOut) return;
       isThrownOut = true;

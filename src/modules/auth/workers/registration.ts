@@ -8,19 +8,18 @@ import type {RegistrationPayload} from '../types';
 
 const TAKEN = ['USERNAME_ALREADY_EXISTS', 'EMAIL_ALREADY_EXISTS'];
 
-/** Makes somebody a user of the site. */
 export const createRegistration = (authApi: AuthApi) => {
-  /** Whose account may be there already: the site didn't get to say what it had done. */
+  /** The e-mail address of a registration whose response was lost. Its account may exist already. */
   let unconfirmed = '';
 
-  /** What is taken is taken by themselves if the site knows them by this password. Gives what it would have said then. */
+  /** Whether a taken name is the user's own: the site then accepts their password. Returns the lost result code. */
   const recognise = async ({email, password}: RegistrationPayload, refusal: RegistrationError) => {
     try {
       await authApi.login(email, password);
     } catch (error) {
       const {kind} = error as AuthError;
       if (kind === 'WRONG_EMAIL_OR_PASSWORD') throw refusal;
-      // Until the new account is confirmed.
+      // New accounts are blocked until they are confirmed.
       if (kind === 'USER_IS_BLOCKED') return 'registration_success_email_verification_administrator_confirmation';
       if (kind !== 'SECOND_AUTH_NEEDED') throw error;
     }

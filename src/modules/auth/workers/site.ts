@@ -10,7 +10,7 @@ import type {Id} from '#/core/utils/values';
 
 import {ActionTypes} from '../actions';
 
-/** A Quillery site answers under other paths in each content-management system. */
+/** The paths of a Quillery site's API depend on its content-management system. */
 const pathsOf = (cms?: string): {path: string; publicPath: string} => {
   const config = AppConfig.quilleryApi;
   switch (cms) {
@@ -25,7 +25,7 @@ const pathsOf = (cms?: string): {path: string; publicPath: string} => {
   }
 };
 
-/** Points both clients at a site. `restPath` is the REST address that the site named itself, if it did. */
+/** Sets the site's address. `restPath` is the REST address that the site has returned, if any. */
 export const pointAt = (restApi: RestApi, domain: string, cms?: string, restPath?: string) => {
   const {path, publicPath} = pathsOf(cms);
   restApi.setServer(domain, restPath || path, publicPath);
@@ -39,15 +39,15 @@ export const setKeys = (restApi: RestApi, user: {apiKey: string; siteKey: string
 
 export const forgetKeys = (restApi: RestApi) => setKeys(restApi, {apiKey: '', siteKey: '', userId: 0});
 
-/** Runs what is asked for a visitor until there is none any more: a late answer would get into the login's way. */
+/** Runs requests for a visitor. They are cancelled by a login or reset, as a late response would interfere with it. */
 export function* asVisitor(run: Steps) {
   yield* race({run: call(run), isOver: take([GlobalActionTypes.RESET, ActionTypes.LOGIN_REQUEST])});
 }
 
-/** What the site tells everybody; undefined when it tells nothing. */
+/** Returns the site's public settings, or undefined if it has none. */
 export const readPublicSettings = async (authApi: AuthApi, domain: string) => {
   authApi.setServer(domain);
   const settings = await authApi.publicAccess();
-  // Later starts ask at once where it answered now: no password goes in the open to an address that leads on to https.
+  // Keeps the address after redirects, so that later starts don't send a password unencrypted before they reach https.
   return settings && {...settings, domain: presentAddress(domain)};
 };

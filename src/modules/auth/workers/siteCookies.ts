@@ -5,7 +5,7 @@ import {describeError} from '#/core/utils/describeError';
 import {siteHost} from '#/core/utils/siteHost';
 import {cookies} from '#/platform/cookies';
 
-/** A login follows closely on the reset that clears them: its cookies must not be cleared, too. */
+/** One after the other: clearing the cookies at a reset must not delete those of the login that follows. */
 const {inTurn} = createTurns();
 const STORE = 'cookies';
 
@@ -14,7 +14,7 @@ const hostOf = (address: unknown) => {
   return siteHost(/^https?:/i.test(text) ? text : `https://${text.replace(/^\./, '')}`).replace(/:\d+$/, '');
 };
 
-/** The site's web pages open in the app as the user who logged in. Other sites' pages are none of its business. */
+/** Sets the cookies of a login, so that the site's web pages open for that user. Other sites' cookies are ignored. */
 export const setCookies = (site: string, records: Cookie[] | undefined) => {
   for (const {domain, attributes} of records ?? []) {
     if (hostOf(domain) !== hostOf(site)) continue;

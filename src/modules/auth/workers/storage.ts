@@ -2,11 +2,11 @@ import type {Action} from 'redux';
 
 export const AUTH_KEY = 'auth-data';
 
-/** A site may name its REST address at the login. It stands apart from the login, whose stored form is fixed. */
+/** The REST address that a site may return at the login. Kept apart, as the format of the stored login is fixed. */
 export const REST_ADDRESS_KEY = 'rest-address';
 
 /**
- * Puts an action that opens the app for a user or a visitor, but not before what it remembers is stored: an app that is
- * closed in its first moment opens again in the same place.
+ * Stores the state that follows from an action, then puts the action, which opens the app for a user or visitor. If the
+ * app is closed right then, it opens in the same place again.
  */
 export type SaveThenPut = (action: Action) => Generator<any, void, any>;

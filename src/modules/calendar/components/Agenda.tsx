@@ -12,15 +12,15 @@ import {AgendaEntry, entryHeight} from './AgendaEntry';
 
 type AgendaProps = {
   days: CalendarDays;
-  /** The day that the user has chosen elsewhere, a new record with each choice: the list is led there. */
+  /** The day that the user chose elsewhere. The list scrolls there whenever this is a new object. */
   chosen: {day: string};
-  /** That day, or the one that the list was scrolled to since. */
+  /** The chosen day, or the one that the list was scrolled to since. */
   selected: string;
-  /** The user has scrolled to another day. */
+  /** Called when the user has scrolled to another day. */
   onScrollTo: (day: string) => void;
   onScrollBegin: () => void;
   onPress: (item: CalendarItem) => void;
-  /** Leads a week back, from the top of the list. */
+  /** Called when the user pulls the list down at its top, to go back a week. */
   onPullDown?: () => void;
 };
 
@@ -31,7 +31,7 @@ const LEAF_HEIGHT = 56;
 const GAP = 6;
 const DAY_GAP = 12;
 
-/** Each row's place is known before it is drawn: every day is found at once, however many entries lie between. */
+/** Computes each row's position before rendering, so that the list can scroll to any day at once. */
 const layOut = (days: CalendarDays): AgendaRow[] => {
   const rows: AgendaRow[] = [];
   let top = 0;
@@ -48,8 +48,8 @@ const layOut = (days: CalendarDays): AgendaRow[] => {
 };
 
 /**
- * All days that have been read, one below the other. It is led to a day that the user chooses, and selects what it is
- * scrolled to. When entries above come or go, what is being read stays where it is.
+ * All fetched days, one below the other. Scrolls to the day that the user chooses, and selects the day that it is
+ * scrolled to. When entries above are added or removed, the visible ones stay in place.
  */
 export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPress, onPullDown}: AgendaProps) => {
   const list = useRef<FlatList<AgendaRow>>(null);
@@ -61,10 +61,10 @@ export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPre
     const {top, height} = rows[rows.length - 1];
     return Math.max(0, Math.min(y, top + height - frameHeight.current));
   };
-  /** What stands at the top of the frame, and how much of it lies above. */
+  /** The row at the top of the visible area, and how many pixels of it are above. */
   const place = useRef({key: '', day: selected, hidden: 0});
   const y = useRef(0);
-  /** On its way by itself: until it has arrived, the list tells of where it was. */
+  /** A scroll by the app itself. Until it has arrived, scroll events still report the old position. */
   const journey = useRef<{from: number; to: number} | null>(null);
 
   const keepPlace = () => {
@@ -90,7 +90,7 @@ export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPre
       return;
     }
     y.current = now;
-    // The first row of which more than a sliver is to be seen.
+    // The first row of which more than a sliver is visible.
     const row = rows.find(({top, height}) => top + height > now + DAY_GAP);
     if (!row) return;
     place.current = {key: row.key, day: row.day, hidden: now - row.top};
@@ -144,7 +144,7 @@ const Row = ({day, item, isFirst, height, onPress}: Omit<AgendaRow, 'key'> & Pic
   </View>
 );
 
-/** Browsers would keep the place in a way of their own, on top of ours. */
+/** Turns off the browser's own scroll anchoring, which would interfere with `keepPlace`. */
 const isLeftAlone = {overflowAnchor: 'none'} as ViewStyle;
 
 const styles = StyleSheet.create({

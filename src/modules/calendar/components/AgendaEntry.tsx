@@ -17,9 +17,9 @@ const iconOf = ({type, activity_type_id: activityType}: CalendarItem): IconName 
   return CALLS[activityType ?? ''] ?? 'CalendarActivity';
 };
 
-/** The day once, unless it ends on another: a small phone has no room for both. */
+/** The day is only repeated if the end is on another one, as small phones have no room for both. */
 const periodText = (start: string, end?: string) => {
-  // Each language writes them in its own way. In the calendar American English has "am" and "pm" in small letters.
+  // Formatted as usual in each language, but with lower-case "am" and "pm" in American English.
   const time = catalogue.locale === 'en' ? 'h:mm a' : 'LT';
   const from = DateUtils.formatDate(start, `L, ${time}`);
   if (!end || end === start) return from;
@@ -32,12 +32,12 @@ const caseTitleOf = ({case_title: caseTitle, title}: CalendarItem) =>
 
 const LINE = 20;
 
-/** Known before it is drawn, so that a long agenda finds every day at once. */
+/** Known before rendering, so that a long agenda can scroll to any day at once. */
 export const entryHeight = (item: CalendarItem) => item.height ?? 2 * PADDING + (caseTitleOf(item) ? 3 : 2) * LINE;
 
 type AgendaEntryProps = {item: CalendarItem; onPress: (item: CalendarItem) => void};
 
-/** What somebody has to do or to attend. Time taken by something that the user may not see can't be opened. */
+/** An activity or event. A busy slot, whose details the user may not see, can't be opened. */
 export const AgendaEntry = ({item, onPress}: AgendaEntryProps) => {
   const {id, start, end, title, color = 'blue'} = item;
   const Icon = Icons[iconOf(item)];

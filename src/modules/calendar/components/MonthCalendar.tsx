@@ -17,19 +17,19 @@ import type {CalendarDays, CalendarItem} from '../types';
 import {useSwipe} from './useSwipe';
 
 type MonthCalendarProps = {
-  /** `YYYY-MM-DD`, as all days here. */
+  /** `YYYY-MM-DD`, like all days here. */
   selected: string;
   entries: CalendarDays;
   onSelect: (day: string) => void;
-  /** The whole month, or only the selected day's week. */
+  /** Whether the whole month is shown, or only the selected day's week. */
   isOpen: boolean;
   onToggle: () => void;
-  /** Days beyond these can't be reached. */
+  /** Swipes and arrows stop at these days. */
   first: string;
   last: string;
 };
 
-/** The month with a dot for each kind of entry; folded up it is one week. Swiping and the arrows lead on. */
+/** The month, or one week when folded, with dots in the colours of the entries. Swipes and arrows change it. */
 export const MonthCalendar = (props: MonthCalendarProps) => {
   const {selected, entries, onSelect, isOpen, onToggle, first, last} = props;
   const firstDayOfWeek = DateUtils.getFirstDayOfWeek();
@@ -73,7 +73,7 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
       >
         <GlidingView to={{marginTop: isOpen ? 0 : -week * CELL_HEIGHT}} duration={200}>
           {weeks.map((days, i) => (
-            // What is folded away is no aim for a keyboard or a screen reader.
+            // Hides the folded weeks from keyboards and screen readers.
             <Covered key={days[0]} isCovered={!isOpen && i !== week} style={styles.week}>
               {days.map((day) => (
                 <Day
@@ -107,12 +107,12 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
 const monthName = (day: string) =>
   `${tList('calendar.languageConfiguration.monthNames')[Number(day.slice(5, 7)) - 1]} ${day.slice(0, 4)}`;
 
-/** `aim` is the month or the day that it leads to. */
+/** `aim` is the month or day that it leads to. */
 const Arrow = ({isBack = false, aim, onPress}: {isBack?: boolean; aim: string; onPress: () => void}) => (
   <ImageButton
     source={Icons.ArrowRight}
     onPress={onPress}
-    // Whoever looks for a month far away taps quickly.
+    // Allows quick taps, to reach months far away.
     nextPressDelay={0}
     hitSlop={0}
     accessibilityLabel={`${t(isBack ? 'common.back' : 'petitions.petition.next')}: ${aim}`}
@@ -130,7 +130,7 @@ type DayProps = {
   onPress: () => void;
 };
 
-/** What its dots tell the eye: which kinds of entries there are. */
+/** The date and the kinds of its entries, for screen readers. */
 const describeDay = (day: string, entries: CalendarItem[]) => {
   const kinds = new Set(entries.map(({type}) => t(`calendar.filter.${FILTER_KEYS[type]}`)));
   return [DateUtils.formatDate(day, 'LL'), ...kinds].join(', ');
@@ -172,7 +172,7 @@ const styles = StyleSheet.create({
   weekday: {flex: 1, textAlign: 'center', fontSize: 12, color: colors.dateWeek},
   weeks: {
     overflow: 'hidden',
-    // A browser would else take a swipe for itself.
+    // Otherwise browsers handle horizontal swipes themselves.
     ...({touchAction: 'pan-y'} as object),
   },
   day: {flex: 1, height: CELL_HEIGHT, alignItems: 'center', paddingTop: 3},

@@ -5,7 +5,7 @@ const SWIPE = 40;
 
 type Swipe = Pick<ViewProps, 'onTouchStart' | 'onTouchEnd'>;
 
-/** For a view that answers to a finger drawn across it. Taps and drags up or down stay with what lies there. */
+/** Touch handlers that detect horizontal swipes. Taps and vertical drags are left to the content. */
 export const useSwipe = (onSwipe: (direction: 'left' | 'right') => void): Swipe => {
   const start = useRef({x: 0, y: 0});
   const placeOf = ({nativeEvent}: GestureResponderEvent) => {

@@ -32,18 +32,18 @@ import {Selectors} from '../slice';
 import type {CalendarItem} from '../types';
 
 type CalendarProps = ScreenProps & {
-  /** Whose calendar; without it the user's own. */
+  /** Whose calendar it is; by default the user's own. */
   contactId?: Id;
   contactDisplayName?: string;
   showBackButton?: boolean;
 };
 
-/** How far one can leaf, in months. */
+/** How many months the user can go back or forward. */
 const REACH = 24;
-/** Below that height the agenda would have no room beside a whole month. */
+/** The window height from which the agenda has room below a whole month. */
 const ROOM_FOR_MONTH = 700;
 
-/** The month, and below it what is to be done and attended, day by day: the Calendar tab, or a contact's calendar. */
+/** The Calendar tab, or a contact's calendar: a month and, below it, an agenda of activities and events. */
 export default function Calendar(props: CalendarProps) {
   const {componentId, contactDisplayName} = props;
   const dispatch = useDispatch();
@@ -65,14 +65,14 @@ export default function Calendar(props: CalendarProps) {
     setSelected(day);
     setChosen({day});
   };
-  // The app may stay open for weeks. Where nobody chose another day, the calendar goes on with them.
+  // The app may stay open for weeks. If today is selected, the selection moves on at midnight.
   const [lastToday, setLastToday] = useState(today);
   if (today !== lastToday) {
     setLastToday(today);
     if (selected === lastToday) choose(today);
   }
   const hasRoom = useWindowSize().height >= ROOM_FOR_MONTH;
-  /** What the user wants holds for a window with as much room. */
+  /** The user's choice, which only applies while the window has as much room as when it was made. */
   const [wanted, setWanted] = useState({hasRoom, isOpen: hasRoom});
   const isOpen = wanted.hasRoom === hasRoom ? wanted.isOpen : hasRoom;
   const setIsOpen = (value: boolean) => setWanted({hasRoom, isOpen: value});
@@ -87,7 +87,7 @@ export default function Calendar(props: CalendarProps) {
   const month = dayjs(selected).startOf('month').valueOf();
   const endOfReach = useClock(() => DateUtils.timestampForCalendarPast(-REACH - 1));
   const {min = Infinity, max = -Infinity} = range;
-  // With the month after it: the agenda goes on below.
+  // The following month is needed as well, since the agenda continues into it.
   const isKnown = min <= month && max >= Math.min(DateUtils.deltaMonthsTimestamp(month, 2), endOfReach);
   const asked = useRef(0);
   const readMonth = () => {
@@ -149,7 +149,7 @@ export default function Calendar(props: CalendarProps) {
         first={first}
         last={last}
       />
-      {/* What couldn't be read must not pass for a day without entries. */}
+      {/* A day that couldn't be fetched must not look like one without entries. */}
       {hasAppeared && !isFetching && (hasFailed || !isRead) && (
         <RetryRow onPress={readAgain} testID="calendar.retryButton" />
       )}

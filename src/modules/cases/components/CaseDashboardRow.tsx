@@ -21,11 +21,11 @@ const shorten = (text = '') => (text.length > LONGEST_SUBJECT ? `${text.slice(0,
 type CaseDashboardRowProps = {
   item: Case;
   onPress: () => void;
-  /** The client's picture leads to the client. */
+  /** Called when the client's picture is pressed. */
   onProfilePress: (client: {contactId: Id; contactType?: string}) => void;
 };
 
-/** Anybody's case in a list, by its client. */
+/** A case in the list of all cases, with its client's picture and name. */
 export const CaseDashboardRow = ({item, onPress, onProfilePress}: CaseDashboardRowProps) => {
   const contactId = item.contact_id?.[1];
   const name = familyNameFirst(item.contact_first_name, item.contact_last_name, item.contact_display_name);

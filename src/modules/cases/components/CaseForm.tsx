@@ -58,11 +58,11 @@ const fieldsOf = (item: Case, serverOffset: Offset): Fields => ({
   details: toPlainText(item.details),
 });
 
-/** A site that has told a day without a time keeps the day that the user chose, whatever the time is there. */
+/** Returns a calendar day if the site's date has no time, so that no time zone can move the day that the user chose. */
 const startToSend = (date: number, told = '') =>
   DateUtils.isCalendarDay(told) ? DateUtils.formatDate(date, 'YYYY-MM-DD') : date;
 
-/** The fields of a case. What the user hasn't touched stays as the site has it. */
+/** The form for creating or changing a case. Unchanged fields aren't sent. */
 export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps) => {
   const dispatch = useDispatch();
   const store = useStore<RootState>();

@@ -11,14 +11,14 @@ import type {CaseStatistic, CaseType} from '../types';
 
 type CasesSummaryProps = {
   statistics: CaseStatistic[];
-  /** The types that are counted; none stands for all of them. */
+  /** The case types that are counted; empty for all. */
   types: CaseType[];
   onTypePress: (typeId: Id) => void;
-  /** With the status' value. */
+  /** Called with the status' value. */
   onStatusPress: (status: Id) => void;
 };
 
-/** How many cases stand at which status. */
+/** The number of cases with each status, with a chart. */
 export const CasesSummary = ({statistics, types, onTypePress, onStatusPress}: CasesSummaryProps) => {
   const counted = QuilleryUtils.prepareDataForCasesDashboard(statistics);
   const typeLinks = types.map(({id, title}) => ({text: title, onPress: () => onTypePress(id)}));

@@ -5,13 +5,13 @@ import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 type ChangeRoleModalProps = {
   isVisible: boolean;
   onClose: () => void;
-  /** Somebody else is to have the role. */
+  /** Called to give the role to somebody else. */
   onChange: () => void;
-  /** Nobody is to have it. */
+  /** Called to take the role away. */
   onDelete: () => void;
 };
 
-/** What can be done with a role that somebody has in a case. */
+/** The actions for a role in a case that somebody has. */
 export const ChangeRoleModal = ({isVisible, onClose, onChange, onDelete}: ChangeRoleModalProps) => (
   <ActionSheetModal
     testID="ChangeRoleModal"

@@ -10,7 +10,7 @@ import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 
 import type {Case} from '../types';
 
-/** By the status' name. Ukrainian sites have two of their own. */
+/** Icons by status name. Two of the statuses only exist on Ukrainian sites. */
 const ICONS: Record<string, IconComponent | undefined> = {
   Urgent: Icons.StatusPlanned,
   Open: Icons.StatusInProgress,
@@ -21,7 +21,7 @@ const ICONS: Record<string, IconComponent | undefined> = {
 
 export const CaseStatusRow = ({item}: {item: Case}) => {
   const name = item['status_id.name'];
-  // A list's row doesn't tell the name: its room is kept until the case is read.
+  // List rows lack the name. Space for the icon is reserved until the case is fetched.
   const Icon = name === undefined ? undefined : (ICONS[name] ?? Icons.StatusOther);
   return <MarkedRow title={t('cases.details.status')} mark={Icon && <Icon />} text={item['status_id.label']} />;
 };

@@ -15,7 +15,7 @@ import type {CaseActivity} from '../types';
 
 type TimelineProps = {activities: CaseActivity[]; onPress: (activityId: Id) => void};
 
-/** What was done in a case and what is to be done, one below the other on a line. */
+/** The past and planned activities of a case, along a vertical line. */
 export const Timeline = ({activities, onPress}: TimelineProps) =>
   activities.map((activity) => (
     <View key={activity.id} style={styles.event}>

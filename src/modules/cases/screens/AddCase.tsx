@@ -10,11 +10,11 @@ import {ThanksPage} from '#/ui-kit/ThanksPage';
 import {CaseForm} from '../components/CaseForm';
 
 type AddCaseProps = ScreenProps & {
-  /** The case to change, which its page has read whole. Without it a case is created. */
+  /** The case to change, which its page has already fetched; missing for a new case. */
   caseId?: Id;
-  /** Opened from everybody's cases. */
+  /** Whether the form was opened from the list of all cases. */
   isDashboard?: boolean;
-  /** Gets the id that the case has now. */
+  /** Called after a save with the case's id, which may be a new one. */
   onSaved?: (caseId: Id) => void;
 };
 
@@ -33,7 +33,7 @@ export default function AddCase({onSaved, ...props}: AddCaseProps) {
   );
 }
 
-/** Takes the place of the form. */
+/** Replaces the form after a save. */
 const SavedCase = ({title, isNew, ...page}: ScreenProps & {title: string; isNew: boolean}) => {
   useTopBar(page.componentId, {leftButtons: [leaveButton(page)], rightButtons: []});
   return (

@@ -30,14 +30,14 @@ import type {CaseParticipant} from '../types';
 
 type AddRoleModalProps = ScreenProps & {
   caseId: Id;
-  /** One that the case has: it goes to somebody else, or to the first one to have it. Without it all can be given. */
+  /** A role of the case to assign, or to reassign if somebody has it. If missing, the user picks one of all roles. */
   role?: CaseParticipant;
 };
 
-/** The number of a role, which may stand before its direction: `7_b_a`. */
+/** Returns a role's id without its direction: `7` for `7_b_a`. */
 const roleNumber = (roleId: unknown) => String(roleId ?? '').replace(/\D/g, '');
 
-/** Gives a role in a case to somebody. */
+/** Assigns a role in a case to a contact. */
 export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps) {
   const dispatch = useDispatch();
   const item = useAppSelector(Selectors.case(caseId));
@@ -46,12 +46,12 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   const [checked, setChecked] = useState<Id | undefined>(role?.relation_type);
   const [contactId, setContactId] = useState<Id>();
   const {isRunning, run} = useOwnRequest();
-  // Who had a role before: when the answer to a first try got lost, the second one finds it done.
+  // Kept from when the page opened: after a lost response, the second try would otherwise be refused as a duplicate.
   const [participants] = useState(item?.participants);
 
   useModalBackButton(page);
 
-  /** Only who can have the role is found. A role that stands on the client's other side is held by its first party. */
+  /** Searches contacts of the type that the role needs: side A's for the direction `b_a`, otherwise side B's. */
   const find = () => {
     const wanted = caseRoles.find(({id}) => sameId(id, roleNumber(checked)));
     const contactType = String(checked).includes('b_a') ? wanted?.contact_type_a : wanted?.contact_type_b;
@@ -113,7 +113,7 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
   );
 }
 
-/** Who is to have the role; a press finds somebody else. */
+/** The contact chosen for the role. A press opens the search. */
 const Holder = ({contactId, onPress}: {contactId?: Id; onPress: () => void}) => {
   const contact = useAppSelector(ContactsSelectors.contact(contactId));
   return (

@@ -35,21 +35,21 @@ import type {Case, CaseParticipant} from '../types';
 
 type CaseDetailsProps = ScreenProps & {
   caseId: Id;
-  /** Opened from everybody's cases. */
+  /** Whether the page was opened from the list of all cases. */
   isDashboard?: boolean;
-  /** The activity from which the case was opened: there the way leads back when the case is archived. */
+  /** The activities list that led here, to return to when the case is archived. */
   activitiesComponentId?: PageId;
 };
 
-/** The client stays: nobody else can take their place on this page. The site writes it in its own language. */
+/** The client's role as sites name it, in English or Ukrainian. It can't be reassigned on this page. */
 const CLIENT = ['Client', 'Ініціатор'];
 
 const filesOf = (item: Case) => item['api.Attachment.get']?.values ?? [];
 
-/** A case: what was done and what is due, and who has which role in it. */
+/** The page of a case, with its activities and participants. */
 export default function CaseDetails({isDashboard, activitiesComponentId, ...props}: CaseDetailsProps) {
   const {componentId} = props;
-  // With another client the site goes on with a new case.
+  // Changes if the case gets another client, as the site then creates a new case.
   const [caseId, setCaseId] = useState(props.caseId);
   const caseTypes = useAppSelector(({cases}) => cases.caseTypes);
   const hasRoles = useRuns(AppConfig.cases.extVersion);
@@ -66,7 +66,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
     remove: () => Actions.deleteOneRequest(caseId),
     onRemoved: activitiesComponentId ? () => void NavigationService.popToScreen(activitiesComponentId) : undefined,
   });
-  // A list's row lacks what the form must not lose, such as this name.
+  // List rows lack fields that the form needs, such as this one.
   const wasRead = page.record?.['status_id.name'] !== undefined;
 
   const edit = iconButton(

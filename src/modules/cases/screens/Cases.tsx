@@ -20,7 +20,7 @@ import {CaseItem} from '../components/CaseItem';
 import {casesList, listKey, Selectors} from '../slice';
 
 type CasesProps = ScreenProps & {
-  /** Opened from an organisation's page: the cases are the user's own all the same. */
+  /** Set if opened from an organisation's page. The cases are the user's own even then. */
   isContactScreen?: boolean;
   contactId?: Id;
 };

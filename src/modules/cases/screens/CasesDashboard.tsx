@@ -26,7 +26,7 @@ import type {CaseFilter} from '../types';
 const forDashboard = {passProps: {isDashboard: true}};
 const openFilter = () => void NavigationService.showModal('cases.Filter', forDashboard);
 
-/** Everybody's cases, with how many of them stand where. */
+/** The list of all cases, with their numbers by status. */
 export default function CasesDashboard({componentId, isModal}: ScreenProps) {
   const dispatch = useDispatch();
   const list = useList(casesList, listKey(true));
@@ -107,7 +107,7 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
   );
 }
 
-/** A single number tells nothing: with some of the statuses chosen there is no summary. */
+/** The number of cases with each status. Hidden if the filter selects only some of them, as it would say little. */
 const Numbers = ({onNarrow}: {onNarrow: (part: Partial<CaseFilter>) => void}) => {
   const {statistics, caseTypes, caseStatuses, filterForDashboard} = useAppSelector(({cases}) => cases);
   const {status, types} = filterForDashboard;
@@ -126,7 +126,7 @@ const Numbers = ({onNarrow}: {onNarrow: (part: Partial<CaseFilter>) => void}) =>
 
 const CaseOfDashboard = ({id, onPress}: {id: string; onPress: () => void}) => {
   const item = useAppSelector(Selectors.case(id));
-  // The site marks cases that are out of use; one that doesn't has none.
+  // Hides inactive cases. Some sites don't send this field.
   if (!item || (item.is_active !== undefined && !item.is_active)) return null;
   return (
     <CaseDashboardRow

@@ -19,7 +19,7 @@ import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {CaseFilter} from '../types';
 
-/** Narrows the user's cases or, for the dashboard, everybody's: by title, client, start, status and type. */
+/** Filters the user's cases or, for the dashboard, all cases: by title, client, start, status and type. */
 export default function Filter({componentId, isDashboard = false}: ScreenProps & {isDashboard?: boolean}) {
   const dispatch = useDispatch();
   const stored = useAppSelector(Selectors.filter(isDashboard));

@@ -13,7 +13,7 @@ import type {Comment} from '../types';
 
 type CommentItemProps = {
   comment: Comment;
-  /** All replies, not the last one only. */
+  /** Whether all replies are shown, or only the last one. */
   isSubCommentsExpanded?: boolean;
   onExpandSubCommentsPress?: (comment: Comment) => void;
   /** Without it the comment can't be answered. */

@@ -15,7 +15,7 @@ import {threadKey} from '../slice';
 import type {Thread} from '../types';
 import {CommentItem} from './CommentItem';
 
-/** The last comment on a record, with the way to the others. Whoever reads the record reads the thread. */
+/** The last comment on a record, with a link to the others. The thread is fetched together with the record. */
 export default function CommentsListItem({componentId, ...thread}: Thread & {componentId: PageId}) {
   const ids = useAppSelector(({comments}) => comments.ids[threadKey(thread)]);
   const last = useAppSelector(({comments}) => comments.entities[ids?.at(-1) ?? '']);

@@ -22,18 +22,18 @@ import type {Comment, Thread} from '../types';
 
 type CommentsProps = ScreenProps &
   Thread & {
-    /** For the replies to a comment, the thread that holds it. */
+    /** For the replies to a comment: the thread that contains the comment. */
     parentEntityType?: Thread['forEntityType'];
     parentEntityId?: Id;
     isReply?: boolean;
-    /** The user has come to write. */
+    /** Whether to focus the text field when the page opens. */
     autoFocus?: boolean;
   };
 
-/** The page moves in first. */
+/** In milliseconds. Lets the page's opening animation finish first. */
 const PAUSE_BEFORE_FOCUS = 600;
 
-/** The comments on a record, or one of them with its replies, and a line to write another. */
+/** The comments on a record, or one of them with its replies, and a text field for another. */
 export default function Comments(props: CommentsProps) {
   const {componentId, forEntityType, forEntityId, parentEntityType, parentEntityId, isReply, autoFocus} = props;
   const thread = {forEntityType, forEntityId};
@@ -71,7 +71,7 @@ export default function Comments(props: CommentsProps) {
       <KeyboardAvoidingView>
         <FlatList
           ref={list}
-          // The newest stands at the bottom, above the line to write in.
+          // Puts the newest comment at the bottom, above the text field.
           inverted
           data={[...shown].reverse()}
           keyExtractor={({id}) => String(id)}

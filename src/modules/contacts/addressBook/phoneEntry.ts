@@ -12,7 +12,7 @@ const birthdayOf = ({birth_date}: Contact) => {
   return day ? {year, month, day} : undefined;
 };
 
-/** What the phone's address book gets of a contact. The blank behind the last name is part of the texts about it. */
+/** Returns a contact's entry for the phone's address book. The space after the last name is intended. */
 export const toPhoneEntry = (contact: Contact, isCopy = false): AddressBookEntry => {
   const birthday = birthdayOf(contact);
   return {
@@ -32,14 +32,14 @@ export const toPhoneEntry = (contact: Contact, isCopy = false): AddressBookEntry
 
 const digitsOf = (number = '') => number.replace(/\D/g, '');
 
-/** People write the same number with blanks, brackets and dashes of their own. */
+/** Ignores spaces, brackets and dashes, which people write differently. */
 const isSameNumber = (a?: string, b?: string) => digitsOf(a) !== '' && digitsOf(a) === digitsOf(b);
 
 const asIs = (name: string) => name;
 
 /**
- * An entry that seems to be this contact: with the primary number or, when no entry has that, with the same name.
- * `read` prepares names for the comparison.
+ * Returns an entry that seems to be this contact: one with the primary number or, if there is none, one with the same
+ * name. `read` normalises the names for the comparison.
  */
 export const findSimilar = <Entry extends AddressBookEntry>(
   entries: readonly Entry[],
@@ -60,15 +60,15 @@ type Same<Item> = (a: Item, b: Item) => boolean;
 const isSamePhone: Same<{number: string}> = (a, b) => isSameNumber(a.number, b.number);
 const isSameEmail: Same<{email: string}> = (a, b) => a.email.toLowerCase() === b.email.toLowerCase();
 
-/** What the phone's list has beside the site's: without `former` items, unless that would leave nothing. */
+/** Returns the items that only the phone has. Leaves out `former` items of the site, unless it has none now. */
 const besides = <Item>(held: Item[], own: Item[], former: Item[], isSame: Same<Item>) => {
   const known = own.length ? [...own, ...former] : own;
   return held.filter((item) => !known.some((other) => isSame(item, other)));
 };
 
 /**
- * The phone's entry brought up to date. Whatever the site doesn't know stays as it stands: the user's own fields, and
- * numbers and e-mails that were added on the phone. Those that the contact had `before` and has no longer go.
+ * Returns the updated entry. Fields that the site doesn't have are kept, and so are numbers and e-mails that were added
+ * on the phone. Those that the contact had `before` and no longer has are removed.
  */
 export const updateEntry = (entry: HeldEntry, contact: Contact, before: Contact = {}): HeldEntry => {
   const own = toPhoneEntry(contact);

@@ -56,7 +56,7 @@ const sync = (store: Store<RootState>, profile: Contact, isWanted = false) => {
 const refresh = (store: Store<RootState>, profile: Profile, before?: Contact) =>
   runSaga(store, refreshPhoneEntry, Actions.refreshPhoneEntry(profile, before)).toPromise();
 
-/** What the user is told and asked, and answers in turn. */
+/** Answers the coming alerts with these buttons. Returns the alerts' texts. */
 const answer = (...answers: string[]) => {
   const told: string[] = [];
   jest.mocked(dialogs.alert).mockImplementation((title, message, buttons = []) => {
@@ -72,7 +72,7 @@ const answer = (...answers: string[]) => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the Sync button', () => {
-  it('does nothing with an empty address book, unless the entry was asked for before', async () => {
+  it('does nothing with an empty address book, unless the entry was requested before', async () => {
     book.entries = [];
     const told = answer();
     const store = makeStore();
@@ -96,7 +96,7 @@ describe('the Sync button', () => {
     expect(linksIn(store)).toEqual(count === 2 ? {5: '2'} : {});
   });
 
-  it('adds what the site knows', async () => {
+  it("adds an entry with the site's data", async () => {
     book.entries = [entry('1')];
     answer();
     await sync(makeStore(), {...contact, job_title: 'Diver'});
@@ -115,7 +115,7 @@ describe('the Sync button', () => {
     });
   });
 
-  it('merges with a similar entry only after a question, and keeps what the site lacks', async () => {
+  it('updates a similar entry only if the user agrees, and keeps what the site lacks', async () => {
     const colleague = entry('1', {
       company: 'Harbour',
       phones: [
@@ -138,7 +138,7 @@ describe('the Sync button', () => {
     expect(linksIn(store)).toEqual({5: '1'});
   });
 
-  it('makes a copy beside a similar entry', async () => {
+  it('adds a copy beside a similar entry if the user prefers that', async () => {
     book.entries = [entry('1', {givenName: 'Everly', familyName: 'Thing'})];
     const told = answer('No, create a new one');
     await sync(makeStore(), contact);
@@ -146,7 +146,7 @@ describe('the Sync button', () => {
     expect(told[1]).toContain('COPY was successfully added');
   });
 
-  it('updates the linked entry and tells so until the user has had enough', async () => {
+  it('updates the linked entry, and says so until the user turns that off', async () => {
     book.entries = [entry('1', {phones: [{label: 'home', number: '1'}]})];
     const store = makeStore('1');
     const told = answer("Ok and don't show me again");
@@ -157,7 +157,7 @@ describe('the Sync button', () => {
     ]);
   });
 
-  it("doesn't report a success that the address book refuses", async () => {
+  it("doesn't report success if the address book refuses", async () => {
     book.entries = [entry('1')];
     const told = answer();
     jest.spyOn(addressBook, 'update').mockRejectedValueOnce(new Error('no room'));
@@ -166,7 +166,7 @@ describe('the Sync button', () => {
   });
 });
 
-describe('without a question', () => {
+describe('the automatic update', () => {
   beforeEach(() => answer('none is expected'));
 
   it('follows the site and keeps numbers that were added on the phone', async () => {
@@ -195,7 +195,7 @@ describe('without a question', () => {
       [entry('1', {phones: [{label: '', number: '442079460001'}]})],
       1,
     ],
-  ])('touches no other entry when %s', async (_, linkedId, entries, count) => {
+  ])('changes no other entry when %s', async (_, linkedId, entries, count) => {
     book.entries = structuredClone(entries);
     const store = makeStore(linkedId);
     await refresh(store, contact);

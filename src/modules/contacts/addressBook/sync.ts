@@ -13,7 +13,7 @@ import {isProfile, Selectors} from '../slice';
 import type {Profile} from '../types';
 import {findSimilar, isChanged, toPhoneEntry, updateEntry, type HeldEntry} from './phoneEntry';
 
-/** How the messages want it: they have no blank of their own behind the name. */
+/** With a space at the end, as the messages have none after the name. */
 const nameOf = ({givenName, familyName}: AddressBookEntry) => `${givenName} ${familyName}`.trim() + ' ';
 
 function* linkedIdOf({contact_id}: Profile) {
@@ -69,7 +69,7 @@ const askWhetherToAdd = () =>
     {no: t('common.cancel'), yes: t('common.ok')},
   );
 
-/** The profile, as soon as the site has told it. The page of a new contact may have been left by then. */
+/** Waits for the contact's profile, even if the page of a new contact has been closed meanwhile. */
 function* profileOf(contactId: Id) {
   while (true) {
     const contact = yield* select(Selectors.contact(contactId));
@@ -81,9 +81,8 @@ function* profileOf(contactId: Id) {
 }
 
 /**
- * Puts the contact into the phone's address book, or brings its entry there up to date. An entry that only looks like
- * the contact is touched after a question. `isWanted`: the user has asked for the entry before, in the form that created
- * the contact.
+ * Adds the contact to the phone's address book, or updates its entry. Asks first if another entry only looks like the
+ * contact. `isWanted`: the user has already asked for the entry, in the form that created the contact.
  */
 export function* syncWithPhone({contactId, isWanted}: ReturnType<typeof Actions.syncWithPhone>) {
   const contact = yield* profileOf(contactId);
@@ -104,8 +103,8 @@ export function* syncWithPhone({contactId, isWanted}: ReturnType<typeof Actions.
 }
 
 /**
- * Keeps the linked entry current without a word. An entry that the phone has lost is made again, unless another one
- * looks like it: whether that is the same person only the user can tell, with the Sync button.
+ * Updates the linked entry without a message. If it was deleted on the phone, it's created again, unless another entry
+ * looks like the contact: whether that is the same person, only the user can tell, with the Sync button.
  */
 export function* refreshPhoneEntry({contact, before}: ReturnType<typeof Actions.refreshPhoneEntry>) {
   const linkedId = yield* linkedIdOf(contact);

@@ -12,21 +12,21 @@ import type {Profile} from '../types';
 
 type SyncOptions = {
   contactId: Id;
-  /** The profile as it is held … */
+  /** The profile, if it has been fetched. */
   contact?: Profile;
-  /** … and whether the site is just being asked for it. */
+  /** Whether the profile is being fetched. */
   isReading: boolean;
-  /** Keep the linked entry current while the page stands. */
+  /** Keep the linked entry up to date while the page is open. */
   isKept?: boolean;
   /** The user has already asked for the entry, when creating the contact. */
   isWanted?: boolean;
 };
 
-/** The contact's copy in the phone's address book. Gives what the Sync button does. */
+/** Syncs the contact with the phone's address book. Returns the callback of the Sync button. */
 export const useAddressBookSync = ({contactId, contact, isReading, isKept, isWanted}: SyncOptions) => {
   const dispatch = useDispatch();
   const {run} = useOwnRequest();
-  /** What the phone's entry was made from, as far as that is known: numbers that have gone since go there too. */
+  /** What the phone's entry was made from, if known, to remove numbers that were deleted since. */
   const written = useRef(contact);
 
   useFirstAppear(() => {

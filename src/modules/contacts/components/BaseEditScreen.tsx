@@ -8,7 +8,7 @@ import type {ContactForm} from './useContactForm';
 
 type BaseEditScreenProps = {form: ContactForm; children: ReactNode};
 
-/** The page of a contact's form: the picture, what is wrong, the fields. */
+/** The page of a contact's form: picture, error message and fields. */
 export const BaseEditScreen = ({form, children}: BaseEditScreenProps) => (
   <EditForm
     form={form}

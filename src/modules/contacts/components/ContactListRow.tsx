@@ -6,12 +6,12 @@ import {ContactRow} from '#/ui-kit/ContactRow';
 import {Selectors} from '../slice';
 import type {Contact} from '../types';
 
-/** Picture and padding; with large letters a name needs more, so rows have to be measured then. */
+/** The picture with its padding. Undefined with large fonts, as rows are higher then and have to be measured. */
 export const CONTACT_ROW_HEIGHT = PixelRatio.getFontScale() > 1 ? undefined : 74;
 
 const nameOf = ({first_name = '', last_name = '', sort_name, display_name}: Contact) => {
   if (first_name || last_name) return `${first_name} ${last_name}`.trim();
-  // An opened profile has told everything but the name to sort by.
+  // Profiles have no `sort_name`.
   return sort_name || display_name;
 };
 

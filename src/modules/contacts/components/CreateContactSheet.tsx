@@ -10,12 +10,12 @@ const FORMS: Record<string, string> = {
   createHousehold: 'contacts.EditHousehold',
 };
 
-/** The sheet reports 100 ms after it has gone; the form comes half a second after that moment. */
+/** `onHide` is called 100 ms after the sheet has closed, and the form opens half a second after that moment. */
 const PAUSE_BEFORE_FORM = 400;
 
 type CreateContactSheetProps = {isVisible: boolean; onClose: () => void};
 
-/** What kind of contact is to be created? */
+/** Asks which type of contact to create. */
 export const CreateContactSheet = ({isVisible, onClose}: CreateContactSheetProps) => {
   const later = useLater();
   return (

@@ -10,16 +10,16 @@ import type {Contact} from '../types';
 
 type DeleteContactButtonProps = {
   page: Pick<RecordState<Contact>, 'record' | 'askToRemove'>;
-  /** Opens the question; the contact's name follows. */
+  /** The beginning of the question, which ends with the contact's name. */
   question: string;
   testID: string;
 };
 
-/** Deletes a contact after a question. Shown to those who may delete all contacts, or this one. */
+/** Deletes a contact after a question. Shown to users who may delete all contacts, or this one. */
 export const DeleteContactButton = ({page, question, testID}: DeleteContactButtonProps) => {
   const {record: contact, askToRemove} = page;
   const mayDelete = useMay('contact.delete.all') || isSet(contact?.can_delete);
-  // The mark comes once, after the name, though some texts have one of their own.
+  // Some texts end with a question mark, which belongs after the name.
   const opening = question.replace(/\s*\?$/, '');
   const ask = () =>
     askToRemove(`${opening} ${contact?.display_name ?? ''}?`, t('contacts.editInfo.alert.deleteContactAlertSubtitile'));

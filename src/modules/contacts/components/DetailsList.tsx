@@ -22,24 +22,24 @@ import type {Contact, ContactEntity} from '../types';
 
 export type DetailsScreenProps = {
   componentId: PageId;
-  /** Without it the user's own entries. */
+  /** By default, the user's own contact. */
   contactId?: Id;
 };
 
-/** What a row gets to change its entry. */
+/** Callbacks with which a row changes its entry. */
 type EntryLinks = {edit: (entry: Record<string, unknown>) => void; makePrimary: (id: Id) => void};
 
 type DetailsListProps<Entry> = DetailsScreenProps & {
   entity: ContactEntity;
   entriesOf: (contact?: Contact) => Entry[] | undefined;
   renderEntry: (entry: Entry, links: EntryLinks, index: number) => ReactNode;
-  /** The form that adds an entry, or changes the one that it is given. */
+  /** The form that adds an entry or, opened with one, changes it. */
   editor: string;
   add: {testID: string; label: MessageKey};
   testID?: string;
 };
 
-/** All of a contact's phones, or e-mails … to be changed one by one. */
+/** Lists all of a contact's phones, or e-mails etc., to change them one by one. */
 export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
   const {componentId, entity, entriesOf, renderEntry, editor, add, testID} = props;
   const dispatch = useDispatch();
@@ -58,7 +58,7 @@ export const DetailsList = <Entry,>(props: DetailsListProps<Entry>) => {
     ],
   });
 
-  // The last entry was deleted in its form: there is nothing left to list.
+  // Closes the page when its last entry has been deleted.
   useTransition(Selectors.contact(contactId), (changed) => {
     if (!entriesOf(changed)?.length) void NavigationService.popScreen(componentId);
   });

@@ -17,13 +17,13 @@ import type {ContactFields} from '../useContactFields';
 
 const FIELD = 'current_employer_id';
 
-/** The organisation that a person works for, to be found by its name. */
+/** The organisation that a person works for, chosen in a search by name. */
 export const EmployerField = ({fields: {contact, value, change}}: {fields: ContactFields}) => {
   const dispatch = useDispatch();
   const mayViewAll = useMay('contact.view.all');
   const employerId = value(FIELD);
   const employer = useAppSelector(Selectors.contact(employerId));
-  // Somebody who sees nobody but themselves has no organisations to choose from.
+  // Users who only see themselves have no organisations to choose from.
   const seesOthers = useAppSelector(({contacts}) => contacts.contactIds.length > 1);
   if (!seesOthers && !contact?.current_employer) return null;
 
@@ -61,5 +61,5 @@ export const EmployerField = ({fields: {contact, value, change}}: {fields: Conta
   );
 };
 
-/** The row brings the form's margins with it. */
+/** The row has margins of its own, so the form's are undone. */
 const styles = StyleSheet.create({row: {marginHorizontal: -16}});

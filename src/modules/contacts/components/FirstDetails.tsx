@@ -3,7 +3,7 @@ import {FormField} from '#/ui-kit/form/FormField';
 
 import type {ContactForm} from './useContactForm';
 
-/** A new contact's phone and e-mail. Later each has a form of its own. */
+/** Phone and e-mail of a new contact. Existing ones are edited in forms of their own. */
 export const FirstDetails = ({form}: {form: ContactForm}) =>
   form.fields.isNew && (
     <>

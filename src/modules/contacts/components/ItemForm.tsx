@@ -11,12 +11,12 @@ import type {ItemFormState} from './useItemForm';
 
 type ItemFormProps = {
   form: ItemFormState;
-  /** Of what the form offers to choose from besides the types. */
+  /** Requests for the form's options, besides the types. */
   readings?: Reading[];
   children: ReactNode;
 };
 
-/** The page of a form of `useItemForm`: its fields and, for what exists already, the button that deletes it. */
+/** The page of a `useItemForm` form: its fields and, for an existing item, the button that deletes it. */
 export const ItemForm = ({form, readings = [], children}: ItemFormProps) => (
   <EditForm
     form={form}

@@ -3,7 +3,7 @@ import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
 
 type LocationTypesProps = {title: string; selected?: string; onChange: (name: string) => void};
 
-/** Home, work …: what an e-mail or address is for. */
+/** Chooses the type of an e-mail or address: home, work … */
 export const LocationTypes = ({selected, ...props}: LocationTypesProps) => {
   const types = useAppSelector(({global}) => global.addressTypes);
   const options = types.map(({name, display_name}) => ({value: name, label: display_name}));

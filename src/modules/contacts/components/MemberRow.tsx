@@ -6,11 +6,11 @@ import {ContactRow} from '#/ui-kit/ContactRow';
 import {openContact} from '../openContact';
 
 type MemberRowProps = {
-  /** The screen that the member's page is pushed from. */
+  /** The screen from which the member's page is opened. */
   componentId: PageId;
   /** The organisation or household. */
   contactId: Id;
-  /** Id of the relationship that makes somebody a member. */
+  /** Id of the relationship between member and organisation. */
   id: string;
   separator?: boolean;
 };

@@ -8,11 +8,11 @@ import {MoreParticipantsRow} from '#/ui-kit/MoreParticipantsRow';
 
 import {MemberRow} from './MemberRow';
 
-/** A group of this size is shown by its first members and a way to all of them. */
+/** A group of this size only shows its first members, and a button for all of them. */
 const LARGE_GROUP = 7;
 const FIRST = 3;
 
-/** The members of an organisation or household, those who have been there longest first. */
+/** The members of an organisation or household, oldest relationship first. */
 export const Members = ({contactId, componentId}: {contactId: Id; componentId: PageId}) => {
   const ids = useAppSelector(({contacts}) => contacts.relationshipsIdsByContactId[contactId]);
   const byId = useAppSelector(({contacts}) => contacts.relationshipsDataById[contactId]);

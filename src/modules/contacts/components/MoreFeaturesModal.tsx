@@ -14,14 +14,14 @@ type MoreFeaturesModalProps = {
   features: FeatureEntry[];
   isVisible: boolean;
   onClose: () => void;
-  /** What the opened screen gets besides its title. */
+  /** Properties of the opened screen, besides its title. */
   passProps: Record<string, unknown>;
 };
 
-/** The sheet begins to go before the screen comes. */
+/** Lets the sheet start to close before the screen opens. */
 const PAUSE_BEFORE_SCREEN = 200;
 
-/** What else the app knows of a contact: activities, notes, groups … as far as the user may see them. */
+/** Menu of a contact's activities, notes, groups etc., as far as the user may see them. */
 export const MoreFeaturesModal = ({features, isVisible, onClose, passProps}: MoreFeaturesModalProps) => {
   const permission = useAppSelector(({global}) => global.permission);
   const enabled = useAppSelector(({global}) => global.enabledBackendComponents);
@@ -33,7 +33,7 @@ export const MoreFeaturesModal = ({features, isVisible, onClose, passProps}: Mor
     const screen = name === 'activities' ? 'activities.ActivitiesForContact' : getFeatureScreen(name);
     const options = {passProps: {...passProps, title: tFeature(name)}};
     setTimeout(() => void NavigationService.showModal(screen, options), PAUSE_BEFORE_SCREEN);
-    // On iPhones the sheet waits below the screen for the next choice.
+    // On iPhones the sheet stays open below the screen, for the next choice.
     if (DeviceMetrics.isAndroid) onClose();
   };
 

@@ -10,7 +10,7 @@ import {useClock} from '#/ui-kit/useToday';
 
 import type {Contact} from '../types';
 
-/** Whole years or, for the youngest, months. */
+/** In years, or in months for the first year. */
 const ageOf = (birthDate: string) => {
   const years = dayjs().diff(dayjs(birthDate), 'year');
   if (Number.isNaN(years)) return '';

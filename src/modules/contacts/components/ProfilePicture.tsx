@@ -10,13 +10,13 @@ import {WebImage} from '#/ui-kit/WebImage';
 
 import type {Picture} from './usePicture';
 
-/** Older extensions can't take a picture, and later ones can't remove it. */
+/** Oldest extensions with which a picture can be changed, and removed. */
 const CHANGE_VERSION = '3.0';
 const REMOVE_VERSION = '4.0';
 
 type ProfilePictureProps = {picture: Picture; placeholder: IconComponent};
 
-/** A contact's picture in a form, to take, choose or remove. */
+/** A contact's picture in a form, with a menu to take, choose or remove one. */
 export const ProfilePicture = ({picture: {address, choose}, placeholder}: ProfilePictureProps) => {
   const [isSheetVisible, setIsSheetVisible] = useState(false);
   const canChange = useRuns(CHANGE_VERSION);
@@ -33,7 +33,7 @@ export const ProfilePicture = ({picture: {address, choose}, placeholder}: Profil
         testID="editAvatarButton"
       >
         <WebImage
-          // Another picture starts anew, with the placeholder until it is there.
+          // Remounts for another picture, so that the placeholder is shown until it's loaded.
           key={address}
           source={address ? {uri: address} : placeholder}
           defaultSource={placeholder}

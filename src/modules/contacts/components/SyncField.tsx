@@ -12,7 +12,7 @@ const isPermitted = async () =>
 
 type SyncFieldProps = {checked: boolean; onChange: (checked: boolean) => void};
 
-/** Whether a new person is also to stand in the phone's address book. */
+/** Whether to add a new person to the phone's address book, too. */
 export const SyncField = ({checked, onChange}: SyncFieldProps) => {
   const press = async () => {
     if (checked) return onChange(false);

@@ -26,13 +26,13 @@ type ContactRowsOptions = {
   contact: Contact;
   contactId: Id;
   componentId: PageId;
-  /** Which of the websites are shown: all, or those that aren't on social networks. */
+  /** Which websites are shown: all, or only those outside social networks. */
   websites: 'all' | 'general';
   addressTypes: LocationType[];
   customFields: CustomFieldsState;
 };
 
-/** The quick buttons call and write to these. */
+/** The primary phone and e-mail, for the quick buttons. */
 export const primaryDataOf = (contact: Contact) => {
   const phone = contact['api.Phone.get']?.values?.find(({is_primary}) => isSet(is_primary))?.phone;
   const email = contact['api.Email.get']?.values?.find(({is_primary}) => isSet(is_primary))?.email;
@@ -43,7 +43,7 @@ export const primaryDataOf = (contact: Contact) => {
 export const contactRows = (options: ContactRowsOptions): RowTable => {
   const {page, contact, contactId, componentId, addressTypes} = options;
   const row = {contactId, componentId, editByACL: contact.can_edit};
-  // Until the profile is there, nobody knows that a list is empty: "Add Phone" would be a wrong guess.
+  // Lists are unknown until the profile has been fetched, so "Add Phone" would be wrong.
   const whenKnown = (draw: () => React.ReactNode) => () =>
     isProfile(contact) ? draw() : page.isProfileToCome && rowToCome;
   const websites = QuilleryUtils.getWebsites(contact.websites, {filter: options.websites});

@@ -18,15 +18,15 @@ export type ContactFormProps = ScreenProps & {contactId?: Id};
 
 type ContactFormOptions = ContactFormProps & {
   type: ContactType;
-  /** What Save sends, besides the type and the picture. */
+  /** Returns the fields to save, besides the type and the picture. */
   toSend: (fields: ContactFields) => AnyRecord;
-  /** What of it may not be empty, and what the user is told then. */
+  /** Required fields, with the message for an empty one. */
   required: Required<Problem>[];
-  /** Reads what the form offers to choose from, besides genders. */
+  /** Requests for the form's options, besides genders. */
   readChoices?: TrackedAction[];
 };
 
-/** The first e-mail and phone of a new contact may stay empty. */
+/** The phone and e-mail of a new contact are optional. */
 const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined => {
   if (!isNew) return undefined;
   const phone = value('phone') && findPhoneProblem(value('phone'));
@@ -35,7 +35,7 @@ const findDetailProblem = ({isNew, value}: ContactFields): Problem | undefined =
   return email ? {message: email, field: 'email'} : undefined;
 };
 
-/** What the forms of a person, an organisation and a household have in common. Draw them in a `BaseEditScreen`. */
+/** Shared logic of the forms of people, organisations and households. Render them in a `BaseEditScreen`. */
 export const useContactForm = (options: ContactFormOptions) => {
   const {componentId, contactId, type, required, toSend, readChoices = []} = options;
   const fields = useContactFields({contactId, read: useProfileReading(contactId)});
@@ -56,7 +56,7 @@ export const useContactForm = (options: ContactFormOptions) => {
         {
           ...toSend(fields),
           contact_type: QuilleryUtils.convertContactTypeToServer(type),
-          // One that wasn't touched stays as the site has it.
+          // An unchanged picture isn't sent.
           ...(picture.picture !== undefined && {image_URL: picture.address}),
           ...(contactId && {contactId, id: contactId}),
         },
@@ -67,7 +67,7 @@ export const useContactForm = (options: ContactFormOptions) => {
     saveFailure: t(isNew ? 'contacts.editInfo.errors.createError' : 'contacts.editInfo.errors.updateError', {
       entity: t(`contacts.editInfo.errors.${type}`),
     }),
-    // In every language.
+    // The same in all languages.
     failureTitle: 'Error',
   });
 
@@ -78,7 +78,7 @@ export const useContactForm = (options: ContactFormOptions) => {
     type,
     fields,
     picture,
-    /** What a text field of the form needs. */
+    /** Properties of a text field of the form. */
     field: (name: keyof Contact & string) => ({
       value: value(name),
       onChangeText: (text: string) => change(name, text),

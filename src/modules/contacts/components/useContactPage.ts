@@ -16,14 +16,14 @@ import type {Contact} from '../types';
 
 type ContactPageOptions = ScreenProps & {
   contactId: Id;
-  /** Asks for the profile. */
+  /** The request for the profile. */
   read: () => TrackedAction;
   readMore?: () => void;
-  /** What the contact is called when it can't be deleted. */
+  /** What the contact is called in the message for a failed deletion. */
   entity: (contact?: Contact) => MessageKey;
 };
 
-/** What the pages of a person and of an organisation have in common. */
+/** Shared logic of the pages of people, organisations and households. */
 export const useContactPage = ({contactId, entity, ...options}: ContactPageOptions) => {
   const dispatch = useDispatch();
   const held = useAppSelector(Selectors.contact(contactId));
@@ -40,7 +40,7 @@ export const useContactPage = ({contactId, entity, ...options}: ContactPageOptio
   });
   const {record: contact, isReading} = page;
 
-  // With each reading of the profile, or Retry would never bring them; but not before the contact's type is known.
+  // Fetched each time the profile is, so that Retry includes them, but not before the contact's type is known.
   const contactType = contact?.contact_type;
   useEffect(() => {
     if (readings && contactType) dispatch(CustomFieldsActions.getCustomFieldsByEntityId(contactId, contactType));
@@ -50,10 +50,10 @@ export const useContactPage = ({contactId, entity, ...options}: ContactPageOptio
 
   return {
     ...page,
-    /** So far only what a list knows is held. */
+    /** True while the profile is being fetched and only the fields of a list's row are held. */
     isProfileToCome: isReading && !isProfile(contact),
     isReadingFields: fieldsStatus === 'inprogress',
-    /** Nobody knows yet whether the organisation has fields of its own for them. */
+    /** True until it's known whether the contact has custom fields. */
     areFieldsToCome: fieldsStatus ? fieldsStatus === 'inprogress' : isReading || Boolean(contactType),
   };
 };

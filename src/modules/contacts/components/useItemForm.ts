@@ -15,10 +15,10 @@ type Kind = {
   entity: ContactEntity;
   name: MessageKey;
   deleteTitle: MessageKey;
-  /** What it can be for: home, work …, and what reads that. */
+  /** The field with the item's types (home, work …), and the request for them. */
   types: 'addressTypes' | 'phoneTypes' | 'websiteTypes';
   readTypes: () => TrackedAction;
-  /** Begins the names of the form's parts for tests. */
+  /** Prefix of the form's test ids. */
   testID: string;
   errorTestID: string;
 };
@@ -62,18 +62,18 @@ const kinds = {
   },
 } satisfies Record<string, Kind>;
 
-/** What the screens of all four kinds are opened with. */
+/** Properties of the screens of all four kinds. */
 export type ItemFormProps = ScreenProps & {contactId: Id};
 
 type ItemFormOptions = ItemFormProps & {
   kind: keyof typeof kinds;
-  /** Without it the form adds one. */
+  /** Missing for a new item. */
   itemId?: Id;
   findProblem: () => Problem | undefined;
   update: (ids: {contactId: Id; formId: string}) => ReturnType<(typeof Actions)[`requestUpdate${ContactEntity}`]>;
 };
 
-/** Adds, changes or deletes one e-mail, phone, website or address of a contact. Draw it in an `ItemForm`. */
+/** Adds, changes or deletes one e-mail, phone, website or address of a contact. Render it in an `ItemForm`. */
 export const useItemForm = (options: ItemFormOptions) => {
   const {componentId, contactId, itemId, findProblem, update} = options;
   const kind: Kind = kinds[options.kind];

@@ -14,13 +14,13 @@ const sources = {camera: imagePicker.takePhoto, library: imagePicker.chooseFromL
 
 /** The picture of a contact's form. `current` is the one that the site has. */
 export const usePicture = (current?: string) => {
-  /** Null stands for a picture that is to be removed. */
+  /** Undefined if unchanged; null to remove the site's picture. */
   const [picture, setPicture] = useState<NewPicture | null>();
   const [isPicking, setIsPicking] = useState(false);
 
   const pick = async (source: keyof typeof sources) => {
     setIsPicking(true);
-    // The way to the camera and back is no leaving of the app: nothing is saved or read again.
+    // Taking a picture doesn't count as leaving the app: nothing is saved or re-fetched.
     AppState.setPauseTracking(true);
     try {
       const picked = await sources[source]();
@@ -39,12 +39,12 @@ export const usePicture = (current?: string) => {
 
   return {
     picture,
-    /** What the form shows; empty for none. */
+    /** The address of the picture to show; empty if there is none. */
     address: picture === undefined ? QuilleryUtils.fixImageURL(current) : (picture?.uri ?? ''),
     isPicking,
     choose: (choice: string) => {
       if (choice === 'camera' || choice === 'library') void pick(choice);
-      // Where the site has none there is nothing to remove, only the new one to forget.
+      // If the site has no picture, only the new one has to be dropped.
       else if (choice === 'remove') setPicture(current ? null : undefined);
     },
   };

@@ -4,7 +4,7 @@ import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from '../actions';
 
-/** What reads a contact's profile for a form, where the user may. Nobody needs a right to see their own. */
+/** The request for a contact's profile, if the user may see it. Their own needs no permission. */
 export const useProfileReading = (contactId: Id = '') => {
   const mayViewAll = useMay('contact.view.all');
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));

@@ -16,7 +16,7 @@ type AddGroupsProps = ScreenProps & {
 /** Chooses several groups for a filter. */
 export default function AddGroupsScreen(props: AddGroupsProps) {
   const {componentId, checkedGroups, onChooseGroups} = props;
-  // Whoever presses quickly is here before the groups are.
+  // They may arrive after the screen has opened.
   const allAvailableGroups = useAppSelector(({groups}) => groups.allAvailableGroups);
   const reading = useChoices(GroupsActions.fetchAllGroupsRequest());
   return (

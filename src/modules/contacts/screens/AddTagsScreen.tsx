@@ -17,7 +17,7 @@ type AddTagsProps = ScreenProps & {
 /** Chooses several tags for a filter. */
 export default function AddTagsScreen(props: AddTagsProps) {
   const {componentId, checkedTags, onChooseTags} = props;
-  // Whoever presses quickly is here before the tags are.
+  // They may arrive after the screen has opened.
   const allTagsList = useAppSelector(({tags}) => tags.allTagsList);
   const reading = useChoices(TagsActions.fetchAllTagsRequest());
   return (

@@ -63,7 +63,7 @@ export default function Contacts(props: ScreenProps) {
         rowHeight={CONTACT_ROW_HEIGHT}
         fetchPage={(reset) => dispatch(Actions.fetchContactsListRequest(reset))}
         reread={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
-        // Who is opened from here may be taken out of a group there, or lose a tag.
+        // Contacts that are opened from here may lose a group or tag that the filter asks for.
         rereadsAfterWrites={filter.group.length + filter.tag.length > 0}
         top={
           <SortingRow

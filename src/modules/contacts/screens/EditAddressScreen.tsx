@@ -18,7 +18,7 @@ import {Selectors} from '../slice';
 
 type EditAddressProps = ItemFormProps & {
   addressId?: Id;
-  /** The type's name, in spite of its own. */
+  /** The type's name, despite the property's name. */
   addressTypeId?: string;
   separatedAddress?: Partial<AddressParts>;
 };
@@ -123,11 +123,11 @@ export default function EditAddressScreen({
 
 const toOptions = (places: {id: Id; name: string}[]) => places.map(({id, name}) => ({value: id, label: name}));
 
-/** The countries, and the states or provinces of the chosen one. Each list is asked for when it isn't held. */
+/** The countries, and the states or provinces of the chosen one. Fetches the lists that aren't held. */
 const useCountries = (countryId: Id) => {
   const countries = useAppSelector(({global}) => global.countries);
   const provinces = countries[countryId]?.stateProvinces;
-  // Provinces may be held of a country whose name never came.
+  // A country may be held with its provinces, but without its name.
   const named = Object.values(countries).filter(({name}) => name);
 
   const choices = useChoices(

@@ -12,7 +12,7 @@ import {findEmailProblem} from '../fieldChecks';
 type EditEmailProps = ItemFormProps & {
   emailId?: Id;
   email?: string;
-  /** The type's name, in spite of its own. */
+  /** The type's name, despite the property's name. */
   emailTypeId?: string;
 };
 
@@ -26,7 +26,7 @@ export default function EditEmailScreen({emailId, email = '', emailTypeId, ...pr
       const message = findEmailProblem(fields.email);
       return message && {message, field: 'email'};
     },
-    // No type can be taken away here: an empty one is unknown, and the site keeps what it has.
+    // An empty type is an unknown one: it isn't sent, and the site keeps its own.
     update: (ids) =>
       Actions.requestUpdateEmail({
         ...ids,

@@ -27,7 +27,7 @@ export default function EditIndividual(props: ContactFormProps) {
   const [isSynced, setIsSynced] = useState(false);
   const dispatch = useDispatch();
   const mayViewAll = useMay('contact.view.all');
-  // Whoever sees a few contacts only may have one of them as employer.
+  // Without that permission, the employer field only appears if the user sees other contacts.
   useFirstAppear(() => !mayViewAll && dispatch(Actions.fetchContactsListRequest(true)));
 
   const nameOfGender = (id?: string) => Object.values(genders).find(({value}) => sameId(value, id))?.name;
@@ -115,5 +115,5 @@ export default function EditIndividual(props: ContactFormProps) {
   );
 }
 
-/** A birthday has no time, whatever the site adds. */
+/** Removes the time that the site adds to a birthday. */
 const dayOf = (date: string) => date.slice(0, 10);

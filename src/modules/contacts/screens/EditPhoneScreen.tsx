@@ -23,7 +23,7 @@ export default function EditPhoneScreen({phoneId, phone = '', phoneTypeName, pho
       const message = findPhoneProblem(fields.phone);
       return message && {message, field: 'phone'};
     },
-    // No type can be taken away here: an empty one is unknown, and the site keeps what it has.
+    // An empty type is an unknown one: it isn't sent, and the site keeps its own.
     update: (ids) =>
       Actions.requestUpdatePhone({
         ...ids,

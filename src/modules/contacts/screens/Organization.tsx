@@ -29,7 +29,7 @@ import UserProfile from './UserProfile';
 
 const isHousehold = (contact?: Contact) => contact?.contact_type === 'Household';
 
-/** What the contact is called officially, when the title says something else. */
+/** The contact's official name, if it differs from the title. */
 const otherNameOf = ({contact_type, display_name, legal_name, organization_name, household_name}: Contact) => {
   if (legal_name) return legal_name;
   const name = contact_type === 'Household' ? household_name : organization_name;
@@ -47,7 +47,7 @@ const hasValues = (answer: unknown) => Object.keys((answer as AnyRecord | undefi
 
 type OrganizationProps = ScreenProps & {organizationId: Id};
 
-/** The page of an organisation or household. Somebody whose row in a list lacked the type opens here, too. */
+/** The page of an organisation or household, or of a person whose type wasn't known when it was opened. */
 export default function Organization(props: OrganizationProps) {
   const held = useAppSelector(Selectors.contact(props.organizationId));
   const isPerson = isProfile(held) && held.contact_type === 'Individual';
@@ -75,7 +75,7 @@ const OrganizationPage = (props: OrganizationProps) => {
   const {record} = page;
   const members = useAppSelector(({contacts}) => contacts.relationshipsIdsByContactId[organizationId]);
 
-  // As it is known when the page opens: a title that changes under the reader's eyes looks like another page.
+  // Not updated later: a title that changes while the page is open would look like another page.
   const [title] = useState<MessageKey>(
     isHousehold(record) ? 'contacts.organization.titleHousehold' : 'contacts.organization.title',
   );

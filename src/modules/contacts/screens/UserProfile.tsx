@@ -27,11 +27,11 @@ import {isProfile} from '../slice';
 import type {Contact} from '../types';
 
 type UserProfileProps = ScreenProps & {
-  /** Without it the user's own profile. */
+  /** By default, the user's own profile. */
   contactId?: Id;
   /** Opened from an event's speakers. */
   isSpeaker?: boolean;
-  /** The contact was just created, and the user wants it in the phone's address book. */
+  /** Whether the contact was just created and has to be added to the phone's address book. */
   updateInPhone?: boolean;
 };
 

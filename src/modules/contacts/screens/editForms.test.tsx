@@ -37,7 +37,7 @@ const alert = jest.spyOn(dialogs, 'alert').mockImplementation();
 beforeAll(() => setupConfig({modules: {contacts: contactsConfig}}));
 beforeEach(() => jest.clearAllMocks());
 
-/** A form over the real slices; the test plays the worker. */
+/** Renders a form with real slices but no worker: tests dispatch the worker's actions. */
 const open = (form: ReactElement, before: UnknownAction[] = []) => {
   const actions: any[] = [];
   const store = legacy_createStore(
@@ -80,7 +80,7 @@ const refusal = {kind: 'SERVER_ERROR'};
 
 const email = <EditEmailScreen {...modal} contactId="12" emailId="3" email="anna@example.org" emailTypeId="Work" />;
 
-it('acts on the end of its own request only, and tells each failure', () => {
+it('reacts only to the end of its own request, and reports each failure', () => {
   const {press, type, dispatch, end, sent} = open(email);
   const {requestKey: key} = Actions.requestUpdateEmail({contactId: '12', email: ''});
   dispatch(GlobalActions.requestInProgress({key}));
@@ -92,7 +92,7 @@ it('acts on the end of its own request only, and tells each failure', () => {
   press('save');
   press('save');
   expect(sent(update).map(({payload}) => payload)).toEqual([
-    // Its type may have been changed by somebody else.
+    // Without the unchanged type, which somebody else may have changed.
     {contactId: '12', emailId: '3', email: 'anna@example.net', formId: modal.componentId},
   ]);
   end(update, refusal);
@@ -116,7 +116,7 @@ it('stays open when a deletion fails', () => {
   expect(dismissModal).not.toHaveBeenCalled();
 });
 
-it('fills in what a late profile tells, except where the user was quicker, and sends what was changed alone', () => {
+it('fills in a profile that arrives late, except where the user has typed, and sends only the changes', () => {
   const row = {contact_id: '12', contact_type: 'Individual', first_name: 'Anna', last_name: 'Sommer'};
   const {type, press, dispatch, sent} = open(<EditIndividual {...modal} contactId="12" />, [
     Actions.fetchContactsSuccess([row]),
@@ -136,7 +136,7 @@ it('fills in what a late profile tells, except where the user was quicker, and s
   });
 });
 
-it('shows an address as the site has it now, and sends of it what was changed alone', () => {
+it('shows an address as it is on the site now, and sends only the changes', () => {
   const given = {street_address: 'Quay 1', city: 'Bristol'};
   const {type, press, dispatch, sent} = open(
     <EditAddressScreen {...modal} contactId="12" addressId="5" addressTypeId="Home" separatedAddress={given} />,
@@ -151,7 +151,7 @@ it('shows an address as the site has it now, and sends of it what was changed al
   ]);
 });
 
-it('asks again for countries that couldn’t be read, though a province of one of them is known', () => {
+it('retries fetching the countries, even if the provinces of one are known', () => {
   const address = <EditAddressScreen {...modal} contactId="12" separatedAddress={{country_id: '1082'}} />;
   const {dispatch, sent} = open(address, [
     GlobalActions.fetchStateProvinceSuccess('1082', [{id: '1', name: 'Hessen'}]),
@@ -163,7 +163,7 @@ it('asks again for countries that couldn’t be read, though a province of one o
   expect(sent(type)).toHaveLength(2);
 });
 
-it('offers the provinces of the country to which somebody else has moved the address', () => {
+it('offers the provinces of the new country after somebody else has moved the address', () => {
   const address = <EditAddressScreen {...modal} contactId="12" addressId="5" separatedAddress={{country_id: '1082'}} />;
   const {dispatch, sent} = open(address);
   const moved = {id: '12', contact_id: '12', 'api.Address.get': {values: [{id: '5', country_id: '1205'}]}};

@@ -18,7 +18,6 @@ import type {Contact} from '../types';
 export const STORAGE_KEY = 'contacts-data';
 const ROWS_AT_ONCE = 25;
 
-/** Everything that reads contacts from the site. */
 export const createFetching = (api: ContactsApi, dependencies: WorkerDependencies) => {
   // Profiles
 
@@ -30,14 +29,14 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     yield* put(Actions.fetchContactTypesSuccess(yield* call(() => api.getContactTypes())));
   }
 
-  /** Reads the lists that a profile refers to, beside it: one that the site refuses hides neither profile nor others. */
+  /** Fetches lists that a profile refers to, in the background. If one is refused, the others are still fetched. */
   function* lookUp(...lists: Steps[]) {
     yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => eachForItself(lists)));
   }
 
   const readProfile = (read: () => Promise<Contact>, contactId: Id = '') =>
     readRecord({
-      // Of two parts that a write came between, one would be from before it.
+      // In one `upToDate`, so that a write in between repeats both requests.
       read: () =>
         upToDate(async () => {
           const [profile, websites] = await Promise.all([read(), api.getWebsiteLinks(contactId)]);
@@ -51,7 +50,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     const {profile, websites} = yield* readProfile(() => api.getUserData(contactId), contactId);
     yield* put(Actions.fetchUserSuccess(profile, websites));
     const genders = yield* select(Selectors.contactGenderNames);
-    // A contact without a gender asks for nothing that the held list lacks.
+    // Genders are fetched if there are none yet, or if the contact's is missing.
     const knowsGender = genders.length > 0 && (!profile.gender || genders.includes(profile.gender));
     yield* lookUp(
       () => GlobalSagas.fetchAddressTypesRequest(profile['api.Address.get']?.values),
@@ -75,7 +74,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
 
   const save = savingSteps(dependencies, STORAGE_KEY, Selectors.rehydration);
 
-  /** A profile for a screen that waits for it. */
+  /** Fetches a profile for a screen, and reports its start and failure to the slice. */
   const profileFetch = <ContactId extends Id | undefined>(
     fetchProfile: (contactId: ContactId) => Generator<any, void, any>,
   ) =>
@@ -91,13 +90,13 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
       }
     };
 
-  // Contacts that other modules' records name
+  // Contacts that records of other modules refer to
 
   function* checkDownloadContacts({ids}: {ids?: readonly Id[] | null}) {
     const held = yield* select(Selectors.dataById);
     const missing = [...new Set(ids?.map(String))].filter((id) => id && !Object.hasOwn(held, id));
     yield* guarded('FETCH CONTACTS ERROR', function* () {
-      // The site answers so many at once, whatever it is asked for.
+      // The site returns at most this many rows, however many ids are sent.
       for (let i = 0; i < missing.length; i += ROWS_AT_ONCE) {
         const batch = missing.slice(i, i + ROWS_AT_ONCE);
         yield* put(Actions.fetchContactsSuccess(yield* call(() => api.getContacts(batch))));

@@ -32,15 +32,14 @@ const EMAIL: MessageKey = 'contacts.editInfo.errors.email';
 const PHONE: MessageKey = 'contacts.editInfo.errors.phone';
 const PHOTO: MessageKey = 'contacts.editInfo.errors.photo';
 
-/** The form closes first; then the new contact's page opens. */
+/** Lets the form close before the new contact's page opens. */
 const PAUSE_BEFORE_PAGE = 900;
 const PAUSE_BEFORE_NO_PERMISSION = 300;
 
-/** Everything that changes contacts on the site. */
 export const createWriting = (api: ContactsApi) => {
   const createOnce = createFormMemory();
 
-  /** Runs on by itself: the form that waits for the save's end is closing meanwhile. */
+  /** Spawned, so that the save can end and its form close meanwhile. */
   function* openLater(pause: number, screen: string, passProps: object = {}) {
     yield* spawn(untilReset, function* () {
       yield* delay(pause);
@@ -48,7 +47,7 @@ export const createWriting = (api: ContactsApi) => {
     });
   }
 
-  /** A user's own profile can be read without the right to see everybody's. */
+  /** Users may always read their own profile. */
   function* mayRead(contactId?: Id) {
     return (yield* select(may('contact.view.all'))) || sameId(contactId, yield* select(AuthSelectors.userId));
   }
@@ -59,12 +58,12 @@ export const createWriting = (api: ContactsApi) => {
     contactId: Id;
     formId?: string;
     id?: Id;
-    /** What tells the row from the contact's others when the answer got lost. */
+    /** The values by which the row is found if the response was lost. */
     values: AnyRecord;
     write: (id?: Id) => Promise<unknown>;
   };
 
-  /** Adds a row to a contact, or changes the one that is there. */
+  /** Adds a row to a contact, or changes an existing one. */
   function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
     const held = rowsOf(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
     const id = yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
@@ -111,7 +110,7 @@ export const createWriting = (api: ContactsApi) => {
       write: (id) => api.updateAddress({...update, addressId: id}),
     });
 
-  /** Reads the profile, so that its page shows what the site has now. */
+  /** Re-fetches the profile, so that its page is up to date. */
   function* reread(contactId: Id, saved?: ContactUpdate) {
     const contact = saved ?? (yield* select(Selectors.contact(contactId)));
     if (contact) yield* readAgain(readingOf(contactId, contact));
@@ -125,13 +124,13 @@ export const createWriting = (api: ContactsApi) => {
 
   // The contact itself
 
-  /** The contact exists by now, so its form ends well: what is missing has to be told beside it. */
+  /** The contact has been created, so its form closes. An alert says what is missing. */
   function* tellNotCreated(entity: MessageKey) {
     const message = t('contacts.editInfo.errors.createError', {entity: t(entity)});
     yield* spawn(() => AlertUtils.alertNoteAsync(t('common.error'), message));
   }
 
-  /** What a contact gets besides. It exists without. */
+  /** Adds something to a new contact. The contact is kept if it fails. */
   function* writeDetail(entity: MessageKey, write: Steps) {
     try {
       yield* write();
@@ -157,7 +156,7 @@ export const createWriting = (api: ContactsApi) => {
       held: Object.keys(yield* select(Selectors.dataById)),
     });
     if (!contactId) {
-      // It exists all the same, though the site doesn't say where: a failure would have the user create it twice.
+      // The contact was created, but its id is unknown. A failure would make the user create it again.
       if (email) yield* tellNotCreated(EMAIL);
       if (phone) yield* tellNotCreated(PHONE);
       if (picture) yield* tellNotCreated(PHOTO);
@@ -170,9 +169,9 @@ export const createWriting = (api: ContactsApi) => {
       yield* all([email && call(writeDetail, EMAIL, writeEmail), phone && call(writeDetail, PHONE, writePhone)]);
       yield* writeDetail(PHOTO, () => writePicture(contactId, picture));
     } else {
-      // Texts show at once, before the site tells them anew: who goes on writing mustn't go on from the old ones.
+      // Shown before the profile is re-fetched, so that the next edit doesn't start from the old values.
       const {contactGenderByName, dataById} = (yield* select()).contacts;
-      // The site tells these otherwise than it takes them: a gender by name and number, and an employer.
+      // The site returns gender and employer in other fields than it accepts them.
       const {gender_id: gender, employer_id: employerId} = fields;
       const told = {
         gender,
@@ -186,7 +185,7 @@ export const createWriting = (api: ContactsApi) => {
     const isReadable = yield* mayRead(contactId);
     if (isReadable) {
       yield* reread(contactId, payload);
-      // Its name decides where it stands there.
+      // The list is sorted by name.
       const hasNewName = Object.keys(given(fields)).some((name) => name.endsWith('_name'));
       if (isNew || hasNewName) yield* put(Actions.fetchContactsListSnapshotRequest());
     }

@@ -10,7 +10,7 @@ import {useCurrencySign} from './useCurrencySign';
 
 type Range = {startPrice: number; endPrice: number};
 
-/** How much somebody gave. Up to the largest amount the range has no end, so that it lets in a larger one tomorrow. */
+/** The filter's range of amounts. Up to the largest one there is no upper limit, so that later ones match, too. */
 export const AmountRange = ({range, onChange}: {range: Range; onChange: (range: Range) => void}) => {
   const largest = useAppSelector(({contributions}) => Math.ceil(contributions.maxTotalAmount) || 1);
   const sign = useCurrencySign();

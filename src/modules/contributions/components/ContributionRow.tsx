@@ -12,7 +12,7 @@ import {Selectors} from '../slice';
 
 export const useReceivedAt = (date?: string) => DateUtils.formatDateFromServer(date, 'L, LT', useServerOffset());
 
-/** What a contact gave, and when. */
+/** A row in the list of one contact's contributions. */
 export const ContributionRow = ({id, contactId}: {id: Id; contactId: Id}) => {
   const contribution = useAppSelector(Selectors.contribution(id, contactId));
   const receivedAt = useReceivedAt(contribution?.receive_date);

@@ -10,13 +10,13 @@ import {useReading} from '#/ui-kit/useReading';
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
 
-/** Totals and averages, one for each currency, and for everybody's contributions a chart of the periods. */
+/** Totals and averages by currency and, for everybody's contributions, a chart by period. */
 export const ContributionsSummary = ({contactId}: {contactId?: Id}) => {
   const statistics = useAppSelector(({contributions}) => contributions.statisticsByContactId[listKey(contactId)]);
   const filter = useAppSelector((state) => Selectors.filterOf(contactId)(state).filter);
   const {all_time: allTime, chart_bar, period = ''} = statistics ?? {};
   const {amount, avg, count} = allTime?.total ?? {};
-  // While nothing is completed a site may send null in place of a list, and a record at other times.
+  // Instead of a list, a site may send an object or, without completed contributions, null.
   const periods = Object.values(chart_bar ?? []).map((one) => ({...one, amounts: Object.values(one.amounts ?? [])}));
   const toValues = (texts?: string[] | null) => Object.values(texts ?? []).map((text) => ({text}));
   const hasChart = !contactId && periods.length > 1 && periods.some(({amounts}) => amounts.length > 0);

@@ -15,7 +15,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 import {Selectors} from '../slice';
 import {useReceivedAt} from './ContributionRow';
 
-/** Who gave what, and when. Picture and name lead to the giver. */
+/** A contribution and its donor. A press on the picture or the name opens the donor's page. */
 export const DashboardContributionRow = ({id}: {id: Id}) => {
   const contribution = useAppSelector(Selectors.contribution(id)) ?? {id};
   const {contact_id: contactId, contact_type = 'Individual'} = contribution;

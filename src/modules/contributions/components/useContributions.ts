@@ -10,7 +10,7 @@ import {filterButton} from '#/ui-kit/topBar/iconButton';
 import {Actions} from '../actions';
 import {lists, Selectors} from '../slice';
 
-/** A contact's contributions or, without one, everybody's: the list, its filter, and what its page asks for. */
+/** Returns a contact's list of contributions or, without a contact, everybody's, with its filter and requests. */
 export const useContributions = (contactId?: Id) => {
   const dispatch = useDispatch();
   const filter = useAppSelector((state) => Selectors.filterOf(contactId)(state).filter);
@@ -28,7 +28,7 @@ export const useContributions = (contactId?: Id) => {
     filter,
     isFiltered,
     openFilter,
-    // The dates count as one field, set or not.
+    // The dates always count as one criterion, even if none is set.
     filterButton: filterButton(
       'contributions.filterButton',
       openFilter,
@@ -39,12 +39,12 @@ export const useContributions = (contactId?: Id) => {
       dispatch(Actions.refetchContributions(contactId));
       dispatch(Actions.fetchContributionsStatistics(contactId));
     },
-    /** What the page reads when it opens. */
+    /** Called when the page first appears. */
     fetchAll: () => {
       fetchPage(true);
       dispatch(Actions.fetchContributionsDependencies());
     },
-    /** The site's totals are those of completed contributions. */
+    /** Whether the site's totals fit the filter: they only include completed contributions. */
     hasTotals: !statuses.length || (statuses.length === 1 && statuses[0] === 'Completed'),
   };
 };

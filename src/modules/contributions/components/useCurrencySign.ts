@@ -2,8 +2,8 @@ import {listKey} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 
 /**
- * What stands before an amount that the app writes itself: the sign with which the site writes the total. While there is
- * none, or one for each of several currencies, a bare number is right.
+ * Returns the currency sign for amounts that the app formats itself, taken from the site's total. It is empty if there
+ * is no total, or one for each of several currencies.
  */
 export const useCurrencySign = (): string =>
   useAppSelector(({contributions}) => {

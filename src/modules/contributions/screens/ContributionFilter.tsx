@@ -23,11 +23,11 @@ import {INITIAL_FILTER, Selectors} from '../slice';
 import type {ContactFilter, ContributionListFilter} from '../types';
 
 type ContributionFilterProps = ScreenProps & {
-  /** Narrows contacts' own lists; without it the list of everybody's contributions. */
+  /** With a contact, the filter is for contacts' own lists, otherwise for everybody's contributions. */
   contactId?: Id;
 };
 
-/** Narrows contributions by date, kind, status and payment, and everybody's also by who gave how much. */
+/** Filters contributions by date, type, status and payment method, and everybody's also by donor and amount. */
 export default function ContributionFilter({componentId, contactId}: ContributionFilterProps) {
   const dispatch = useDispatch();
   const state = useAppSelector(({contributions}) => contributions);

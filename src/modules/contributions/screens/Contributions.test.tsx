@@ -12,7 +12,7 @@ jest.mock('../components/ContributionsSummary', () => ({ContributionsSummary: ()
 jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {contributions: contributionsConfig}}));
 
-it('has a gift that was made above it', () => {
+it('refreshes after a contribution was made on a page above it', () => {
   const {asked, dispatch, covered} = openTestPage({contributions, global}, (id) => <Contributions componentId={id} />);
   dispatch(Actions.fetchDataSuccess({data: {values: []}, contactId: '7', reset: true}));
   asked.length = 0;

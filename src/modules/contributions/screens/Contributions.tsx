@@ -14,7 +14,7 @@ import {ContributionRow} from '../components/ContributionRow';
 import {ContributionsSummary} from '../components/ContributionsSummary';
 import {useContributions} from '../components/useContributions';
 
-/** What the user has given, or another contact. */
+/** The contributions of the user or of another contact. */
 export default function Contributions({componentId, ...props}: ScreenProps & AboutContact) {
   const contactId = useShownContact(props);
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));

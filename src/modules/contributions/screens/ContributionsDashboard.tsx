@@ -16,7 +16,7 @@ import {ContributionsSummary} from '../components/ContributionsSummary';
 import {DashboardContributionRow} from '../components/DashboardContributionRow';
 import {useContributions} from '../components/useContributions';
 
-/** Everybody's contributions, with what they come to. */
+/** Everybody's contributions, with their totals. */
 export default function ContributionsDashboard(page: ScreenProps) {
   const dispatch = useDispatch();
   const sortBy = useAppSelector(({contributions}) => contributions.sortBy);

@@ -19,7 +19,7 @@ type CustomFieldInputProps = {
   fault?: string;
 };
 
-/** A field to change, under its name. */
+/** The input for a custom field, with its label. */
 export const CustomFieldInput = ({question, answer, onChange, fault}: CustomFieldInputProps) => {
   const {html_type, title, options, isReadOnly} = question;
   const note = () => {
@@ -27,7 +27,7 @@ export const CustomFieldInput = ({question, answer, onChange, fault}: CustomFiel
     return html_type === 'Select' && !options?.length ? t('customFields.customeFieldsForm.select.noData') : null;
   };
   const instead = note();
-  // Android's picker has no room for a name.
+  // Android's picker has no room for a label.
   const isNamedPicker = html_type === 'Select' && DeviceMetrics.isIOS;
   const namesItself = !instead && (isTextKind(html_type) || isDateKind(html_type) || isNamedPicker);
   return (

@@ -11,7 +11,7 @@ import {TitledListItem} from '#/ui-kit/TitledListItem';
 import {toQuestion} from '../fields';
 import type {CustomField} from '../types';
 
-/** A field to read: its name, and what is stored in the way people write it. */
+/** A custom field's label and its formatted value. */
 export const CustomFieldRow = ({field}: {field: CustomField}) => (
   <TitledListItem>
     <Text numberOfLines={3} style={styles.label}>

@@ -8,7 +8,7 @@ import {isSupported} from '../fields';
 import type {CustomGroup} from '../types';
 import {CustomFieldRow} from './CustomFieldRow';
 
-/** A group of fields to read, with the way to its form for those who may change it. */
+/** A group of custom fields with their values, and an edit button if `onEdit` is set. */
 export const CustomGroupCard = ({group, onEdit}: {group: CustomGroup; onEdit?: () => void}) => (
   <View testID={`CustomGroupCard.${group.id}`}>
     <ListSectionHeader

@@ -20,11 +20,11 @@ import type {FieldsOwner} from '../types';
 
 type AdditionalInfoProps = ScreenProps &
   FieldsOwner & {
-    /** The site lets the user change this very record, whatever their general rights. */
+    /** Whether the site allows the user to change this record, regardless of their general permissions. */
     editByACL?: unknown;
   };
 
-/** What an organisation has to tell about a contact or an activity beyond the usual fields. */
+/** The custom fields of a contact or an activity. */
 export default function AdditionalInfo({id, type, activityType, editByACL}: AdditionalInfoProps) {
   const dispatch = useDispatch();
   const {ids, customGroupsById} = useAppSelector(Selectors.groupsOf(id, type));
@@ -52,7 +52,7 @@ export default function AdditionalInfo({id, type, activityType, editByACL}: Addi
       reread={read}
       rereadsAfterWrites
       empty={
-        // The other groups of the record aren't for the app.
+        // The record only has groups that the app doesn't show.
         ids.length ? (
           <></>
         ) : (

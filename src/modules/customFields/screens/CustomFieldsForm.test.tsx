@@ -26,7 +26,7 @@ const colours = {
   available_values: ['Red', 'Green', 'Blue'].map((label) => ({value: label, label})),
 };
 
-/** What the site tells of the additional information. */
+/** The site's response with the custom fields. */
 const told = (badge: string, motto: string, likes: string[]) =>
   Actions.fetchCustomFieldsSuccess(
     [
@@ -36,7 +36,7 @@ const told = (badge: string, motto: string, likes: string[]) =>
     'Individual',
   );
 
-it('follows what the site tells, but for what was changed, and sends that alone', () => {
+it('shows new values from the site, except in changed fields, and sends only those', () => {
   const {page, asked, dispatch} = openTestPage(
     {
       global,
@@ -51,7 +51,7 @@ it('follows what the site tells, but for what was changed, and sends that alone'
   expect(screen.queryByDisplayValue('New')).toBeTruthy();
   asked.length = 0;
   act(() => engine.pressButton(page, 'save'));
-  // Somebody else may have ticked boxes meanwhile.
+  // The fields are fetched again before the save, as somebody else may have ticked boxes meanwhile.
   act(() => endRequest({dispatch}, asked.splice(0)[0]));
   act(() => jest.runAllTimers());
   const changes = {custom_31: 'B8', custom_35: ['Red', 'Green', 'Blue']};

@@ -22,18 +22,18 @@ import type {FieldsOwner} from '../types';
 
 type CustomFieldsFormProps = ScreenProps & FieldsOwner & {customGroupId: Id; title: string};
 
-/** Changes one group of an organisation's own fields. What the user doesn't touch isn't sent. */
+/** The form for one group of custom fields. Unchanged fields aren't sent. */
 export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   const {id, type, activityType, customGroupId} = props;
   const dispatch = useDispatch();
   const group = useAppSelector(Selectors.groupsOf(id, type)).customGroupsById[customGroupId];
   const questions = (group?.custom_fields ?? []).map(toQuestion);
-  // The page below may still be reading it.
+  // The page below fetches the fields, and may still be doing so.
   const record = useFormRecord({told: getFilledDataFromProps(questions), isNew: false});
   const {fields: answers, change, changesList, toSend} = record;
   const faulty = questions.filter((question) => faultOf(question, answers[question.field_id]));
 
-  /** The changed values, under the fields' ids or the names by which the site takes them. */
+  /** Returns the changed values, keyed by the fields' ids or by the names that the site expects. */
   const changesBy = (key: 'field_id' | 'name') =>
     Object.fromEntries(
       questions.flatMap((question) => {
@@ -82,5 +82,5 @@ export default function CustomFieldsForm(props: CustomFieldsFormProps) {
   );
 }
 
-// The rows of choices reach from edge to edge.
+// Options span the full width, so the form's padding is undone.
 const styles = StyleSheet.create({fields: {marginHorizontal: -16}});

@@ -15,7 +15,7 @@ type PageListProps = {
   fetchPages: (reset: boolean) => void;
 };
 
-/** What people can give for. A press opens the site's own page. */
+/** The list of donation pages. A press opens the site's own page. */
 export const PageList = ({componentId, of, fetchPages}: PageListProps) => {
   const pages = useAppSelector((state) => state[of]);
   const fetchData = () => fetchPages(true);

@@ -12,11 +12,11 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import type {ContributionPage} from '../types';
 
 export type PagesState = {
-  /** Pages on which people can give, as far as they were read, in the site's order. */
+  /** The donation pages fetched so far, in the site's order. */
   donations: ContributionPage[];
   donationRequestInProgress: boolean;
   donationsLastPageLoaded: boolean;
-  /** The last read failed. */
+  /** Whether the last request has failed. */
   donationsFailed: boolean;
 };
 
@@ -29,19 +29,19 @@ const INITIAL_STATE: PagesState = {
 
 type PagesOptions = {
   key: 'donations' | 'publicDonations';
-  /** Between `QUIL/` and the action's name. */
+  /** The part of each action type between `QUIL/` and the action's name. */
   prefix: string;
   storageKey: string;
-  /** The road to the site: users and visitors have one each. */
+  /** Sends the request, which differs for users and visitors. */
   request: (api: RestApi, entity: string, options: ListOptions) => Promise<ContributionPage[]>;
 };
 
-/** Slice and worker of the pages for donations. Users and visitors have them alike, but each their own. */
+/** Creates slice and worker for a list of donation pages. There is one for users and one for visitors. */
 export const createPages = ({key, prefix, storageKey, request}: PagesOptions) => {
   const limit = () => AppConfig[key].userDonations.pageLimit;
 
   const {Actions} = createModuleActions(prefix, {
-    /** Reads the first pages, or the next ones. */
+    /** Fetches the beginning of the list (`reset`) or the next part. */
     fetchDonationsRequest: (reset: boolean) => ({reset}),
     loadSuccess: (data: Partial<PagesState>) => ({data}),
     fetchDataSuccess: (data: ContributionPage[], reset: boolean) => ({data, reset}),
@@ -88,7 +88,7 @@ export const createPages = ({key, prefix, storageKey, request}: PagesOptions) =>
   const createSaga = createModuleSaga({
     storageKey,
     loadSuccess: Actions.loadSuccess,
-    // What ran or failed is over at the next start.
+    // No request outlives the app, so these aren't saved.
     rehydration: (state) => ({
       ...state[key],
       donationRequestInProgress: false,

@@ -16,20 +16,20 @@ import type {ContributionPage} from '../types';
 
 type DonationWebPaymentProps = ScreenProps & {
   item: ContributionPage;
-  /** Reads the list that the page was chosen from again. */
+  /** Fetches the list that the page was chosen from again. */
   fetchData: () => void;
 };
 
 const hasEnded = ({end_date: end}: ContributionPage) => !!end && end < DateUtils.serverDateFromTimestamp(Date.now());
 
-/** The site's own page for a donation. The app notices when it thanks for one. */
+/** The site's own donation page, replaced by the app's thanks once the donation is paid. */
 export default function DonationWebPayment({componentId, item, fetchData}: DonationWebPaymentProps) {
   const login = useAppSelector(({auth}) => auth);
   const [isTooLate] = useState(() => hasEnded(item));
   const [isPaid, setIsPaid] = useState(false);
   const [isUnfinished, setIsUnfinished] = useState(false);
 
-  // The site may close a page with the money that has just come.
+  // The site may have closed the donation page after this payment.
   usePageLeft(() => isPaid && fetchData());
 
   if (isPaid) {

@@ -6,7 +6,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {PageList} from '../pages/PageList';
 import {Actions} from '../slice';
 
-/** What users can give for. */
+/** The donation pages for users. */
 export default function Donations(page: ScreenProps) {
   const dispatch = useDispatch();
   useModalBackButton(page);

@@ -16,15 +16,15 @@ import {SessionBlock} from './SessionBlock';
 import {venueNow} from './venueClock';
 
 type AgendaDayViewProps = {
-  /** Another choice of sessions begins anew. */
+  /** Changes with the day and the filter, which starts the view again from the beginning. */
   choice: string;
-  /** Those of one day. */
+  /** The sessions of one day. */
   sessions: EventSession[];
   venues: Venue[];
   speakers: Speaker[];
-  /** How much the hours are stretched. */
+  /** Factor by which the hours are stretched. */
   gridStep: number;
-  /** The event's. */
+  /** The event's title. */
   title: string;
   componentId: PageId;
 };
@@ -77,7 +77,7 @@ export const AgendaDayView = ({
               <View key={column.key} style={{width: venueWidth}}>
                 <Blocks
                   column={column}
-                  // Those at the left are seen first.
+                  // Renders the columns on the left first.
                   drawnCount={Math.min(Math.max(drawnCount - countBefore(columns, i), 0), column.sessions.length)}
                   {...{speakers, gridStep, title, componentId}}
                 />
@@ -95,7 +95,7 @@ type BlocksProps = Pick<AgendaDayViewProps, 'speakers' | 'gridStep' | 'title' | 
   drawnCount: number;
 };
 
-/** A venue that is drawn already stays as it is while others follow. */
+/** Memoised: a column that is complete isn't re-rendered while others follow. */
 const Blocks = memo(function Blocks({column: {venue, sessions}, drawnCount, gridStep, ...common}: BlocksProps) {
   return packSessions(
     sessions.map((session) => ({session, start_time: session.start_time, end_time: session.end_time})),
@@ -120,7 +120,7 @@ const Blocks = memo(function Blocks({column: {venue, sessions}, drawnCount, grid
 const countBefore = (columns: VenueColumn<EventSession>[], position: number) =>
   columns.slice(0, position).reduce((count, {sessions}) => count + sessions.length, 0);
 
-/** A large event has a hundred sessions a day: drawn at once they would hold up every tap. */
+/** Returns how many sessions to render so far. Rendering a hundred of them at once would block every tap. */
 const useGradually = (total: number, choice: string) => {
   const [drawn, setDrawn] = useState({choice, count: 0});
   if (drawn.choice !== choice) setDrawn({choice, count: 0});
@@ -161,15 +161,15 @@ type FirstScrollOptions = {
   choice: string;
   columns: VenueColumn<EventSession>[];
   venueWidth: number;
-  /** What is in sight of the venues at once. */
+  /** The visible width of the columns. */
   room: number;
-  /** Stretched. */
+  /** Already stretched. */
   hourHeight: number;
 };
 
 /**
- * Brings the present hour into sight when the page opens. Where nothing takes place around that time, as for most who look
- * ahead, and with each other choice of sessions it brings the first one.
+ * Scrolls to the current hour when the page opens. If nothing takes place around that time, or after another day or
+ * filter was chosen, it scrolls to the first session instead.
  */
 const useFirstScroll = ({choice, columns, venueWidth, room, hourHeight}: FirstScrollOptions) => {
   const grid = useRef<ScrollView>(null);
@@ -189,7 +189,7 @@ const useFirstScroll = ({choice, columns, venueWidth, room, hourHeight}: FirstSc
     across.current?.scrollTo({x: Math.max(x, 0), animated: true});
   });
   useEffect(() => {
-    // The grid has no height before.
+    // The grid has no height until then.
     const timer = setTimeout(scroll, 1);
     return () => clearTimeout(timer);
   }, [choice, hourHeight]);
@@ -200,9 +200,9 @@ const HOURS = 24;
 const HOURS_WIDTH = 50;
 const LOWEST_BLOCK = 25;
 const AT_ONCE = 3;
-/** So much of the past stands above the present hour. */
+/** Pixels that are visible above the current hour. */
 const ABOVE = 130;
-/** So much of what follows is in sight on any phone. */
+/** Pixels below the current hour that are visible on any phone. */
 const BELOW = 300;
 
 const {colors, fonts} = AppConfig;

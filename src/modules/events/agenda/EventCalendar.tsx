@@ -46,7 +46,7 @@ type DayStripProps = {days: string[]; chosen: string; onChoose: (day: string) =>
 const DayStrip = ({days, chosen, onChoose}: DayStripProps) => {
   const strip = useRef<ScrollView>(null);
   const width = useWindowSize().width / 3;
-  /** With a part of the day before in sight. */
+  /** `before`: how many pixels of the previous day stay visible. */
   const show = (day: string, before: number) =>
     strip.current?.scrollTo({x: days.indexOf(day) * width - before, animated: true});
   return (

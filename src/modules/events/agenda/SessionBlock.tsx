@@ -16,10 +16,10 @@ type SessionBlockProps = {
   session: EventSession;
   top: number;
   height: number;
-  /** Of those that take place at once in the venue, which share its width: how many, and where this one stands. */
+  /** Sessions that overlap share the venue's width: how many there are, and the position of this one. */
   sharers: number;
   place: number;
-  /** The venue's. */
+  /** The venue's colour. */
   colour?: string;
   venueName?: string;
   speakers: Speaker[];
@@ -28,10 +28,7 @@ type SessionBlockProps = {
   componentId: PageId;
 };
 
-/**
- * A session on the grid. How much it tells depends on its height. With hundreds of them on a page each is drawn anew only
- * when something of its own changes.
- */
+/** A session in the timetable. The taller it is, the more it shows. Memoised, as there may be hundreds on a page. */
 export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps) {
   const {session, top, height, sharers, place, colour, venueName, speakers, title, componentId} = props;
   const across = {left: `${(place / sharers) * 100}%`, width: `${99.5 / sharers}%`} as const;
@@ -40,7 +37,7 @@ export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps)
   const times = timesOf(session);
   const isLow = height < 30;
   const hasTimes = height >= 40;
-  // Beside others there is room for the title, in as many lines as fit.
+  // Next to others there is no room for pictures and a description, but the title may take several lines.
   const isNarrow = sharers > 1;
   const titleLines = isNarrow ? Math.max(Math.floor((height - 30) / TITLE_LINE), 1) : 1;
   const description = !isNarrow && height - AppConfig.events.agendaItemHeight >= 16 ? session.description : '';
@@ -99,7 +96,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.background,
     boxShadow: '0px 1px 3px rgba(0, 0, 0, 0.2)',
     overflow: 'hidden',
-    // Browsers: those out of sight aren't laid out.
+    // Browsers skip the layout of blocks that aren't visible.
     ...({contain: 'strict', contentVisibility: 'auto'} as object),
   },
   texts: {flex: 1, paddingHorizontal: 8, paddingTop: 4},

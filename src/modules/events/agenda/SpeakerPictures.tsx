@@ -12,7 +12,7 @@ const SHOWN = 2;
 
 type SpeakerPicturesProps = {session: EventSession; speakers: Speaker[]};
 
-/** Who speaks, very small: two of them, those with a picture first, and how many more there are. */
+/** Small pictures of two speakers, preferring those who have one, and the number of the others. */
 export const SpeakerPictures = ({session, speakers}: SpeakerPicturesProps) => {
   const all = String(session.speakers_id ?? '')
     .split(',')

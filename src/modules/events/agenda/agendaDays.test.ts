@@ -1,6 +1,6 @@
 import {agendaDays, firstShownDay, gridStep, venueColumns} from './agendaDays';
 
-it('lists the days of the sessions by date, whatever the year', () => {
+it('lists the days of the sessions by date, across years', () => {
   const days = ['2027-01-02', '2026-12-31', '2027-01-02', '2026-02-01'];
   expect(agendaDays(days.map((day) => ({start_time: `${day} 09:00:00`})))).toEqual([
     '2026-02-01',
@@ -13,7 +13,7 @@ it.each([
   ['today', '2026-05-05', '2026-05-05'],
   ['the next day', '2026-05-04', '2026-05-05'],
   ['the last day when all is over', '2027-01-01', '2026-05-07'],
-])('opens at %s', (_, today, shown) => {
+])('opens on %s', (_, today, shown) => {
   expect(firstShownDay(['2026-05-03', '2026-05-05', '2026-05-07'], today)).toBe(shown);
 });
 

@@ -7,14 +7,14 @@ type Day = string;
 
 export const dayOf = ({start_time}: TimedSession): Day => start_time.slice(0, 10);
 
-/** The days on which something takes place, each once. */
+/** The days that have sessions, in order. */
 export const agendaDays = (sessions: readonly TimedSession[]): Day[] => [...new Set(sessions.map(dayOf))].sort();
 
-/** Which day to show first: today, else the next one, else the last. */
+/** The day to show first: today, otherwise the next one, otherwise the last. */
 export const firstShownDay = (days: readonly Day[], today: Day): Day =>
   days.find((day) => day >= today) ?? days[days.length - 1] ?? '';
 
-/** How much the hours of a day are stretched, so that its shortest session can be read. */
+/** The factor by which the hours of a day are stretched, so that its shortest session is readable. */
 export const gridStep = (sessions: readonly TimedSession[]): number => {
   const shortest = Math.min(...sessions.map((session) => Math.round(hoursLong(session) * 100) / 100));
   if (shortest < 0.33) return 1.6;
@@ -24,12 +24,12 @@ export const gridStep = (sessions: readonly TimedSession[]): number => {
 type Placed = {venue_id?: Id; venue_name?: string};
 type Place = {id: Id; name?: string; weight?: Id; border_color?: string};
 
-/** A venue and what takes place there. */
+/** A venue and its sessions. */
 export type VenueColumn<Session> = {key: string; venue: Place; sessions: Session[]};
 
 /**
- * One column for each venue of the day, in the order that the site gives them. A venue that isn't known, such as one that
- * is no longer in use, has only its name and comes last.
+ * Returns a column for each venue of the day, ordered by the site's `weight`. An unknown venue, such as one that is no
+ * longer in use, only has its name and comes last.
  */
 export const venueColumns = <Session extends Placed>(
   sessions: readonly Session[],
@@ -50,7 +50,7 @@ export const venueColumns = <Session extends Placed>(
   return [...columns.values()].sort((a, b) => (a.weight === b.weight ? 0 : a.weight - b.weight));
 };
 
-/** One venue has the whole width, two share a wide screen; others scroll. */
+/** One venue takes the whole width, two share a wide screen; otherwise the columns scroll. */
 export const columnWidth = (count: number, room: number, screenWidth: number): number => {
   if (count < 2) return room;
   if (screenWidth <= 500) return 200;

@@ -48,7 +48,7 @@ it.each([
   expect(pack(...sessions)).toEqual(boxes);
 });
 
-it('measures from the first hour that is shown', () => {
+it('positions sessions from the first hour that is shown', () => {
   const [box] = packSessions([session('talk', '09:00', '10:00')], {firstHour: 8, hourHeight: 68});
   expect(box).toMatchObject({top: 68, height: 68});
 });

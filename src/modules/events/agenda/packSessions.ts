@@ -1,12 +1,12 @@
-/** What the layout needs to know of a session: times of the site's clock, "2026-05-04 09:30:00". */
+/** What the layout needs of a session: times on the site's clock, "2026-05-04 09:30:00". */
 export type TimedSession = {start_time: string; end_time?: string};
 
 const DAY = 24;
 
-/** Hours of the site's clock, which no summer time of the phone may shift. */
+/** Hours on the site's clock. Parsed as UTC, so that the phone's daylight saving time doesn't shift them. */
 const hoursOf = (time = '') => Date.parse(`${time.replace(' ', 'T')}Z`) / 3_600_000;
 
-/** From when to when. A session without an end, or with one that can't be, is taken for an hour long. */
+/** Start and end in hours. A session without a valid end counts as one hour long. */
 const spanOf = ({start_time, end_time}: TimedSession) => {
   const [start, end] = [hoursOf(start_time), hoursOf(end_time)];
   return {start, end: end >= start ? end : start + 1};
@@ -20,12 +20,12 @@ export const hoursLong = (session: TimedSession): number => {
 type Box = {
   top: number;
   height: number;
-  /** Sessions that hang together by overlaps share the width: so many stand side by side, and this one at that place. */
+  /** Overlapping sessions share the width: the number of columns, and the index of this one's. */
   sharers: number;
   place: number;
 };
 
-/** Lays the sessions of one venue on a grid of hours that begins at `firstHour`. None covers another. */
+/** Lays out the sessions of one venue on a grid of hours that starts at `firstHour`, so that none covers another. */
 export const packSessions = <Session extends TimedSession>(
   sessions: readonly Session[],
   {firstHour, hourHeight}: {firstHour: number; hourHeight: number},
@@ -35,7 +35,7 @@ export const packSessions = <Session extends TimedSession>(
     .map((session): Spanned => ({session, ...spanOf(session)}))
     .sort((a, b) => a.start - b.start || a.end - b.end);
 
-  /** Of those that hang together; in each column one follows on the other. */
+  /** Groups of overlapping sessions, each split into columns of sessions that follow one another. */
   const groups: Spanned[][][] = [];
   let latestEnd = -Infinity;
   for (const next of spanned) {

@@ -19,11 +19,11 @@ import {Selectors} from '../slice';
 type AgendaMenuProps = {
   componentId: PageId;
   eventId: Id;
-  /** The event's place, on which its venues hang. */
+  /** The event's location, which its venues belong to. */
   locationId: Id;
 };
 
-/** The ways into an event's agenda. */
+/** Links to an event's sessions, speakers and venues. */
 export const AgendaMenu = ({componentId, eventId, locationId}: AgendaMenuProps) => {
   const dispatch = useDispatch();
   useEffect(() => {

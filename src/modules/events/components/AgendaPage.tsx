@@ -10,19 +10,19 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 type AgendaPageProps = {
-  /** Reads what the page shows. Without it there is nothing to show. */
+  /** Fetches the page's content. Without it the page stays empty. */
   read?: TrackedAction;
-  /** Read also what is held, when the page opens. */
+  /** Fetch when the page opens, even if there is something to show. */
   isReadAnew?: boolean;
   isEmpty: boolean;
   emptyTitle: string;
   emptySubtitle?: string;
-  /** Stands there as soon as something is held. */
+  /** Shown unless `isEmpty`. */
   children: ReactNode;
   testID: string;
 };
 
-/** A page of an event's agenda. Mostly the event's own page has asked for what it shows. */
+/** A page of an event's agenda. Its content has usually been requested by the event's page. */
 export const AgendaPage = ({read, isReadAnew, isEmpty, children, testID, ...empty}: AgendaPageProps) => {
   const dispatch = useDispatch();
   const status = useRequestStatus(read);

@@ -18,14 +18,14 @@ import type {DoorNotice} from './useDoorNotices';
 
 type CheckInNoticesProps = {
   notices: DoorNotice[];
-  /** Below them there is only the phone's own bar. */
+  /** Whether there is nothing but the safe area below them. */
   isAtBottom: boolean;
 };
 
-/** The last row can be scrolled out from under so much. */
+/** Space below the last row, so that it can be scrolled out from under the notices. */
 export const ROOM_FOR_NOTICES = 150;
 
-/** How the check-ins went. They lie above the end of the list, which stays where it is when they come and go. */
+/** The results of check-ins. They cover the end of the list, which doesn't move when they come and go. */
 export const CheckInNotices = ({notices, isAtBottom}: CheckInNoticesProps) => {
   const insets = useSafeAreaInsets();
   const bottom = isAtBottom ? insets.bottom : 0;
@@ -53,8 +53,8 @@ export const CheckInNotices = ({notices, isAtBottom}: CheckInNoticesProps) => {
 const SHIELDED_FOR = 500;
 
 /**
- * Notices go by themselves. Where one stood, and where others have moved, nothing can be pressed for a moment: a finger on
- * its way to "Cancel" would land on the next person, or take back somebody else's check-in.
+ * Notices disappear on their own. For a moment, nothing can be pressed where they were or where others have moved: a
+ * tap meant for "Cancel" would check in the next person, or undo somebody else's check-in.
  */
 const useShield = (keys: string[]) => {
   const heights = useRef(new Map<string, number>());
@@ -79,7 +79,7 @@ const useShield = (keys: string[]) => {
 
 const SHOWN_FOR = 4000;
 
-/** Somebody who was tapped. That they are in is said when the site has confirmed it. */
+/** A person who was tapped. They are only shown as checked in once the site has confirmed it. */
 const Success = ({notice}: {notice: DoorNotice}) => {
   const [{id, name, undo}] = notice.people;
   const isWaiting = useRequestStatus(checkInKey(id)) === 'inprogress';

@@ -18,7 +18,7 @@ import {PersonFace} from './PersonFace';
 
 type CheckInRowProps = {id: string; eventId: Id; onPress: (id: string, participant: Participant) => void};
 
-/** Somebody at the door. A tap checks them in; the mark tells what the site has confirmed, never what is hoped for. */
+/** A person in the check-in list. A tap checks them in; the mark only shows what the site has confirmed. */
 export const CheckInRow = ({id, eventId, onPress}: CheckInRowProps) => {
   const participant: Participant = useAppSelector(Selectors.participant(eventId, id)) ?? {};
   const status = useRequestStatus(checkInKey(id));

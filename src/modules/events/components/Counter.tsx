@@ -17,7 +17,7 @@ type CounterProps = {
   testID?: string;
 };
 
-/** A quantity with a button for one less and one for one more. Its owner keeps the number. */
+/** A quantity with minus and plus buttons. The parent component keeps the value. */
 export const Counter = ({value, inputRange, increaseValue, decreaseValue, label = '', testID}: CounterProps) => {
   const [lowest, highest] = inputRange;
   useSaidChange(String(value));
@@ -26,7 +26,7 @@ export const Counter = ({value, inputRange, increaseValue, decreaseValue, label 
     disabled: isOff,
     accessibilityLabel: `${label} ${sign}`.trim(),
     mainWrapperStyle: isOff && styles.off,
-    // Somebody who wants five presses as quickly as they can.
+    // Allows quick presses in a row.
     nextPressDelay: 0,
   });
   return (

@@ -5,7 +5,7 @@ import type {DoorNotice} from './useDoorNotices';
 
 const MOST_NAMES = 3;
 
-/** Who wasn't checked in, or whose check-in wasn't taken back, and why. */
+/** Says whose check-in, or its undo, has failed, and why. */
 export const DoorFailure = ({notice: {key, people, close}}: {notice: DoorNotice}) => {
   const reason = doorFailure(people[0].failure);
   const names = people.map(({name}) => name).filter(Boolean);

@@ -8,13 +8,13 @@ import type {Event} from '../types';
 
 const PARTS = ['street_address', 'city', 'state_province_id.name', 'postal_code', 'country_id.name'] as const;
 
-/** Where an event takes place, as one writes it on a letter. */
+/** Returns an event's address in one line. */
 export const addressOf = (event: Event): string =>
   PARTS.map((part) => event[`loc_block_id.address_id.${part}`])
     .filter(Boolean)
     .join(', ');
 
-/** Nothing for an event without an address. */
+/** Renders nothing for an event without an address. */
 export const EventAddressRow = ({event}: {event: Event}) => {
   const address = addressOf(event);
   return address ? (

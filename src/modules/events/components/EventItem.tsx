@@ -15,7 +15,7 @@ import {useClock} from '#/ui-kit/useToday';
 import {Selectors} from '../slice';
 import type {Event} from '../types';
 
-/** An event in a list: pressed, it opens. */
+/** An event in a list. A press opens its page. */
 export const EventItem = ({id, componentId}: {id: string; componentId: PageId}) => {
   const event: Partial<Event> = useAppSelector(Selectors.event(id)) ?? {};
   const {title, start_date = '', end_date, event_type_id = ''} = event;

@@ -4,17 +4,17 @@ import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 type EventRegisterSuccessProps = {
   screenTitle: string;
-  /** Off when nobody was registered. */
+  /** False if nobody was registered. */
   showSuccessTitle: boolean;
   eventTitle?: string;
-  /** Who wasn't registered, and why. */
+  /** Says how many people weren't registered, and why. */
   warningTitle?: string;
   backLinkTitle: string;
-  /** The form, which the link leaves. */
+  /** The form's page, which the link closes. */
   componentId: PageId;
 };
 
-/** Takes the place of a registration form once the site has answered. */
+/** Replaces a registration form once the site has answered. */
 export const EventRegisterSuccess = (props: EventRegisterSuccessProps) => (
   <ThanksPage
     title={props.showSuccessTitle ? props.screenTitle : undefined}

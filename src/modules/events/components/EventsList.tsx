@@ -15,7 +15,6 @@ import {useEventList} from './useEventList';
 
 type EventsListProps = {componentId: PageId; listKey: EventListKey};
 
-/** Says why a list has no events. */
 const emptyTexts = (key: EventListKey) => {
   if (key === 'all') return {title: t('events.list.noAllEventsTitle'), subtitle: t('events.list.noAllEventsSubtitle')};
   if (key.startsWith('contact-')) return {title: t('events.list.noContactEventsTitle')};

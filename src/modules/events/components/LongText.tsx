@@ -8,14 +8,14 @@ import {TextLink} from '#/ui-kit/TextLink';
 
 type LongTextProps = {
   text: string;
-  /** Shown at first. */
+  /** How many lines are shown at first. */
   lines: number;
-  /** A text of more characters can be shown whole. */
+  /** Texts with more characters can be expanded. */
   shortLength: number;
   testID?: string;
 };
 
-/** A description, of which the beginning shows until somebody wants all of it. */
+/** A description that is shortened until the user expands it. */
 export const LongText = ({text, lines, shortLength, testID}: LongTextProps) => {
   const [isWhole, setIsWhole] = useState(false);
   return (

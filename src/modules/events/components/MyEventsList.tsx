@@ -19,7 +19,7 @@ import {useEventList} from './useEventList';
 
 const MORE = 'show-more';
 
-/** Headings among the events' ids. Beside upcoming events one past event is enough; a button leads to the others. */
+/** Event ids with headings. Next to upcoming events, only one past event is shown; a button leads to the others. */
 const rowsOf = (past: string[], upcoming: string[]) => [
   ...(past.length ? ['title-myPast', ...(upcoming.length ? past.slice(0, 1) : past)] : []),
   ...(upcoming.length && past.length > 1 ? [MORE] : []),
@@ -32,7 +32,7 @@ export const MyEventsList = ({componentId}: {componentId: PageId}) => {
   const past = useEventList('myPast');
   const upcoming = useEventList('myActual');
   const rows = rowsOf(past.ids, upcoming.ids);
-  // The past events have a page of their own to go on, unless they are all there is.
+  // Scrolling only loads more past events if there are no others: otherwise they have a page of their own.
   const [pagedKey, paged]: [EventListKey, typeof past] = upcoming.ids.length
     ? ['myActual', upcoming]
     : ['myPast', past];

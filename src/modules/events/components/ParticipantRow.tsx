@@ -17,18 +17,18 @@ import {Selectors} from '../slice';
 import type {Participant} from '../types';
 import {PersonFace} from './PersonFace';
 
-/** A name of two lines and a role have room in it; with large letters rows have to be measured. */
+/** Fits a name of two lines and a role. With larger system fonts rows have to be measured. */
 export const PARTICIPANT_ROW_HEIGHT = PixelRatio.getFontScale() > 1 ? undefined : 78;
 
 type ParticipantRowProps = {
   id: string;
   eventId: Id;
   componentId: PageId;
-  /** The user wants to change the participant's status. */
+  /** Called when the user wants to change the participant's status. */
   onStatusPress: (participant: Participant) => void;
 };
 
-/** Somebody who takes part. Users open the contact and see the status; visitors only see who it is. */
+/** A participant. Users can open the contact and see the status; visitors only see who it is. */
 export const ParticipantRow = ({id, eventId, componentId, onStatusPress}: ParticipantRowProps) => {
   const participant: Participant = useAppSelector(Selectors.participant(eventId, id)) ?? {};
   const {contact_id: contactId, participant_status: status} = participant;

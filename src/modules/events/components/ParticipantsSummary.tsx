@@ -13,7 +13,7 @@ import {Selectors} from '../slice';
 
 const FACES = 3;
 
-/** How many take part, with the first faces. It leads to the list. */
+/** The number of participants with the first pictures. A press opens the list. */
 export const ParticipantsSummary = ({eventId, componentId}: {eventId: Id; componentId: PageId}) => {
   const maySeeAll = useMaySeeParticipants();
   const isRecent = useRuns('4.0');

@@ -9,18 +9,18 @@ import {contactName} from '#/ui-kit/contactName';
 import {Text} from '#/ui-kit/Text';
 
 type PersonFaceProps = {
-  /** Without it the place is nobody's. */
+  /** Missing if nobody is assigned. */
   contactId?: Id;
   contactType?: string;
   name?: string;
   picture?: string;
-  /** One role by name, or several, some of them empty. */
+  /** Names of the roles, separated by commas. */
   roles: string;
-  /** In place of the roles. */
+  /** Shown instead of the roles. */
   problem?: string;
 };
 
-/** Who takes part: picture, name and roles. Plain values, so that it isn't drawn again when only a status changes. */
+/** A participant's picture, name and roles. Takes plain values, so that a new status doesn't re-render it. */
 export const PersonFace = ({contactId, contactType, name, picture, roles, problem}: PersonFaceProps) => (
   <>
     <ContactAvatar

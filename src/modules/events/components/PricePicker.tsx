@@ -11,11 +11,11 @@ type PricePickerProps = {
   entry: PriceSelection | undefined;
   fieldLabel: string;
   error?: boolean;
-  /** Without an option nothing is chosen any more. */
+  /** Called without an option when the choice is removed. */
   onValueChange: (option?: PriceOption) => void;
 };
 
-/** One price of several, or none. */
+/** Picks one price from a list, or none. */
 export const PricePicker = ({field, entry, fieldLabel, error, onValueChange}: PricePickerProps) => {
   const {items = []} = field;
   return (

@@ -19,13 +19,13 @@ import type {PriceChoice} from './usePriceChoice';
 
 type PriceSetFieldsProps = {
   prices: PriceChoice;
-  /** Names the fields in which one price is picked from a list. */
+  /** Label of the fields in which a price is picked from a list. */
   pickerLabel: string;
-  /** Required fields that were left open. */
+  /** Ids of required fields that were left empty. */
   missing: Id[];
 };
 
-/** The fees of an event to choose from; nothing for a free one. */
+/** The form fields for an event's fees; nothing for a free event. */
 export const PriceSetFields = ({prices, pickerLabel, missing}: PriceSetFieldsProps) => {
   const {fields, selection, choose} = prices;
   if (!fields.length) return null;
@@ -62,7 +62,7 @@ type ControlProps = {
   isMissing: boolean;
 };
 
-/** By the field's type. A new one of the site can't be filled in here. */
+/** By field type. Fields of unknown types aren't shown. */
 const controls: Record<string, (props: ControlProps) => ReactNode> = {
   Text: ({field: {items = []}, entry, choose}) => (
     <View style={styles.quantity}>
@@ -104,7 +104,7 @@ const controls: Record<string, (props: ControlProps) => ReactNode> = {
 
 const isShown = ({type, items}: PriceField) => Object.hasOwn(controls, type) && Boolean(items?.length);
 
-/** What the choices cost together. */
+/** The total price of the selection. */
 export const TotalRow = ({prices, currencySymbol = ''}: {prices: PriceChoice; currencySymbol?: string}) => {
   const title = t('events.register.totalPrice');
   const sum = `${currencySymbol} ${totalOf(prices.fields, prices.selection)}`.trim();

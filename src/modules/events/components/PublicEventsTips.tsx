@@ -9,7 +9,7 @@ import {Actions} from '#/modules/publicEvents/actions';
 import {StartTooltip, tipAfter, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/StartTooltip';
 import {TipArea} from '#/ui-kit/TipArea';
 
-/** Explains the tab on the first visit, one card after the other. A tap anywhere goes on. */
+/** Explains the tab on the first visit, one card after the other. A tap anywhere shows the next. */
 export const PublicEventsTips = () => {
   const dispatch = useDispatch();
   const isShown = useAppSelector(({publicEvents}) => publicEvents.showEventTips);
@@ -25,7 +25,7 @@ export const PublicEventsTips = () => {
   };
   return (
     <TipArea onPress={showNext} style={styles.layer}>
-      {/* Below the tabs that it speaks of; the last one below the top bar. */}
+      {/* Below the tabs that it explains; the last card is right below the top bar. */}
       <View style={[styles.card, {top: step === 'last' ? 10 : 55}]}>
         <StartTooltip
           data={getTips(width)}

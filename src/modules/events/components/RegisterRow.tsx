@@ -21,8 +21,8 @@ import {useOwnRegistration, type OwnRegistrationState} from './useOwnRegistratio
 type RegisterRowProps = {event: Event; componentId: PageId};
 
 /**
- * What the user can do about taking part: they do already, it is full, or here is the way to register. That stays open to who
- * hasn't paid yet. While nobody knows what the site has by now it can't be gone: they may have registered since.
+ * Says that the user is registered or that the event is full, or offers to register, which stays possible until they
+ * have paid. The button is disabled while the event isn't up to date: they may have registered meanwhile.
  */
 export const RegisterRow = ({event, componentId, isKnown}: RegisterRowProps & {isKnown: boolean}) => {
   const mayRegister = useMayRegister();
@@ -31,7 +31,7 @@ export const RegisterRow = ({event, componentId, isKnown}: RegisterRowProps & {i
   const hasPaymentPage = useAppSelector(Selectors.hasPaymentPage(event.id));
   const isOpen = useClock(() => isSet(event.is_allow_mobile_registration) && isOpenForRegistration(event));
   if (!mayRegister) return null;
-  // As long as a user's event wasn't read by itself, nobody knows whether they take part. What will be said has its place.
+  // Reserves the space until a user's event was fetched by itself: only then it is known whether they take part.
   if (isLoggedIn && !event['api.Participant.get']) return isOpen ? <View style={styles.place} /> : null;
   const isWanted = registration ? registration.standing === 'unpaid' && hasPaymentPage : !isFull(event);
   const note = registration ? textOf(registration) : isFull(event) && event.event_full_text;
@@ -63,7 +63,7 @@ const textOf = ({date, standing, status}: OwnRegistrationState) => {
   return [date ? `${t('events.details.signedUp')} ${date}.` : success, !hasPlace && status].filter(Boolean).join('\n');
 };
 
-/** The way to register others. It stands where the configuration names it. */
+/** A button for registering other people. Only shown if the configuration has a row for it. */
 export const RegisterContactRow = ({event, componentId}: RegisterRowProps) => {
   const isOpen = useClock(() => isOpenForRegistration(event));
   return event.registration_end_date && isOpen ? (

@@ -20,13 +20,13 @@ const fields: FieldEntry[] = [
 
 type RegistrantFieldsProps = {
   registrant: Registration;
-  /** The one that is wrong. */
+  /** The field with a mistake. */
   faulty?: RegistrantField;
   editable: boolean;
   onChange: (name: RegistrantField, value: string) => void;
 };
 
-/** Who registers. */
+/** Name and email address of the person who registers. */
 export const RegistrantFields = ({registrant, faulty, editable, onChange}: RegistrantFieldsProps) => {
   const inputs = useRef<(InputHandle | null)[]>([]);
   return fields.map(({name, label, kind}, i) => {

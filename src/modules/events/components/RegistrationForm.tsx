@@ -20,27 +20,27 @@ import type {PriceChoice} from './usePriceChoice';
 
 type RegistrationFormProps = {
   eventId: Id;
-  /** Who registers. */
+  /** The fields for the people to be registered. */
   children: ReactNode;
   prices: PriceChoice;
   pickerLabel: string;
-  /** What keeps the form from being sent. */
+  /** Why the form can't be sent. */
   problem?: string;
-  /** What the form needs from the site besides the event and its prices. */
+  /** Other requests that the form depends on, besides the event and its prices. */
   readings: Reading[];
   isBusy: boolean;
   onSubmit: () => void;
   scrollProps: ReturnType<typeof useFormScroll>['scrollProps'];
-  /** Also begins the names of the message and the button. */
+  /** Also the prefix of the message's and the button's test ids. */
   testID: string;
 };
 
-/** Registers somebody for an event: who it is, what they choose of its fees, and what that costs. */
+/** A form for registering people for an event, with its fees and the total price. */
 export const RegistrationForm = (props: RegistrationFormProps) => {
   const {eventId, children, prices, pickerLabel, problem = '', isBusy, testID} = props;
   const event = useAppSelector(Selectors.event(eventId));
-  // The event's page has read it. It is read again when a payment page was left: until the site has told whether the payment
-  // has led to a registration, nobody may send a second one.
+  // Fetched by the event's page, and again after leaving a payment page: until it is known whether the payment has led
+  // to a registration, no second one may be sent.
   const reading = useReading(Actions.fetchOneRequest(eventId));
   return (
     <View style={styles.page} testID={testID}>

@@ -12,13 +12,13 @@ import type {EventSession} from '../types';
 
 type SessionStarProps = {
   session: EventSession;
-  /** Of a favourite's star. */
+  /** Colour of a favourite's star. */
   colour?: string;
   size?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Makes a session a favourite, or no longer. */
+/** Adds a session to the favourites, or removes it. */
 export const SessionStar = ({session, colour = AppConfig.colors.link, size, style}: SessionStarProps) => {
   const dispatch = useDispatch();
   const isFavourite = isSet(session.is_favourite);

@@ -6,13 +6,13 @@ import type {Speaker} from '../types';
 
 type SpeakerRowProps = {
   person: Speaker;
-  /** Tells what they do, and where. */
+  /** Shows their job title and employer. */
   withJob?: boolean;
   separator?: boolean;
   onPress: () => void;
 };
 
-/** Somebody who speaks at a session or listens there. */
+/** A speaker or participant of a session. */
 export const SpeakerRow = ({person, withJob, separator, onPress}: SpeakerRowProps) => {
   const maySeePicture = useMaySeeFiles();
   return (

@@ -18,14 +18,14 @@ const isDocument = ({type}: VenueFiles[number]) => type === 'application/pdf';
 
 type VenueFileProps = {
   files: VenueFiles;
-  /** Which of them. */
+  /** Index of the file to show. */
   position: number;
   size: number;
   /** The screen that the gallery is pushed from. */
   componentId: PageId;
 };
 
-/** A picture of a venue, which leads to all of them, or a document, which the phone opens. */
+/** A venue's picture, which opens the gallery, or a document, which the phone opens. */
 export const VenueFile = ({files, position, size, componentId}: VenueFileProps) => {
   const file = files[position];
   const address = QuilleryUtils.fixImageURL(file.url);
@@ -50,7 +50,7 @@ export const VenueFile = ({files, position, size, componentId}: VenueFileProps) 
 
 type MoreFilesProps = {count: number; size: number; onPress: () => void};
 
-/** Takes the place of the files that have no room. */
+/** A tile for the files that don't fit. */
 export const MoreFiles = ({count, size, onPress}: MoreFilesProps) => (
   <FileTile size={size} label={`+${count}`} onPress={onPress} testID="VenuesDetails.filesPDF">
     <Text style={styles.more}>{`+${count}`}</Text>

@@ -12,23 +12,23 @@ import {CHECK_IN_REFUSALS} from '../api';
 
 const PLACE = '$$name$$';
 
-/** Why somebody isn't checked in, or why that wasn't taken back. A name may still have to be filled in. */
+/** Returns why a check-in, or its undo, has failed. The text may still have a placeholder for the name. */
 export const doorFailure = (error: unknown): string => {
   const code = error instanceof QuilApiError && CHECK_IN_REFUSALS.find((known) => known === error.code);
   return code ? t(`events.qrCode.errors.${code}`) : siteMessage(error);
 };
 
-/** Whoever has a ticket that was shown before is there, and still has to hear of it. */
+/** Whether the ticket was used before. The helper has to see this, even though the person is checked in. */
 export const isShownTwice = (error: unknown): boolean =>
   error instanceof QuilApiError && error.code === 'error_same_status';
 
-/** Fills in whom a message is about; without a name "the participant" stands for them. */
+/** Fills in the name in a message, or "the participant" if there is none. */
 export const withName = (message: string, name?: string): string => {
   const somebody = t('events.qrCode.defaultParticipantName');
   return message.replace(PLACE, () => name || (message.startsWith(PLACE) ? capitalize(somebody) : somebody));
 };
 
-/** The same with a name that catches the eye. It stands in front of a message that has no place for it. */
+/** The same with the name in bold. If the message has no place for the name, it comes first. */
 export const withBoldName = (message: string, name?: string): ReactNode => {
   if (!name) return withName(message);
   const [before, after] = message.includes(PLACE) ? message.split(PLACE) : ['', `: ${message}`];

@@ -9,11 +9,11 @@ import {Actions} from '../actions';
 import {STATUS, type Participant} from '../types';
 import {useDoorNotices} from './useDoorNotices';
 
-/** Checks people in from the list and tells how it went. */
+/** Checks people in from the list and shows the results. */
 export const useCheckIns = (eventId: Id) => {
   const store = useStore<RootState>();
   const {tell, ...notices} = useDoorNotices(eventId);
-  /** What was sent last for whom the site hasn't answered yet. */
+  /** The latest request for each participant, until the site has answered. */
   const onTheirWay = useRef(new Map<string, {statusId: Id}>());
 
   const write = (id: string, {qr_token, display_name: name}: Participant, statusId: Id) => {
@@ -21,7 +21,7 @@ export const useCheckIns = (eventId: Id) => {
     onTheirWay.current.set(id, sent);
     const action = Actions.updateCheckInParticipantStatus({event_id: eventId, participant_id: id, qr_token, statusId});
     followRequest(store, action, (status, failure) => {
-      // An undo follows, or another check-in: only how that ends is worth telling.
+      // Replaced by an undo or another check-in, whose result will be shown instead.
       if (onTheirWay.current.get(id) !== sent) return;
       onTheirWay.current.delete(id);
       if (status === 'failed') tell({id, name, statusId, failure});
@@ -31,13 +31,13 @@ export const useCheckIns = (eventId: Id) => {
   return {
     ...notices,
     checkIn: (id: string, participant: Participant) => {
-      // A second tap on a slow line.
+      // Ignores a second tap while the first is being sent.
       if (onTheirWay.current.get(id)?.statusId === STATUS.attended) return;
       tell({
         id,
         name: participant.display_name,
         statusId: STATUS.attended,
-        // Gives back the status from before.
+        // Restores the previous status.
         undo: () => write(id, participant, participant.participant_status_id ?? STATUS.registered),
       });
       write(id, participant, STATUS.attended);

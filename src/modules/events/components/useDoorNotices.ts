@@ -9,35 +9,35 @@ import {Selectors} from '../slice';
 import {doorFailure, isShownTwice, withName} from './doorMessage';
 import {useIsOpen} from './useIsOpen';
 
-/** What there is to tell of a participant at the door. */
+/** The result of a participant's check-in, or of its undo. */
 export type DoorNews = {
   id: string;
   name?: string;
-  /** What they were to get. */
+  /** The requested status. */
   statusId: Id;
-  /** Why they didn't get it. */
+  /** The error, if it failed. */
   failure?: unknown;
-  /** Takes a check-in back. */
+  /** Undoes a check-in. */
   undo?: () => void;
 };
 
-/** Somebody who was checked in, or all who weren't for one reason: one notice for each would cover the page. */
+/** One person who was checked in, or all who failed for the same reason: a notice for each would cover the page. */
 export type DoorNotice = {key: string; people: DoorNews[]; close: () => void};
 
-/** How many a helper can take in at a glance. */
+/** How many successes are shown at a time. */
 const MOST_SUCCESSES = 3;
 
 /**
- * Tells how it went at the door. A failure stays until it is seen, or until the site has them as they should be; when the page
- * has gone meanwhile, an alert tells it.
+ * Collects the results of check-ins. A failure stays until it is closed, or until the participant has the requested
+ * status. If the page has been closed meanwhile, an alert shows it.
  */
 export const useDoorNotices = (eventId: Id) => {
-  /** The oldest first, one for each person. */
+  /** One for each person, the oldest first. */
   const [news, setNews] = useState<DoorNews[]>([]);
   const isOpen = useIsOpen();
 
   const hasFailures = news.some(({failure}) => failure);
-  // Else the page would be drawn anew for everybody who comes.
+  // Undefined without failures, since otherwise each check-in would re-render the page.
   const held = useAppSelector((state) => (hasFailures ? Selectors.participants(eventId)(state) : undefined));
   const isOver = ({id, statusId, failure}: DoorNews) =>
     failure && !isShownTwice(failure) && sameId(held?.[id]?.participant_status_id, statusId);
@@ -49,7 +49,7 @@ export const useDoorNotices = (eventId: Id) => {
     const key = one.failure ? doorFailure(one.failure) : one.id;
     byKey.set(key, [one, ...(byKey.get(key) ?? [])]);
   });
-  /** The newest first, so that none moves for another that comes. */
+  /** The newest first, so that the others don't move when one is added. */
   const notices = [...byKey].reverse().map(([key, people]): DoorNotice => ({
     key,
     people,

@@ -5,7 +5,7 @@ import {eventLists} from '../slice';
 import {partsOf} from '../slice/state';
 import type {EventListKey} from '../types';
 
-/** A list of events as `ListScreen` takes it, whether the site answers it in one read or in two. */
+/** Returns an event list for `ListScreen`, joining the two parts that some lists have. */
 export const useEventList = (key: EventListKey): ShownList => {
   const [, secondKey] = partsOf(key);
   const first = useList(eventLists, key);

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 
-/** For what ends later: whether the page still stands, and can tell of it. */
+/** Whether the page is still open, for callbacks that come later. */
 export const useIsOpen = () => {
   const isOpen = useRef(true);
   useEffect(() => {

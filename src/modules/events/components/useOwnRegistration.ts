@@ -7,14 +7,14 @@ import {Selectors} from '../slice';
 import type {Event} from '../types';
 
 export type OwnRegistrationState = {
-  /** When it was made; empty where the site has no date. */
+  /** When it was made; empty if the site has no date. */
   date: string;
   standing: Standing;
-  /** In the site's words. */
+  /** The status as the site names it. */
   status?: string;
 };
 
-/** How the user takes part, or a visitor by what they have registered for on this phone. */
+/** The user's own registration, or a visitor's that was made on this phone. */
 export const useOwnRegistration = (event?: Event): OwnRegistrationState | undefined => {
   const userId = useAppSelector(({auth}) => auth.userId);
   const onThisPhone = useAppSelector(Selectors.publicRegistration(event?.id ?? ''));

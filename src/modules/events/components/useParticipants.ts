@@ -10,7 +10,7 @@ import {participantsChoice} from '../slice/participants';
 
 const NOBODY: string[] = [];
 
-/** One of an event's two lists of participants, and how its reading goes. Each comes whole. */
+/** One of an event's two lists of participants, fetched as a whole, with the state of its request. */
 export const useParticipants = (eventId: Id, list: ParticipantList) => {
   const dispatch = useDispatch();
   const request = Actions.fetchParticipantsByEvent(eventId, list);

@@ -10,15 +10,15 @@ import type {PriceField, PriceOption, PriceSelection} from '../prices';
 import {Selectors} from '../slice';
 
 type PriceChoiceOptions = {
-  /** Begin with what the site proposes. */
+  /** Start with the site's defaults. */
   hasDefaults?: boolean;
 };
 
 const UNKNOWN: PriceField[] = [];
 
 /**
- * What somebody chooses of an event's fees in a registration form. Draw it by `PriceSetFields` and `TotalRow`. The prices are
- * read when the form opens.
+ * The fees selected in a registration form, which `PriceSetFields` and `TotalRow` show. The prices are fetched when the
+ * form opens.
  */
 export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOptions = {}) => {
   const told = useAppSelector(Selectors.priceFields(eventId));
@@ -35,9 +35,9 @@ export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOp
     fields,
     selection,
     reading,
-    /** Without them an event looks as if it cost nothing, and old ones may have risen: nobody must register by those. */
+    /** Whether the current prices are known. Without them an event would seem free, or cost what it used to. */
     areKnown: told !== undefined && !reading.isReading && !reading.hasFailed,
-    /** What keeps the selection from being sent. */
+    /** Why the selection can't be sent. */
     problem: findPriceProblem(fields, selection),
     choose: (field: PriceField, option?: PriceOption, step?: 1 | -1) =>
       setChosen((held) => withChoice(complete(held), field, option, step)),

@@ -14,7 +14,7 @@ import {Selectors} from '../slice';
 
 type AgendaProps = ScreenProps & {
   eventId: Id;
-  /** The event's. */
+  /** The event's title. */
   title: string;
 };
 
@@ -27,7 +27,7 @@ export default function Agenda({componentId, eventId, title}: AgendaProps) {
   useTopBar(componentId, {
     rightButtons: sessions.length
       ? [
-          // One button in both states: another in its place would take the focus away.
+          // The same button in both states, as replacing it would lose the focus.
           iconButton('FeaturedFilterButton', 'Agenda.favourites', () => setOnlyFeatured(!onlyFeatured), {
             isOn: onlyFeatured,
             filled: !onlyFeatured,

@@ -23,7 +23,7 @@ import {PARTICIPANT_ROW_HEIGHT} from '../components/ParticipantRow';
 import {useCheckIns} from '../components/useCheckIns';
 import {useParticipants} from '../components/useParticipants';
 
-/** The list at the door: a tap on a name checks somebody in. */
+/** The check-in list: a tap on a name checks the person in. */
 export default function CheckInList({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const {ids, read, ...reading} = useParticipants(eventId, 'participantByStatus');
   const dispatch = useDispatch();
@@ -33,7 +33,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
 
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId, search.toggle)});
   useFirstAppear(read);
-  // The pages below then know whom others have checked in as well.
+  // Shows check-ins by other helpers on the pages below, too.
   usePageLeft(() => void dispatch(Actions.fetchParticipantsByEvent(eventId, 'participant')));
 
   return (
@@ -87,12 +87,12 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
 
 const LONGEST_PRESS = 500;
 
-/** Finds people by a part of their name. The entry is there when it is called for. */
+/** Finds people by part of their name. The search field is hidden until the user opens it. */
 const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHandle | null>) => {
   const [isOpen, setIsOpen] = useState(false);
   const [term, setTerm] = useState<string>();
   const blurredAt = useRef(-Infinity);
-  // The next key is heard while the rows for the last one are still being made.
+  // Deferred, so that typing doesn't wait for the rows to render.
   const wanted = useDeferredValue(term?.trim());
   const participants = useAppSelector(({events}) =>
     wanted === undefined ? undefined : events.participantsByEventId[eventId]?.participants,
@@ -110,7 +110,7 @@ const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHa
       blurredAt.current = performance.now();
     },
     toggle: () => {
-      // In a browser the press on the button has taken the focus away already.
+      // In a browser, pressing the button has already taken the focus from the field.
       const isFocused = toolbar.current?.isFocused || performance.now() - blurredAt.current < LONGEST_PRESS;
       if (isOpen && !isFocused) return toolbar.current?.setFocused(true);
       setIsOpen(!isOpen);

@@ -38,7 +38,7 @@ import {useMaySeeParticipants, useMaySeeTicket, useMayViewAgenda} from '../right
 import {Selectors} from '../slice';
 import type {Event} from '../types';
 
-/** One event: when, where, what it costs, who comes, and the way to take part. */
+/** An event's page: time, place, fees, participants and registration. */
 export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const {componentId, eventId} = props;
   const dispatch = useDispatch();
@@ -67,10 +67,10 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const participantsRequest = Actions.fetchParticipantsByEvent(eventId, 'participant');
   const isAgendaToCome = useIsToCome(agendaRequest) && mayViewAgenda && !isAgendaKnown;
   const areParticipantsToCome = useIsToCome(participantsRequest) && maySeeParticipants && !hasParticipants;
-  // Without them there is no way to the door, and it would look as if there was no agenda and no fee.
+  // Without them there is no way to the check-in, and the event seems to have no agenda and no fees.
   const lacksPart = useHasLost(agendaRequest, participantsRequest, Actions.fetchPriceSetsByEventId(eventId));
   const failure = useRequestError(Actions.fetchOneRequest(eventId));
-  // What the site no longer has is gone from the state, though the page remembers it.
+  // An event that the site no longer has is removed from the state, but the page still remembers it.
   const isGone = !held && page.hasFailed;
 
   useScreenAppear(componentId, () => void dispatch(Actions.setCurrentEventId(eventId)));
@@ -112,7 +112,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
     registerContact: () => <RegisterContactRow event={event} componentId={componentId} />,
     priceset: () => {
       const prices = priceFields?.[0]?.items?.map(({amount_currency}) => amount_currency);
-      // What costs something has its place for that before the site has told how much.
+      // Reserves the row of an event with fees until the prices are fetched.
       return prices?.length || (!priceFields && isSet(event.is_monetary)) ? (
         <TwoColumnsRow title={t('events.register.eventFee')} text={prices?.join(' / ')} />
       ) : null;
@@ -170,7 +170,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
 
 const PATIENCE = 3000;
 
-/** Whether a request hasn't ended yet. What else is known doesn't wait for it for long. */
+/** Whether a request hasn't ended yet; false after 3 seconds, so that the rest of the page doesn't wait longer. */
 const useIsToCome = (request: TrackedAction) => {
   const status = useRequestStatus(request);
   const [isPatient, setIsPatient] = useState(true);
@@ -181,19 +181,19 @@ const useIsToCome = (request: TrackedAction) => {
   return isPatient && status !== 'success' && status !== 'failed';
 };
 
-/** Whether an answer got lost. What the site refuses, another try won't bring. */
+/** Whether an answer was lost. Refusals don't count, as a retry wouldn't help. */
 const useHasLost = (...requests: TrackedAction[]) =>
   useAppSelector(({global}) =>
     requests.map(({requestKey}) => global.requestError[requestKey]).some((error) => error && !isRefusal(error)),
   );
 
-/** A site that is out of reach may well have the event. */
+/** The reason for an empty page. A site that can't be reached may still have the event. */
 const whyMissing = (failure: unknown) =>
   failure instanceof QuilApiError && failure.message !== NO_EVENT ? siteMessage(failure) : t('events.details.noEvent');
 
 const inset = {paddingHorizontal: 16, paddingVertical: 4};
 
-/** Whom to ask about it. */
+/** The event's phone numbers and email addresses. */
 const contactRows = (event: Event): RowTable => ({
   'phone-1': () => phoneRow(event['loc_block_id.phone_id.phone'], event['loc_block_id.phone_id.phone_type_id.label']),
   'phone-2': () =>

@@ -32,7 +32,7 @@ import {Selectors} from '../slice';
 
 type EventRegistrationProps = ScreenProps & {eventId: Id};
 
-/** Registers the user, or a visitor by name and address: at once, or by way of the site's payment page. */
+/** Registers the user, or a visitor by name and email address, directly or through the site's payment page. */
 export default function EventRegistration({componentId, eventId}: EventRegistrationProps) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
@@ -46,7 +46,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
   const [outcome, setOutcome] = useState<{warning?: string}>();
-  // Who has left the payment page before the site's thanks may have paid all the same. What is being sent tells its own end.
+  // Users who leave the payment page early may have paid all the same. A running request reports its own result.
   const hasPlace = useOwnRegistration(event)?.standing === 'confirmed';
   const result = outcome ?? (hasPlace && !isRunning ? {} : undefined);
   useUnsavedInput(profile.isChanged && !result);
@@ -73,7 +73,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
       run(request, onSuccess, {
         onFailure: (error) => {
           if (!(error instanceof AlreadyRegistered)) return showFailure(error);
-          // A visitor may be so by this very try, which is sent twice when the connection breaks.
+          // A visitor may be registered by this very request, which is resent when the connection breaks.
           setOutcome({
             warning: isLoggedIn ? refusalText(error.count) : t('events.register.error.alreadyRegisteredEmail'),
           });
@@ -91,7 +91,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
   };
 
   const {problem, check} = useComplaint((): {message: string; field?: RegistrantField} | undefined => {
-    // What the user can't change isn't sent.
+    // Fields that the user can't edit aren't sent.
     const wrong = mayEdit ? findRegistrantProblem(cleanRegistrant(registrant)) : undefined;
     return wrong ? {...wrong, message: t(wrong.message)} : prices.problem;
   });
@@ -141,7 +141,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
 const CONTACT_FIELDS = {firstName: 'first_name', secondName: 'last_name', email: 'email'} as const;
 const FIELDS = Object.keys(CONTACT_FIELDS) as RegistrantField[];
 
-/** Who registers: what the site knows of the user, until they type something else. */
+/** The registrant's data: what the site knows of the user, with their changes. */
 const useRegistrant = (userId: Id) => {
   const contactId = isSet(userId) ? userId : undefined;
   const fields = useContactFields({contactId, read: () => ContactsActions.fetchUserData(userId)});
@@ -161,7 +161,7 @@ const useRegistrant = (userId: Id) => {
         if (text !== undefined && text !== registrant[name]) fields.change(CONTACT_FIELDS[name], text);
       }
     },
-    /** What is new of the user goes into their record, and no more: somebody else may have changed the rest. */
+    /** Only the changed fields, as they are written to the user's record: somebody else may have changed the others. */
     toSend: (person: Registration): Partial<Registration> => {
       const changed = FIELDS.filter((name) => valueToSend(CONTACT_FIELDS[name]) !== undefined);
       return Object.fromEntries(changed.map((name) => [name, person[name]]));
@@ -171,6 +171,6 @@ const useRegistrant = (userId: Id) => {
 
 const LONGEST_TITLE = 30;
 
-/** An iPhone's bar shortens a title by itself. */
+/** iOS shortens long titles automatically. */
 const shorten = (title = '') =>
   DeviceMetrics.isAndroid && title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title;

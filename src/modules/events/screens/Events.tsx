@@ -20,7 +20,7 @@ import {EventsList} from '../components/EventsList';
 import {MyEventsList} from '../components/MyEventsList';
 
 type EventsProps = ScreenProps & {
-  /** With this only the events of the contact show. */
+  /** Shows only the events of the contact. */
   isContactScreen?: boolean;
   contactId?: Id;
 };
@@ -43,7 +43,7 @@ export default function Events({isContactScreen, contactId, ...page}: EventsProp
     name: 'events',
   });
 
-  // Several of these pages may stand; the tab's own answers.
+  // Several of these pages may be open; only the tab's own responds.
   useRecordLinks(componentId, {
     Participant: 'tab',
     Event: (eventId = '') =>

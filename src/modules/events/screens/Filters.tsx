@@ -95,7 +95,7 @@ const DAY = 86_400_000;
 type Side = 'startDate' | 'endDate';
 type DateAndTimeRangeProps = {filter: EventFilter; onChange: (dates: Partial<EventFilter>) => void};
 
-/** Between which two moments events take place, a day apart at least. */
+/** The period in which events take place, at least a day long. */
 const DateAndTimeRange = ({filter, onChange}: DateAndTimeRangeProps) => {
   const [asked, setAsked] = useState<{side: Side; mode: 'date' | 'time'} | null>(null);
   const {startDate, endDate} = filter;

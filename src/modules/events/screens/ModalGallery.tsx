@@ -8,7 +8,7 @@ import {Text} from '#/ui-kit/Text';
 
 type ModalGalleryProps = ScreenProps & {
   images: {url: string}[];
-  /** The one that is shown first. */
+  /** Index of the picture that is shown first. */
   index: number;
 };
 

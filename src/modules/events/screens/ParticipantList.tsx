@@ -25,7 +25,7 @@ import {useParticipants} from '../components/useParticipants';
 import {Selectors} from '../slice';
 import type {Participant} from '../types';
 
-/** Who takes part in an event, and with what status. */
+/** An event's participants with their statuses. */
 export default function ParticipantList({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const dispatch = useDispatch();
   const sortBy = useAppSelector(({events}) => events.sortBy);
@@ -44,7 +44,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
   });
 
   const changeStatus = (statusId: string) => {
-    // The participant's own may be one that the site gives no more.
+    // The participant's current status may be one that is no longer in use.
     if (!changed || !statuses.some(({id}) => sameId(id, statusId))) return;
     const {participant_id: participantId = changed.id ?? ''} = changed;
     run(Actions.updateParticipantStatus(eventId, participantId, statusId));
@@ -83,7 +83,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
             }}
           />
         }
-        // The filter holds for every event: an event may well have participants that it leaves out.
+        // The filter applies to all events, so this one may have participants that it hides.
         onChangeCriteria={countCriteria(filter) ? () => openFilter(eventId) : undefined}
         empty={<EmptyScreenState svg="searchEmpty" title={t('events.checkIn.emptyScreenTitle')} onRetryPress={read} />}
       />

@@ -25,7 +25,7 @@ import type {Event, Ticket} from '../types';
 
 type ParticipantTicketProps = ScreenProps & {currentEventId: Id};
 
-/** The user's ticket: the code for the door, and whose it is. */
+/** The user's ticket: the QR code for the check-in, and its details. */
 export default function ParticipantTicket({currentEventId: eventId}: ParticipantTicketProps) {
   const ticket = useAppSelector(Selectors.ticket(eventId));
   const event = useAppSelector(Selectors.event(eventId));
@@ -42,7 +42,7 @@ export default function ParticipantTicket({currentEventId: eventId}: Participant
   );
 }
 
-/** It comes with the event, so that is what is read again. */
+/** The ticket is fetched with the event, so retrying fetches the event. */
 const NoTicket = ({eventId}: {eventId: Id}) => {
   const reading = useReading(Actions.fetchOneRequest(eventId));
   const title = t('contacts.userProfile.noDataTitle');
@@ -91,7 +91,7 @@ const rowsOf = (ticket: Ticket, {event, usualRole, maySeeCode}: Surroundings): R
   };
 };
 
-/** Without the rows that show nothing, and without a gap that would then follow on another. */
+/** Removes rows that show nothing, and spacers that would then follow another one. */
 const withoutIdleGaps = (rows: ConfiguredRow[], table: RowTable) => {
   let isGapDue = true;
   return rows.filter((row) => {

@@ -18,7 +18,7 @@ import {EventsList} from '../components/EventsList';
 import {MyEventsList} from '../components/MyEventsList';
 import {PublicEventsTips} from '../components/PublicEventsTips';
 
-/** The tab for visitors: the site's public events, and what they have registered for on this phone. */
+/** The visitors' tab: the site's public events, and those they have registered for on this phone. */
 export default function PublicEvents({componentId}: ScreenProps) {
   const [selected, setSelected] = useState(0);
   const siteName = useAppSelector(({auth}) => auth.siteName);
@@ -33,7 +33,7 @@ export default function PublicEvents({componentId}: ScreenProps) {
     title: siteName,
     titleFills: DeviceMetrics.isAndroid,
     leftButtons,
-    // The login keeps its place in the corner, where the last tip points.
+    // The login button stays in the corner, where the last tip points.
     rightButtons: [...(selected === 0 ? [toFilter] : []), ...AppConfig.publicEvents.rightButtons, ...login],
   });
 
@@ -54,7 +54,7 @@ export default function PublicEvents({componentId}: ScreenProps) {
   );
 }
 
-/** Behind the tab there is only the choice of another site. */
+/** Going back offers to change the site, as there is no page below the tab. */
 const BackToSites = ({componentId}: {componentId: PageId}) => {
   useHardwareBack(componentId, () => {
     askToChangeServer();

@@ -18,8 +18,8 @@ import {Selectors} from '../slice';
 import {STATUS, type QrCheckInPayload} from '../types';
 
 /**
- * Checks in whoever shows a ticket to the camera, one after the other. What is known of a ticket only when another one may be
- * there is told by name, and changes nothing for that one.
+ * Checks in people who show their tickets to the camera, one after the other. A result that comes when the next ticket
+ * may be there is shown with the name, and doesn't affect the next one.
  */
 export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eventId: Id}) {
   const store = useStore<RootState>();
@@ -54,7 +54,7 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
     const {verifyUrl, parseUrl} = AppConfig.events.qrCode;
     if (!verifyUrl(text)) return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
     const {id, token} = parseUrl(text);
-    // Still before the camera while the site is slow.
+    // The same ticket is still in front of the camera while the site is slow.
     if (store.getState().global.requestStatus[checkInKey(id)] === 'inprogress') return scanner.keepWaiting(id);
     checkIn({participant_id: id, qr_token: token, event_id: String(eventId)});
   };

@@ -109,7 +109,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
   );
 }
 
-/** The event's usual role, until the user chooses others. */
+/** The event's default role, until the user chooses others. */
 const useRoles = (usual: Id = '') => {
   const known = useAppSelector(({events}) => events.participantRolesByValue);
   const [own, setOwn] = useState<string[]>();

@@ -12,7 +12,7 @@ type RolesSelectProps = ScreenProps & {
   onRolesClear: () => void;
 };
 
-/** What somebody is to be at an event: one role or several. */
+/** Chooses one or more roles for the people being registered. */
 export default function RolesSelect(props: RolesSelectProps) {
   const {componentId, participantRolesFromRegister = [], onRolesChoose, onRolesClear} = props;
   const roles = useAppSelector(({events}) => events.participantRolesByValue);

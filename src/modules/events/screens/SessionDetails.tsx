@@ -27,7 +27,7 @@ type SessionDetailsProps = ScreenProps & {
   session: EventSession;
 };
 
-/** A session, with those who speak and listen there. */
+/** A session with its speakers and participants. */
 export default function SessionDetails({componentId, session: opened}: SessionDetailsProps) {
   const {event_id: eventId = ''} = opened;
   const held = useAppSelector(Selectors.sessions(eventId)).find(({id}) => sameId(id, opened.id));

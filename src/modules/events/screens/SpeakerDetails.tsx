@@ -29,13 +29,13 @@ import type {EventSession, Speaker} from '../types';
 type SpeakerDetailsProps = ScreenProps & {
   eventId: Id;
   speakerData: Speaker;
-  /** They listen, and don't speak. */
+  /** Shows a participant instead of a speaker. */
   isParticipant?: boolean;
   /** For the top bar. */
   title: string;
 };
 
-/** Somebody at an event, and the sessions where they can be met. */
+/** A speaker or participant of an event, with their sessions. */
 export default function SpeakerDetails({componentId, eventId, speakerData, isParticipant}: SpeakerDetailsProps) {
   const sessions = useAppSelector(Selectors.sessions(eventId))
     .filter(isParticipant ? listens(speakerData) : speaks(speakerData))
@@ -74,13 +74,13 @@ const speaks =
   ({speakers_id}: EventSession) =>
     isAmong(speakers_id, participant_id);
 
-/** One entry may name several people. */
+/** One entry may have several ids, separated by commas. */
 const listens =
   ({contact_id}: Speaker) =>
   ({participants = []}: EventSession) =>
     participants.some((entry) => isAmong(entry.contact_id, contact_id));
 
-/** Users get to the contact's page by the picture, and to the employer's. */
+/** For users, the picture opens the contact's page, and the employer's name that of the organisation. */
 const SpeakerHeader = ({componentId, speaker}: {componentId: PageId; speaker: Speaker}) => {
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
   const {contact_id: contactId, current_employer: employer, current_employer_id: organizationId} = speaker;

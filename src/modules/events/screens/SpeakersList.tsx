@@ -14,7 +14,7 @@ import type {Speaker} from '../types';
 
 type SpeakersListProps = ScreenProps & {eventId: Id};
 
-/** Everybody who speaks at an event. */
+/** All speakers of an event. */
 export default function SpeakersList({componentId, eventId}: SpeakersListProps) {
   const speakers = useAppSelector(Selectors.speakers(eventId));
   const open = (speakerData: Speaker) =>
@@ -40,5 +40,5 @@ export default function SpeakersList({componentId, eventId}: SpeakersListProps) 
   );
 }
 
-/** By the characters' codes, as the site does. */
+/** Compares character codes, as the site does. */
 const byName = ({display_name: a = ''}: Speaker, {display_name: b = ''}: Speaker) => (a < b ? -1 : a > b ? 1 : 0);

@@ -18,7 +18,7 @@ import type {Venue} from '../types';
 
 type VenueDetailsProps = ScreenProps & {venue: Venue};
 
-/** A room or stage: what it is like, and how to find it. */
+/** A room or stage, with its description, files and location. */
 export default function VenueDetails({componentId, venue}: VenueDetailsProps) {
   const {name, description, address, address_description: wayThere, latitude, longitude} = venue;
   const files = venue.attached_files ?? [];
@@ -84,7 +84,7 @@ const VenueName = ({venue, isLarge}: {venue: Venue; isLarge?: boolean}) => (
 
 const IN_ROW = 4;
 
-/** As many as have room; where there are more, the last tile leads to all. */
+/** The files that fit in one row. If there are more, the last tile leads to all of them. */
 const FilesRow = ({files, componentId}: {files: VenueFiles; componentId: PageId}) => {
   const shown = files.length > IN_ROW ? IN_ROW - 1 : files.length;
   const size = (useWindowSize().width - 32) / IN_ROW - 10;

@@ -18,7 +18,7 @@ import {Selectors} from '../slice';
 import type {Venue} from '../types';
 
 type VenuesListProps = ScreenProps & {
-  /** The event's place; an event may have none, and then no venues. */
+  /** The event's location. An event without one has no venues. */
   locationId: Id;
 };
 

@@ -13,7 +13,7 @@ type WebPaymentsProps = ScreenProps & {
   eventId: Id;
   uri: string;
   title: string;
-  /** Both for the form that has opened it: another event may be paid for in another tab. */
+  /** Callbacks instead of state, since a form in another tab may be waiting for a payment of its own. */
   onPaid: () => void;
   onLeave: (from: 'site' | 'elsewhere') => void;
 };
@@ -24,7 +24,7 @@ export default function WebPayments({componentId, eventId, onPaid, ...page}: Web
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
 
   const thank = () => {
-    // The site knows what a user has registered for; of a visitor only this phone does.
+    // The site knows a user's registrations, but only this phone knows a visitor's.
     dispatch(isLoggedIn ? Actions.fetchOneRequest(eventId) : Actions.savePublicSuccessRegistration(eventId));
     onPaid();
     void NavigationService.popScreen(componentId);

@@ -67,7 +67,7 @@ const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const notices = () => screen.queryAllByTestId('notice').map(({textContent}) => textContent);
 const noConnection = new QuilApiError('NETWORK_ERROR');
 
-it('tells by name how it went with a ticket that the next one has followed, which gets its own answer', async () => {
+it('reports the late result of an earlier ticket by name, apart from that of the current one', async () => {
   const {begin, end, tell} = await open(QrCodeScanner);
   const show = (id: string) => {
     act(() => mockCamera.show(`${AppConfig.events.qrCode.urlFront}${id}_abc`));
@@ -83,12 +83,12 @@ it('tells by name how it went with a ticket that the next one has followed, whic
   expect(mockFrames.at(-1)).toBe('green');
   wait(10_000);
   expect(notices()).toEqual([expect.stringMatching(/^Ann: Unable to connect/)]);
-  // Another helper has let her in.
+  // Another helper has checked her in.
   tell(isThere('15', 'Ann'));
   expect(notices()).toEqual([]);
 });
 
-it('says of nobody in the list that they are in before the site knows it', async () => {
+it('reports a check-in from the list only when the site has confirmed it', async () => {
   const {begin, end, tell} = await open(CheckInList);
   const tap = (id: string) => {
     fireEvent.click(screen.getByTestId(`CheckInRow.${id}`));
@@ -103,7 +103,7 @@ it('says of nobody in the list that they are in before the site knows it', async
   expect(notices()).toEqual([expect.stringMatching(/^Bob: Unable/), 'Ann has checked inCancel']);
   wait(4000);
   expect(notices()).toHaveLength(1);
-  // What has come under a finger on its way to "Cancel" can't be pressed at once.
+  // For a moment, nothing can be pressed where the notice was.
   expect(screen.queryByTestId('CheckInNotices.shield')).not.toBeNull();
   wait(500);
   expect(screen.queryByTestId('CheckInNotices.shield')).toBeNull();
@@ -111,7 +111,7 @@ it('says of nobody in the list that they are in before the site knows it', async
   expect(notices()).toEqual([]);
 });
 
-it('filters by a name without the blank that a phone’s keyboard puts behind it', () => {
+it('filters by a name without the space that phone keyboards add', () => {
   const {asked} = openTestPage({events, global}, (id) => <ParticipantsFilter componentId={id} eventId="9" />);
   fireEvent.change(screen.getByTestId('ParticipantsFilter.name'), {target: {value: 'Hughes '}});
   fireEvent.click(screen.getByTestId('ParticipantsFilter.applyButton'));

@@ -13,7 +13,7 @@ const withSessions = (state: EventsState, change: (session: EventSession) => Eve
   ),
 });
 
-/** What the user wants shows at once, whatever a slow site tells meanwhile. */
+/** Overrides fetched favourites with the user's latest choices, until the site has confirmed these. */
 const asWished = (state: EventsState): EventsState =>
   withSessions(state, (session) => {
     const wish = state.favouriteWishes[session.id];

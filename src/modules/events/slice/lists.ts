@@ -8,10 +8,10 @@ import type {Event, EventListKey} from '../types';
 import {withParticipants} from './participants';
 import {eventLists, INITIAL_FILTER, INITIAL_STATE, partsOf, type EventsState} from './state';
 
-/** A page was opened for it, which may still stand: rows of lists add to such an event, and never remove it. */
+/** Whether the event's page was opened and may still be open: lists then update its record and never remove it. */
 const isOpened = (state: EventsState, id: string) => Object.hasOwn(state.participantsByEventId, id);
 
-/** Some sites have another name for a field, or both. */
+/** Some sites use other names for these fields, or both. */
 const OTHER_NAMES = {
   title: 'event_title',
   event_description: 'description',
@@ -27,7 +27,7 @@ const underUsualNames = <T extends Partial<Event>>(event: T): T => {
   return renamed.length ? {...event, ...Object.fromEntries(renamed)} : event;
 };
 
-/** Takes rows of a list. `areWhole`: they have all that is shown of an event outside its page. */
+/** Stores list rows. `areWhole`: they have all that is shown outside an event's page, so they replace older records. */
 const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean): EventsState => {
   const eventsById = {...state.eventsById};
   for (const row of rows.map(underUsualNames)) {
@@ -39,7 +39,7 @@ const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean)
   return {...state, eventsById};
 };
 
-/** Forgets the events that stand in no list any more. */
+/** Removes the events that are no longer in any list. */
 const withoutStrays = (state: EventsState, isKept: (id: string) => boolean): EventsState => {
   const listed = new Set(Object.values(state.eventIdsByKey).flat());
   const onlyKept = <T>(records: Record<string, T>): Record<string, T> =>
@@ -53,7 +53,7 @@ const withoutStrays = (state: EventsState, isKept: (id: string) => boolean): Eve
 
 export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
   builder
-    // No page stands at the start, so what was opened once needn't be kept any longer: but what there is a ticket for.
+    // No page is open at the start, so opened events are only kept if there is a ticket for them.
     .addCase(Actions.loadSuccess, (_, {data}) => {
       const state = {...INITIAL_STATE, ...data};
       return withoutStrays(state, (id) => Boolean(state.participantTicketByEventId[id]?.length));

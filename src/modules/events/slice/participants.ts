@@ -10,7 +10,7 @@ import {Actions} from '../actions';
 import {DOOR_STATUSES, type EventParticipants, type Participant} from '../types';
 import {PARTICIPANT_INITIAL_FILTER, type EventsState} from './state';
 
-/** Behind the leading ids that are lower: a list in ascending order stays so. */
+/** Inserts the id so that a list in ascending order stays sorted. */
 const withIdInOrder = (ids: string[], id: string) => {
   const position = ids.findIndex((held) => Number(held) >= Number(id));
   const end = position < 0 ? ids.length : position;
@@ -19,7 +19,7 @@ const withIdInOrder = (ids: string[], id: string) => {
 
 const NOBODY: EventParticipants = {participants: {}, participantIds: [], participantByStatusIds: []};
 
-/** Changes what is known of an event's participants, or begins with them. */
+/** Updates an event's participants, adding an entry for the event if there is none. */
 export const withParticipants = (
   state: EventsState,
   eventId: Id,
@@ -32,7 +32,7 @@ export const withParticipants = (
   },
 });
 
-/** Rows of a list have both ids, or one of them. */
+/** List rows have both ids, or one of them. */
 const idFieldOf = ([first]: readonly Participant[]) => (first?.participant_id ? 'participant_id' : 'id');
 
 const withRows = (
@@ -45,7 +45,7 @@ const withRows = (
   return withParticipants(state, eventId, {participants: {...known, ...keyedBy(rows, idFieldOf(rows))}, ...lists});
 };
 
-/** Of the list of participants: the door's has neither filter nor order. */
+/** The filter and order chosen for the participant list. The check-in list isn't filtered. */
 export const participantsChoice = ({useParticipantFilter, participantFilter, sortBy}: EventsState) => ({
   filter: useParticipantFilter && participantFilter,
   order: sortBy,
@@ -67,7 +67,7 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
           participantIds: ids,
           foundIds: found && idsOf(found, idField),
           readChoice: choiceText(participantsChoice(state)),
-          // The door's list then shows at once.
+          // Lets the check-in list show immediately.
           participantByStatusIds: idsOf(participants.filter(isForDoor), idField),
         });
       },
@@ -79,7 +79,7 @@ export const addParticipantCases = (builder: ReducerBuilder<EventsState>) =>
       const {event_id: eventId = '', participant_id, id = participant_id} = data;
       const event = state.participantsByEventId[eventId];
       if (!event || !id) return state;
-      // A record that is read by itself lacks some of what rows have, such as the ticket's token.
+      // A record that was fetched alone lacks some fields of list rows, such as the ticket's token.
       const held = event.participants[id];
       const participant = {...held, ...data};
       const ids = event.participantByStatusIds;

@@ -20,27 +20,27 @@ import type {
 
 export type EventsState = {
   eventsById: Record<string, Event>;
-  /** The ids of each list, and how far it is read. */
+  /** The event ids of each list, and whether there are more pages. */
   eventIdsByKey: Record<string, string[]>;
   eventsLastPageLoadedByKey: Record<string, boolean>;
   fetchEventsPageInProgressByKey: Record<string, boolean>;
   fetchEventsSnapshotInProgressByKey: Record<string, boolean>;
-  /** The last page, or the first, couldn't be read. */
+  /** Whether the latest request for a page failed. */
   eventsPageFailedByKey: Record<string, boolean>;
-  /** The filter with which each list was read. */
+  /** The filter that each list was fetched with. */
   eventsReadChoiceByKey: Record<string, string>;
   filter: EventFilter;
   /** The user has applied a filter. */
   useFilter: boolean;
-  /** By the value that events have. */
+  /** Keyed by `value`, which events refer to. */
   eventTypes: Record<string, EventType>;
-  /** The event whose page is in front. */
+  /** The event whose page is open. */
   currentEventId: string;
   participantTicketByEventId: Record<string, Ticket[]>;
-  /** An event that costs nothing has an empty list; without an entry nobody knows. */
+  /** Empty for a free event; no entry until fetched. */
   priceSetsByEventId: Record<string, PriceField[]>;
 
-  /** An event has its entry as soon as a page was opened for it. */
+  /** An event gets its entry when its page is opened. */
   participantsByEventId: Record<string, EventParticipants>;
   participantStatuses: ParticipantStatus[];
   participantRolesByValue: Record<string, ParticipantRole>;
@@ -50,21 +50,21 @@ export type EventsState = {
   /** "last_name desc"; empty for the site's own order. */
   sortBy: string;
 
-  /** What visitors have registered for on this phone, as it was read last. */
+  /** Registrations that visitors made on this phone, as last read from the storage. */
   dataFromStorage: PublicRegistrations;
-  /** Payment page of a registration, below the site's address. */
+  /** Path of a registration's payment page on the site. */
   registrationLink: string;
 
-  /** By event. */
+  /** Keyed by event id. */
   eventSessions: Record<string, EventSession[]>;
   eventSpeakers: Record<string, Speaker[]>;
   /** "1" for events with an agenda. */
   showAgenda: Record<string, string>;
-  /** By the event's place. */
+  /** Keyed by the event's location. */
   eventsVenues: Record<string, Venue[]>;
   /** A visitor's favourites. */
   savedSessionsIds: string[];
-  /** By session: what the user has pressed last, until the site has answered. */
+  /** The user's latest choice by session id, until the site has answered. */
   favouriteWishes: Record<string, 0 | 1>;
 };
 
@@ -105,8 +105,8 @@ export const INITIAL_STATE: EventsState = {
 };
 
 /**
- * Events without an end come in a read of their own, where those of a contact are listed that aren't over: the second part
- * of such a list.
+ * Returns the keys of a list's parts. Lists of events that aren't over have two: events without an end need a request
+ * of their own.
  */
 export const partsOf = (key: EventListKey): string[] =>
   key === 'all' || key === 'myPast' ? [key] : [key, `${key} without end`];

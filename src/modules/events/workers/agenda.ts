@@ -18,7 +18,7 @@ export const createAgenda = (site: Site) => ({
     if (!(yield* select(hasAgendas))) return;
     const reader = yield* site.reader();
     const sessions = yield* call(() => reader.getAllSessions(eventId));
-    // One that has no time yet is in no timetable.
+    // Sessions without a start time have no place in the timetable.
     const data = sessions.filter(({start_time}) => DateUtils.timestampFromServerDate(start_time) > 0);
     yield* put(Actions.fetchAllSessionsSuccess({eventId, data}));
     if (!(yield* select(AuthSelectors.isLoggedIn))) yield* put(Actions.updateStoredSessions());
@@ -30,14 +30,14 @@ export const createAgenda = (site: Site) => ({
     yield* put(Actions.fetchSpeakersSuccess({eventId, data: yield* call(() => reader.getSpeakers(eventId))}));
   },
 
-  /** Visitors aren't told who they are, and who may see everybody has them already. */
+  /** Visitors may not see them, and users who may see all participants have them already. */
   *fetchParticipants({eventId}: {eventId: Id}) {
     if (!(yield* select(AuthSelectors.isLoggedIn)) || (yield* select(may('participant.view.all')))) return;
     const data = yield* call(() => site.users.getPartisipantsList(eventId));
     yield* put(Actions.fetchParticipantsListSuccess({eventId, data}));
   },
 
-  /** And the agenda itself, where there is one: it has to be at hand when the connection has gone. */
+  /** Also fetches the agenda itself, if there is one, so that it is available offline. */
   *fetchConfig({eventId}: {eventId: Id}) {
     if (!(yield* select(hasAgendas))) return yield* put(Actions.fetchAgendaConfigReset(eventId));
     const reader = yield* site.reader();
@@ -57,8 +57,8 @@ export const createAgenda = (site: Site) => ({
   },
 
   /**
-   * The star shows each press at once, so the site is told of the last one only. What it refuses is taken back, with all
-   * that was pressed meanwhile.
+   * Only the latest choice is sent, as the star already shows each press. If the site refuses it, it is undone,
+   * together with all presses made meanwhile.
    */
   *updateFavourite({id, isFav}: {id: Id; isFav: 0 | 1}) {
     if (!(yield* select(AuthSelectors.isLoggedIn))) {
@@ -68,7 +68,7 @@ export const createAgenda = (site: Site) => ({
     }
     const wishes = ({events}: RootState) => events.favouriteWishes;
     const {[id]: wish} = yield* select(wishes);
-    // The run of an earlier press has settled this one, too.
+    // An earlier run has sent this choice, too.
     if (wish === undefined) return;
     try {
       const {is_favourite = wish} = yield* call(() => site.users.updateSessionRequest(id, wish));

@@ -8,7 +8,7 @@ import {Actions} from '../actions';
 import {Selectors} from '../slice';
 import type {Site} from './site';
 
-/** What filters and forms choose from, and what lists call the kinds of events. */
+/** Options for filters and forms, and the names of event types for lists. */
 export const createChoices = (site: Site) => {
   function* fetchTypes() {
     const reader = yield* site.reader();
@@ -20,7 +20,7 @@ export const createChoices = (site: Site) => {
     yield* put(Actions.fetchParticipantRolesSuccess(yield* call(() => reader.getParticipantRoles())));
   }
 
-  /** A site may keep its participants from visitors altogether. */
+  /** Skipped if the site hides participants from visitors. */
   function* fetchStatuses() {
     if ((yield* select(GlobalSelectors.permission)).view_public_participant === 0) return;
     const reader = yield* site.reader();
@@ -30,7 +30,7 @@ export const createChoices = (site: Site) => {
   return {
     fetchRoles,
 
-    /** An event shows without the name of its type, too: a failure is nobody else's. */
+    /** A failure is only logged, since events can be shown without the name of their type. */
     *fetchMissingTypes() {
       const {eventsById, eventTypes} = yield* select(Selectors.state);
       const isMissing = Object.values(eventsById).some(({event_type_id: type}) => type && !eventTypes[type]);

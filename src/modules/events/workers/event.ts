@@ -16,10 +16,10 @@ import {OWN_LISTS, type Event, type Ticket} from '../types';
 import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
 
-/** Extensions before this one know neither tickets nor prices. */
+/** Older extensions have neither tickets nor prices. */
 const TICKETS_VERSION = '4.0';
 
-/** One event, and what hangs on it. */
+/** Fetches an event with its prices, participants and ticket. */
 export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   function* fetchEvent(id: Id) {
     const userId = yield* select(AuthSelectors.userId);
@@ -28,7 +28,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     try {
       const data = yield* call(() => (isLoggedIn ? site.users.getEvent(id, userId) : site.visitors.getEvent(id)));
       yield* put(Actions.fetchOneSuccess({data}));
-      // The user has registered since it was read last, by a form here, a payment page or somebody else.
+      // The user was registered since the last fetch: in a form here, on a payment page or by somebody else.
       const isNew = held?.['api.Participant.get'] && !ownRegistrationOf(held, userId);
       if (isNew && ownRegistrationOf(data as Event, userId)) {
         yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
@@ -44,12 +44,12 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     if (yield* select(AuthSelectors.isLoggedIn)) {
       const userId = yield* select(AuthSelectors.userId);
       const read = () => site.users.getParticipantTicket(eventId, userId);
-      // One that got lost is asked for again at once: without it the event's page leads to no ticket.
+      // Retried once if the answer was lost: without a ticket, the event's page has no button for it.
       return yield* call(() => read().catch((error) => (isRefusal(error) ? Promise.reject(error) : read())));
     }
     const before = yield* select(Selectors.publicRegistration(eventId));
     const tickets = yield* ownRegistrations.readTickets(eventId);
-    // A payment has led to it.
+    // A payment has led to a registration.
     const isNew = !before && (yield* select(Selectors.publicRegistration(eventId)));
     if (isNew) yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));
     return tickets;
@@ -64,7 +64,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     const [ticket, ...others] = tickets;
     const link = ticket?.qr_code_link;
     if (!link) return yield* put(found(tickets));
-    // The code has to show at the door, where there may be no connection.
+    // The code's picture is downloaded, since there may be no connection at the check-in.
     const known = held?.qr_code_link === link ? held.qr_code_picture : undefined;
     yield* put(found([{...ticket, qr_code_picture: known}, ...others]));
     if (known) return;
@@ -77,7 +77,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     return ownRegistrationOf(yield* select(Selectors.event(eventId)), yield* select(AuthSelectors.userId));
   }
 
-  /** Asked for by their own action: their list may be reading them, too. */
+  /** Uses the participant list's own action, as that list may be fetching them, too. */
   function* askForParticipants(id: Id) {
     const isLoggedIn = yield* select(AuthSelectors.isLoggedIn);
     const isVisible = yield* select(may(isLoggedIn ? 'participant.view.all' : 'view_public_participant'));
@@ -92,8 +92,8 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
     },
 
     /**
-     * All at once, since each answer shows as soon as it is there. Only the event itself is indispensable, and the ticket to
-     * those who take part: no other way leads to it, and nothing else tells a visitor whether their payment has counted.
+     * Fetches everything in parallel, to show each part as soon as it is there. Fails only without the event itself, or
+     * without a participant's ticket: nothing else leads to it, or shows visitors whether their payment has counted.
      */
     *fetchOne({id}: {id: Id}) {
       if (!(yield* select(AuthSelectors.isLoggedIn))) yield* ownRegistrations.showStored();

@@ -16,16 +16,16 @@ import type {OwnRegistrations} from './ownRegistrations';
 import type {Site} from './site';
 
 type ListRequest = {
-  /** Of a list, or of a part of one. */
+  /** Key of a list, or of a part of one. */
   key: string;
   reset?: boolean;
-  /** Reads again what is held: the rows are there, so they come with less. */
+  /** Re-fetches the rows held, with fewer fields. */
   isSnapshot?: boolean;
 };
 
 const now = () => DateUtils.serverDateFromTimestamp(Date.now());
 
-/** What the filter lets through. */
+/** The filter as conditions for the site. */
 const filterConditions = ({events}: RootState): AnyRecord => {
   const {term, types, dateType, startDate, endDate} = events.useFilter ? events.filter : INITIAL_FILTER;
   const server = DateUtils.serverDateFromTimestamp;
@@ -38,7 +38,7 @@ const filterConditions = ({events}: RootState): AnyRecord => {
   };
 };
 
-/** The part of one's own lists where an event belongs. */
+/** Returns the part of a visitor's own lists that an event belongs to. */
 const partFor = ({event_end_date, end_date}: Event & {event_end_date?: string}, time: string) => {
   const end = event_end_date || end_date;
   if (!end) return 'myActual without end';
@@ -87,8 +87,8 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
   let latestReading = 0;
 
   /**
-   * A visitor's lists: the site is asked for each event that was registered for on this phone. They come whole and all at
-   * once, so that of several readings the one that began last, and knows of every registration, can speak for the others.
+   * Fetches a visitor's lists, with one request for each event that was registered for on this phone. All lists are
+   * replaced at once, so if several runs overlap, only the latest counts: it knows of every registration.
    */
   function* readVisitorsLists() {
     const reading = ++latestReading;

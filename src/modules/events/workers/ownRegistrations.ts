@@ -12,13 +12,13 @@ import {Selectors} from '../slice';
 import {DOOR_STATUSES, OWN_LISTS, STATUS, type PublicRegistration, type Ticket} from '../types';
 import type {Site} from './site';
 
-/** Outlives logouts and changes of site: nobody could give a visitor these back. */
+/** Kept through logouts and changes of site, since visitors can't get these back from anywhere. */
 const KEY = 'myPublicEvents';
 
 const keysOf = ({publicKey, earlierKeys = []}: Partial<PublicRegistration> = {}) =>
   publicKey ? [publicKey, ...earlierKeys] : [];
 
-/** What a visitor has registered for is known to this phone only. */
+/** Visitors' registrations, which only this phone knows. */
 export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDependencies) => {
   const read = async (): Promise<PublicRegistrations> => {
     const stored = await keyValueStore.get(KEY);
@@ -32,18 +32,18 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
     yield* put(Actions.fetchDataFromStorageSuccess(yield* call(read)));
   }
 
-  /** What has become of it. */
+  /** Stores the new status of a registration or payment. */
   function* change(domain: string, eventId: Id, statusId: Id) {
-    // Another payment may have begun meanwhile.
+    // Read again, since another payment may have been started meanwhile.
     const entry = entryAt(domain, eventId, yield* call(read));
     if (entry) yield* call(keep, eventId, {...entry, statusId, isPaying: false});
     yield* showStored();
   }
 
   /**
-   * Nobody may have seen the end of a payment: it has led to a registration when there is a ticket. Of several tickets the
-   * one comes first that gives a place. Fails when the answer got lost; gives nothing when the site refuses one, and where
-   * there is no key.
+   * Fetches a visitor's tickets for an event, starting with one that gives a place. A ticket also proves that a payment
+   * has led to a registration, if the app missed its end. Throws if an answer was lost; returns undefined if the site
+   * refuses a key, or if there is none.
    */
   function* readTickets(eventId: Id): Generator<any, Ticket[] | undefined, any> {
     const domain = yield* select(AuthSelectors.domain);
@@ -59,7 +59,7 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
     }
 
     const {participantStatuses} = yield* select(Selectors.state);
-    /** Tickets name it in the site's language, and visitors may not be told more. */
+    /** Tickets only have the status's name in the site's language, and visitors may not get the list of statuses. */
     const statusOf = ({participant_status_name: name = ''}: Ticket) =>
       participantStatuses.find((status) => [status.label, status.name].includes(name))?.id ??
       Object.keys(DOOR_STATUSES).find((id) => DOOR_STATUSES[id] === name);
@@ -75,7 +75,7 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
     showStored,
     readTickets,
 
-    /** Who has left one payment page and opens another may have paid on the first. */
+    /** Keeps the keys of earlier payment pages, as the visitor may have paid on one of them. */
     keepPayment: async (eventId: Id, payment: PublicRegistration) => {
       const held = keysOf(entryAt(payment.domain, eventId, await read()));
       const earlierKeys = held.filter((key) => key !== payment.publicKey);
@@ -87,18 +87,18 @@ export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDepend
       return entryAt(yield* select(AuthSelectors.domain), eventId, yield* call(read));
     },
 
-    /** Fails when one may have led to a registration of which the site couldn't tell. */
+    /** Finds out which payments have led to a registration. Throws if an answer was lost. */
     *settlePayments(domain: string) {
       const payments = paymentsAt(domain, yield* call(read));
       yield* all(payments.map(([id]) => call(readTickets, id)));
     },
 
-    /** The payment page has thanked. */
+    /** Called when the payment page has confirmed the payment. */
     *confirmPayment(eventId: Id) {
       yield* change(yield* select(AuthSelectors.domain), eventId, STATUS.registered);
     },
 
-    /** Shows what has been added to them. */
+    /** Shows the changed registrations in the visitor's lists. */
     *show() {
       yield* showStored();
       yield* put(Actions.fetchEventsPageRequest(OWN_LISTS, true));

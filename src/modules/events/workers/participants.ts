@@ -11,17 +11,17 @@ import {Selectors} from '../slice';
 import {DOOR_STATUSES, STATUS, type Participant, type QrCheckInPayload} from '../types';
 import type {Site} from './site';
 
-/** The site's own "no". A page in place of its answer, as when too many ask at once, says nothing of the participant. */
+/** Whether the site itself has refused. Other errors, such as too many requests, say nothing about the participant. */
 const isAnswer = (error: unknown): error is QuilApiError => error instanceof QuilApiError && error.kind === 'API_ERROR';
 
-/** Who takes part in an event, and who has come. */
+/** Fetches participants and changes their status. */
 export const createParticipants = (site: Site) => {
-  /** Check-ins that count, or may still do so, though the helper was told that they have failed. */
+  /** Check-ins that were reported as failed but may have reached the site. */
   const unconfirmed = ofUser(new Set<string>());
 
   // Reading
 
-  /** The event's page speaks of everybody, and their list of those whom the filter lets through: both come together. */
+  /** Fetches all participants, for the event's page, together with those that match the filter, for their list. */
   function* fetchParticipants({id: eventId, actionName}: {id: Id; actionName: ParticipantList}) {
     const heldIn = ({events}: RootState) => events.participantsByEventId[eventId]?.participants ?? {};
     const {participantFilter, useParticipantFilter, sortBy} = yield* select(Selectors.state);
@@ -36,7 +36,7 @@ export const createParticipants = (site: Site) => {
         useParticipantFilter && !isForDoor ? read(participantFilter) : undefined,
       ]),
     );
-    // Who was checked in while the list was on its way is newer than the list.
+    // A check-in made during the request is newer than the response.
     const now = yield* select(heldIn);
     const newest = (row: Participant) => {
       const id = row.participant_id ?? row.id ?? '';
@@ -50,7 +50,7 @@ export const createParticipants = (site: Site) => {
     const held = Selectors.participant(eventId, participantId);
     const before = yield* select(held);
     const participant = yield* call(() => site.users.getParticipant(participantId));
-    // An undo may have come between: what it has left is newer than this answer.
+    // Skipped if the participant has changed meanwhile, such as by an undo: that is newer than the response.
     if (before === (yield* select(held))) yield* put(Actions.updateParticipantSuccess(participant));
     return participant;
   }
@@ -61,7 +61,7 @@ export const createParticipants = (site: Site) => {
 
   // Writing
 
-  /** The site has taken it: that counts, whether or not the participant can be read again. */
+  /** Applies a status that the site has accepted, even if the participant can't be fetched again. */
   function* settle(eventId: Id, participantId: Id, statusId: Id) {
     const {participantStatuses} = yield* select(Selectors.state);
     if (!(yield* select(Selectors.participant(eventId, participantId)))) {
@@ -79,8 +79,8 @@ export const createParticipants = (site: Site) => {
   }
 
   /**
-   * Gives a status, at the door or in the list, or the one from before. When the connection breaks a browser sends that twice,
-   * so it is done when the site says that it is so already. Only a ticket is good once.
+   * Sets a participant's status, or restores the previous one. Browsers resend a request when the connection breaks, so
+   * "has that status already" counts as success, except for a ticket, which is only valid once.
    */
   function* write(eventId: Id, participantId: Id, statusId: Id, send: () => Promise<unknown>, isTicket = false) {
     const before: Participant | undefined = yield* select(Selectors.participant(eventId, participantId));
@@ -91,7 +91,7 @@ export const createParticipants = (site: Site) => {
       yield* settle(eventId, participantId, statusId);
     } catch (error) {
       if (isAnswer(error)) {
-        // It was the last try, and this is the next one.
+        // The previous try may have reached the site, and this is the retry.
         const hasCounted = unconfirmed.delete(key);
         if (error.code === 'error_same_status' && (!isTicket || hasCounted)) {
           return yield* settle(eventId, participantId, statusId);
@@ -99,7 +99,7 @@ export const createParticipants = (site: Site) => {
         yield* rereadLater(eventId, participantId);
         throw error;
       }
-      // Only the answer may have been lost. Who was there before, or may have been, hasn't come by this.
+      // The request may have reached the site. A status that they may have had before doesn't prove it.
       const mayHaveBeenThere = !before || sameId(before.participant_status_id, STATUS.attended);
       if (sameId(statusId, STATUS.attended) && !mayHaveBeenThere) unconfirmed.add(key);
       const now = yield* reread(eventId, participantId);
@@ -123,7 +123,7 @@ export const createParticipants = (site: Site) => {
     },
 
     *checkIn({event_id, participant_id, qr_token = '', statusId}: CheckIn) {
-      // Scanned on a slow line and tapped in the list as well, they have come once.
+      // Already checked in, for example by a scan whose answer came while this was waiting.
       const held = yield* select(Selectors.participant(event_id, participant_id));
       if (sameId(statusId, STATUS.attended) && sameId(held?.participant_status_id, statusId)) return;
       yield* writeAtDoor({event_id: String(event_id), participant_id: String(participant_id), qr_token}, statusId);

@@ -23,7 +23,7 @@ import type {Site} from './site';
 
 const wasRegistered = (error: unknown) => error instanceof QuilApiError && error.code === ALREADY_REGISTERED;
 
-/** It is put behind the site's address: without it that would be another host's. */
+/** The path is appended to the site's address: "undefined" there would make it another host's. */
 const linkFrom = (link?: string) => {
   if (!link) throw new Error('The site gave no payment page');
   return link;
@@ -32,13 +32,13 @@ const linkFrom = (link?: string) => {
 type OwnRegistration = {eventId: Id; data: Partial<Registration>; feeData: FeeData; role?: Id[]};
 type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; role: Id[]};
 
-/** Who registers for an event, and for whom. */
+/** Registers users, visitors and other contacts for events. */
 export const createRegistration = (site: Site, ownRegistrations: OwnRegistrations) => {
-  /** Registrations that count, or may count, though the form that made them has failed. */
+  /** Registrations that have reached the site, or may have, although their form has failed. */
   const unconfirmed = ofUser(new Set<string>());
   const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
 
-  /** Whether somebody couldn't be registered because they are so by an earlier try, whose answer was lost. */
+  /** Whether somebody was refused only because an earlier try, whose answer was lost, has registered them. */
   const hasCounted = (error: unknown, key: string) => {
     if (wasRegistered(error)) return unconfirmed.delete(key);
     if (!isRefusal(error)) unconfirmed.add(key);
@@ -60,8 +60,8 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
   }
 
   /**
-   * No reset ends it: whoever logs in before the answer is registered all the same, and needs the key. The form has gone with
-   * the visitors' pages then, so a failure is told here.
+   * Not cancelled by a reset: a visitor who logs in before the answer is registered all the same, and needs the key. By
+   * then the form is closed, so a failure is shown here.
    */
   function* sendForVisitor<Answer>(eventId: Id, send: (visitors: PublicEventsApi, domain: string) => Promise<Answer>) {
     const domain = yield* select(AuthSelectors.domain);
@@ -78,7 +78,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
 
   function* registerVisitor({eventId, data}: OwnRegistration) {
     yield* sendForVisitor(eventId, async (visitors, domain) => {
-      // The key to the ticket may be lost with the answer. That they take part can be said all the same.
+      // After a lost answer the ticket's key is unknown, but the registration can be stored without it.
       const created = await visitors.registerToEvent(eventId, data).catch((error) => {
         if (!hasCounted(error, [eventId, ...Object.values(data)].join(' '))) throw error;
       });
@@ -93,7 +93,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     yield* ownRegistrations.show();
   }
 
-  /** From here on the payment may succeed and the phone end the app: only with its key the ticket can be asked for then. */
+  /** Stores the key before the payment starts: if the app is killed then, the ticket can't be fetched without it. */
   const fetchVisitorsLink = (payload: PaidRegistration) =>
     sendForVisitor(payload.eventId, async (visitors, domain) => {
       const {link, participantPublicKey} = await visitors.registerToPaidEvent(payload);
@@ -106,7 +106,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
       return link;
     });
 
-  /** The event's page then has the ticket and the new faces. */
+  /** Updates the ticket and the participants on the event's page. */
   function* reread(eventId: Id) {
     yield* put(Actions.fetchOneRequest(eventId));
   }
@@ -121,13 +121,13 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
       } catch (error) {
         if (!wasRegistered(error)) throw error;
         yield* readAgain(Actions.fetchOneRequest(eventId));
-        // A phone whose connection changes sends a request again by itself: the second one has found the first.
+        // Phones resend a request when the connection changes; the second one finds the first one's registration.
         const own = ownRegistrationOf(yield* select(Selectors.event(eventId)), yield* select(AuthSelectors.userId));
         if (!isFrom(own?.participant_register_date, since)) throw new AlreadyRegistered();
       }
     },
 
-    /** One after the other. Who is registered already doesn't keep the others out. */
+    /** One after the other. People who are registered already are skipped and counted. */
     *registerContacts({eventId, contactIds, feeData, role}: ContactsRegistration) {
       const made: string[] = [];
       let count = 0;
@@ -142,7 +142,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
           }
         }
       } catch (error) {
-        // The form is sent once more for all of them.
+        // The form will be sent again for all of them.
         made.forEach((key) => unconfirmed.add(key));
         yield* reread(eventId);
         throw error;

@@ -5,16 +5,16 @@ import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {EventsApi, PublicEventsApi} from '../api';
 
-/** The site as users and as visitors reach it. */
+/** The clients for users and for visitors. */
 export const createSite = (restApi: RestApi) => {
   const users = new EventsApi(restApi);
   const visitors = new PublicEventsApi(restApi);
   return {
     users,
     visitors,
-    /** Speaks to the site of now, also when the app turns to another one or somebody logs in meanwhile. */
+    /** A client that stays with the current site, even if the app changes to another one or somebody logs in. */
     visitorsOfNow: () => new PublicEventsApi(restApi.copy()),
-    /** For what both may read. */
+    /** For data that both may read. */
     *reader() {
       return (yield* select(AuthSelectors.isLoggedIn)) ? users : visitors;
     },

@@ -9,7 +9,7 @@ export type UpdateExtensionStateProps = {
   isLogoutButtonVisible?: boolean;
 };
 
-/** Says that the site's extension is too old for what the user wants. */
+/** Explains that the site's extension is too old for what the user wants. */
 export default function UpdateExtensionState({isLogoutButtonVisible}: UpdateExtensionStateProps) {
   const dispatch = useDispatch();
   return (

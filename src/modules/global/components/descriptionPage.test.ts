@@ -12,7 +12,7 @@ test.each([
   expect([...page.matchAll(/<h3>(.*?)<\/h3>/g)].map(([, heading]) => heading)).toEqual(headings);
 });
 
-test("the site's HTML is taken as it is, with its apostrophes in clear", () => {
+test("the site's HTML is kept as it is, except for escaped apostrophes", () => {
   const page = body(makeDescriptionPage({summary: '<b>Soon</b>', description: '<p>It&#39;s free, it&#39;s fun</p>'}));
   expect(page).toContain('<b>Soon</b>');
   expect(page).toContain("<p>It's free, it's fun</p>");

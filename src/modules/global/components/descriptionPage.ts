@@ -15,10 +15,10 @@ const part = (heading: string, html: string) => (html ? `<h3>${heading}: </h3><d
 
 type Texts = {summary?: string | null; description?: string | null};
 
-/** Strangers write some of the texts, such as an e-mail: no form may ask for a password there, nor a page within. */
+/** Blocks forms and embedded pages, which could ask for a password: strangers write some texts, such as e-mails. */
 const POLICY = "form-action 'none'; frame-src 'none'; object-src 'none'";
 
-/** A web page of the texts that a site has for a record; they are HTML already. */
+/** Returns a web page with a record's texts, which are HTML already. */
 export const makeDescriptionPage = ({summary, description}: Texts): string => {
   const {webFontLink} = buildSettings;
   return `<!DOCTYPE html>

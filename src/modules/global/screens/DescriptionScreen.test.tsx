@@ -4,7 +4,7 @@ import {openTestPage} from '#/core/navigation/openTestPage';
 
 import DescriptionScreen from './DescriptionScreen';
 
-it('says whose page it is that a link in the text has led to', () => {
+it('shows the host of a page that a link in the text has opened', () => {
   jest.useFakeTimers();
   openTestPage({}, (componentId) => <DescriptionScreen componentId={componentId} description="<a>Log in</a>" />);
   const {contentWindow: source} = screen.getByTestId<HTMLIFrameElement>('global.description');

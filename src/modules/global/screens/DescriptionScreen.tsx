@@ -15,20 +15,20 @@ type DescriptionScreenProps = ScreenProps & {
   /** For the top bar. */
   mainTitle?: string;
   title?: string;
-  /** As the server writes it. */
+  /** In the server's format. */
   startDate?: string;
-  /** These two are HTML of the site. */
+  /** Both are HTML from the site. */
   summary?: string;
   description?: string;
 };
 
-/** What a site tells about an event or another record, at length. */
+/** The full description of an event or another record. */
 export default function DescriptionScreen({title, startDate, summary, description}: DescriptionScreenProps) {
   const [host, setHost] = useState('');
   return (
     <Container>
       <TitleRow title={title} startDate={startDate} />
-      {/* A followed link leads to somebody else's page. */}
+      {/* After a followed link, the page may belong to another site. */}
       {host ? <Text style={styles.host}>{host}</Text> : null}
       <View style={styles.page}>
         <PageView

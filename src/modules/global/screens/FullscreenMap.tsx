@@ -19,7 +19,7 @@ type FullscreenMapProps = ScreenProps & {
   markerDescription?: string;
 };
 
-/** One place on a map, and the way there by the phone's own map app. */
+/** Shows a place on a map, with directions by the phone's own map app. */
 export default function FullscreenMap({latitude, longitude, markerTitle, markerDescription}: FullscreenMapProps) {
   const {bottom} = useSafeAreaInsets();
   const place = {

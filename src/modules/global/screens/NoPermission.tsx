@@ -11,10 +11,10 @@ type NoPermissionProps = ScreenProps & {
   isLogoutButtonVisible?: boolean;
 };
 
-/** Stands in place of what the user may not see. */
+/** Shown instead of something that the user may not see. */
 export default function NoPermission({isLogoutButtonVisible, ...page}: NoPermissionProps) {
   useModalBackButton(page);
-  // The right may have been taken away while the page stood there, with buttons of its own.
+  // Removes the buttons of a page whose permission was withdrawn while it was open.
   useTopBar(page.componentId, {rightButtons: []});
   const dispatch = useDispatch();
 

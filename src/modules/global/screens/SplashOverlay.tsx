@@ -6,13 +6,13 @@ import {FadingCover} from '#/ui-kit/FadingCover';
 
 type SplashOverlayProps = {
   active: boolean;
-  /** Another drawing or picture than the app's logo. */
+  /** Replaces the app's logo. */
   logo?: AppLogoProps['source'];
   /** Called each time it has faded out. */
   onHideFinished?: () => void;
 };
 
-/** Keeps the app's first picture up a little longer, until there is something to show. */
+/** Keeps the splash screen visible until there is something to show. */
 export default function SplashOverlay({active, logo, onHideFinished}: SplashOverlayProps) {
   return (
     <FadingCover active={active} startsShown onHideFinished={onHideFinished} style={styles.background} testID="splash">

@@ -5,7 +5,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 
 import UpdateExtensionState, {type UpdateExtensionStateProps} from '../components/UpdateExtensionState';
 
-/** The page that stands in place of a screen, or of the whole app, until the site is brought up to date. */
+/** Shown instead of a screen, or of the whole app, until the site's extension is updated. */
 export default function UpdateExtension({componentId, isModal, ...state}: ScreenProps & UpdateExtensionStateProps) {
   // Android's own Back key closes the modal.
   const needsButton = isModal && DeviceMetrics.isIOS;

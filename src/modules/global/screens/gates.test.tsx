@@ -20,7 +20,7 @@ const dispatch = jest.fn();
 const store = {getState: () => ({}), subscribe: () => () => {}, dispatch} as any;
 
 const open = (Screen: ComponentType<any>, props: {isModal?: boolean; isLogoutButtonVisible?: boolean}) => {
-  // What the screen had in its bar that stood there before.
+  // The buttons of the screen that was there before.
   const options = {topBar: {rightButtons: [{id: 'filter'}]}};
   const [below, id] = ['more.More', 'global.Gate'].map((name) => engine.addPage(`fernhop.${name}`, props, options));
   void engine.change((layout) => {
@@ -45,7 +45,7 @@ const press = (id: string, {component, id: buttonId}: TopBarButton) => {
 test.each([
   ['a missing right', NoPermission, 'Permission required'],
   ['an old extension', UpdateExtension, 'Technical issues on the server side'],
-])('%s that closes the app leaves the logout', (_, Screen, title) => {
+])('%s that closes the app still offers the logout', (_, Screen, title) => {
   const {buttons} = open(Screen, {isLogoutButtonVisible: true});
   screen.getByText(title);
   expect(buttons).toEqual([]);

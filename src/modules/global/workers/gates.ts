@@ -13,10 +13,10 @@ import {Selectors} from '../slice';
 const UPDATE_EXTENSION = 'global.UpdateExtension';
 const NO_PERMISSION = 'global.NoPermission';
 
-/** Roots that close the app for a user or site that may not use it. Only the passed test leads out of them. */
+/** Root screens that block the app for a user or site that may not use it, until the check passes again. */
 export const GATE_SCREENS = [UPDATE_EXTENSION, NO_PERMISSION];
 
-/** Makes the screen the root while the test fails and leaves it when it passes. Gives whether the app was open and stays so. */
+/** Shows a gate while its check fails, and the tabs once it passes. Returns whether the app was open and stays so. */
 function* keepGate(screenId: string, isPassed: boolean) {
   const isClosed = NavigationService.currentRootScreen === screenId;
   if (isPassed && isClosed) yield* call(() => NavigationService.switchToTabs('main'));
@@ -28,7 +28,7 @@ function* keepGate(screenId: string, isPassed: boolean) {
 
 type SiteReads = {getSystemInfo: Steps; getPermission: Steps; fetchOrderedTabs: Steps};
 
-/** At every return to the app the site is asked again whether the app and this user may still work with it. */
+/** Checks at each return to the app whether the app and the user may still use the site. */
 export const createGates = ({getSystemInfo, getPermission, fetchOrderedTabs}: SiteReads) => ({
   *checkSystemInfo() {
     if (!(yield* select(AuthSelectors.isLoggedIn))) return;
@@ -54,7 +54,7 @@ export const createGates = ({getSystemInfo, getPermission, fetchOrderedTabs}: Si
       const permission = yield* select(Selectors.permission);
       const isAllowed = QuilleryUtils.isPermission('access.accessQuillery', permission);
       yield* keepGate(NO_PERMISSION, isAllowed);
-      // The menu has what the user was allowed to see when its entries were read.
+      // The menu's entries depend on the permissions.
       if (isAllowed && JSON.stringify(permission) !== JSON.stringify(former)) yield* fetchOrderedTabs();
     });
   },

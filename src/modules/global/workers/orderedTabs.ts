@@ -10,7 +10,7 @@ import {ordersTabs} from '../siteFacts';
 import {Selectors} from '../slice';
 import {GATE_SCREENS} from './gates';
 
-/** How long a launch waits for the server's order of tabs before it shows them as they were: nothing else stands yet. */
+/** How long the start waits for the server's order of tabs, with nothing else to show, before it uses the old one. */
 const LONGEST_WAIT_MS = 1000;
 
 export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
@@ -24,8 +24,8 @@ export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
   }
 
   /**
-   * At a launch a gate may have closed the app meanwhile, or the user may have been logged out. A logout ends the open
-   * requests, this one too, while it still knows the user: then the login stands already.
+   * Does nothing if a gate has closed the app meanwhile, or if the user was logged out. A logout cancels this request
+   * while the user is still known, so the login screen is checked, too.
    */
   function* switchToMainTabs() {
     const isClosed = [...GATE_SCREENS, 'auth.Login'].includes(NavigationService.currentRootScreen);

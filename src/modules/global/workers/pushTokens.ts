@@ -19,17 +19,17 @@ export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: Ste
       if (!token || !isSet(userId)) return;
       yield* call(() => api.sendPushToken(token, userId, isActive));
       if (token !== (yield* select(Selectors.state)).pushToken) {
-        // The user has switched messages off meanwhile: that may have reached the site first.
+        // The user has switched messages off meanwhile, and that request may have reached the site first.
         yield* put(Actions.setPushTokenDisable(token, userId, domain));
         return;
       }
       yield* put(Actions.setPushTokenSent(true));
-      // A removal still waiting from an earlier logout would end the messages that were just asked for.
+      // A removal that is still queued from an earlier logout would unregister the phone again.
       yield* put(Actions.setPushTokenDisableSuccess({token, userId, domain}));
     });
   }
 
-  /** One that a site doesn't remove stays in the queue, and keeps none of the others there. */
+  /** A token that a site doesn't remove stays in the queue, and doesn't block the others. */
   function* disableToken(entry: PushTokenRemoval) {
     yield* guarded('disableTokensStack error', function* () {
       yield* call(() => authApi.disablePushToken(entry.token, entry.userId, entry.domain));
@@ -56,7 +56,7 @@ export const createPushTokens = (api: GlobalApi, authApi: AuthApi, saveData: Ste
       yield* sendPushToken(token, true);
     },
 
-    /** At a logout, while the user and the site are still known. */
+    /** Called at a logout, while the user and the site are still known. */
     *setPushTokenDisable() {
       yield* guarded('setPushTokenDisable error', function* () {
         const {pushToken} = yield* select(Selectors.state);

@@ -13,7 +13,7 @@ const hasUnknown = (values: unknown[], known: unknown[]) => {
   return values.some((value) => !names.has(String(value)));
 };
 
-/** The lists that contact forms choose from. They are read again when a record refers to an entry they lack. */
+/** Fetches the options of contact forms, and again when a record refers to an unknown one. */
 export const createReferenceLists = (api: GlobalApi) => {
   const lists = {
     fetchAddressTypes: reading(() => api.getLocationTypes(), Actions.fetchAddressTypesSuccess),

@@ -11,12 +11,12 @@ import {crashLog} from '#/platform/crashLog';
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
 
-/** What a site says whose public area was switched off meanwhile. */
+/** The error message of a site whose public area was switched off meanwhile. */
 const PUBLIC_AREA_REFUSED = 'Not allow api with public info.';
 
 const PAUSE_BEFORE_QUESTION = 300;
 
-/** Code and message always go into the crash report; what the server said and was asked, only with the user's consent. */
+/** Code and message are always added to the crash report, response and request only with the user's consent. */
 const record = ({code = 0, message = '', data = {}, request = {}}: ServerApiErrorPayload, isFull: boolean) => {
   let text = `Code: ${code}. Message: ${message}.`;
   if (isFull) {
@@ -28,7 +28,7 @@ const record = ({code = 0, message = '', data = {}, request = {}}: ServerApiErro
   crashLog.recordError(typeof code === 'number' ? code : 1, text);
 };
 
-/** They would go along with the next user's reports. */
+/** Otherwise they would be part of the next user's reports. */
 export const forgetLastError = () => {
   crashLog.setAttribute('last-error-response-data', '');
   crashLog.setAttribute('last-error-request', '');
@@ -41,7 +41,7 @@ export const createServerErrors = () => {
   function* askThenRecord(error: ServerApiErrorPayload) {
     isAsking = true;
     try {
-      // First the user reads what has failed.
+      // Waits until the user has seen what has failed.
       yield* call(untilSent);
       yield* delay(PAUSE_BEFORE_QUESTION);
       const isAllowed = yield* call(
@@ -60,7 +60,7 @@ export const createServerErrors = () => {
   }
 
   return {
-    /** While these steps run, errors go into the crash report by code and message alone, and nobody is asked about it. */
+    /** Runs steps whose errors are reported by code and message only, without asking the user. */
     *reportingBriefly(steps: Steps) {
       briefOperations += 1;
       try {
@@ -87,7 +87,7 @@ export const createServerErrors = () => {
         );
         return;
       }
-      // On its own, so that a newer error doesn't take the question from the screen.
+      // Spawned, so that a newer error doesn't cancel the question.
       if (briefOperations) record(payload, false);
       else if (mode === 'ask' && !isAsking && !alertOpen) yield* spawn(askThenRecord, payload);
       else record(payload, mode === 'yes');

@@ -14,18 +14,18 @@ import {NO_SYSTEM_INFO, type SiteFacts} from '../siteFacts';
 import {Selectors} from '../slice';
 import type {SystemInfo} from '../types';
 
-/** Dates follow the site's own clock as soon as it is known. */
+/** Makes dates use the site's time zone. */
 export function* tellSiteOffset() {
   DateUtils.setServerOffset(yield* select(Selectors.serverTimeZoneUTCOffset));
 }
 
-/** What the site is, what it has enabled and what the user may do there. */
+/** Fetches facts about the site, its components and the user's permissions. */
 export const createSiteInfo = (api: GlobalApi) => {
   function* fetchTimezoneUTCOffset(offset?: number | string) {
     const former = yield* select(Selectors.serverTimeZoneUTCOffset);
     yield* put(Actions.fetchTimezoneUtcOffsetSuccess(offset));
     yield* tellSiteOffset();
-    // The calendar holds its entries on the phone's clock: after a change to summer time they would be an hour off.
+    // The calendar keeps its entries in the phone's time: after a change to summer time they would be an hour off.
     if (former !== (yield* select(Selectors.serverTimeZoneUTCOffset))) yield* put(CalendarActions.fetchSnapshot());
   }
 
@@ -44,13 +44,13 @@ export const createSiteInfo = (api: GlobalApi) => {
       if (components) yield* put(Actions.fetchBackendEnabledComponentsSuccess(components));
       yield* put(Actions.fetchPermissionSuccess([permission]));
       yield* takeSystemInfo(system);
-      // Which of them the user may see follows from the rights.
+      // After the permissions, which decide which tabs the user may see.
       if (tabs) yield* put(Actions.fetchOrderedTabsSuccess(tabs));
     },
 
     fetchTimezoneUTCOffset,
 
-    /** Public settings bring the components along; a logged-in user's have to be read. */
+    /** Public settings include the components. For a logged-in user they have to be fetched. */
     *fetchBackendEnabledComponents(components?: string[] | Record<string, string> | null) {
       yield* guarded('getEnabledComponents ERROR', function* () {
         if (components) return yield* put(Actions.fetchBackendEnabledComponentsSuccess(components));

@@ -22,7 +22,7 @@ const CHANGES = {
 
 type ChangeableGroupProps = {contactId: Id; group: GroupContact; isPast?: boolean};
 
-/** A group that a contact is or was in, with what the user may do about it. */
+/** A group that a contact is or was in, with a menu of what the user may do with it. */
 export const ChangeableGroup = ({contactId, group, isPast = false}: ChangeableGroupProps) => {
   const dispatch = useDispatch();
   const offset = useServerOffset();

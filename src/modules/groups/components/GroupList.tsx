@@ -19,7 +19,7 @@ type GroupListProps = {
   contactId: Id;
   listKey: GroupListKey;
   renderRow: (group: GroupContact) => ReactElement;
-  /** Stands above the groups, and where there are none. */
+  /** Shown above the groups, even if there are none. */
   top?: ReactNode;
   emptyTitle: string;
   testID: string;

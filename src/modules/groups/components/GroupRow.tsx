@@ -10,9 +10,9 @@ type GroupRowProps = {
   subtitle?: string;
   date?: string;
   onPress?: () => void;
-  /** What is going on with the group isn't settled yet. */
+  /** Whether a change to the group is in progress. */
   isBusy?: boolean;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   children: ReactNode;
 };
 

@@ -18,7 +18,7 @@ import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {ChangeableGroup} from '../components/ChangeableGroup';
 import {GroupList} from '../components/GroupList';
 
-/** The groups that a contact is in, with the ways to its past ones and to those it falls into by rule. */
+/** The groups that a contact is in, with links to its past groups and its smart groups. */
 export default function Groups(props: ScreenProps & AboutContact) {
   const {componentId} = props;
   const dispatch = useDispatch();
@@ -37,7 +37,7 @@ export default function Groups(props: ScreenProps & AboutContact) {
         ]
       : [],
   });
-  // Questions about a group name the contact.
+  // Fetches the contact's name for the confirmation dialogs.
   useFirstAppear(() => dispatch(ContactsActions.checkDownloadContacts([contactId])));
 
   return (

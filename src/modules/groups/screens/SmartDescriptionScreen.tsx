@@ -5,7 +5,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {Container} from '#/ui-kit/Container';
 import {Text} from '#/ui-kit/Text';
 
-/** What a smart group is for. */
+/** The description of a smart group. */
 export default function SmartDescriptionScreen({
   title,
   description,

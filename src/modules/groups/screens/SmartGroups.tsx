@@ -9,7 +9,7 @@ import {RowArrow} from '#/ui-kit/RowArrow';
 import {GroupList} from '../components/GroupList';
 import {GroupRow} from '../components/GroupRow';
 
-/** The groups that a contact falls into by their rules. */
+/** A contact's smart groups, whose members the site chooses by rules. */
 export default function SmartGroups({componentId, contactId}: ScreenProps & {contactId: Id}) {
   return (
     <GroupList

@@ -7,7 +7,7 @@ import type {Membership} from '../types';
 import {MemberPicture, nameOfMember} from './MemberPicture';
 import {Period, useDay} from './Period';
 
-/** Whose membership it is, above its details. */
+/** The member, shown above the membership's details. */
 export const MemberHeader = ({membership}: {membership: Membership}) => {
   const day = useDay();
   return (

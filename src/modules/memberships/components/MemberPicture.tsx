@@ -13,7 +13,7 @@ export const nameOfMember = (membership: Membership) =>
     membership['contact_id.display_name'],
   );
 
-/** The member's picture, which leads to the member. */
+/** The member's picture. A press opens the member's page. */
 export const MemberPicture = ({membership}: {membership: Membership}) => {
   const {contact_id: contactId, 'contact_id.contact_type': contact_type = 'Individual'} = membership;
   return (

@@ -15,7 +15,7 @@ import {usePeriod} from './Period';
 
 type MembershipDashboardRowProps = {id: Id; onPress: (membership: Membership) => void};
 
-/** Who belongs, as what and how long. The picture leads to the member, the rest to the membership. */
+/** A membership and its member. A press on the picture opens the member's page, one on the rest the membership. */
 export const MembershipDashboardRow = ({id, onPress}: MembershipDashboardRowProps) => {
   const membership = useAppSelector(Selectors.membership(id)) ?? {id};
   const period = usePeriod(membership);

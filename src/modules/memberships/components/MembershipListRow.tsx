@@ -14,7 +14,7 @@ const nameOf = ({'membership_type_id.name': type = '', by_relationship_label: re
 
 type MembershipListRowProps = {
   membership: Membership;
-  /** Leads to the membership. Without it the row stands on that very page, and tells since when the contact is a member. */
+  /** Opens the membership. Missing on the membership's own page, where the row shows the join date, not the period. */
   onPress?: () => void;
 };
 

@@ -11,11 +11,11 @@ import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';
 
 type MembershipsSummaryProps = {
-  /** Narrows the list below to what was pressed. */
+  /** Filters the list below by the type or status that was pressed. */
   onNarrow: (part: Partial<MembershipFilter>) => void;
 };
 
-/** How many members there are, new ones and faithful ones, and how each kind has grown. */
+/** The numbers of current, new and renewed memberships, and a chart of each type over time. */
 export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
   const {statistics, filter, membershipsTypes, membershipsStatuses} = useAppSelector(({memberships}) => memberships);
   const chosen = membershipsTypes.filter(({id}) => filter.memberships_types.some((type) => sameId(type, id)));
@@ -24,7 +24,7 @@ export const MembershipsSummary = ({onNarrow}: MembershipsSummaryProps) => {
     ? chosen.map(({id, name}) => ({text: name, onPress: () => onNarrow({memberships_types: [id]})}))
     : [{text: t('surveys.interviewer.selectAll')}];
 
-  /** The site's own label is what ties a number to its status. */
+  /** Returns the cell for one of the numbers. The status that it belongs to is found by the site's label. */
   const count = (number: 'current' | 'new' | 'renew', label: string) => {
     const status = membershipsStatuses.find((held) => held.label === label);
     return {

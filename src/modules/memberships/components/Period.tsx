@@ -9,13 +9,13 @@ import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import type {Membership} from '../types';
 
-/** Writes a day of the site: short, or with its month's name (`LL`). */
+/** Returns a function that formats a day of the site: short, or with the month's name (`LL`). */
 export const useDay = () => {
   const offset = useServerOffset();
   return (day?: string, pattern = 'L') => DateUtils.formatDateFromServer(day, pattern, offset);
 };
 
-/** Without a beginning, as while the first payment is awaited, an open end doesn't mean that it is one for life. */
+/** Without an end it is a lifetime membership, unless the start is missing, too: then the first payment is pending. */
 export const endOf = ({start_date: start}: Membership, end: string | undefined) =>
   end || (start ? t('memberships.membershipsScreen.endDateLifetime') : '');
 
@@ -25,7 +25,7 @@ export const usePeriod = (membership: Membership) => {
   return start ? `${day(start)} - ${endOf(membership, day(end))}` : '';
 };
 
-/** Beside a clock: how long a membership runs, or since when somebody has been a member; and how it stands. */
+/** A membership's period or join date, with a clock icon, and its status. */
 export const Period = ({text, status}: {text: string; status?: string}) => (
   <View style={styles.line}>
     <View style={styles.text}>{!!text && <ClockText text={text} />}</View>

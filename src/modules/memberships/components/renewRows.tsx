@@ -18,11 +18,11 @@ import {endOf, useDay} from './Period';
 
 type RenewRowsOptions = {
   componentId: PageId;
-  /** Opened from the list of all, where the member isn't known yet. */
+  /** Opened from everybody's memberships, so that the page has to show the member, too. */
   isDashboard: boolean;
-  /** Missing for those who may not renew it. */
+  /** Missing if the user may not renew it. */
   onRenew?: () => void;
-  /** The site has just told it. Until then renewing waits: what is held may have been paid for since. */
+  /** The membership has just been fetched. An older one can't be renewed, as it may have been paid for since. */
   isFresh: boolean;
 };
 
@@ -82,7 +82,7 @@ const RenewalPayment = ({membership}: {membership: Membership}) => {
   );
 };
 
-/** The contact who is the member, where this one is it through them. */
+/** The contact who holds the membership, if this contact only has it through a relationship. */
 const useHolder = ({by_relationship_contact_id: id}: Membership) => useAppSelector(ContactsSelectors.contact(id));
 
 const RelationshipHeader = ({membership, title}: {membership: Membership; title: MessageKey}) =>

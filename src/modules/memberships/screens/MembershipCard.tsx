@@ -23,7 +23,7 @@ import type {Membership} from '../types';
 
 type MembershipCardProps = ScreenProps & {membershipId: Id};
 
-/** A member's card: with its code for the member, without it for staff who have scanned that code. */
+/** A membership card. Its QR code is hidden if the card was opened by scanning it, which shows it as a modal. */
 export default function MembershipCard({membershipId, ...props}: MembershipCardProps) {
   const isOwn = !props.isModal;
   const held = useAppSelector(({memberships}) => memberships.membershipsById[membershipId]);
@@ -35,7 +35,7 @@ export default function MembershipCard({membershipId, ...props}: MembershipCardP
     <Container safeArea testID="MembershipCard">
       <NetworkActivityBar active={page.isReading} absolutePosition="progress" onConnectionAvailable={page.read} />
       <ScrollView contentContainerStyle={styles.page}>
-        {/* The membership may have ended meanwhile: nobody must take an old card for today's. */}
+        {/* The card may be outdated, for example because the membership has ended. */}
         {page.hasFailed && <RetryRow onPress={page.read} testID="MembershipCard.retryButton" />}
         <Card membership={page.record} showsCode={isOwn} />
       </ScrollView>

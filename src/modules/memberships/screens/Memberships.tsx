@@ -53,7 +53,7 @@ export default function Memberships({componentId, ...props}: ScreenProps & About
   );
 }
 
-/** Reads its own record: the others of the list stay as they are. */
+/** Selects its own record, so that a change of one membership doesn't re-render the whole list. */
 const HeldMembership = ({id, contactId, onPress}: {id: Id; contactId: Id; onPress: () => void}) => {
   const membership = useAppSelector(Selectors.membership(id, String(contactId)));
   return membership ? <MembershipListRow membership={membership} onPress={onPress} /> : null;

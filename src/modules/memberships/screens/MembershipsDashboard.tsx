@@ -23,10 +23,10 @@ import {MembershipsSummary} from '../components/MembershipsSummary';
 import {lists} from '../slice';
 import type {MembershipFilter} from '../types';
 
-/** Whom the summary counts. */
+/** The statuses that the summary counts. */
 const COUNTED = ['Current', 'New', 'Renew'];
 
-/** Everybody's memberships, how many there are, and the way to check a member's card. */
+/** Everybody's memberships with their statistics, and a button to scan a member's card. */
 export default function MembershipsDashboard(page: ScreenProps) {
   const {componentId} = page;
   const dispatch = useDispatch();
@@ -58,7 +58,7 @@ export default function MembershipsDashboard(page: ScreenProps) {
 
   const narrow = (part: Partial<MembershipFilter>) => {
     dispatch(Actions.applyFilter({...filter, ...part}));
-    // Among the members of one status there is nothing to count: the summary goes.
+    // A filter by one status hides the summary, so its numbers aren't needed.
     if (part.memberships_statuses) dispatch(Actions.fetchUserMemberships(undefined, true));
     else fetchFirst();
   };

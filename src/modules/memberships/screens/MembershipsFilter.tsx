@@ -19,7 +19,7 @@ import {useChoices} from '#/ui-kit/useChoices';
 import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';
 
-/** Narrows the list of everybody's memberships by member, date, kind and status. */
+/** Filters everybody's memberships by member, date, type and status. */
 export default function MembershipsFilter({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const {filter, membershipsTypes, membershipsStatuses} = useAppSelector(({memberships}) => memberships);

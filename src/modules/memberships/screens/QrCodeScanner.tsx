@@ -5,14 +5,14 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {QrScanner} from '#/ui-kit/QrScanner';
 import {useQrScanner} from '#/ui-kit/useQrScanner';
 
-/** Reads members' cards: each code shows whose card it is. */
+/** Scans the QR codes of membership cards and opens each card. */
 export default function QrCodeScanner({componentId}: ScreenProps) {
   const scanner = useQrScanner();
   const {verifyUrl, parseUrl} = AppConfig.memberships.qrCode;
 
   const takeCode = (text: string) => {
     const {membershipId = '', token} = verifyUrl(text) ? parseUrl(text) : {};
-    // Anybody can print a code, and a word such as "constructor" would be found among the held cards.
+    // The code may be forged, and an id such as "constructor" would be found in the object with the held cards.
     if (!/^\d+$/.test(membershipId) || !token)
       return scanner.report('error', t('events.qrCode.errors.invalid_qr_code'));
     void NavigationService.showModal('memberships.MembershipCard', {passProps: {membershipId}});

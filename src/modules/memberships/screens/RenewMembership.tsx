@@ -24,15 +24,15 @@ const RENEWAL_VERSION = '5.5';
 
 type RenewMembershipProps = ScreenProps & {
   membershipId: Id;
-  /** Whose it is. */
+  /** The member. */
   contactId: Id;
-  /** Opened from the list of all. */
+  /** Opened from everybody's memberships. */
   isDashboard?: boolean;
   /** The list that it was opened from. */
   parentComponentId: PageId;
 };
 
-/** One membership, and the way to renew it. */
+/** One membership, with a button to renew it. */
 export default function RenewMembership(props: RenewMembershipProps) {
   const {componentId, membershipId, contactId, isDashboard = false, parentComponentId} = props;
   const dispatch = useDispatch();
@@ -86,7 +86,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
   );
 }
 
-/** Why it can't be renewed here. */
+/** Tells the user why the membership can't be renewed here. */
 const tell = (reason: 'alertLatestExtension' | 'alertContributionPage') =>
   dialogs.alert(
     t(`memberships.renewScreen.${reason}.title`, names),

@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {ThanksPage} from '#/ui-kit/ThanksPage';
 
-/** Stands in place of the site's page once the renewal is paid. */
+/** Replaces the site's page once the renewal is paid. */
 export default function RenewSuccess({onPressBack}: {onPressBack: () => void}) {
   return (
     <ThanksPage

@@ -18,7 +18,7 @@ import RenewSuccess from './RenewSuccess';
 type WebRenewProps = ScreenProps & {
   membershipId: Id;
   contactId: Id;
-  /** The list that the renewal leads back to. */
+  /** The list to return to. */
   parentComponentId: PageId;
 };
 
@@ -36,7 +36,7 @@ export default function WebRenew(props: WebRenewProps) {
     goBack();
     return true;
   });
-  // Who goes back before the site has thanked may have paid all the same.
+  // Users who leave before the site has confirmed the payment may have paid all the same.
   usePageLeft(() => void dispatch(Actions.fetchOne(membershipId)));
 
   if (isPaid) return <RenewSuccess onPressBack={goBack} />;

@@ -19,7 +19,7 @@ jest.mock('../components/MembershipsSummary', () => ({MembershipsSummary: () => 
 jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {memberships: membershipsConfig}}));
 
-it('begins a list anew that is seen in another order than it was read in', () => {
+it('starts a list again if its order has changed while it was covered', () => {
   const {asked, dispatch, covered} = openTestPage({memberships: reducer}, (id) => (
     <Memberships componentId={id} contactId="7" />
   ));
@@ -27,7 +27,7 @@ it('begins a list anew that is seen in another order than it was read in', () =>
   expect(asked).toEqual([beginning]);
   dispatch(Actions.fetchDataSuccess({data: [], contactId: '7', shouldReset: true}));
   covered(() => {
-    // The order of all lists, chosen above another one.
+    // All lists share the order, and it was changed on another list's page.
     dispatch(Actions.setSortBy('start_date desc'));
     expect(asked).toHaveLength(1);
   });
@@ -36,7 +36,7 @@ it('begins a list anew that is seen in another order than it was read in', () =>
   expect(asked).toHaveLength(2);
 });
 
-it('begins the list of all anew also while its numbers are still being read', () => {
+it('starts the list of all again even while its totals are loading', () => {
   const slices = {memberships: reducer, contacts, global};
   const {asked, dispatch, covered} = openTestPage(slices, (id) => <MembershipsDashboard componentId={id} />);
   const {requestKey: key} = Actions.fetchMembershipsStatistics();
@@ -49,14 +49,14 @@ it('begins the list of all anew also while its numbers are still being read', ()
   expect(asked.slice(before)).toContainEqual(Actions.fetchUserMemberships(undefined, true));
 });
 
-it('reads the membership after a visit to the payment page that wasn’t thanked for', () => {
+it('fetches the membership after the payment page was left without a confirmation', () => {
   const renewal = {membershipId: '42', contactId: '7', parentComponentId: 'below'};
   const {asked, leave} = openTestPage({memberships: reducer}, (id) => <WebRenew componentId={id} {...renewal} />);
   leave();
   expect(asked).toEqual([Actions.fetchOne('42')]);
 });
 
-it('offers to renew only what the site has just told', () => {
+it('offers a renewal only after the membership has just been fetched', () => {
   const permission = {membership: {edit: {my: '1'}}};
   const {dispatch} = openTestPage({memberships: reducer, contacts: () => ({dataById: {}}), global}, (id) => (
     <RenewMembership componentId={id} membershipId="42" contactId="7" parentComponentId="below" />

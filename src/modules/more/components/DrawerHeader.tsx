@@ -11,18 +11,18 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 type DrawerHeaderProps = {
-  /** The user's contact, as far as it is known yet. */
+  /** The user's contact, once it has been fetched. */
   contact?: {contact_id?: Id; display_name?: string | null; image_URL?: string | null; contact_type?: string};
   role: string;
   onPress: () => void;
-  /** Height of the phone's own bar, under which the gradient reaches. */
+  /** Height of the phone's status bar, which the gradient extends under. */
   topInset: number;
 };
 
-/** What the header's own paddings leave free for that bar. */
+/** The part of the status bar's height that the header's own padding already covers. */
 const FREE_ABOVE_AVATAR = 24;
 
-/** Who is logged in; leads to the profile. */
+/** The logged-in user. A press opens the profile. */
 export const DrawerHeader = ({contact, role, onPress, topInset}: DrawerHeaderProps) => {
   const name = contactName(contact?.display_name);
   return (

@@ -21,7 +21,7 @@ const state = {auth: {userId: '7'}, contacts: {fetchUserDataInProgress: false, i
 
 afterEach(cleanup);
 
-test('a logout waits for what another tab is saving, and asks when that has failed', async () => {
+test('a logout waits for a form that another tab is saving, and asks if that fails', async () => {
   const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   void engine.change((layout) => withRoot(layout, {id: 'tabs', stacks: [['menu'], ['form']], selected: 0}));
   const done: string[] = [];
@@ -43,7 +43,7 @@ test('a logout waits for what another tab is saving, and asks when that has fail
   await act(async () => rerender(page(false)));
   expect([ask.mock.calls.length, isLoggedOut()]).toEqual([1, false]);
 
-  await new Promise((end) => setTimeout(end, 500)); // What follows is no hurried second press.
+  await new Promise((end) => setTimeout(end, 500)); // Otherwise the next press is ignored as a double tap.
   await press();
   expect([ask.mock.calls.length, isLoggedOut()]).toEqual([2, true]);
 });

@@ -14,7 +14,7 @@ import {Selectors} from '../slice';
 
 type LogoutButtonProps = {icon: IconName; align?: 'flex-start' | 'center'; separator?: boolean};
 
-/** The worker that logs out also leads to the login screen. */
+/** Logs the user out. The auth worker then opens the login screen. */
 export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButtonProps) => {
   const dispatch = useDispatch();
   const canLogOut = useAppSelector(Selectors.canLogOut);
@@ -23,7 +23,7 @@ export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButt
 
   const logOut = async () => {
     setIsWaiting(true);
-    // A form on another tab may be on its way to the site, or wait for more.
+    // Waits for forms that are being saved, also on other tabs, and asks before unsaved input is lost.
     if (await mayTakeAway()) dispatch(AuthActions.logout());
     setIsWaiting(false);
   };

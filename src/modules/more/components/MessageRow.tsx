@@ -8,7 +8,7 @@ import type {NotificationMessage} from '../types';
 
 type MessageRowProps = {id: string; onPress: (message: NotificationMessage) => void};
 
-/** A message with whoever caused it. Until that contact is known, it would be a sentence without a subject. */
+/** A message and its sender. It is hidden until that contact is known, whose name is the subject of the sentence. */
 export const MessageRow = ({id, onPress}: MessageRowProps) => {
   const message = useAppSelector(({more}) => more.notificationsById[id]);
   const sender = useAppSelector(ContactsSelectors.contact(message?.invoke_contact_id));

@@ -6,7 +6,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 type SwitchRowProps = {title: string; value: boolean; onChange: (value: boolean) => void; testID: string};
 
-/** A setting that is on or off. The whole row is the switch: nobody has to aim. */
+/** A setting that is on or off. A press anywhere in the row toggles it. */
 export const SwitchRow = ({title, value, onChange, testID}: SwitchRowProps) => (
   <Touchable
     accessibilityRole="switch"
@@ -31,7 +31,7 @@ export const SwitchRow = ({title, value, onChange, testID}: SwitchRowProps) => (
 
 const {colors, fonts} = AppConfig;
 
-/** Browsers have a colour of their own for the thumb of a switch that is on. */
+/** For browsers only, where the thumb would otherwise have another colour while the switch is on. */
 const browserLook = {activeThumbColor: colors.background};
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import {openAddress} from '#/ui-kit/openAddress';
 
 import {isNewsShown, type Access} from '../conditions';
 
-/** Rows that leave the app. Every menu may have them. */
+/** Rows with links that open outside the app, for all menus. */
 export const linkRows: RowTable = {
   'rate-app': () => (
     <MenuButton
@@ -38,7 +38,7 @@ export const linkRows: RowTable = {
   ),
 };
 
-/** Opens a screen the menu's own way: on the menu's page, or as a modal in its place. */
+/** Opens a screen, either pushed on the menu's page or as a modal that replaces the menu. */
 export type OpenScreen = (screenId: string, passProps?: Record<string, unknown>) => void;
 
 type Menu = {open: OpenScreen; userId: Id; access: Access; iconSize?: number};

@@ -15,7 +15,7 @@ jest.mock('#/core/services/Notifications', () => ({
 
 const {push, appInfo} = (globalThis as any).fernhopPlatform;
 
-// Whoever presses has read what is asked.
+// Lets time pass between the presses, since an alert that is answered at once is shown again.
 let now = 0;
 jest.spyOn(performance, 'now').mockImplementation(() => (now += 1000));
 
@@ -88,7 +88,7 @@ it.each([
 });
 
 describe('without the phone’s permission', () => {
-  it('goes back when the user doesn’t want to change that', async () => {
+  it('turns off again when the user cancels', async () => {
     await show('denied', false);
     await pressSwitch();
     await press('Cancel');
@@ -97,7 +97,7 @@ describe('without the phone’s permission', () => {
     expect(Notifications.requestToken).not.toHaveBeenCalled();
   });
 
-  it('is on again once the user has given it in the phone’s settings', async () => {
+  it("turns on once the user has granted it in the phone's settings", async () => {
     await show('denied', true);
     await returnFromSettings('granted');
     expect(isOn()).toBe(true);
@@ -107,7 +107,7 @@ describe('without the phone’s permission', () => {
   it.each([
     ['granted', true, [true]],
     ['denied', false, [true, false]],
-  ])('shows after the phone’s settings what was decided there: %s', async (decision, expected, choices) => {
+  ])("follows what was decided in the phone's settings: %s", async (decision, expected, choices) => {
     await show('denied', false);
     await pressSwitch();
     const before = appInfo.openedSettings;

@@ -14,8 +14,8 @@ import {chooseNotifications} from '../actions';
 const askPhone = async () => push.isAvailable && (await push.hasPermission());
 
 /**
- * The notifications switch: on when the user wants messages and the phone shows them. Where the phone refuses, it can
- * only lead to the phone's settings; coming back from there it shows what was decided.
+ * The notifications switch: on if the user wants messages and the phone permits them. Without that permission it only
+ * offers to open the phone's settings, and shows the result when the user returns from there.
  */
 export const useNotificationsSwitch = () => {
   const dispatch = useDispatch();
@@ -45,7 +45,7 @@ export const useNotificationsSwitch = () => {
     choose(value);
     if (!hasPermission) return askForPermission(value);
     await (value ? Notifications.requestToken() : Notifications.removeToken());
-    // The answer may have come too late for a user who thought better of it.
+    // Unless the user has changed the switch again during the request.
     if (latest.current === value) choose(value);
   };
 

@@ -36,8 +36,8 @@ const open: OpenScreen = (screenId, passProps) => {
 };
 
 /**
- * The features without a tab, in the site's order; where it names no order, all that the site has. The tabs stay as they
- * were drawn, also when their order arrives later: those that it names then and that don't stand are features without one.
+ * Returns the features without a tab in the site's order or, if it sets none, all enabled features. If the order
+ * arrives after the tabs were rendered, they don't change, and features that should have had a tab are listed here.
  */
 const useFeatures = () => {
   const [standing] = useState(() => (engine.getLayout().layers[0]?.tabs ?? []).map(({screen}) => screen));
@@ -81,7 +81,7 @@ const Foot = () => (
   </>
 );
 
-/** The side menu: who is logged in, the features that have no tab, help and settings. */
+/** The side menu: the logged-in user, the features without a tab, help and settings. */
 export default function DrawerMenu() {
   const {userContactId: userId, ...access} = usePermissionAndSystem();
   const dispatch = useDispatch();
@@ -146,7 +146,7 @@ export default function DrawerMenu() {
       <ConfiguredList
         rows={rows}
         table={table}
-        // The phone's own bar lies over the top of the menu: the header stays there, so that no row scrolls under it.
+        // The menu extends under the phone's status bar. With a sticky header, no row scrolls there.
         stickyHeaderIndices={rows[0]?.type === 'header' ? [0] : undefined}
       />
       <Foot />

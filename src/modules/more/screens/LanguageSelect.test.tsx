@@ -13,7 +13,7 @@ const Form = () => {
   return null;
 };
 
-test('who has typed something on another tab is asked before the app starts again', async () => {
+test('asks about unsaved input on another tab before the app restarts', async () => {
   const presses = ['OK', 'Cancel'];
   const alert = jest.spyOn(dialogs, 'alert').mockImplementation((_title, _message, buttons) => {
     const press = presses.shift();

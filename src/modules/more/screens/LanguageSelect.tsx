@@ -19,10 +19,10 @@ import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 
 type Choice = LanguageCode | 'system';
 
-/** How long a storage that doesn't answer may hold up the restart. */
+/** Timeout for saving the state before the restart. */
 const LONGEST_SAVE_MS = 5000;
 
-/** Chooses the app's language. It is read once, at the start, so the app starts again. */
+/** Selects the app's language. It is only read at the start, so the app restarts. */
 export default function LanguageSelect(props: ScreenProps) {
   useModalBackButton(props);
   const dispatch = useDispatch();
@@ -31,10 +31,10 @@ export default function LanguageSelect(props: ScreenProps) {
   const languages = [{code: 'system' as Choice, title: t('more.screenMore.defaultLanguage')}, ...supportedLanguages];
 
   const change = async (code: Choice) => {
-    // A form on another tab doesn't outlive the restart.
+    // The restart closes forms on other tabs, too.
     if (!(await mayTakeAway())) return;
     setIsRestarting(true);
-    // What the user has done since the last save must outlive the restart.
+    // Saves the state, as if the app went to the background.
     dispatch({type: GlobalActionTypes.ON_APP_BG});
     setMarked(code);
     switchLanguage(code);

@@ -35,7 +35,7 @@ export default function More(page: ScreenProps) {
   useTopBar(componentId, {
     title: access.system.site_name,
     titleFills: DeviceMetrics.isAndroid,
-    // Buttons of its own take the place of the arrow that a pushed page has, so that is one of them.
+    // Custom buttons replace the back arrow of a pushed page, so it has to be one of them.
     leftButtons: isModal || ownButtons.length ? [leaveButton(page), ...ownButtons] : undefined,
   });
 

@@ -24,17 +24,17 @@ import {useFocusInside} from '#/ui-kit/useFocusInside';
 import {isCampaignAllowed, isNewsShown, type Access} from '../conditions';
 
 const SLIDE_TIME = 250;
-/** Further than any panel is high. */
+/** More than the height of any panel. */
 const BELOW_SCREEN = 1000;
 
-/** A feature that isn't named here always shows. */
+/** Features that aren't listed here are always shown. */
 const conditions: Record<string, (access: Access) => boolean> = {
   News: isNewsShown,
   Petitions: (access) => isCampaignAllowed('petitions', access),
   Donations: ({permission}) => QuilleryUtils.isPermission('contribution.make_contributions', permission),
 };
 
-/** The panel of the More tab: features that have no tab, and the dashboards. */
+/** The More tab's panel, with the features that have no tab and the dashboards. */
 export default function MoreModal({componentId}: ScreenProps) {
   const {userContactId, ...access} = usePermissionAndSystem();
   const {top, bottom} = useSafeAreaInsets();
@@ -57,7 +57,7 @@ export default function MoreModal({componentId}: ScreenProps) {
     close();
     return true;
   });
-  // Whoever comes back to the app wants to see where they were, not a menu.
+  // Closes the panel when the app goes to the background, so that the user returns to the page below.
   useEffect(() => appState.subscribe((state) => state !== 'active' && closeAtOnce()), []);
 
   const features = AppConfig.more.moreFeaturesModalList.filter(
@@ -91,7 +91,7 @@ export default function MoreModal({componentId}: ScreenProps) {
         testID="MoreScreen.shade"
         onPress={() => setIsClosing(true)}
       />
-      {/* Taps on the panel's place are no taps beside it, also while it slides in: fingers press twice. */}
+      {/* Covers the panel's final position while it slides in, so that a double tap there doesn't close it. */}
       <ScrollView
         alwaysBounceVertical={false}
         showsVerticalScrollIndicator={false}
@@ -121,7 +121,7 @@ export default function MoreModal({componentId}: ScreenProps) {
   );
 }
 
-/** An iPhone's home indicator may lie over the edge of the last row's margin, Android's buttons may not. */
+/** Returns the bottom padding. The iPhone's home indicator may overlap it, but Android's navigation buttons may not. */
 const panelFoot = (inset: number) => (DeviceMetrics.isIOS ? Math.max(4, inset - 10) : inset + 4);
 
 const {colors} = AppConfig;

@@ -11,7 +11,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 import {Actions} from '../actions';
 
-/** The news page that the site writes itself. Once the user has followed one of its links, newer news stay away. */
+/** The site's own news page. After the user has followed a link, newer content no longer replaces the page. */
 export default function News(props: ScreenProps) {
   useModalBackButton(props);
   const dispatch = useDispatch();

@@ -49,14 +49,14 @@ it.each([
   ['Participant', 'events.EventDetails', {eventId: '9'}],
   ['case', 'cases.CaseDetails', {caseId: '9'}],
   ['relationship', null, null],
-])('a message about a record of kind %s leads to %s', (table, target, passProps) => {
+])('a message about a record of type %s opens %s', (table, target, passProps) => {
   show([{entity_table: table, entity_id: '9', message: '%display_name has edited case.'}]);
   fireEvent.click(screen.getByRole('button', {name: /Ann/}));
   const {calls} = jest.mocked(NavigationService.pushScreen).mock;
   expect(calls).toEqual(target ? [['messages', target, {passProps}]] : []);
 });
 
-it('shows no sentence without a subject: a message waits for its sender', () => {
+it('shows a message only when its sender is known', () => {
   show([
     {message: '%display_name has edited case.'},
     {message: '%display_name has edited case.', invoke_contact_id: '6'},

@@ -13,7 +13,7 @@ import {MessageRow} from '../components/MessageRow';
 import {notifications} from '../slice';
 import type {NotificationMessage} from '../types';
 
-/** What a message about each kind of record leads to. */
+/** The screen that a message opens, by the kind of record that it is about. */
 const targets: Record<string, {screen: string; idName: string}> = {
   activity: {screen: 'activities.ActivityDetails', idName: 'activityId'},
   participant: {screen: 'events.EventDetails', idName: 'eventId'},
@@ -30,7 +30,7 @@ export default function Notifications(props: ScreenProps) {
   useModalBackButton(props);
   const reread = () => dispatch(Actions.fetchNotificationsSnapshotRequest());
   useFirstAppear(() => {
-    // The phone may just have shown one that isn't among them yet.
+    // The list may lack a message that the phone has just shown.
     if (list.ids.length) reread();
     else fetchPage(false);
   });

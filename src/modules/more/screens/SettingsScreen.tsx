@@ -60,7 +60,7 @@ const LanguageRow = ({onPress}: {onPress: () => void}) => (
   />
 );
 
-/** It turns on only when the user has chosen a PIN on the pad that it opens. */
+/** Turning it on opens the PIN pad. The switch only changes once the user has set a PIN there. */
 const PinRow = () => {
   const dispatch = useDispatch();
   const usePinCode = useAppSelector(({pinCode}) => pinCode.usePinCode);

@@ -10,7 +10,7 @@ import {Actions} from '../actions';
 import {useMainTabLabels} from '../components/useMainTabLabels';
 import {Selectors} from '../slice';
 
-/** Chooses the tab that stands first from the next start on. */
+/** Selects the tab that the app opens with, from the next start on. */
 export default function TabSelect(props: ScreenProps) {
   useModalBackButton(props);
   const dispatch = useDispatch();

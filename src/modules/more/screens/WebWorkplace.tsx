@@ -8,7 +8,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
 type WebWorkplaceProps = ScreenProps & {uri?: string};
 
-/** The organisation's page at its workplace service, where the user logs in and looks around. */
+/** The web page of the organisation's workplace service. */
 export default function WebWorkplace({uri = '', ...props}: WebWorkplaceProps) {
   useModalBackButton(props);
   return (

@@ -11,7 +11,7 @@ import {useArticles} from './useArticles';
 
 type ArticleListProps = {address: string; onRetry: () => void};
 
-/** The articles of one feed, or what became of the try to read it. */
+/** The articles of one feed, or a message if it can't be read. */
 export const ArticleList = ({address, onRetry}: ArticleListProps) => {
   const reading = useArticles(address);
 
@@ -37,7 +37,7 @@ export const ArticleList = ({address, onRetry}: ArticleListProps) => {
     <Container safeArea>
       <FlatList
         data={articles}
-        // Feeds repeat their ids and links, and this list never changes its order.
+        // A feed's ids and links aren't always unique, and the order of this list never changes.
         keyExtractor={(_, index) => String(index)}
         renderItem={({item, index}) => <ArticleRow article={item} isFirst={index === 0} />}
         testID="news.list"

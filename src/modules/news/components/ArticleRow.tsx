@@ -18,7 +18,7 @@ type ArticleRowProps = {article: Article; isFirst: boolean};
 export const ArticleRow = ({article, isFirst}: ArticleRowProps) => {
   const {title, category, description, author, published, link, picture} = article;
   const date = useClock(() => calendarDate(parseDate(published)));
-  // The feed may name anything, also what would run a script or open a file.
+  // Only web addresses: the feed may contain links that run a script or open a file.
   const open = isAbsolute(link) ? () => void openAddress(link) : undefined;
 
   return (

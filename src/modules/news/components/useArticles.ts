@@ -8,12 +8,12 @@ import type {Article} from '../types';
 type Reading =
   | {status: 'loading'}
   | {status: 'read'; articles: Article[]}
-  /** What came is no feed. */
+  /** The response isn't a feed. */
   | {status: 'unusable'}
-  /** Nothing came, or a server's word that it can't answer now. */
+  /** There was no response, or a server error. */
   | {status: 'unreachable'};
 
-/** Reads the feed once. Leaving ends the download. */
+/** Fetches the feed once, and aborts the download on unmount. */
 export const useArticles = (address: string): Reading => {
   const [reading, setReading] = useState<Reading>({status: 'loading'});
   useEffect(() => {

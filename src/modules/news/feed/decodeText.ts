@@ -1,4 +1,4 @@
-/** The upper half of the encodings that older sites of our languages write in. Phones know UTF-8 only. */
+/** Characters 128 to 255 of the older encodings for the app's languages, since phones can only decode UTF-8. */
 const upperHalves: Record<string, string> = {
   'windows-1250':
     '€\u0081‚\u0083„…†‡\u0088‰Š‹ŚŤŽŹ\u0090‘’“”•–—\u0098™š›śťžź\u00a0ˇ˘Ł¤Ą¦§¨©Ş«¬\u00ad®Ż°±˛ł´µ¶·¸ąş»Ľ˝ľżŔÁÂĂÄĹĆÇČÉĘËĚÍÎĎĐŃŇÓÔŐÖ×ŘŮÚŰÜÝŢßŕáâăäĺćçčéęëěíîďđńňóôőö÷řůúűüýţ˙',
@@ -20,7 +20,7 @@ const otherNames: Record<string, string> = {
 
 const DECLARATION = /^[^<]*<\?xml[^>]*?encoding=["']([\w-]+)/;
 
-/** What the answer says of its encoding, else what the document says of itself. */
+/** Returns the encoding that the response's content type names, or else the one in the XML declaration. */
 const findEncoding = (bytes: Uint8Array, contentType: string) => {
   const start = String.fromCharCode(...bytes.subarray(0, 200));
   const named = /charset="?([\w-]+)/i.exec(contentType) ?? DECLARATION.exec(start);
@@ -34,7 +34,7 @@ const decodeBytewise = (bytes: Uint8Array, upperHalf: string) => {
   return text;
 };
 
-/** The text of a document in whatever encoding it came. One that nobody knows is read as UTF-8. */
+/** Decodes a document. An unknown encoding is read as UTF-8. */
 export const decodeText = (bytes: Uint8Array, contentType: string): string => {
   const encoding = findEncoding(bytes, contentType);
   if (Object.hasOwn(upperHalves, encoding)) return decodeBytewise(bytes, upperHalves[encoding]);

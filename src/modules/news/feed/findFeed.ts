@@ -1,6 +1,6 @@
 /**
- * The feed within an answer: all of it when it is said to be XML or nothing is said of it; else the RSS document that
- * a page wraps, or nothing.
+ * Returns the feed within a response: all of it if the content type is XML or missing, otherwise an RSS document that
+ * is embedded in the page, or an empty string.
  */
 export const findFeed = (text: string, contentType: string): string => {
   if (!contentType || /xml/i.test(contentType)) return text;

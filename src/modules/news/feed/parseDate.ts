@@ -3,7 +3,7 @@ import dayjs, {type Dayjs} from 'dayjs';
 /** `Tue, 5 Jan 2027 10:00:00 +0100`, with or without weekday and seconds. */
 const MAIL_DATE = /(\d{1,2})\s+([a-z]{3})[a-z]*\s+(\d{4}|\d{2})\s+(\d{1,2}):(\d{2})(?::(\d{2}))?\s*([+-]\d{4}|[a-z]*)/i;
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
-/** Hours east of UTC. A name that isn't here counts as UTC. */
+/** Hours east of UTC. Any other name is read as UTC. */
 const ZONES: Record<string, number> = {
   EST: -5,
   EDT: -4,
@@ -25,7 +25,7 @@ const minutesEast = (zone: string) => {
   return zone.startsWith('-') ? -minutes : minutes;
 };
 
-/** RSS writes dates as e-mails do, which the engines of phones read only in part; Atom and Dublin Core as ISO does. */
+/** RSS uses the date format of e-mails, which phones' engines only parse in part. Atom and Dublin Core use ISO 8601. */
 export const parseDate = (text: string): Dayjs => {
   const [, day, month, year, hours, minutes, seconds = '0', zone] = MAIL_DATE.exec(text) ?? [];
   const monthIndex = MONTHS.indexOf(month?.toLowerCase());

@@ -133,7 +133,7 @@ test('does not resolve the entities that a feed defines', async () => {
   expect(article.title).toBe('&l12; fair');
 });
 
-test('lets others have their turn while it reads a feed of five megabytes', async () => {
+test('lets other code run while it reads a feed of five megabytes', async () => {
   const item = `<item><title>Summer fair</title><description>${'Come and see. '.repeat(20)}</description></item>`;
   const count = Math.ceil((5 * 1024 * 1024) / item.length);
   let turns = 0;

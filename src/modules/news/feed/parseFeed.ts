@@ -3,22 +3,22 @@ import {Parser} from 'htmlparser2';
 import type {Article} from '../types';
 import {readAtomEntry, readRssItem, type Element} from './readArticle';
 
-/** A feed's own elements lie four or five deep; only a text made to harm goes further. */
+/** Maximum depth of elements. Feeds have four or five levels, so only a malicious one exceeds it. */
 const DEEPEST = 1000;
-/** Long feeds are read in pieces, and every few milliseconds the app gets its turn. */
+/** Long feeds are parsed in pieces, with a pause every few milliseconds so that the app stays responsive. */
 const PIECE = 16 * 1024;
 const LONGEST_TURN_MS = 10;
 
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
 
-/** Collects the articles while the parser goes through the feed, and keeps nothing else of it. */
+/** Collects the articles during parsing and discards the rest of the feed. */
 const createCollector = () => {
   const articles: Article[] = [];
   let kind: 'rss' | 'atom' | undefined;
-  /** `atom:` where the feed writes `<atom:entry>`. */
+  /** The feed's own prefix, such as `atom:` if its entries are `<atom:entry>`. */
   let prefix = '';
   let depth = 0;
-  /** The entry that is being read, and within it the elements that are open. */
+  /** The current entry, followed by the open elements within it. */
   const open: Element[] = [];
 
   const ownName = (name: string) => (name.startsWith(prefix) ? name.slice(prefix.length) : name);
@@ -59,9 +59,8 @@ const createCollector = () => {
 };
 
 /**
- * Reads an RSS or Atom feed. Fails when the text is no feed or breaks off; smaller mistakes, which feeds are full of
- * (an `&` that stands alone, an unclosed tag in a description), cost nothing. Entities that a feed defines itself
- * are never resolved.
+ * Parses an RSS or Atom feed. Throws if the text isn't a feed or is truncated, but tolerates smaller errors, which are
+ * common in feeds (a lone `&`, an unclosed tag in a description). Entities that a feed defines are never resolved.
  */
 export const parseFeed = async (text: string, signal?: AbortSignal): Promise<Article[]> => {
   const collector = createCollector();
@@ -74,7 +73,7 @@ export const parseFeed = async (text: string, signal?: AbortSignal): Promise<Art
     if (signal?.aborted) throw new Error('Nobody waits for the feed any more');
     turnStart = performance.now();
   }
-  // Asked before the end, where the parser closes what is still open.
+  // Checked before `end`, which closes all open elements.
   if (!collector.isFeed() || !collector.isComplete()) throw new Error('This is no whole feed');
   parser.end();
   return collector.articles;

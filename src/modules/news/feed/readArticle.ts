@@ -3,7 +3,7 @@ import {isAbsolute} from '#/core/api/http';
 import type {Article} from '../types';
 import {cleanCategory, cleanDescription, cleanTitle} from './texts';
 
-/** An element of the feed with its texts and elements in their order. */
+/** An element of the feed, with its texts and child elements in order. */
 export type Element = {name: string; attributes: Record<string, string>; content: (Element | string)[]};
 
 const textOf = ({content}: Element): string =>
@@ -12,20 +12,20 @@ const textOf = ({content}: Element): string =>
 const childrenOf = ({content}: Element, name: string) =>
   content.filter((part): part is Element => typeof part !== 'string' && part.name === name);
 
-/** With the tags of what the feed itself has taken apart. */
+/** Returns the content as HTML. Tags that weren't escaped in the feed have become elements, and are restored. */
 const markupOf = ({content}: Element): string =>
   content.map((part) => (typeof part === 'string' ? part : `<${part.name}>${markupOf(part)}</${part.name}>`)).join('');
 
 const descriptionOf = (element: Element, name: string) =>
   cleanDescription(childrenOf(element, name).slice(0, 1).map(markupOf).join(''));
 
-/** The text of the first child that has one of the names; the first name that is there at all counts. */
+/** Returns the text of the first child with one of the names, which are tried in order. */
 const firstText = (element: Element, ...names: string[]) => {
   const found = names.map((name) => childrenOf(element, name)[0]).find(Boolean);
   return found ? textOf(found) : '';
 };
 
-/** The address of an enclosure that is a picture on the web. */
+/** Returns an enclosure's URL if it is a picture on the web. */
 const pictureAt = (address = '', type = '') => (type.includes('image') && isAbsolute(address) ? address : '');
 
 export const readRssItem = (item: Element): Article => {
@@ -45,7 +45,7 @@ export const readAtomEntry = (entry: Element): Article => {
   const links = childrenOf(entry, 'link').map(({attributes}) => attributes);
   const enclosure = links.find(({rel}) => rel === 'enclosure');
   const pages = links.filter(({rel}) => rel !== 'enclosure');
-  // Some list their comments and the entry itself as further feeds before the page.
+  // Some entries link to other feeds, such as that of their comments, before they link to the page.
   const page = pages.find(({rel = 'alternate'}) => rel === 'alternate') ?? pages[0];
   const [author] = childrenOf(entry, 'author');
   return {

@@ -11,11 +11,11 @@ import {isFeedAddress} from '../api';
 import {ArticleList, WrongSource} from '../components/ArticleList';
 
 type NewsProps = ScreenProps & {
-  /** In place of the site's name. */
+  /** By default the site's name. */
   title?: string;
 };
 
-/** The site's news: a tab for visitors, and for users a page of the menus. */
+/** The site's news: a tab for visitors, and a page in the menus for users. */
 export default function News({title, ...page}: NewsProps) {
   const {componentId} = page;
   const isLoggedIn = useAppSelector(AuthSelectors.isLoggedIn);
@@ -42,14 +42,14 @@ export default function News({title, ...page}: NewsProps) {
 
 const burger: TopBarButton = {id: 'cases-burger', testID: 'cases.burger-button', component: 'fernhop.DrawerToggle'};
 
-/** Buttons of its own take the place of the arrow that a pushed page has, so that is one of them. */
+/** Custom buttons replace the back arrow of a pushed page, so it has to be one of them. */
 const userButtons = (page: ScreenProps): TopBarButton[] => {
   const leave = {...leaveButton(page), testID: 'back'};
   if (page.isModal) return [leave];
   return page.isPushed ? [leave, burger] : [burger];
 };
 
-/** A component, because users keep the phone's own way back, the swipe included. */
+/** A component, so that it is only rendered for visitors. Users keep the phone's own back button and swipe. */
 const BackToLogin = ({componentId}: {componentId: PageId}) => {
   useHardwareBack(componentId, () => {
     void goToLogin();

@@ -11,7 +11,7 @@ import {TextLink} from '#/ui-kit/TextLink';
 
 type AuthorProps = {componentId: PageId; contactId?: Id; name?: string};
 
-/** Who wrote the note: a link, unless the app doesn't know the contact. */
+/** The author of a note, as a link if the app knows the contact. */
 export const Author = ({componentId, contactId = '', name}: AuthorProps) => {
   const contact = useAppSelector(ContactsSelectors.contact(contactId));
   if (!name) return null;

@@ -16,10 +16,10 @@ import {TitleRow} from '#/ui-kit/TitleRow';
 import type {Note} from '../types';
 import {Author} from './Author';
 
-/** Whether a text may be longer than the seven lines that are shown of it, also on a small phone with large letters. */
+/** Whether a text may exceed the seven lines that are shown of it, even on a small phone with a large font. */
 const isLong = (text: string) => text.length > 150 || text.split('\n').length > 7;
 
-/** How the page of a note draws the rows that the configuration names. */
+/** Returns renderers for the rows that the configuration lists for a note's page. */
 export const noteRows = (item: Note, componentId: PageId): RowTable => {
   const {subject, note = ''} = item;
   const readOn = () =>

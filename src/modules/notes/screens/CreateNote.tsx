@@ -35,7 +35,7 @@ export default function CreateNote({notesOfUserId, noteId, ...page}: CreateNoteP
     read: () => Actions.fetchOne(noteId!, notesOfUserId),
   });
   const {subject, text} = fields;
-  // The site's choices may lack that of an old note: who may read it changes by the user's wish alone.
+  // Only new notes get a default: an old note's privacy, which the site may no longer offer, must stay the same.
   const privacy = fields.privacy ?? (noteId ? undefined : types[0]?.value);
 
   const form = useEditForm({

@@ -16,7 +16,7 @@ import {Selectors} from '../slice';
 
 type NoteDetailsProps = ScreenProps & {
   noteId: Id;
-  /** Whom it is about. */
+  /** The contact that the note is about. */
   contactId: Id;
 };
 

@@ -6,7 +6,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {Container} from '#/ui-kit/Container';
 import {Text} from '#/ui-kit/Text';
 
-/** All of a long note. */
+/** The full text of a long note. */
 export default function NoteScreen({componentId, title, noteText}: ScreenProps & {title: string; noteText: string}) {
   useTopBar(componentId, {title});
   return (

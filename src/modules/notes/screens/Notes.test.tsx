@@ -16,7 +16,7 @@ import Notes from './Notes';
 jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {notes: notesConfig}}));
 
-it('reads the list once more when the user comes back from having written a note', () => {
+it('refreshes the list once when the user returns from writing a note', () => {
   const {asked, dispatch, covered} = openTestPage({notes: reducer}, (id) => <Notes componentId={id} contactId="9" />);
   dispatch(Actions.fetchDataSuccess('9', [{id: '1'}], true));
   asked.length = 0;
@@ -28,7 +28,7 @@ it('reads the list once more when the user comes back from having written a note
   expect(asked).toEqual([Actions.fetchUserNotesSnapshot('9')]);
 });
 
-it('leaves the page of a note that the site has deleted, though its answer got lost', () => {
+it('closes the page of a deleted note, even if the response was lost', () => {
   const contacts = () => ({dataById: {}});
   const {dispatch, page} = openTestPage({notes: reducer, global, contacts}, (id) => (
     <NoteDetails componentId={id} noteId="1" contactId="9" />

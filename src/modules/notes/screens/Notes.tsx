@@ -19,7 +19,7 @@ import {Actions} from '../actions';
 import {NoteRow} from '../components/NoteRow';
 import {notesList} from '../slice';
 
-/** What was written down about a contact, or about the user. */
+/** The notes about a contact, by default the user. */
 export default function Notes(props: ScreenProps & AboutContact & {showBackButton?: boolean}) {
   const {componentId} = props;
   const dispatch = useDispatch();
@@ -42,7 +42,7 @@ export default function Notes(props: ScreenProps & AboutContact & {showBackButto
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotesRequest(contactId, reset));
   useFirstAppear(() => {
     fetchPage(true);
-    // So that the form has them, however slow the connection is.
+    // Fetched in advance, so that the form has them even on a slow connection.
     dispatch(Actions.fetchNotePrivacyTypes());
   });
 

@@ -8,7 +8,7 @@ import {ListScreen} from '#/ui-kit/ListScreen';
 
 type PetitionListProps = {
   petitionsList: Petition[];
-  /** Those that were signed. */
+  /** Whether the list contains the signed petitions. */
   completed?: boolean;
   isFetching: boolean;
   hasFailed: boolean;
@@ -16,7 +16,6 @@ type PetitionListProps = {
   onPress: (petition: Petition) => void;
 };
 
-/** Petitions to sign, or to look at again. */
 export const PetitionList = (props: PetitionListProps) => {
   const {petitionsList, completed, isFetching, hasFailed, refresh, onPress} = props;
   const renderRow = (id: string) => {

@@ -7,7 +7,6 @@ import {PetitionList} from './PetitionList';
 
 type ListProps = Omit<ComponentProps<typeof PetitionList>, 'completed'>;
 
-/** What can be signed, and what was. */
 export const PetitionTabs = (lists: {unsigned: ListProps; signed: ListProps}) => (
   <TabView
     titles={[t('petitions.petitionsTabs.new'), t('petitions.petitionsTabs.completed')]}

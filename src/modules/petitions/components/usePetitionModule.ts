@@ -7,7 +7,7 @@ import {Selectors as PublicSelectors} from '#/modules/publicPetitions/slice';
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
 
-/** The pages of a petition are the same for users and visitors, but each have their own part of the state. */
+/** For a petition's pages, which users and visitors share: returns the actions and the state of the right module. */
 export const usePetitionModule = () => {
   const userId = useAppSelector(({auth}) => auth.userId);
   const isVisitor = !isSet(userId);
@@ -17,7 +17,7 @@ export const usePetitionModule = () => {
     userId,
     Actions: isVisitor ? PublicActions : Actions,
     isSigned: isVisitor ? PublicSelectors.isSigned : Selectors.isSigned,
-    /** The questions that this request has read, as long as no other petition's have come since. */
+    /** Returns the questions that this request has fetched, unless another petition's have replaced them. */
     questionsReadBy: ({requestKey}: TrackedAction) => {
       if (requestKey === held.petitionReadBy) return held.petition;
       return requestKey === held.checkProfileReadBy ? held.checkProfile : undefined;

@@ -22,9 +22,9 @@ beforeAll(() => setupConfig({modules: {contacts: contactsConfig}}));
 
 const asked = (name: string, is_required: string) => ({field_id: name, name, is_required});
 
-it('lets somebody sign whose profile can’t be read, with what they typed and nothing older, and goes once it is signed', async () => {
+it("without the user's profile, sends only what they have typed, and closes when the petition is signed", async () => {
   let time = 0;
-  jest.spyOn(performance, 'now').mockImplementation(() => (time += 1000)); // No press is a hurried second one.
+  jest.spyOn(performance, 'now').mockImplementation(() => (time += 1000)); // So that no press counts as a double tap.
   const showModal = jest.spyOn(NavigationService, 'showModal').mockResolvedValue();
   const auth = () => ({userId: '7'});
   const actions: UnknownAction[] = [];

@@ -45,7 +45,7 @@ import {
 
 type CheckProfileProps = ScreenProps & {petitionId: Id; contactId?: Id; title?: string};
 
-/** Who signs? Users find what the site knows about them, visitors tell it here. */
+/** The form for the signer's personal data. For users it is filled in from their profile. */
 export default function CheckProfile(props: CheckProfileProps) {
   const {petitionId, contactId, title} = props;
   const {isVisitor, Actions, isSigned, questionsReadBy} = usePetitionModule();
@@ -57,7 +57,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   const {scrollProps, placeRow, scrollToRow} = useFormScroll();
   useUnsavedInput(isChanged);
 
-  // Also while the questions lie above, or when they were left before the site had answered.
+  // Closes this page after the signature, even below the questions or if these were closed before the response came.
   useTransition(isSigned(petitionId), (isNow) => isNow && leavePage(props));
 
   const checked = tidied(input, employer);
@@ -89,7 +89,7 @@ export default function CheckProfile(props: CheckProfileProps) {
         </Text>
         {!isVisitor && <Text style={styles.info}>{t('petitions.checkProfile.info')}</Text>}
         {asked.map(({field, question}) => {
-          // Said when the signer wanted to go on, it is taken back also when the site fills the field in.
+          // Set when Start is pressed, and hidden once the field is valid, even if the site's data has filled it in.
           const problem = present[field] && problems[field];
           return (
             <View key={field} onLayout={placeRow(field)}>
@@ -117,8 +117,8 @@ export default function CheckProfile(props: CheckProfileProps) {
 }
 
 /**
- * What was typed, laid over what the site knows of the person. Until it has told that, the form is empty: so it shows what
- * will be sent, and whoever can't be told can still give the name that a petition requires.
+ * Returns the form's values: what was typed, and otherwise the contact's profile. Until the profile is fetched the form
+ * is empty, so that it shows what will be sent. If that fails, the required fields can still be typed.
  */
 const useProfileInput = (asked: AskedField[], contactId?: Id) => {
   const {contact: held, profile} = useContactFields({contactId, read: () => ContactsActions.fetchUserData(contactId)});
@@ -126,7 +126,7 @@ const useProfileInput = (asked: AskedField[], contactId?: Id) => {
   const contact = profile.isTold ? held : undefined;
   const known = useAppSelector(({contacts}) => contacts.contactGenderByName);
   const genderQuestion = asked.find(({field}) => field === 'gender')?.question;
-  // Only a user's profile brings the site's list.
+  // The site's list of genders is only fetched with a user's profile. Visitors choose from the question's options.
   const offered = genderQuestion ? optionsOf(genderQuestion) : [];
   const genders = Object.keys(known).length
     ? Object.values(known)
@@ -185,7 +185,7 @@ const ProfileControl = ({field, question, value, error, genders, onChange}: Prof
   );
 };
 
-/** A site names the first year, or how many years back it may be. */
+/** `start_date_years` is either the first year or the number of years back. */
 const earliestDay = ({start_date_years}: PollQuestion) => {
   const years = Number(start_date_years);
   if (!years) return undefined;

@@ -12,11 +12,11 @@ import {usePetitionModule} from '../components/usePetitionModule';
 
 type PetitionProps = ScreenProps & {
   petitionId: Id;
-  /** Who signs; nobody known for a visitor. */
+  /** The signer, by default the user. Visitors have none. */
   contactId?: Id;
-  /** It was signed before, or can't be: the answers are there to be read. */
+  /** Shows the petition read-only, because it was signed before or can't be signed. */
   completed?: boolean;
-  /** What the signer has told about themselves. */
+  /** The signer's personal data, by the site's names. */
   checkProfilePass?: Record<string, string>;
   title?: string;
 };

@@ -12,12 +12,12 @@ import {Actions} from '../actions';
 import {PetitionTabs} from '../components/PetitionTabs';
 
 type PetitionsProps = ScreenProps & {
-  /** Whose petitions; without it the user's own. */
+  /** The contact who signs, by default the user. */
   contactId?: Id;
   title?: string;
 };
 
-/** The organisation's petitions, for a user. */
+/** The site's petitions, for logged-in users. */
 export default function Petitions(props: PetitionsProps) {
   const userId = useAppSelector(({auth}) => auth.userId);
   const {componentId, contactId = userId} = props;

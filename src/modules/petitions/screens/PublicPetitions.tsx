@@ -14,7 +14,7 @@ import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 
 import {PetitionTabs} from '../components/PetitionTabs';
 
-/** The organisation's petitions, for visitors: a tab of the public area. */
+/** The site's petitions, for visitors: a tab of the public area. */
 export default function PublicPetitions({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const siteName = useAppSelector(({auth}) => auth.siteName);

@@ -11,7 +11,7 @@ import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 import {Actions} from '../actions';
 
-/** The petition is signed. Every way out of here leads back to the list, past the answered questions. */
+/** Shown after signing a petition. Every way back skips the questions and leads to the list. */
 export default function ThankYou({componentId, contactId}: ScreenProps & {contactId?: Id}) {
   const dispatch = useDispatch();
   const leave = () => void NavigationService.dismissModal(componentId);
@@ -20,7 +20,7 @@ export default function ThankYou({componentId, contactId}: ScreenProps & {contac
     leave();
     return true;
   });
-  // An iPhone's user may also pull the page away.
+  // On iOS the page can also be swiped away.
   useScreenAppear(componentId, () => () => {
     leave();
     if (contactId) {

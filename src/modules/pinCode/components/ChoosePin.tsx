@@ -6,7 +6,7 @@ import {describeError} from '#/core/utils/describeError';
 import {PinStore} from '../PinStore';
 import {PinEntry, SHAKE_MS} from './PinEntry';
 
-/** A new PIN, entered twice so that a slip can't lock its owner out. */
+/** Lets the user choose a PIN, entered twice to rule out a typo. */
 export const ChoosePin = ({onChosen}: {onChosen: () => void}) => {
   const [first, setFirst] = useState('');
   const [hasFailed, setHasFailed] = useState(false);

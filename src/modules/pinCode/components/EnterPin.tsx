@@ -9,7 +9,7 @@ import {PinEntry, SHAKE_MS} from './PinEntry';
 
 const warn = (error: unknown) => console.warn(`PIN ERROR: ${describeError(error)}`);
 
-/** The phone's own way to know its user, when it has one. */
+/** Whether the phone recognises its user by biometrics. */
 const isKnownToPhone = async () => {
   try {
     if (!(await biometrics.isAvailable())) return false;
@@ -26,7 +26,7 @@ const isKnownToPhone = async () => {
 
 type EnterPinProps = {
   onEntered: () => void;
-  /** The PIN was wrong: it may have been the last try for now. */
+  /** Called after a wrong PIN, which may have locked the entry. */
   onFail: () => void;
 };
 
@@ -35,7 +35,7 @@ export const EnterPin = ({onEntered, onFail}: EnterPinProps) => {
   const [result, setResult] = useState<'' | 'wrong' | 'unchecked'>('');
 
   const enter = () => {
-    // What is left of them would only make a later slip count for more.
+    // Otherwise earlier failed tries would count with later ones.
     PinStore.resetPinCodeInternalStates().catch(warn);
     onEntered();
   };
@@ -58,7 +58,7 @@ export const EnterPin = ({onEntered, onFail}: EnterPinProps) => {
       setResult('wrong');
       setTimeout(onFail, SHAKE_MS / 2);
     } catch (error) {
-      // A phone that can't tell the PIN neither opens the app nor blames the user.
+      // The PIN couldn't be checked: the app stays locked, but the PIN isn't called wrong.
       warn(error);
       setResult('unchecked');
     }

@@ -8,14 +8,14 @@ type PinDotsProps = {
   label: string;
   count: number;
   filled: number;
-  /** Shakes them from side to side for that long. */
+  /** Shakes the dots for `shakeTime` milliseconds. */
   isWrong: boolean;
   shakeTime: number;
 };
 
 const swings = [-14, 14, -10, 10, -5, 0];
 
-/** How many digits have been entered, and never which. */
+/** Shows how many digits have been entered. */
 export const PinDots = ({label, count, filled, isWrong, shakeTime}: PinDotsProps) => {
   const [shift] = useState(() => new Animated.Value(0));
   useSaidChange(filled ? `${filled} / ${count}` : '');

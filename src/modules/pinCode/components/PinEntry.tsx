@@ -16,18 +16,18 @@ export const SHAKE_MS = 500;
 type PinEntryProps = {
   title: string;
   subtitle?: string;
-  /** Takes the digits once there are enough of them, and says whether they were right. */
+  /** Called when all digits have been entered. Returns whether they were accepted. */
   onComplete: (pin: string) => Promise<boolean>;
 };
 
-/** Four digits, by thumb or by a keyboard. */
+/** The input of a four-digit PIN, by touch or keyboard. */
 export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
   const [pin, setPin] = useState('');
   const [isWrong, setIsWrong] = useState(false);
 
   const check = async (entered: string) => {
     const isRight = await onComplete(entered);
-    // Free for the next try at once: hurried thumbs don't wait for the shaking.
+    // Cleared before the shaking ends, so that the next try can start at once.
     setPin('');
     if (isRight) return;
     Vibration.vibrate(SHAKE_MS);
@@ -36,7 +36,7 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
   };
 
   const edit = (changed: string) => {
-    // While the digits are being checked the pad takes no others.
+    // No more digits while the PIN is being checked.
     if (pin.length === PIN_LENGTH) return;
     setPin(changed);
     if (changed.length === PIN_LENGTH) void check(changed);
@@ -71,7 +71,7 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
 const {fonts} = AppConfig;
 const styles = StyleSheet.create({
   title: {textAlign: 'center', fontFamily: fonts.semiBold, fontSize: fonts.title, lineHeight: 26, color: '#ffffff'},
-  // Its room is kept, so that the pad stands still under the thumb when a text comes.
+  // Keeps its height, so that the pad doesn't move when a text appears.
   subtitle: {
     marginTop: 4,
     marginBottom: 20,

@@ -8,7 +8,7 @@ import {PIN_LOCK_MS} from '../PinStore';
 
 const formatTime = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-/** Stands in place of the pad after too many wrong entries. */
+/** Shown instead of the pad after too many wrong entries. */
 export const PinLocked = ({secondsLeft}: {secondsLeft: number}) => (
   <View style={styles.page} testID="pinCode.locked">
     <Text accessibilityRole="header" style={styles.title}>

@@ -10,7 +10,7 @@ import {BackspaceIcon} from './BackspaceIcon';
 
 type KeyProps = {label: string; onPress: () => void; children: ReactNode};
 
-/** Takes every press, however quick. */
+/** A `PressArea`, as a `Touchable` ignores quick presses. */
 const Key = ({label, onPress, children}: KeyProps) => (
   <PressArea
     accessibilityRole="button"
@@ -27,7 +27,7 @@ const rows = ['123', '456', '789'];
 
 type PinPadProps = {onDigit: (digit: string) => void; onDelete: () => void};
 
-/** The digits as on a phone, wide enough apart for a thumb. */
+/** The digits in a phone's layout. */
 export const PinPad = ({onDigit, onDelete}: PinPadProps) => {
   const drawDigit = (digit: string) => (
     <Key key={digit} label={digit} onPress={() => onDigit(digit)}>

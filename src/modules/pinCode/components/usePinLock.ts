@@ -6,7 +6,7 @@ import {PinStore} from '../PinStore';
 
 const warn = (error: unknown) => console.warn(`PIN LOCK ERROR: ${describeError(error)}`);
 
-/** How long the pad stays locked after too many wrong entries, also when the app was closed meanwhile. */
+/** How long the pad stays locked after too many wrong entries, even if the app was closed meanwhile. */
 export const usePinLock = () => {
   const [left, setLeft] = useState<number>();
   const isLocked = Boolean(left);
@@ -24,7 +24,7 @@ export const usePinLock = () => {
   }, [isLocked]);
 
   return {
-    /** False for the moment in which the phone is asked. */
+    /** False until the lock has been read. */
     isKnown: left !== undefined,
     isLocked,
     secondsLeft: Math.ceil((left ?? 0) / 1000),

@@ -23,14 +23,14 @@ import {PinLocked} from '../components/PinLocked';
 import {usePinLock} from '../components/usePinLock';
 
 type PinCodeProps = ScreenProps & {
-  /** Ask for the PIN, or let the user choose one. */
+  /** Whether to ask for the PIN, or let the user choose one. */
   status: 'enter' | 'choose';
 };
 
-/** What the pad and all above it need. Where two apps share the screen there may be less: then the page scrolls. */
+/** Height that the page needs. If there is less, such as on a split screen, the page scrolls. */
 const LOWEST = 520;
 
-/** Covers the app until the PIN is known. */
+/** Covers the app until the PIN has been entered or chosen. */
 export default function PinCode({componentId, status}: PinCodeProps) {
   const dispatch = useDispatch();
   const {top, bottom} = useSafeAreaInsets();
@@ -40,7 +40,7 @@ export default function PinCode({componentId, status}: PinCodeProps) {
 
   useEffect(() => focus.remember(), []);
   useEffect(() => {
-    // It would go on typing into a field that nobody sees.
+    // Otherwise it would keep typing into a hidden field.
     keyboard.dismiss();
     dispatch(Actions.setPinCodeScreenOpened(true));
     return () => void dispatch(Actions.setPinCodeScreenOpened(false));
@@ -53,7 +53,7 @@ export default function PinCode({componentId, status}: PinCodeProps) {
 
   const askToLogOut = async () => {
     const answers = {no: t('pinCode.alertNo'), yes: t('pinCode.alertYes'), isOfLock: true};
-    // The logout takes this page away itself, once nothing of the user stands below it.
+    // The logout closes this page itself, once the user's pages below it are gone.
     if (await AlertUtils.alertQuestionAsync(t('pinCode.alertTitle'), undefined, answers))
       dispatch(AuthActions.logout());
   };
@@ -96,7 +96,7 @@ const gradient = {
 const styles = StyleSheet.create({
   fill: {flex: 1},
   page: {alignItems: 'center'},
-  // On a low screen the room around the logo goes first; on a high one it grows, and the pad stays within a thumb's reach.
+  // The space around the logo shrinks on small screens and grows on large ones, where the pad has to stay in reach.
   top: {flexBasis: 50, flexGrow: 1, flexShrink: 1},
   belowLogo: {height: 60, flexShrink: 1},
   entry: {flexGrow: 1, flexShrink: 0, alignItems: 'center', width: '100%', paddingHorizontal: 16},

@@ -8,7 +8,7 @@ import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
 
 import {Actions} from '../slice';
 
-/** What visitors can give for: a tab of the public area. */
+/** The donation pages for visitors: a tab of the public area. */
 export default function PublicDonations({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const title = useAppSelector(({auth}) => auth.siteName);

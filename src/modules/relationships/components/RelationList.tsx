@@ -19,7 +19,7 @@ import {RelationRow} from './RelationRow';
 
 type RelationListProps = {componentId: PageId; contactId: Id; pageKey: RelationsKey};
 
-/** One of a contact's lists of relationships. The active ones lead to the inactive ones of their kind. */
+/** One of a contact's lists of relationships. Lists of active ones link to the inactive ones of the same kind. */
 export const RelationList = ({componentId, contactId, pageKey}: RelationListProps) => {
   const dispatch = useDispatch();
   const isOwn = useAppSelector(({auth}) => sameId(auth.userId, contactId));

@@ -22,7 +22,7 @@ import type {Relationship, RelationshipChange, RelationsKey} from '../types';
 
 type RelationRowProps = {id: string; componentId: PageId; contactId: Id; pageKey: RelationsKey};
 
-/** Somebody to whom a contact is related, since when, and what the user may do about it. */
+/** A related contact, with the dates of the relationship and a menu of what the user may do with it. */
 export const RelationRow = ({id, componentId, contactId, pageKey}: RelationRowProps) => {
   const relation = useAppSelector(Selectors.relation(id));
   const isChanging = useRequestStatus(relation && Actions.changeRelationship(relation, 'delete')) === 'inprogress';
@@ -58,7 +58,7 @@ export const RelationRow = ({id, componentId, contactId, pageKey}: RelationRowPr
   );
 };
 
-/** Both are calendar days. */
+/** Both dates are calendar days, so they aren't converted between time zones. */
 const periodOf = ({start_date, end_date}: Relationship): string => {
   const [start, end] = [start_date, end_date].map((day) => day && DateUtils.formatDate(day.slice(0, 10), 'L'));
   if (start && end) return `${start} - ${end}`;
@@ -79,7 +79,7 @@ const useMenu = (relation: Relationship | undefined, contactId: Id, pageKey: Rel
   if (!relation || !mayEdit) return [];
 
   const isEnabled = isSet(relation.is_active);
-  // An enabled one among the inactive has ended: to disable it would change nothing.
+  // An enabled relationship among the inactive ones has ended, so disabling it would change nothing.
   const hasEnded = isEnabled && pageKey.startsWith('inactive');
   const {own} = seenFrom(relation, contactId);
   const change = (name: RelationshipChange): RowMenuItem => ({

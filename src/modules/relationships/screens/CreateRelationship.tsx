@@ -22,19 +22,19 @@ import {optionOf, optionsFor, otherTypeOf, seenFrom} from '../sides';
 import {Selectors} from '../slice';
 
 type CreateRelationshipProps = ScreenProps & {
-  /** Whose relationships are shown. */
+  /** The contact whose relationships are shown. */
   contactId: Id;
-  /** Of the relationship that is changed. */
+  /** The relationship to change; missing for a new one. */
   relationId?: Id;
 };
 
 const NO_TYPE: Problem = {message: 'relationships.createRelationScreen.validation.errors.title', field: 'type'};
 
-/** A calendar day, and the moment at which it begins on the phone; 0 for none. */
+/** Convert a calendar day to the time when it begins on the phone, and back; 0 for none. */
 const startOf = (day?: string) => (day ? DateUtils.timestampFromServerDate(day.slice(0, 10)) : 0);
 const dayOf = (time: number) => (time ? DateUtils.formatDate(time, 'YYYY-MM-DD') : '');
 
-/** Relates a contact to others in one way, or changes how it is related to one. */
+/** Creates relationships of one type between a contact and others, or changes a single one. */
 export default function CreateRelationship({contactId, relationId, ...page}: CreateRelationshipProps) {
   const dispatch = useDispatch();
   const relation = useAppSelector(Selectors.relation(relationId));
@@ -99,7 +99,7 @@ export default function CreateRelationship({contactId, relationId, ...page}: Cre
         selectedValue={type}
         onValueChange={(value) => {
           change({type: value});
-          // Another type may relate to another kind of contact.
+          // Another type may need contacts of another kind.
           setChosen([]);
         }}
         renderOptions={optionsWithNone(t('relationships.createRelationScreen.validation.selectType'), options)}

@@ -4,7 +4,7 @@ import type {Id} from '#/core/utils/values';
 import {RelationList} from '../components/RelationList';
 import type {RelationsKey} from '../types';
 
-/** Whom a contact was related to. */
+/** A contact's inactive relationships. */
 export default function RelationsList(props: ScreenProps & {contactId: Id; pageKey: RelationsKey}) {
   return <RelationList {...props} />;
 }

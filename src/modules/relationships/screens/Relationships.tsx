@@ -15,7 +15,7 @@ import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {Actions} from '../actions';
 import {RelationList} from '../components/RelationList';
 
-/** Whom a contact is related to, in private and in cases. */
+/** A contact's relationships, with separate tabs for contacts and cases. */
 export default function Relationships(props: ScreenProps & {contactId?: Id}) {
   const {componentId} = props;
   const dispatch = useDispatch();
@@ -23,12 +23,12 @@ export default function Relationships(props: ScreenProps & {contactId?: Id}) {
   const contactId = props.contactId ?? userId;
   const mayCreate = useMayFor('relationship.create', contactId);
   const [tab, setTab] = useState(0);
-  // The form has them at once then.
+  // Fetched in advance for the form.
   useFirstAppear(() => mayCreate && dispatch(Actions.fetchRelationshipsTypes(contactId)));
 
   useFeatureBar(props, {
     title: t('relationships.relationshipsScreen.screenTitle'),
-    // Those of a case are made in the case.
+    // Relationships of a case are created on the case's page.
     rightButtons:
       mayCreate && tab === 0
         ? [

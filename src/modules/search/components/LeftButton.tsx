@@ -5,13 +5,13 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {TopBarButton} from '#/core/navigation/types';
 
 type LeftButtonProps = {
-  /** Left buttons of the bar that the element stands in; the first one is drawn. */
+  /** The top bar's left buttons, of which the first one is shown. */
   config?: TopBarButton[];
-  /** Properties that the button gets of its own ones; without names all of them. */
+  /** Names of the button's own properties to pass on; by default all. */
   only?: string[];
 };
 
-/** A top bar's left button, drawn by the element that fills the bar. Nothing when it names no registered component. */
+/** A top bar's left button, inside the element that fills the bar. Empty if its component isn't registered. */
 export const LeftButton = ({config, only}: LeftButtonProps) => {
   const {component, passProps} = config?.[0] ?? {};
   const [name, own] = typeof component === 'object' ? [component.name, component.passProps] : [component, {}];

@@ -8,7 +8,7 @@ import {LeftButton} from './LeftButton';
 
 type NavBarSearchButtonProps = {leftButtonsConfig?: TopBarButton[]};
 
-/** Fills a top bar with the way into the search, beside the bar's left button. */
+/** Fills a top bar with the search button, beside the bar's left button. */
 export const NavBarSearchButton = ({leftButtonsConfig}: NavBarSearchButtonProps) => (
   <View style={pillStyles.row}>
     <LeftButton config={leftButtonsConfig} />

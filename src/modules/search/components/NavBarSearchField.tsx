@@ -6,15 +6,15 @@ import {SearchPillField} from '#/ui-kit/topBar/SearchPill';
 
 type NavBarSearchFieldProps = {onChangeText?: (text: string) => void};
 
-/** The search modal's title: the field that its user types in. */
+/** The title of the search modal: its search field. */
 export const NavBarSearchField = ({onChangeText}: NavBarSearchFieldProps) => {
-  // The bar stays when the right to what is below goes.
+  // The bar stays visible if the user loses the permission for the page below it.
   const mayFind = useMay('contact.view.my');
   const text = useRef('');
   const tellWhatWasTyped = useEffectEvent(() => {
     if (text.current) onChangeText?.(text.current);
   });
-  // The field stands, and can be typed in, before the code of the modal below it has come.
+  // The field can be used before the modal's code has been loaded. The text is passed on then.
   const isHeard = Boolean(onChangeText);
   useEffect(() => tellWhatWasTyped(), [isHeard]);
 

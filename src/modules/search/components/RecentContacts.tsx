@@ -33,7 +33,7 @@ export const mostOpened = (
 type RecentContactsProps = {
   filter?: SearchFilter;
   renderRow: (id: string) => ReactElement;
-  /** Stands when there are none. */
+  /** Shown if there are none. */
   fallback: ReactElement;
 };
 

@@ -16,7 +16,7 @@ beforeAll(() => void setupConfig({modules: {search: searchConfig, contacts: cont
 
 const contacts = Array.from({length: 20}, (_, i): Contact => ({contact_id: String(i), display_name: `Ann ${i}`}));
 
-it('asks for no further page while the text is another one, after a failure too', () => {
+it('fetches no further page once the text has changed, even after a failure', () => {
   const setTitle = jest.spyOn(NavigationService, 'mergeComponentOptions').mockImplementation();
   const {page, asked, dispatch} = openTestPage({search: reducer, contacts: () => ({dataById: {}})}, (id) => (
     <SearchModal componentId={id} />
@@ -30,7 +30,7 @@ it('asks for no further page while the text is another one, after a failure too'
   type('ro');
   dispatch(Actions.fetchStarted(page, 'ro'));
   type('rosa');
-  type('rosa '); // Nobody's name ends with the blank that stands behind a word.
+  type('rosa '); // A space at the end doesn't start a new search.
   dispatch(Actions.fetchSuccess(page, 'ro', contacts, true));
   expect(asked).toEqual([' ', 'r', 'ro', 'rosa'].map((text) => Actions.fetchRequest(page, text, true)));
 });

@@ -26,7 +26,7 @@ import {searchTitle} from '../searchTitle';
 import {foundContacts, listOf} from '../slice';
 import type {SearchModalProps} from '../types';
 
-/** Finds everybody: the site takes an empty text for no search at all. */
+/** Finds all contacts. With an empty text, the site wouldn't search. */
 const ANYBODY = ' ';
 
 /** Finds contacts by name while the user types, to open them or to pick one for another screen. */
@@ -36,7 +36,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
   const [term, setTerm] = useState(ANYBODY);
   const wanted = useList(foundContacts, listOf(componentId, term));
   const {isFetching, isLastPage, hasFailed} = wanted;
-  // While the user types on, what was found last stays.
+  // The previous results stay visible until there are new ones.
   const [foundTerm, setFoundTerm] = useState(term);
   if (foundTerm !== term && (wanted.ids.length > 0 || isLastPage)) setFoundTerm(term);
   const {ids} = useList(foundContacts, listOf(componentId, foundTerm));
@@ -58,7 +58,7 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
     return () => void dispatch(Actions.clearTemporaryData(componentId));
   }, [componentId, dispatch]);
 
-  // Once the user types on, there is no next page of what was found before.
+  // No further pages of previous results.
   const isCurrent = term === foundTerm;
   const onEndReached = useNextPage({
     rowCount: ids.length,
@@ -114,10 +114,10 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
         />
         {ids.length > 0 ? (
           <>
-            {/* What was found for the text before still stands. */}
+            {/* The results below are those of the previous text. */}
             {hasFailed && <RetryRow onPress={() => find(term)} testID="SearchModal.retryButton" />}
             <LongList
-              // With another text it begins at its top.
+              // Starts at the top for another text.
               key={foundTerm}
               ids={ids}
               renderRow={renderRow}

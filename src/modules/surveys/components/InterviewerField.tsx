@@ -16,16 +16,16 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 type InterviewerFieldProps = {
-  /** Stands above the name, where no header tells what it is. */
+  /** Shown above the name. Not needed below a section header. */
   title?: string;
   /** Contact id; "0" for all interviewers. */
   selectedId: Id;
-  /** Offers those who have respondents, and all of them together; else any contact can be found. */
+  /** Offers the interviewers who have respondents, and "all". By default any contact can be searched for. */
   selectOnlyInterviewersWithRespondents?: boolean;
   onEditInterviewer: (id: Id) => void;
 };
 
-/** Who asks. Those who run campaigns may look at somebody else. */
+/** Shows the selected interviewer. Campaign administrators can change it. */
 export const InterviewerField = (props: InterviewerFieldProps) => {
   const {title, selectedId, selectOnlyInterviewersWithRespondents, onEditInterviewer} = props;
   const dispatch = useDispatch();

@@ -11,20 +11,20 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 import type {Respondent} from '../types';
 
-/** Three lines have room in it; with large letters rows have to be measured. */
+/** Fits three lines. With a larger system font size the rows are measured instead. */
 export const RESPONDENT_ROW_HEIGHT = PixelRatio.getFontScale() > 1 ? undefined : 88;
 
 export type RespondentRowProps = {
   respondent: Respondent;
-  /** The row is there to be ticked, in place of telling its status. */
+  /** Given while respondents are being selected: the row is then a checkbox and doesn't show the status. */
   choice?: {isChosen: boolean; isOpen: boolean};
-  /** With which the interview ended, in words. */
+  /** The label of the interview's result. */
   result?: string;
   onPress: () => void;
   onLongPress?: () => void;
 };
 
-/** Whom to ask, where they live, and how far it is. */
+/** A respondent with address and status. */
 export const RespondentRow = ({respondent, choice, result, onPress, onLongPress}: RespondentRowProps) => {
   const {contact_id, display_name, image_URL, street_address, city, survey_status = 'Reserved'} = respondent;
   const name = contactName(display_name);
@@ -40,8 +40,8 @@ export const RespondentRow = ({respondent, choice, result, onPress, onLongPress}
       disabled={isClosed}
       onLongPress={onLongPress}
       nextPressDelay={choice ? 0 : undefined}
-      // No button: browsers have an element of its own for that, and would take it away from the finger whose long press
-      // begins the choice.
+      // Not a button: in a browser that is a `<button>`, and replacing it by the checkbox's `<div>` would interrupt the
+      // long press that starts the selection.
       accessibilityRole={choice ? 'checkbox' : 'link'}
       aria-checked={choice?.isChosen}
       accessibilityLabel={[name, address, !choice && statusText].filter(Boolean).join(', ')}

@@ -18,11 +18,11 @@ import {InterviewerField} from './InterviewerField';
 
 type RespondentsFilterFormProps<Filter> = {
   componentId: PageId;
-  /** The values to start from. With statuses it asks for these too. */
+  /** The initial values. The statuses are only shown if `survey_status` is among them. */
   filter: Filter;
   applyFilter: (filter: Filter) => void;
   clearFilter: () => void;
-  /** What was chosen leads on to a further page. */
+  /** Applying the filter opens a further page. */
   leadsOn?: boolean;
   interviewerId: Id;
   setInterviewer: (id: Id) => void;
@@ -30,7 +30,7 @@ type RespondentsFilterFormProps<Filter> = {
   testID: string;
 };
 
-/** Whom to look for, and for which interviewer: among the respondents, or among those who may be reserved. */
+/** The interviewer and the criteria, for the list of respondents or for the contacts to reserve. */
 export const RespondentsFilterForm = <Filter extends ReservingCriteria & Partial<RespondentsFilter>>(
   props: RespondentsFilterFormProps<Filter>,
 ) => {
@@ -66,7 +66,7 @@ export const RespondentsFilterForm = <Filter extends ReservingCriteria & Partial
       componentId={componentId}
       hasCriteria
       onApply={() => {
-        // A phone's keyboard puts a blank behind each word that it completes.
+        // Phones' keyboards add a space after each word that they complete.
         const texts = {display_name: display_name.trim(), street_address: street_address.trim(), city: city.trim()};
         applyFilter({...draft, ...texts});
       }}

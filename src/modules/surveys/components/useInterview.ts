@@ -10,15 +10,15 @@ import type {FinishedInterview, OpenSurvey} from '../types';
 type InterviewProps = ScreenProps & {
   surveyId: Id;
   contactId: Id;
-  /** The interview was held before. */
+  /** The interview is finished. */
   completed?: boolean;
-  /** The page before has just read what was answered. */
+  /** The previous page has just fetched the answers. */
   isFresh?: boolean;
-  /** Asks for what the page shows besides. */
+  /** Fetches other data that the page shows. */
   readMore?: () => void;
 };
 
-/** What a respondent is asked or, once that is done, has answered. */
+/** Returns the questions for a respondent or, if the interview is finished, the answers, and fetches them if needed. */
 export const useInterview = ({surveyId, contactId, completed, isFresh, ...page}: InterviewProps) => {
   const survey = useAppSelector(Selectors.survey(surveyId));
   const held = useAppSelector(Selectors.interview(surveyId, contactId));
@@ -26,7 +26,7 @@ export const useInterview = ({surveyId, contactId, completed, isFresh, ...page}:
   const reading = useRecord<OpenSurvey | FinishedInterview>({
     ...page,
     held: completed ? interview : survey,
-    // The questions came with the survey's page: at a doorstep nobody should wait for them again.
+    // The survey's page has fetched the questions, so that the interview can start without waiting.
     isFresh: !completed || isFresh,
     read: () => (completed ? Actions.fetchCompletedSurvey(surveyId, contactId) : Actions.fetchSurvey(surveyId)),
   });

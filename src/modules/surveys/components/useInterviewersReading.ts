@@ -12,8 +12,8 @@ import {Actions} from '../actions';
 import {respondentsList} from '../slice';
 
 /**
- * Who asks for a survey changes with each reservation and release, so the interviewers are read again when the page of
- * their respondents is left or covered. One who has nobody left is none any more: then the user's own are shown.
+ * Fetches the interviewers again when the page of respondents is left or covered, as reservations and releases there
+ * may add or remove some. If the selected one has no respondents left, the user's own are shown instead.
  */
 export const useInterviewersReading = (componentId: PageId, surveyId: Id) => {
   const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);

@@ -6,16 +6,16 @@ import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 type RespondentsBar = {
-  /** Contact ids; nothing while no choice is being made. */
+  /** The selected contacts' ids; undefined unless respondents are being selected. */
   chosen: string[] | undefined;
   setChosen: (ids: string[] | undefined) => void;
-  /** All who can be chosen. */
+  /** The ids of all contacts that can be selected. */
   selectable: string[];
-  /** What stands there otherwise. */
+  /** Shown unless respondents are being selected. */
   rightButtons: TopBarButton[];
 };
 
-/** The top bar of the respondents: how many are chosen, and the ways out of the choice. */
+/** The top bar of the respondents. During a selection it shows their number, Cancel and Select all. */
 export const useRespondentsBar = (page: ScreenProps, {chosen, setChosen, selectable, rightButtons}: RespondentsBar) => {
   const {componentId} = page;
   const hasAll = selectable.length > 0 && chosen?.length === selectable.length;

@@ -11,17 +11,17 @@ import {Selectors} from '../slice';
 import type {StatusChange} from '../types';
 
 type Options = {
-  /** Without one the current interviewer. */
+  /** By default the current interviewer. */
   interviewerId?: Id;
   updateInterviewersList?: boolean;
-  /** The site has done it, or may still do it: there is nothing left to do for the user. */
+  /** Called on success, and also on a timeout, as the site may still finish the change. */
   onDone: () => void;
 };
 
 const isTimeout = (error: unknown) => error instanceof QuilApiError && error.message === 'TIMEOUT_ERROR';
 const isLimit = (error: unknown) => error instanceof QuilApiError && error.code === 'too_much_contacts_per_interviewer';
 
-/** Reserves respondents, releases them, or marks them for the vote, and says what the site has against it. */
+/** Reserves respondents, releases them or marks them for the vote, and shows an alert if that fails. */
 export const useStatusChange = (surveyId: Id) => {
   const {isRunning, run} = useOwnRequest();
   const limit = useAppSelector(Selectors.survey(surveyId))?.surveyDetails.max_number_of_contacts;

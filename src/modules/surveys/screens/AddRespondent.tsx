@@ -11,11 +11,11 @@ import {initialRespondentsFilter} from '../slice';
 
 type AddRespondentProps = ScreenProps & {
   surveyId: Id;
-  /** Whose respondents are shown; the user reserves for themselves when it is everybody. */
+  /** The interviewer whose respondents are shown. If that is "0" for all, the user is preselected. */
   interviewerId: Id;
 };
 
-/** Which contacts are to be offered for reserving, and for whom. */
+/** The criteria for contacts to reserve, and the interviewer to reserve them for. */
 export default function AddRespondent({componentId, surveyId, ...props}: AddRespondentProps) {
   const userId = useAppSelector(AuthSelectors.userId);
   const [interviewerId, setInterviewerId] = useState(isSet(props.interviewerId) ? props.interviewerId : userId);

@@ -8,7 +8,7 @@ import EditRespondentData from './EditRespondentData';
 
 jest.useFakeTimers();
 
-it('lets a tapped message take away what was corrected only when the interviewer agrees', async () => {
+it('asks before a tapped message discards corrections', async () => {
   const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockResolvedValue(false);
   const fields = [{field_id: 'email', name: 'email', title: 'Email', html_type: 'Text'}];
   openTestPage({}, (id) => <EditRespondentData componentId={id} fields={fields} filledData={{}} onSave={() => {}} />);

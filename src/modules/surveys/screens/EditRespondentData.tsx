@@ -16,15 +16,15 @@ import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 type EditRespondentDataProps = ScreenProps & {
-  /** What the survey asks about the person. */
+  /** The survey's questions about the respondent. */
   fields: PollQuestion[];
-  /** What is known, by the fields' ids. */
+  /** The known answers, by field id. */
   filledData: PollAnswers;
-  /** Gets what was changed. */
+  /** Called with the changed answers. */
   onSave: (changes: PollAnswers) => void;
 };
 
-/** Corrects a respondent's data before the interview, with which it is sent. */
+/** A form to correct a respondent's data before the interview. The changes are sent together with the interview. */
 export default function EditRespondentData({componentId, fields, filledData, onSave}: EditRespondentDataProps) {
   const [changes, setChanges] = useState<PollAnswers>({});
   const [problems, setProblems] = useState<Record<string, string[]>>({});

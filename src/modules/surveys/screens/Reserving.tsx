@@ -32,7 +32,7 @@ import type {ReservingCriteria} from '../types';
 
 type ReservingProps = ScreenProps & {surveyId: Id; interviewerId: Id; criteria: ReservingCriteria};
 
-/** Whom is the interviewer to ask? As many can be chosen as the survey allows. */
+/** Reserves contacts for an interviewer, as many as the survey allows. */
 export default function Reserving({componentId, surveyId, interviewerId, criteria}: ReservingProps) {
   const dispatch = useDispatch();
   const list = useList(reservingList);
@@ -40,7 +40,7 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
   const isAdmin = useMay(AppConfig.surveys.permissions.ADMIN);
   const {isChanging, change} = useStatusChange(surveyId);
   const [ticked, setChosen] = useState<string[]>([]);
-  // After another reading somebody may be gone.
+  // A refetch may have removed some of them.
   const chosen = ticked.filter((id) => id in state.reservingRespondents);
   const limits = limitsOf(useAppSelector(Selectors.survey(surveyId))?.surveyDetails);
   const isLimited = limits.atOnce !== undefined || limits.total !== undefined;
@@ -56,7 +56,7 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
 
   const read = () => void dispatch(Actions.fetchContactsForReserving(surveyId, criteria));
   useFirstAppear(() => {
-    // Those who are held were found by other criteria.
+    // The contacts held were found with other criteria.
     dispatch(Actions.finishReserving());
     read();
   });

@@ -7,7 +7,7 @@ import type {Id} from '#/core/utils/values';
 import {Actions} from '../actions';
 import {RespondentsFilterForm} from '../components/RespondentsFilterForm';
 
-/** Narrows an interviewer's respondents. Another interviewer is shown at once, whatever becomes of the filter. */
+/** Filters an interviewer's respondents. A change of interviewer takes effect at once, without applying the filter. */
 export default function RespondentsFilter({componentId, surveyId}: ScreenProps & {surveyId: Id}) {
   const dispatch = useDispatch();
   const {filter, interviewerId} = useAppSelector(({surveys}) => surveys);

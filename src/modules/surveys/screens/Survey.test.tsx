@@ -39,7 +39,7 @@ const show = (props: object) => {
     combineReducers({global, surveys, recorder: (_: null = null, action: UnknownAction) => (actions.push(action), _)}),
   );
   store.dispatch(Actions.fetchSurveySuccess(open));
-  // Out on the street it was read again, in vain.
+  // An attempt to fetch it again has failed.
   store.dispatch(RequestActions.requestFailed({key: Actions.fetchSurvey('3').requestKey, error: 'offline'}));
   store.dispatch(
     Actions.fetchCompletedSurveySuccess({
@@ -79,7 +79,7 @@ it('sends the answers with a note and the personal data', () => {
   ]);
 });
 
-it('shows a finished interview, and asks the site again unless the page before has done so', () => {
+it('shows a finished interview, and fetches it again unless the previous page has done so', () => {
   const {actions, unmount} = show({completed: true, isFresh: true});
   for (const words of ['Tram', 'Ring twice.', 'Supports us', 'Ann Lee']) screen.getByText(words);
   expect(screen.queryByTestId('PollSummary.submit')).toBeNull();
@@ -93,7 +93,7 @@ it('shows a finished interview, and asks the site again unless the page before h
   for (const words of ['Bicycle', 'Moved.']) screen.getByText(words);
 });
 
-it('says that somebody has been interviewed before, and stays', () => {
+it('says that somebody has been interviewed before, and stays open', () => {
   const {store, actions} = show({});
   fireEvent.click(screen.getByTestId('Poll.next'));
   fireEvent.click(screen.getByTestId('PollSummary.submit'));

@@ -13,20 +13,20 @@ type SurveyProps = ScreenProps & {
   contactId: Id;
   display_name?: string;
   /**
-   * Personal data that the site may write into the respondent's record, as `personalDataToSend` gives it. What isn't in
-   * it stays there as it is.
+   * Personal data from `personalDataToSend`. The site writes it into the respondent's record, whose other fields stay
+   * unchanged.
    */
   checkProfilePass?: Record<string, unknown>;
-  /** The interview was held before: to be read only. */
+  /** The interview is finished, and shown read-only. */
   completed?: boolean;
-  /** The page before has just read what was answered. */
+  /** The previous page has just fetched the answers. */
   isFresh?: boolean;
   title?: string;
-  /** Called after an interview, before the page goes. */
+  /** Called when the interview has been sent, before the page closes. */
   onFinish?: () => void;
 };
 
-/** An interview: to be held, or to be read again. */
+/** An interview, either new or finished. */
 export default function Survey(props: SurveyProps) {
   const {surveyId, display_name, checkProfilePass = {}, onFinish} = props;
   const {survey, interview, reading} = useInterview(props);

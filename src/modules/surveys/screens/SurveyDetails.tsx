@@ -34,11 +34,11 @@ import {useHasPartInCampaigns} from '../rights';
 import {respondentsList, Selectors} from '../slice';
 import type {OpenSurvey} from '../types';
 
-/** Nobody can be interviewed without questions, personal data and results to choose from. */
+/** Whether the survey has questions, fields for personal data and results to choose from. Interviews need all three. */
 const isConfigured = ({survey, profileData, surveyResultStatuses}: OpenSurvey) =>
   survey.length > 0 && profileData.length > 0 && surveyResultStatuses.length > 0;
 
-/** A survey: how to ask for it, and how far it is. */
+/** A survey's instructions and statistics. */
 export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
   const {componentId, surveyId} = props;
   const dispatch = useDispatch();
@@ -47,7 +47,7 @@ export default function SurveyDetails(props: ScreenProps & {surveyId: Id}) {
   const hasPart = useHasPartInCampaigns();
   const interviewerId = useAppSelector(({surveys}) => surveys.interviewerId);
 
-  // Each survey opens with the user's own respondents, all of them. Before anything is read.
+  // Each survey opens with all of the user's own respondents. Reset before the requests below, which depend on it.
   const begin = useEffectEvent(() => {
     dispatch(Actions.clearFilter());
     dispatch(Actions.setInterviewer(userId));
@@ -150,7 +150,7 @@ type RespondentsProps = {
   onRetryPress: () => void;
 };
 
-/** How many of the interviewer's respondents were asked, who they are, and what came of it. */
+/** The interviewer's respondents, with the number of interviews and a chart of their results. */
 const Respondents = ({resultStatuses, onPress, onRetryPress}: RespondentsProps) => {
   const {ids, isFetching, hasFailed} = useList(respondentsList);
   const respondents = useAppSelector(({surveys}) => surveys.respondents);
@@ -160,7 +160,7 @@ const Respondents = ({resultStatuses, onPress, onRetryPress}: RespondentsProps) 
     resultStatuses,
   );
   const retry = hasFailed && <RetryRow onPress={onRetryPress} />;
-  // Nobody knows whether there are none.
+  // After a failure, an empty list doesn't mean that there are no respondents.
   if (!ids.length && retry) return retry;
   return (
     <View>

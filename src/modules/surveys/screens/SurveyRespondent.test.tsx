@@ -16,7 +16,7 @@ import SurveyRespondent from './SurveyRespondent';
 
 beforeAll(() => setupConfig({modules: {surveys: surveysConfig}}));
 
-it('knows that an interview is done whose form was left early, and keeps the name when the list has gone', () => {
+it('recognises a finished interview whose form was closed early, and keeps the name without the list', () => {
   const auth = () => ({userId: '7'});
   const store = legacy_createStore(combineReducers({auth, global, surveys, contacts}));
   const dispatch = (action: UnknownAction) => act(() => void store.dispatch(action));
@@ -34,7 +34,7 @@ it('knows that an interview is done whose form was left early, and keeps the nam
     </SafeAreaInsetsContext.Provider>,
   );
 
-  // Below the interview the page stays what it was: it may go with it.
+  // The page doesn't change below the interview, as both may close together.
   const form = {id: 'form', stacks: [['form']], selected: 0};
   act(() => void engine.change((layout) => withModal(layout, form)));
   dispatch(Actions.completeSurveySuccess({survey_id: 3, contact_id: 12, values: {}}));

@@ -40,17 +40,17 @@ import type {Respondent} from '../types';
 
 type SurveyRespondentProps = ScreenProps & {surveyId: Id; contactId: Id};
 
-/** Who is to be asked, or was: the personal data that the survey wants to know, and the way to the interview. */
+/** A respondent's personal data, as far as the survey asks for it, and the button that opens the interview. */
 export default function SurveyRespondent(props: SurveyRespondentProps) {
   const {componentId, surveyId, contactId} = props;
-  // A slow reservation may bring somebody else's list meanwhile.
+  // Kept, as a slow reservation may end now and replace the list by another interviewer's.
   const respondent = useKept(useAppSelector(Selectors.surveyRespondent(contactId))) ?? {contact_id: contactId};
   const {survey_status} = respondent;
   const wasAsked = survey_status === 'Interviewed' || survey_status === 'GOTV';
   const statusChange = useStatusChange(surveyId);
   const isVisible = useScreenVisible(componentId);
   const [completed, setCompleted] = useState(wasAsked);
-  // Below an interview, and while it slides away after one, the page stays what it was.
+  // Not changed while the page lies below an interview or closes after one.
   if (isVisible && !statusChange.isChanging && completed !== wasAsked) setCompleted(wasAsked);
   return <RespondentPage key={String(completed)} {...props} {...{respondent, completed, statusChange}} />;
 }
@@ -96,7 +96,7 @@ const RespondentPage = (props: RespondentPageProps) => {
     });
   };
   const start = () => {
-    // Whoever can't put the data right isn't kept from asking: the site decides.
+    // Invalid data doesn't stop interviewers who can't correct it. The site checks it again.
     const found = canCorrect ? findProblems(fields, answers) : {};
     setProblems(found);
     if (Object.keys(found).length) return;
@@ -148,7 +148,7 @@ const RespondentPage = (props: RespondentPageProps) => {
       {survey_status !== 'GOTV' && (
         <>
           <ListItemSeparator kind="long" />
-          {/* The field may be out of sight. */}
+          {/* Repeated here, as the field may be scrolled out of view. */}
           <QuestionMessages messages={[...new Set(Object.values(problems).flat())]} />
           <Button
             primary

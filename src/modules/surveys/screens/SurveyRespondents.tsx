@@ -30,10 +30,10 @@ import {useRespondentRights} from '../rights';
 import {respondentsList, Selectors} from '../slice';
 import type {Respondent} from '../types';
 
-/** Only who hasn't been asked yet can be given back or reminded. */
+/** Whether a respondent can be released or marked for the vote, which is only possible before the interview. */
 const isOpen = (respondent?: Respondent) => respondent?.survey_status === 'Reserved';
 
-/** Whom the interviewer asks. A long press begins a choice of several. */
+/** An interviewer's respondents. A long press starts a selection. */
 export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const {componentId, surveyId} = props;
   const dispatch = useDispatch();
@@ -45,11 +45,11 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   const {isChanging, change} = useStatusChange(surveyId);
   const openRespondent = useOpenRespondent(componentId, surveyId);
   const [ticked, setChosen] = useState<string[]>();
-  // Meanwhile somebody else may have asked them.
+  // Some may have been interviewed by others since they were selected.
   const chosen = ticked?.filter((id) => isOpen(respondents[id]));
 
   const read = () => void dispatch(Actions.fetchSurveyRespondents(surveyId));
-  // The filter offers them.
+  // For the filter.
   useFirstAppear(() => dispatch(ContactsActions.fetchContactTypesForFilters()));
   useInterviewersReading(componentId, surveyId);
 
@@ -121,7 +121,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
   );
 }
 
-/** Leads to the respondent or, for whoever may not look at people's data, to the questions at once. */
+/** Opens the respondent's page or, for users who may not view profiles, the interview itself. */
 const useOpenRespondent = (componentId: PageId, surveyId: Id) => {
   const survey = useAppSelector(Selectors.survey(surveyId));
   const {canViewProfile} = useRespondentRights();

@@ -18,7 +18,7 @@ import {Selectors, surveysList} from '../slice';
 
 const openFilter = () => void NavigationService.showModal('surveys.SurveysFilter');
 
-/** The surveys that people can be asked for now. */
+/** The list of active surveys. */
 export default function Surveys(props: ScreenProps) {
   const {componentId} = props;
   const dispatch = useDispatch();

@@ -14,7 +14,7 @@ import {SearchField} from '#/ui-kit/SearchField';
 import {Actions} from '../actions';
 import {PETITION_ACTIVITY_TYPE_NAME} from '../types';
 
-/** Narrows the surveys by title and kind. */
+/** Filters the surveys by title and type. */
 export default function SurveysFilter({componentId}: ScreenProps) {
   const dispatch = useDispatch();
   const {surveysFilter, surveysTypes} = useAppSelector(({surveys}) => surveys);

@@ -16,15 +16,15 @@ import {useIsChanging} from './useIsChanging';
 
 type TagChipsProps = {
   contactId: Id;
-  /** What the tags are called together. */
+  /** Title of the tags, for screen readers. */
   title: string;
-  /** Tops of the tree or a set: those of them, and below them, that the contact has are shown. */
+  /** Top-level tags of the tree, or a set. Of these and all tags below them, those that the contact has are shown. */
   tags: TagItem[];
   groupKey: string;
   tagGroupId?: Id;
 };
 
-/** What a contact has of some tags, with the way to the others. A tag that comes or goes stands there pale meanwhile. */
+/** Some of a contact's tags, with a button to add others. Tags are pale while they are being added or removed. */
 export const TagChips = ({contactId, title, tags, groupKey, tagGroupId}: TagChipsProps) => {
   const dispatch = useDispatch();
   const mayAdd = useMayFor('tags.add', contactId);

@@ -12,7 +12,7 @@ import {TagChips} from './TagChips';
 
 type TagSectionProps = {contactId: Id; section: string};
 
-/** The tree's tags in one group, or each set's in its own. */
+/** A contact's tags from the tag tree, or from each of the tag sets. */
 export const TagSection = ({contactId, section}: TagSectionProps) => {
   const {[section]: tops} = useAppSelector(Selectors.tagsOf(contactId));
   if (section === 'tag_tree') {

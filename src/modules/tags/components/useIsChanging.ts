@@ -4,7 +4,7 @@ import type {Id} from '#/core/utils/values';
 import {Actions} from '../actions';
 import type {TagItem} from '../types';
 
-/** Tells which tags the contact is just being given, or losing. */
+/** Returns a function that says whether a tag is just being added to the contact, or removed. */
 export const useIsChanging = (contactId: Id) => {
   const requestStatus = useAppSelector(({global}) => global.requestStatus);
   return ({id}: TagItem) => requestStatus[Actions.updateTag(contactId, id, true).requestKey] === 'inprogress';

@@ -16,11 +16,11 @@ type AddTagsProps = ScreenProps & {
   contactId: Id;
   /** `tag_tree` or `tag_sets`. */
   groupKey: string;
-  /** The set to choose from. The tree is offered as a whole. */
+  /** The set to choose from; missing for the tree. */
   tagGroupId?: Id;
 };
 
-/** Gives a contact tags of the tree or of one set. */
+/** Adds tags of the tree, or of one set, to a contact. */
 export default function AddTags({componentId, contactId, groupKey, tagGroupId}: AddTagsProps) {
   const dispatch = useDispatch();
   const {[groupKey]: section = []} = useAppSelector(Selectors.tagsOf(contactId));

@@ -14,7 +14,7 @@ import {Actions} from '../actions';
 import {TagSection} from '../components/TagSection';
 import {Selectors} from '../slice';
 
-/** The tags of a contact: each goes with one press, others come from a checklist. */
+/** A contact's tags. A press removes one; others are added from a checklist. */
 export default function Tags(props: ScreenProps & AboutContact & {showBackButton?: boolean}) {
   const dispatch = useDispatch();
   const contactId = useShownContact(props);

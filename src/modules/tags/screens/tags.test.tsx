@@ -12,7 +12,7 @@ import Tags from './Tags';
 
 jest.useFakeTimers();
 
-it('offers no tag that is just being added', () => {
+it("doesn't offer a tag that is being added", () => {
   const {dispatch} = openTestPage({tags, global}, (id) => (
     <AddTags componentId={id} contactId="9" groupKey="tag_tree" />
   ));
@@ -24,7 +24,7 @@ it('offers no tag that is just being added', () => {
   expect(screen.getAllByRole('checkbox').map(({textContent}) => textContent)).toEqual(['First aid']);
 });
 
-it('says when the tags couldn’t be read, and reads them again', () => {
+it("says when the tags couldn't be fetched, and tries again", () => {
   const {asked, dispatch} = openTestPage({tags, global}, (id) => (
     <AddTags componentId={id} contactId="9" groupKey="tag_tree" />
   ));
@@ -34,7 +34,7 @@ it('says when the tags couldn’t be read, and reads them again', () => {
   expect(asked).toEqual([reading]);
 });
 
-it('reads a contact’s tags once when several were added side by side', async () => {
+it("fetches a contact's tags only once after several were added in parallel", async () => {
   const {asked, dispatch} = openTestPage({tags, global}, (id) => <Tags componentId={id} contactId="9" />);
   const ends: (() => void)[] = [];
   const writes = [1, 2, 3].map(() => siteWrites.sending(() => new Promise<void>((end) => ends.push(end))));

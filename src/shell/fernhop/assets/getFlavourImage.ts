@@ -6,5 +6,5 @@ const images: Record<string, () => ImageSourcePropType> = {
   'tabs/contacts-active': () => require('./tabs/profile-tab-active.png'),
 };
 
-/** Pictures that this edition adds to the core's, or shows in their place. */
+/** Returns this edition's own pictures, which are added to the core's or replace them. */
 export const getFlavourImage = (name: string) => (Object.hasOwn(images, name) ? images[name]() : null);

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import Foundation
 
-/** Keeps a folder of the app out of iCloud and out of copies on a computer. */
+/** Excludes a folder of the app from backups to iCloud or a computer. */
 public class BackupModule: Module {
   public func definition() -> ModuleDefinition {
     Name("Backup")

@@ -1,7 +1,7 @@
 import Darwin
 import ExpoModulesCore
 
-/** Time since the phone started, its sleep included: the lock must count a night in a pocket too. */
+/** Returns the time since the phone started, including sleep, which has to count for the app's lock. */
 public class BootClockModule: Module {
   public func definition() -> ModuleDefinition {
     Name("BootClock")

@@ -1,7 +1,7 @@
 import ExpoModulesCore
 import UIKit
 
-/** Takes React Native's alerts off the screen, which it can't do itself. Each has a window of its own, above all others. */
+/** Closes React Native's alerts, which React Native itself can't do. Each has its own window, above all others. */
 public class OpenAlertModule: Module {
   public func definition() -> ModuleDefinition {
     Name("OpenAlert")

@@ -4,7 +4,7 @@ import android.os.SystemClock
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Time since the phone started, its sleep included: the lock must count a night in a pocket too. */
+/** Returns the time since the phone started, including sleep, which has to count for the app's lock. */
 class BootClockModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("BootClock")

@@ -6,16 +6,16 @@ import com.facebook.react.bridge.ReactContext
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Under this name React Native shows its alerts. */
+/** The tag of React Native's alert fragments. */
 private const val ALERT = "com.facebook.catalyst.react.dialog.DialogModule"
 
-/** Takes React Native's alert off the screen, which it can't do itself. */
+/** Closes React Native's alert, which React Native itself can't do. */
 class OpenAlertModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("OpenAlert")
 
     Function("close") {
-      // An alert takes this way to the screen, too: one that was asked for just before is there first.
+      // React Native shows alerts by way of the same queue, so one that was requested just before is open by then.
       (appContext.reactContext as? ReactContext)?.runOnNativeModulesQueueThread {
         (appContext.currentActivity as? FragmentActivity)?.run { runOnUiThread { closeAlert(this) } }
       }
