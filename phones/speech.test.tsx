@@ -3,7 +3,7 @@ import {AccessibilityInfo, Platform} from 'react-native';
 
 import {EmptyScreenState} from '../src/ui-kit/EmptyScreenState';
 import {TopTabs} from '../src/ui-kit/TopTabs';
-import {useSaidChange} from '../src/ui-kit/useSaid';
+import {useChangeAnnouncement} from '../src/ui-kit/useAnnouncement';
 
 const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
 const wordsSince = () => said.mock.calls.splice(0).map(([text]) => text);
@@ -23,7 +23,7 @@ test(`on ${Platform.OS}, a new text is announced once, and that of another tab o
 
 test(`on ${Platform.OS}, a sum is announced when it changes`, async () => {
   const Sum = ({sum}: {sum: string}) => {
-    useSaidChange(sum);
+    useChangeAnnouncement(sum);
     return null;
   };
   const {rerender} = await render(<Sum sum="£ 0" />);

@@ -14,7 +14,7 @@ import {searchEmpty} from '#/icons/pictures/searchEmpty';
 import {BorderButton} from '#/ui-kit/BorderButton';
 import {Button} from '#/ui-kit/Button';
 import {Text} from '#/ui-kit/Text';
-import {useSaid} from '#/ui-kit/useSaid';
+import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type EmptyScreenStateProps = {
   /** Name of a picture, such as `noEvents` or `searchEmpty`. An unknown name shows `error`. */
@@ -48,7 +48,7 @@ export const EmptyScreenState = ({
   stylesButton,
 }: EmptyScreenStateProps) => {
   const said = title || typeTitles[type]();
-  useSaid(said);
+  useAnnouncement(said);
   return (
     <View style={styles.page}>
       {image ? <Image source={image} resizeMode="contain" style={styles.image} /> : null}

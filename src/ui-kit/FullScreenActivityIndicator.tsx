@@ -5,7 +5,7 @@ import {focus} from '#/platform/focus';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {FadingCover} from '#/ui-kit/FadingCover';
 import {tSpoken} from '#/ui-kit/tSpoken';
-import {useSaid} from '#/ui-kit/useSaid';
+import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type FullScreenActivityIndicatorProps = {
   active?: boolean;
@@ -15,12 +15,12 @@ type FullScreenActivityIndicatorProps = {
 
 /**
  * Covers its parent during a long operation, so that nothing below can be pressed. For a page that sends the user's
- * input, use `SendingVeil`.
+ * input, use `SubmitOverlay`.
  */
 export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => {
   // Afterwards, the keyboard focus goes back to where it was, as the page stays open if sending fails.
   useEffect(() => (active ? focus.remember() : undefined), [active]);
-  useSaid(active ? tSpoken('wait') : '');
+  useAnnouncement(active ? tSpoken('wait') : '');
   return (
     <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
       <View style={styles.veil} />

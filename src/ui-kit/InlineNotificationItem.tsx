@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
@@ -27,7 +27,7 @@ export const InlineNotificationItem = (props: InlineNotificationItemProps) => {
       {state ? (
         <View style={styles.icon}>{state === 'success' ? <Icons.StatusDone /> : <Icons.StatusCancelled red />}</View>
       ) : null}
-      <SaidText style={styles.message}>{children}</SaidText>
+      <AnnouncedText style={styles.message}>{children}</AnnouncedText>
       {onClosePress ? (
         <Touchable
           accessibilityLabel={closeTitle ?? t('global.noPublicDisabled')}

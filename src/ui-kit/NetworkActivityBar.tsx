@@ -9,7 +9,7 @@ import {useWindowSize} from '#/platform/device';
 import {GlidingView} from '#/ui-kit/Gliding';
 import {Swing} from '#/ui-kit/Swing';
 import {Text} from '#/ui-kit/Text';
-import {useSaidChange} from '#/ui-kit/useSaid';
+import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type NetworkActivityBarProps = {
   /** Whether a request is running. */
@@ -36,7 +36,7 @@ export const NetworkActivityBar = (props: NetworkActivityBarProps) => {
   const isAbove = absolutePosition === 'progress' ? shown !== 'offline' : absolutePosition;
 
   const {width} = useWindowSize();
-  useSaidChange(isOffline ? t('networkActivity.offline') : '');
+  useChangeAnnouncement(isOffline ? t('networkActivity.offline') : '');
   const isVisible = useScreenVisible();
   const wasOffline = useRef(false);
   const onReconnected = useEffectEvent(() => onConnectionAvailable?.());

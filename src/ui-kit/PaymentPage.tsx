@@ -7,7 +7,7 @@ import {usePageLeft} from '#/core/navigation/hooks';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {siteHost} from '#/core/utils/siteHost';
-import {PageView} from '#/platform/webView';
+import {WebPage} from '#/platform/webView';
 import type {WebViewProps} from '#/platform/webView/types';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
@@ -73,7 +73,7 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
         {isFailure ? (
           <EmptyScreenState svg="error" onRetryPress={retry} />
         ) : (
-          <PageView
+          <WebPage
             key={attempt.number}
             {...page}
             source={{uri: attempt.uri}}

@@ -12,10 +12,10 @@ import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {InlineNotifications} from '#/ui-kit/InlineNotifications';
 import {QrScanFrame} from '#/ui-kit/QrScanFrame';
 import {qrScannerStyles as styles} from '#/ui-kit/qrScannerStyles';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useHeardTitle} from '#/ui-kit/useHeardTitle';
+import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 import type {useQrScanner} from '#/ui-kit/useQrScanner';
 
 type QrScannerProps = {
@@ -36,7 +36,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, c
   const {hasCameraPermission, frameColor, message, takesCodes, notices, isOpen} = scanner;
   const {top} = useSafeAreaInsets();
   const isVisible = useScreenVisible();
-  const title = useHeardTitle();
+  const title = useTitleFocus();
   const BackIcon = DeviceMetrics.isIOS ? Icons.Back : Icons.AndroidBack;
 
   return (
@@ -53,7 +53,7 @@ export const QrScanner = ({scanner, texts, onCode, onBack, testID, backTestID, c
             </View>
           )
         }
-        bottomUI={<SaidText style={styles.bottomMessage}>{getBottomMessage(texts, scanner)}</SaidText>}
+        bottomUI={<AnnouncedText style={styles.bottomMessage}>{getBottomMessage(texts, scanner)}</AnnouncedText>}
       />
       <View style={[StyleSheet.absoluteFill, {paddingTop: top}]} pointerEvents="box-none">
         <View style={styles.navBar}>

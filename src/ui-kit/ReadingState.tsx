@@ -12,15 +12,15 @@ type ReadingStateProps = {readings: Reading[]; testID?: string};
  */
 export const ReadingState = ({readings, testID = 'retryButton'}: ReadingStateProps) => {
   const failed = readings.filter(({hasFailed}) => hasFailed);
-  const readAgain = () => failed.forEach(({read}) => read());
+  const refetch = () => failed.forEach(({read}) => read());
   return (
     <>
       <NetworkActivityBar
         active={readings.some(({isReading}) => isReading)}
         absolutePosition="progress"
-        onConnectionAvailable={readAgain}
+        onConnectionAvailable={refetch}
       />
-      {failed.length > 0 && <RetryRow onPress={readAgain} testID={testID} />}
+      {failed.length > 0 && <RetryRow onPress={refetch} testID={testID} />}
     </>
   );
 };

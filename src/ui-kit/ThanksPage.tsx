@@ -3,7 +3,7 @@ import {StyleSheet, View, type Text as PlatformText} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {Text} from '#/ui-kit/Text';
 import {TextLink} from '#/ui-kit/TextLink';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
@@ -35,7 +35,7 @@ export const ThanksPage = ({title, text, warning, linkTitle, onLinkPress, testID
         </Text>
       ) : null}
       {text ? <Text style={styles.text}>{text}</Text> : null}
-      {warning ? <SaidText style={styles.warning}>{warning}</SaidText> : null}
+      {warning ? <AnnouncedText style={styles.warning}>{warning}</AnnouncedText> : null}
       <View style={styles.link}>
         <TextLink title={linkTitle} titleStyle={styles.linkTitle} onPress={onLinkPress} />
       </View>

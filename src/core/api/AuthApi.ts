@@ -16,7 +16,7 @@ import {
 } from './authErrors';
 import {classifyFailure, withoutSecrets} from './errors';
 import {HttpEndpoint, USUAL_TIMEOUT, type HttpReply, type RequestOptions} from './http';
-import {rowsOf, tidyRecord} from './siteRows';
+import {rowsOf, normalizeRecord} from './siteRows';
 
 export type Cookie = {domain: string; attributes: Record<string, string>};
 
@@ -191,7 +191,7 @@ export class AuthApi {
     const {data} = await this.postToFirst([path, wpPath, joomlaPath, drupal8Path]);
     if (typeof data !== 'object') return undefined;
 
-    const settings = tidyRecord(data as AnyRecord);
+    const settings = normalizeRecord(data as AnyRecord);
     if (!isSet(settings.is_fernhop_ext_has_right_folder_name)) throw new InstallError('WRONG_EXT_NAME');
     if (
       isWordPress(settings.cms) &&

@@ -5,7 +5,7 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
 import {asSecureAs} from './secureAddress';
-import {recordsIn, rowsOf, tidyReply, type SiteRecord} from './siteRows';
+import {recordsIn, rowsOf, normalizeReply, type SiteRecord} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
 
 const ErrorKind = {
@@ -163,7 +163,7 @@ export class RestApi {
       extraRequests,
       handledErrorCodes,
     });
-    return tidyReply(body) as T;
+    return normalizeReply(body) as T;
   }
 
   /** Fetches a page of records. With `raw`, returns the whole reply, which may hold more than the records. */
@@ -176,7 +176,7 @@ export class RestApi {
     const body = this.checkForErrors(reply, {...options, operation: 'list'});
     if (options.sequential === false) return raw ? body : (body.values ?? {});
     if (options.untidied) return recordsIn(body.values);
-    return raw ? tidyReply(body) : rowsOf(body.values);
+    return raw ? normalizeReply(body) : rowsOf(body.values);
   }
 
   /** `get` for visitors who aren't logged in. */

@@ -3,7 +3,7 @@
 const count = (text: string, what: RegExp) => text.match(what)?.length ?? 0;
 
 /** Whether a JSON text is cut off, so that not all of its brackets are closed. */
-export const breaksOff = (text: string): boolean => {
+export const isTruncated = (text: string): boolean => {
   const frame = text.trim().replace(/"[^"\\]*(?:\\.[^"\\]*)*(?:"|\\?$)/gs, '');
   return /^[[{]/.test(frame) && count(frame, /[[{]/g) > count(frame, /[\]}]/g);
 };

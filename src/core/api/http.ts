@@ -1,6 +1,6 @@
 import {schedule} from '#/platform/schedule';
 
-import {breaksOff} from './brokenAnswers';
+import {isTruncated} from './brokenAnswers';
 import {requestFollowing} from './redirects';
 
 export type FailureClass =
@@ -76,7 +76,7 @@ const parse = async (text: string): Promise<HttpReply['data']> => {
     if (text.length > LONG_ANSWER) await schedule.pause();
     return typeof value === 'object' && value !== null ? value : text;
   } catch {
-    if (breaksOff(text)) throw new Error('The answer broke off');
+    if (isTruncated(text)) throw new Error('The answer broke off');
     return text;
   }
 };

@@ -122,7 +122,7 @@ const filledIn = (field: string, value: unknown) => {
  * Tidies a record: fields that are shown as text get a text, and fields that hold records get a list. The record is
  * changed in place, since it comes directly from the site's response and may be large.
  */
-export const tidyRecord = <T extends AnyRecord>(record: T): T => {
+export const normalizeRecord = <T extends AnyRecord>(record: T): T => {
   const fields: AnyRecord = record;
   for (const field of Object.keys(fields)) {
     const value = fields[field];
@@ -145,10 +145,10 @@ export const recordsIn = (values: unknown): AnyRecord[] => {
 };
 
 /** Returns the `values` of a response as a list of tidied records. */
-export const rowsOf = (values: unknown): AnyRecord[] => recordsIn(values).map(tidyRecord);
+export const rowsOf = (values: unknown): AnyRecord[] => recordsIn(values).map(normalizeRecord);
 
 /** Tidies a whole response, which is either a record or holds a list of records in `values`. */
-export const tidyReply = <T extends AnyRecord>(reply: T): T => {
-  if (typeof reply.values !== 'object') return tidyRecord(reply);
+export const normalizeReply = <T extends AnyRecord>(reply: T): T => {
+  if (typeof reply.values !== 'object') return normalizeRecord(reply);
   return Object.assign(reply, {values: rowsOf(reply.values)});
 };

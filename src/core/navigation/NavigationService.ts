@@ -32,7 +32,7 @@ import type {
   TopBarButton,
   TopBarOptions,
 } from './types';
-import {mayTakeAway} from './unsavedInput';
+import {confirmClosing} from './unsavedInput';
 
 const FIRST_SCREEN_MS = 1500;
 
@@ -266,7 +266,7 @@ class Navigation {
       const kept = layouts.allPages(edit(layout));
       return layouts.allPages(layout).filter((page) => !kept.includes(page));
     };
-    if (!(await mayTakeAway(going))) return false;
+    if (!(await confirmClosing(going))) return false;
     await engine.change(edit);
     return true;
   }

@@ -10,7 +10,7 @@ import type {PageId} from './types';
 
 const forms = new Set<{page?: PageId}>();
 
-/** For forms with unsaved input: `mayTakeAway` asks the user before their page is closed. */
+/** For forms with unsaved input: `confirmClosing` asks the user before their page is closed. */
 export const useUnsavedInput = (isUnsaved = true): void => {
   const page = useContext(PageContext)?.id;
   useEffect(() => {
@@ -43,13 +43,13 @@ const untilFree = (pages: () => PageId[]) =>
     look();
   });
 
-export const untilSent = () => untilFree(everyPage);
+export const whenSent = () => untilFree(everyPage);
 
 /**
  * Whether the pages that `going` names, by default all, may be closed. Waits until none of them is sending; then the user
  * is asked if typed text would be lost. `going` is called again after the wait, as other pages may have been opened.
  */
-export const mayTakeAway = async (going: () => PageId[] = everyPage): Promise<boolean> => {
+export const confirmClosing = async (going: () => PageId[] = everyPage): Promise<boolean> => {
   await untilFree(going);
   const pages = going();
   if (![...forms].some(({page}) => page !== undefined && pages.includes(page))) return true;

@@ -4,7 +4,7 @@ import {call, put, spawn, take, takeEvery} from '#/core/store/effects';
 
 import type {RootWorker} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
-import {forgetUser} from './ofUser';
+import {clearPerUser} from './perUser';
 import type {RootState} from './RootState';
 
 /** The parts of a module that the store needs. `createSaga` is already bound to its dependencies. */
@@ -32,7 +32,7 @@ function* startWorker(createSaga: () => RootWorker, loadingChannel: Channel<true
 /** Starts each module's worker as a detached task, and ends when all of them have restored their slices. */
 function* rootWorker(modules: StoreModuleEntry[]) {
   yield* spawn(function* () {
-    yield* takeEvery(GlobalActionTypes.RESET, forgetUser);
+    yield* takeEvery(GlobalActionTypes.RESET, clearPerUser);
   });
   const channels: Channel<true>[] = [];
   for (const {createSaga} of modules) {

@@ -3,7 +3,7 @@ import {call} from '#/core/store/effects';
 import {isRefusal} from '#/core/api/lostAnswers';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
 
-import {ofUser} from './ofUser';
+import {perUser} from './perUser';
 
 type Creation = {
   /** Identifies the open form, so that a repeated save is recognised. Without it, each save is independent. */
@@ -33,8 +33,8 @@ const idOfWritten = (written: unknown): Id | undefined => {
  * remembered; after a lost response, the next save first checks whether the site has the record.
  */
 export const createFormMemory = () => {
-  const created = ofUser(new Map<string, Id>());
-  const unconfirmed = ofUser(new Map<string, () => Promise<Id | undefined>>());
+  const created = perUser(new Map<string, Id>());
+  const unconfirmed = perUser(new Map<string, () => Promise<Id | undefined>>());
 
   /** Whether another form has created the record. Taking it for this form's would overwrite it. */
   const isOthers = (formId: string, id: Id) => [...created].some(([form, made]) => form !== formId && sameId(made, id));

@@ -1,6 +1,6 @@
 import type {Action} from 'redux';
 
-import {tellEnd} from './followRequest';
+import {notifyFollowers} from './followRequest';
 import {RequestActions, type TrackedAction} from './requestActions';
 
 /** For tests without a worker: starts and ends a request as `moduleSaga` does. With `error` it has failed. */
@@ -8,5 +8,5 @@ export const endRequest = (store: {dispatch: (action: Action) => unknown}, reque
   const {requestKey: key} = request as TrackedAction;
   store.dispatch(RequestActions.requestInProgress({key}));
   store.dispatch(error ? RequestActions.requestFailed({key, error}) : RequestActions.requestSuccess({key}));
-  tellEnd(request, error ? 'failed' : 'success', error);
+  notifyFollowers(request, error ? 'failed' : 'success', error);
 };

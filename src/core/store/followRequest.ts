@@ -21,14 +21,14 @@ export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action:
 const PATIENCE_MS = 4000;
 
 /** For workers: fetches changed data again and waits for it. Errors are shown by the page with that data. */
-export function* readAgain(reading: TrackedAction) {
+export function* refetch(reading: TrackedAction) {
   const end = new Promise((done) => waiting.set(reading, [done]));
   yield* put(reading);
   yield* race([call(() => end), delay(PATIENCE_MS)]);
 }
 
 /** Called when a request has ended. Errors in callbacks are only logged, as they would otherwise end the worker. */
-export const tellEnd = (action: object, status: RequestStatus, error?: unknown): void => {
+export const notifyFollowers = (action: object, status: RequestStatus, error?: unknown): void => {
   const followers = waiting.get(action) ?? [];
   waiting.delete(action);
   for (const tell of followers) {
@@ -41,7 +41,7 @@ export const tellEnd = (action: object, status: RequestStatus, error?: unknown):
 };
 
 /** Called when a newer request replaces an older one, whose callbacks then wait for the newer one. */
-export const handOn = (older: object, newer: object): void => {
+export const transferFollowers = (older: object, newer: object): void => {
   const followers = [older, newer].flatMap((action) => waiting.get(action) ?? []);
   waiting.delete(older);
   waiting.set(newer, followers);

@@ -143,7 +143,7 @@ export const listIn = <
       return {...state, [fields.ids]: ids};
     },
     /** The state to save, without the flags: after a restart no request is running, and more pages may exist. */
-    atRest: (state: State): State => {
+    forStorage: (state: State): State => {
       const {ids: _ids, records: _records, readChoice: _choice, ...marks} = names;
       return {...state, ...Object.fromEntries(Object.values(marks).map((name) => [name, initial[name]]))};
     },

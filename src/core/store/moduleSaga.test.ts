@@ -6,7 +6,7 @@ import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {createModuleActions} from './moduleActions';
 import {createModuleSaga, on, onWrite} from './moduleSaga';
-import {ofUser} from './ofUser';
+import {perUser} from './perUser';
 import {createPlainReducer} from './plainReducer';
 import {startTestStore} from './testStore';
 import {trackRequest} from './trackRequest';
@@ -153,7 +153,7 @@ test('after a failure the next request works', async () => {
 
 test('a reset cancels running work, whose late results are ignored, and deletes the stored copy', async () => {
   const {dispatch, getState, entries, until} = await startTestStore({modules: [notes], stored: {'notes-data': {}}});
-  const remembered = ofUser(new Set(['5']));
+  const remembered = perUser(new Set(['5']));
   dispatch(Actions.fetchRequest(1));
   dispatch({type: GlobalActionTypes.RESET});
   expect(remembered.size).toBe(0);

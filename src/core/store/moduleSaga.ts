@@ -8,7 +8,7 @@ import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';
 
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
-import {handOn, tellEnd} from './followRequest';
+import {transferFollowers, notifyFollowers} from './followRequest';
 import {GlobalActionTypes} from './globalActions';
 import {isTracked} from './requestActions';
 import type {RootState} from './RootState';
@@ -139,7 +139,7 @@ function* answerEach(
     const slot = slotOf(operation, action);
     const older = running.get(slot);
     if (older && !operation.isWrite) {
-      handOn(older.action, action);
+      transferFollowers(older.action, action);
       yield* cancel(older.task);
     }
     const task = yield* fork(function* () {
@@ -198,7 +198,7 @@ export const createModuleSaga =
         };
         yield* survivesReset.includes(action.type) ? run() : untilReset(run);
         // For a write that a reset has cancelled before its turn came: `trackRequest` reports all other ends.
-        tellEnd(action, 'none');
+        notifyFollowers(action, 'none');
       });
       yield* watchOtherwise(dependencies);
       if (savesOnBackground) {

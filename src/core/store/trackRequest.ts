@@ -4,7 +4,7 @@ import {isLoginEnd} from '#/core/api/RestApi';
 import {siteWrites} from '#/core/api/siteWrites';
 import {describeError} from '#/core/utils/describeError';
 
-import {tellEnd} from './followRequest';
+import {notifyFollowers} from './followRequest';
 import type {Steps} from './moduleSaga';
 import {RequestActions, type RequestStatus, type TrackedAction} from './requestActions';
 
@@ -42,6 +42,6 @@ function* track(action: TrackedAction, warning: string, steps: Steps) {
     if (status === 'success') yield* put(RequestActions.requestSuccess({key}));
     else if (status === 'failed') yield* put(RequestActions.requestFailed({key, error: failure}));
     else yield* put(RequestActions.requestCanceled({key}));
-    tellEnd(action, status, failure);
+    notifyFollowers(action, status, failure);
   }
 }

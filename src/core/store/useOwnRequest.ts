@@ -24,7 +24,7 @@ export const showFailure = (error: unknown) => dialogs.alert(t('common.error'), 
 
 /**
  * Runs one tracked request at a time. If it is cancelled, neither callback is called. While it is running, the page
- * shows `SendingVeil`, which also prevents the user from leaving it.
+ * shows `SubmitOverlay`, which also prevents the user from leaving it.
  */
 export const useOwnRequest = () => {
   const store = useStore<RootState>();

@@ -198,7 +198,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 export const Selectors = {
   /** The state to save. No request survives a restart. */
   rehydration: ({activities}: RootState): ActivitiesState => ({
-    ...activitiesList.atRest(activities),
+    ...activitiesList.forStorage(activities),
     fetchActivitiesForContactInProgress: false,
     activitiesForContactFailed: false,
   }),

@@ -2,7 +2,7 @@ import {all, call, put, select, spawn} from '#/core/store/effects';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
-import {eachForItself} from '#/core/store/eachForItself';
+import {settleAll} from '#/core/store/settleAll';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
@@ -48,7 +48,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const typeValues = new Set(Selectors.activityTypes(state).all?.map(({value}) => value));
     const names = (field: keyof Activity, isKnown: (value: string) => boolean) =>
       activities.some(({[field]: value}) => value && !isKnown(String(value)));
-    yield* eachForItself([
+    yield* settleAll([
       ...(names('activity_type_id', (value) => typeValues.has(value)) ? [fetchTypes] : []),
       ...(names('status_id', (value) => value in Selectors.activityStatuses(state)) ? [fetchStatuses] : []),
       ...(names('priority_id', (value) => value in Selectors.activityPriorities(state)) ? [fetchPriorities] : []),
@@ -175,7 +175,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchActivitiesSnapshotRequest, list.rereadHeld),
       on(Actions.fetchActivitiesForContact, fetchForContact),
       on(Actions.fetchOneRequest, fetchOne),
-      on(Actions.fetchActivityDependencies, () => eachForItself([fetchTypes, fetchStatuses, fetchPriorities])),
+      on(Actions.fetchActivityDependencies, () => settleAll([fetchTypes, fetchStatuses, fetchPriorities])),
       on(Actions.checkFetchActivityDuration, function* () {
         if (Object.keys(yield* select(Selectors.activityDuration)).length) return;
         yield* put(Actions.fetchActivityDurationSuccess(yield* call(() => api.getActivityDurationList())));

@@ -67,7 +67,7 @@ export const INITIAL_STATE: CasesState = {
 };
 
 /** Returns the key of the list of all cases, or of the user's own. */
-export const listKey = (isDashboard?: boolean) => (isDashboard ? 'all' : 'my');
+export const caseListKey = (isDashboard?: boolean) => (isDashboard ? 'all' : 'my');
 
 export const casesList = listIn(
   'cases',
@@ -83,7 +83,7 @@ export const casesList = listIn(
   {
     limit: () => AppConfig.cases.apiAllCases.pageLimit,
     choice: ({sortBy, useFilter, filter, useFilterForDashboard, filterForDashboard}, key) => ({
-      filter: key === listKey(true) ? useFilterForDashboard && filterForDashboard : useFilter && filter,
+      filter: key === caseListKey(true) ? useFilterForDashboard && filterForDashboard : useFilter && filter,
       order: sortBy,
     }),
   },
@@ -106,19 +106,21 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.loadSuccess, (_, {data}) => ({...INITIAL_STATE, ...data}))
 
     // Lists
-    .addCase(Actions.fetchCasesPageRequest, (state, {isDashboard}) => casesList.started(state, listKey(isDashboard)))
-    .addCase(Actions.fetchCasesPageSuccess, (state, {data, reset, isDashboard}) =>
-      casesList.pageRead(withRows(state, data), data, reset, listKey(isDashboard)),
+    .addCase(Actions.fetchCasesPageRequest, (state, {isDashboard}) =>
+      casesList.started(state, caseListKey(isDashboard)),
     )
-    .addCase(Actions.fetchCasesPageError, (state, {isDashboard}) => casesList.failed(state, listKey(isDashboard)))
+    .addCase(Actions.fetchCasesPageSuccess, (state, {data, reset, isDashboard}) =>
+      casesList.pageRead(withRows(state, data), data, reset, caseListKey(isDashboard)),
+    )
+    .addCase(Actions.fetchCasesPageError, (state, {isDashboard}) => casesList.failed(state, caseListKey(isDashboard)))
     .addCase(Actions.fetchCasesSnapshotStarted, (state, {isDashboard}) =>
-      casesList.rereadStarted(state, listKey(isDashboard)),
+      casesList.rereadStarted(state, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesSnapshotSuccess, (state, {data, requestedCount, isDashboard}) =>
-      casesList.reread(withRows(state, data), data, requestedCount, listKey(isDashboard)),
+      casesList.reread(withRows(state, data), data, requestedCount, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesSnapshotError, (state, {isDashboard}) =>
-      casesList.rereadFailed(state, listKey(isDashboard)),
+      casesList.rereadFailed(state, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesStatisticsSuccess, (state, {data}) => ({...state, statistics: data}))
     .addCase(Actions.applyFilter, (state, {data, forDashboard}) => withFilter(state, data, true, forDashboard))
@@ -152,7 +154,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({cases}: RootState) => casesList.atRest(cases),
+  rehydration: ({cases}: RootState) => casesList.forStorage(cases),
   case:
     (id: Id) =>
     ({cases}: RootState): Case | undefined =>

@@ -2,7 +2,7 @@ import {call, put, select} from '#/core/store/effects';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
-import {eachForItself} from '#/core/store/eachForItself';
+import {settleAll} from '#/core/store/settleAll';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
@@ -23,7 +23,7 @@ import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
 import {Actions} from './actions';
 import {CasesApi} from './api';
-import {casesList, listKey, Selectors} from './slice';
+import {casesList, caseListKey, Selectors} from './slice';
 import type {Case, CaseUpdateParams} from './types';
 
 type ListRequest = {reset?: boolean; isDashboard?: boolean};
@@ -43,7 +43,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const list = createPagedList({
     name: 'CASES',
     list: casesList,
-    keyOf: ({isDashboard}: ListRequest) => listKey(isDashboard),
+    keyOf: ({isDashboard}: ListRequest) => caseListKey(isDashboard),
     *read(range, {isDashboard}) {
       const state = yield* select();
       const whose = isDashboard ? {'IS NOT NULL': 1} : AuthSelectors.userId(state);
@@ -86,7 +86,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     const parts: Pick<Case, 'relatedActivities' | 'participants'> = {};
     let isWhole = true;
     try {
-      yield* eachForItself([
+      yield* settleAll([
         function* () {
           const ids = found.activities ?? [];
           parts.relatedActivities = ids.length ? yield* call(() => api.getActivities(ids)) : null;
@@ -185,7 +185,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchCasesStatistics, fetchStatistics),
       on(Actions.fetchOneRequest, fetchOne),
       // Fetched separately, since a case can be created even without the roles.
-      on(Actions.fetchCaseDependencies, () => eachForItself(choices)),
+      on(Actions.fetchCaseDependencies, () => settleAll(choices)),
       onWrite(
         Actions.updateCaseRequest,
         function* ({params}) {

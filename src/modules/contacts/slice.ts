@@ -168,11 +168,11 @@ const withRows = (state: ContactsState, rows: readonly Contact[]): ContactsState
 };
 
 /** A contact's e-mails, phones, websites or addresses, as far as they are held. */
-export const rowsOf = (contact: Contact | undefined, entity: RowEntity): readonly {id: Id}[] =>
+export const contactRows = (contact: Contact | undefined, entity: RowEntity): readonly {id: Id}[] =>
   (entity === 'Website' ? contact?.websites : contact?.[`api.${entity}.get`]?.values) ?? [];
 
 const withRowOf = (contact: Contact, entity: RowEntity, row: {id: Id}): Contact => {
-  const held = rowsOf(contact, entity);
+  const held = contactRows(contact, entity);
   const isHeld = held.some(({id}) => sameId(id, row.id));
   const rows = isHeld ? held.map((one) => (sameId(one.id, row.id) ? {...one, ...row} : one)) : [...held, row];
   const part = entity === 'Website' ? {websites: rows} : {[`api.${entity}.get`]: {values: rows}};
@@ -282,7 +282,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
 export const Selectors = {
   rehydration: ({contacts}: RootState): ContactsState => ({
-    ...members.atRest(contactsList.atRest(contacts)),
+    ...members.forStorage(contactsList.forStorage(contacts)),
     inProgressForId: null,
   }),
   dataById: ({contacts}: RootState) => contacts.dataById,

@@ -2,7 +2,7 @@ import type {TrackedAction} from '#/core/store/requestActions';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
-import {useKept} from '#/ui-kit/record/useKept';
+import {useLastKnown} from '#/ui-kit/record/useLastKnown';
 
 import {Selectors} from './slice';
 import type {Contact} from './types';
@@ -18,7 +18,7 @@ type ContactFieldsOptions = {
 
 /** The fields of a contact's form, see `useFormRecord`. */
 export const useContactFields = ({contactId, read}: ContactFieldsOptions) => {
-  const contact = useKept(useAppSelector(Selectors.contact(contactId)));
+  const contact = useLastKnown(useAppSelector(Selectors.contact(contactId)));
   const isNew = !contactId;
   const told = (contact ?? {}) as Partial<Record<FieldName, Id>>;
   const {fields, change, toSend, ...profile} = useFormRecord({told, isNew, read});

@@ -159,7 +159,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({contributions}: RootState) => lists.atRest(contributions),
+  rehydration: ({contributions}: RootState) => lists.forStorage(contributions),
   /** The filter for contacts' own lists or, without a contact, for everybody's, and whether it is applied. */
   filterOf:
     (contactId?: Id) =>

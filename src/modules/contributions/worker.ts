@@ -1,6 +1,6 @@
 import {call, put, select} from '#/core/store/effects';
 
-import {eachForItself} from '#/core/store/eachForItself';
+import {settleAll} from '#/core/store/settleAll';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
@@ -68,7 +68,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchContributionsRequest, list.readPage),
       on(Actions.refetchContributions, list.rereadHeld),
       on(Actions.fetchContributionsStatistics, fetchStatistics),
-      on(Actions.fetchContributionsDependencies, () => eachForItself(choices)),
+      on(Actions.fetchContributionsDependencies, () => settleAll(choices)),
     ],
   })(dependencies);
 };

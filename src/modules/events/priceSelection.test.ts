@@ -1,4 +1,4 @@
-import {findPriceProblem, stillOffered, totalOf, withChoice, withDefaults} from './priceSelection';
+import {findPriceProblem, stillOffered, totalOf, withPriceChoice, withDefaults} from './priceSelection';
 import type {PriceField, PriceSelection} from './prices';
 
 const option = (id: string, amount: string, is_default = '0') => ({
@@ -27,7 +27,7 @@ type Press = [PriceField, optionId?: string, step?: 1 | -1];
 const choose = (...presses: Press[]) =>
   presses.reduce(
     (selection: PriceSelection[], [of, id, step]) =>
-      withChoice(
+      withPriceChoice(
         selection,
         of,
         of.items?.find((item) => item.id === id),

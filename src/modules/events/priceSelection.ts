@@ -26,7 +26,7 @@ const toggled = (held: PriceSelection | undefined, option: PriceOption): Id[] =>
  * Returns the selection after a press in a field. Without an `option` the field's entry is removed. `step` changes the
  * quantity of a Text field. The entry changed last comes last.
  */
-export const withChoice = (
+export const withPriceChoice = (
   selection: readonly PriceSelection[],
   field: PriceField,
   option: PriceOption | undefined,
@@ -63,7 +63,7 @@ export const withDefaults = (
     .flatMap((field) =>
       (field.items ?? [])
         .filter(({is_default}) => isSet(is_default))
-        .reduce((chosen: PriceSelection[], option) => withChoice(chosen, field, option), []),
+        .reduce((chosen: PriceSelection[], option) => withPriceChoice(chosen, field, option), []),
     );
   return proposed.length ? [...proposed, ...selection] : selection;
 };

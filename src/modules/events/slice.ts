@@ -34,7 +34,7 @@ type Select<Value> = (state: RootState) => Value;
 export const Selectors = {
   state: ({events}: RootState) => events,
   rehydration: ({events}: RootState): EventsState => ({
-    ...eventLists.atRest(events),
+    ...eventLists.forStorage(events),
     currentEventId: '',
     registrationLink: '',
     favouriteWishes: {},

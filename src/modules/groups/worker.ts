@@ -4,7 +4,7 @@ import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
-import {tellFailure} from '#/core/store/tellFailure';
+import {alertFailure} from '#/core/store/alertFailure';
 import type {Id} from '#/core/utils/values';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 
@@ -23,7 +23,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     } catch (error) {
       const contact = yield* select(ContactsSelectors.contact(contactId));
       const names = {userName: contact?.display_name ?? '', groupName: groups.map(({title}) => title).join(', ')};
-      yield* tellFailure(error, t(`groups.groupsScreen.alert.${deed}Error`, names));
+      yield* alertFailure(error, t(`groups.groupsScreen.alert.${deed}Error`, names));
       throw error;
     }
   }

@@ -146,7 +146,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({memberships}: RootState) => lists.atRest(memberships),
+  rehydration: ({memberships}: RootState) => lists.forStorage(memberships),
   /** The latest known state of a membership. `key` is the list that contains it. */
   membership:
     (id: Id, key = listKey()) =>

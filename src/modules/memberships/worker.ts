@@ -1,7 +1,7 @@
 import {call, put, select} from '#/core/store/effects';
 
 import {downloadPicture} from '#/core/api/downloadPicture';
-import {eachForItself} from '#/core/store/eachForItself';
+import {settleAll} from '#/core/store/settleAll';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
@@ -75,7 +75,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.fetchUserMemberships, list.readPage),
       on(Actions.refetchUserMemberships, list.rereadHeld),
       on(Actions.fetchMembershipsStatistics, fetchStatistics),
-      on(Actions.fetchMembershipsDependencies, () => eachForItself(choices)),
+      on(Actions.fetchMembershipsDependencies, () => settleAll(choices)),
       on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchPicture,

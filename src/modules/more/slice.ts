@@ -53,7 +53,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
 export const Selectors = {
   state: ({more}: RootState) => more,
-  rehydration: ({more}: RootState) => notifications.atRest(more),
+  rehydration: ({more}: RootState) => notifications.forStorage(more),
   startAppTab: ({more}: RootState) => (typeof more.startAppTab === 'number' ? more.startAppTab : 0),
   /**
    * False while the user's own profile is being fetched for the first time. After a failure it is true, so that the

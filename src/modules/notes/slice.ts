@@ -102,7 +102,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 );
 
 export const Selectors = {
-  rehydration: ({notes}: RootState) => notesList.atRest(notes),
+  rehydration: ({notes}: RootState) => notesList.forStorage(notes),
   note:
     (noteId: Id | undefined, contactId: Id) =>
     ({notes}: RootState): Note | undefined =>

@@ -71,7 +71,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 const NO_TYPES: RelationshipTypeOption[] = [];
 
 export const Selectors = {
-  rehydration: ({relationships}: RootState) => relations.atRest(relationships),
+  rehydration: ({relationships}: RootState) => relations.forStorage(relationships),
   relation:
     (id: Id | undefined) =>
     ({relationships}: RootState): Relationship | undefined =>

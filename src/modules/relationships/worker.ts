@@ -7,7 +7,7 @@ import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
-import {tellFailure} from '#/core/store/tellFailure';
+import {alertFailure} from '#/core/store/alertFailure';
 import {given, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
@@ -89,7 +89,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         deed === 'delete'
           ? t('relationships.relationshipsScreen.errors.deleteError')
           : t('relationships.createRelationScreen.error.updateError');
-      yield* tellFailure(error, message);
+      yield* alertFailure(error, message);
       throw error;
     }
     yield* put(Actions.changeRelationshipSuccess(id));

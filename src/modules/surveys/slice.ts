@@ -191,7 +191,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
 
 export const Selectors = {
   rehydration: ({surveys}: RootState): SurveysState =>
-    [surveysList, respondentsList, reservingList].reduce((state, list) => list.atRest(state), surveys),
+    [surveysList, respondentsList, reservingList].reduce((state, list) => list.forStorage(state), surveys),
   state: ({surveys}: RootState) => surveys,
   /** Whether the user has opened another survey since, so that the respondents held belong to that one. */
   isLeft:

@@ -4,7 +4,7 @@ import {t} from '#/core/i18n/t';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
-import {tellFailure} from '#/core/store/tellFailure';
+import {alertFailure} from '#/core/store/alertFailure';
 
 import {Actions} from './actions';
 import {TagsApi} from './api';
@@ -17,7 +17,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     try {
       yield* call(() => (isChecked ? api.selectTag(contactId, tagId) : api.unselectTag(contactId, tagId)));
     } catch (error) {
-      yield* tellFailure(error, t('tags.errors.updateError', {entity: t('tags.errors.errorTag')}));
+      yield* alertFailure(error, t('tags.errors.updateError', {entity: t('tags.errors.errorTag')}));
       throw error;
     }
     yield* put(Actions.updateTagSuccess(contactId, tagId, isChecked));

@@ -21,7 +21,7 @@ const readContent = (text: string) => {
 };
 
 /** A web page inside a screen, filling its container. */
-export const PageView = ({
+export const WebPage = ({
   source,
   allowScripts = false,
   onNavigate,

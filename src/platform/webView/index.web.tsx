@@ -18,7 +18,7 @@ const getSandbox = (source: WebViewProps['source'], allowScripts: boolean) => {
 };
 
 /** A web page inside a screen, filling its container. */
-export const PageView = (props: WebViewProps) => {
+export const WebPage = (props: WebViewProps) => {
   const {source, allowScripts = false, title = '', testID} = props;
   const frameRef = useRef<HTMLIFrameElement>(null);
   const address = 'uri' in source ? source.uri : 'about:blank';

@@ -11,11 +11,11 @@ import type {ReduxStore} from '#/core/store/AppStore';
 import {backKey} from '#/platform/backKey';
 import {dialogs} from '#/platform/dialogs';
 
-import {AwayCover} from './AwayCover';
+import {PrivacyCover} from './PrivacyCover';
 import {LayerView} from './LayerView';
 import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
-import {Pile} from './Pile';
+import {PageStack} from './PageStack';
 import {WaitingForScreen} from './WaitingForScreen';
 
 /** Renders the navigation's layout: the root and its modals, overlays above them, the PIN above all. */
@@ -43,7 +43,7 @@ const Screens = () => {
           </View>
         )}
         <Covered isCovered={overlays.length > 0} style={styles.fill}>
-          <Pile
+          <PageStack
             ids={layers.map(({id}) => id)}
             isModal={(id) => id !== layers[0]?.id}
             onDismissed={(id) => void NavigationService.dismissModal(id)}
@@ -52,7 +52,7 @@ const Screens = () => {
               const layer = layers.find((each) => each.id === id);
               return layer && <LayerView layer={layer} menuOpen={menuOpen} />;
             }}
-          </Pile>
+          </PageStack>
         </Covered>
         {overlays.map((id) => (
           <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
@@ -60,7 +60,7 @@ const Screens = () => {
           </View>
         ))}
       </Covered>
-      <AwayCover isLocked={isLocked} />
+      <PrivacyCover isLocked={isLocked} />
       {locks.map((id) => (
         <View key={id} style={[StyleSheet.absoluteFill, styles.lock]}>
           <PageView id={id} isBare />

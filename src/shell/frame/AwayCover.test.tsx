@@ -7,7 +7,7 @@ import {Actions} from '#/modules/pinCode/actions';
 import {reducer as pinCode} from '#/modules/pinCode/slice';
 import {dialogs} from '#/platform/dialogs';
 
-import {AwayCover} from './AwayCover';
+import {PrivacyCover} from './PrivacyCover';
 
 const setVisibility = (value: 'hidden' | 'visible') => {
   Object.defineProperty(document, 'visibilityState', {value, configurable: true});
@@ -18,7 +18,7 @@ test('an app that starts in the background shows its alerts only when it is visi
   setVisibility('hidden');
   render(
     <Provider store={createStore(() => ({pinCode: {usePinCode: 'no'}}))}>
-      <AwayCover isLocked={false} />
+      <PrivacyCover isLocked={false} />
     </Provider>,
   );
   dialogs.alert('Not saved');
@@ -32,7 +32,7 @@ test('the app stays covered until it is known whether the PIN is required, even 
   const store = createStore(combineReducers({pinCode}));
   render(
     <Provider store={store}>
-      <AwayCover isLocked={false} />
+      <PrivacyCover isLocked={false} />
     </Provider>,
   );
   const dispatch = (action: {type: string}) => act(() => void store.dispatch(action));

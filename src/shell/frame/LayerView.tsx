@@ -11,7 +11,7 @@ import type {PageId} from '#/core/navigation/types';
 import {covered} from './covered';
 import {loadNextScreens} from './LazyScreen';
 import {PageView} from './PageView';
-import {Pile} from './Pile';
+import {PageStack} from './PageStack';
 import {SideMenu} from './SideMenu';
 import {TabBar} from './TabBar';
 
@@ -29,9 +29,9 @@ const onDismissed = (id: PageId) => {
 const Stack = ({pages}: {pages: PageId[]}) => {
   const asking = useAskingPages(pages);
   return (
-    <Pile ids={pages} canSwipeBack={(id) => !asking.includes(id)} onDismissed={onDismissed}>
+    <PageStack ids={pages} canSwipeBack={(id) => !asking.includes(id)} onDismissed={onDismissed}>
       {(id) => <PageView id={id} />}
-    </Pile>
+    </PageStack>
   );
 };
 

@@ -1,12 +1,12 @@
 import {render, screen} from '@testing-library/react';
 
-import {Pile} from './Pile';
+import {PageStack} from './PageStack';
 
 it('returns the focus to the row that opened the page', () => {
   const pile = (ids: string[]) => (
-    <Pile ids={ids} onDismissed={() => {}}>
+    <PageStack ids={ids} onDismissed={() => {}}>
       {(id) => <button>{id}</button>}
-    </Pile>
+    </PageStack>
   );
   const {rerender} = render(pile(['list']));
   screen.getByText('list').focus();

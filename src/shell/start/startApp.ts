@@ -1,7 +1,7 @@
 import {ImageAssets} from '#/core/assets/ImageAssets';
 import {buildSettings} from '#/core/config/buildSettings';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {untilSent} from '#/core/navigation/unsavedInput';
+import {whenSent} from '#/core/navigation/unsavedInput';
 import type {AppStore} from '#/core/store/AppStore';
 import {featureModules, globalModule} from '#/modules';
 import {crashLog} from '#/platform/crashLog';
@@ -30,7 +30,7 @@ export const startApp = (): AppStore => {
   setupFlavourConfig();
   const appStore = createAppStore();
   registerAppModules(appStore);
-  otherWindows.watch(() => untilSent());
+  otherWindows.watch(() => whenSent());
   // Both are loaded while the app's view is being mounted.
   const fonts = loadFonts();
   const loading = appStore.load();

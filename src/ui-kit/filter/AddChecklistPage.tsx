@@ -18,7 +18,7 @@ import type {Reading} from '#/ui-kit/ReadingState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {textButton} from '#/ui-kit/topBar/textButton';
 import {useSearchTitle} from '#/ui-kit/topBar/useSearchTitle';
-import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
 
@@ -66,7 +66,7 @@ export const AddChecklistPage = (props: AddChecklistPageProps) => {
   });
 
   if (!options.length) {
-    return <UnreadPage reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...props.whenEmpty} />} />;
+    return <PagePlaceholder reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...props.whenEmpty} />} />;
   }
   return (
     <Container safeArea testID={testID}>

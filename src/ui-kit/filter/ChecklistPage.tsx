@@ -9,7 +9,7 @@ import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import type {Reading} from '#/ui-kit/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
-import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
 
@@ -41,7 +41,7 @@ export const ChecklistPage = (props: ChecklistPageProps) => {
   });
 
   if (!options.length) {
-    return <UnreadPage reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...whenEmpty} />} />;
+    return <PagePlaceholder reading={reading} empty={<EmptyScreenState svg="searchEmpty" {...whenEmpty} />} />;
   }
   return (
     <Container safeArea testID={testID}>

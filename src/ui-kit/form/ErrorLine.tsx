@@ -1,14 +1,14 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 
 /** The error message of a form. Screen readers announce it as soon as it appears. */
 export const ErrorLine = ({message, testID}: {message: string; testID?: string}) =>
   message ? (
-    <SaidText style={styles.line} testID={testID}>
+    <AnnouncedText style={styles.line} testID={testID}>
       {message}
-    </SaidText>
+    </AnnouncedText>
   ) : null;
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Covered} from '#/core/navigation/Covered';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
 
 import type {useFormScroll} from './useFormScroll';
 
@@ -23,14 +23,14 @@ export const FormPage = ({scrollProps, isBusy, style, footer, children}: FormPag
   const {bottom} = useSafeAreaInsets();
   return (
     <View style={styles.page}>
-      {/* Keeps keyboards and screen readers from reaching the form below `SendingVeil`. */}
+      {/* Keeps keyboards and screen readers from reaching the form below `SubmitOverlay`. */}
       <Covered isCovered={isBusy} style={styles.page}>
         <ScrollView {...scrollProps}>
           <View style={[!footer && {paddingBottom: bottom}, style]}>{children}</View>
         </ScrollView>
         {footer ? <View style={{paddingBottom: bottom}}>{footer}</View> : null}
       </Covered>
-      <SendingVeil active={isBusy} />
+      <SubmitOverlay active={isBusy} />
     </View>
   );
 };

@@ -8,7 +8,7 @@ import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 import {useLatest} from '#/ui-kit/useLatest';
 
-import {useComplaint} from './useComplaint';
+import {useFormProblem} from './useFormProblem';
 import {useFormBar} from './useFormBar';
 import {useFormScroll} from './useFormScroll';
 
@@ -43,7 +43,7 @@ type EditFormOptions = ScreenProps & {
  */
 export const useEditForm = (options: EditFormOptions) => {
   const {componentId, findProblem, readFirst, saveFailure, failureTitle} = options;
-  const {check, ...complaint} = useComplaint(findProblem);
+  const {check, ...complaint} = useFormProblem(findProblem);
   const {scrollProps, scrollToTop} = useFormScroll();
   const {isRunning, run} = useOwnRequest();
 

@@ -10,8 +10,8 @@ import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import type {Reading} from '#/ui-kit/ReadingState';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
-import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
+import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 import {isSignedAlready} from './createSigning';
@@ -58,7 +58,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
     return (
       <>
         <BackButton {...props} />
-        <UnreadPage reading={reading} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
+        <PagePlaceholder reading={reading} empty={<EmptyScreenState svg="noNotes" title={notConfigured} />} />
       </>
     );
   }
@@ -75,7 +75,7 @@ export const PollPage = ({reading, notConfigured, submit, onSubmitted, ...props}
           keyboardIsShown={covered > 0}
         />
       </View>
-      <SendingVeil active={isRunning} />
+      <SubmitOverlay active={isRunning} />
     </Container>
   );
 };

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 
 type QuestionMessagesProps = {
   messages?: string[];
@@ -12,9 +12,9 @@ type QuestionMessagesProps = {
 /** The errors of an answer, one per line. */
 export const QuestionMessages = ({messages = [], field}: QuestionMessagesProps) =>
   messages.map((message) => (
-    <SaidText key={message} aria-label={field && `${field}: ${message}`} style={styles.message}>
+    <AnnouncedText key={message} aria-label={field && `${field}: ${message}`} style={styles.message}>
       {message}
-    </SaidText>
+    </AnnouncedText>
   ));
 
 const {colors, fonts} = AppConfig;

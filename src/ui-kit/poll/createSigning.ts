@@ -1,6 +1,6 @@
 import {isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
-import {ofUser} from '#/core/store/ofUser';
+import {perUser} from '#/core/store/perUser';
 
 import {isDateKind, readAnswer} from './answers';
 import type {PollQuestion, PollSubmission} from './types';
@@ -28,7 +28,7 @@ export const createSigning = (
   send: (submission: PollSubmission) => Promise<unknown>,
   isHeld: (submission: PollSubmission) => Promise<boolean> = async () => false,
 ) => {
-  const unconfirmed = ofUser(new Set<string>());
+  const unconfirmed = perUser(new Set<string>());
   return async (submission: PollSubmission) => {
     const sent = JSON.stringify(submission);
     try {

@@ -9,7 +9,7 @@ import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {RefreshControl} from '#/ui-kit/RefreshControl';
 import {RetryRow} from '#/ui-kit/RetryRow';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
 
 import type {RecordState} from './useRecord';
 
@@ -84,7 +84,7 @@ export const RecordPage = <Held,>(props: RecordPageProps<Held>) => {
           )}
         </>
       )}
-      <SendingVeil active={isRemoving || isBusy} />
+      <SubmitOverlay active={isRemoving || isBusy} />
       {children}
     </Container>
   );

@@ -15,7 +15,7 @@ import {isNewerThanWrites} from '#/core/store/trackRequest';
 import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {dialogs} from '#/platform/dialogs';
 
-import {useKept} from './useKept';
+import {useLastKnown} from './useLastKnown';
 
 type RecordOptions<Held> = ScreenProps & {
   /** The record in the store, if there is one. */
@@ -45,7 +45,7 @@ export const useRecord = <Held>(options: RecordOptions<Held>) => {
   const store = useStore<RootState>();
   const isVisible = useScreenVisible(componentId);
 
-  const record = useKept(held);
+  const record = useLastKnown(held);
 
   const request = read().requestKey;
   const status = useRequestStatus(request);

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
-import {useHeardTitle} from '#/ui-kit/useHeardTitle';
+import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 
 type ScreenTitleProps = {
   /** Often a value from the site, which may be anything. Only text is shown. */
@@ -16,7 +16,7 @@ type ScreenTitleProps = {
 export const ScreenTitle = ({title, viewStyle}: ScreenTitleProps) => {
   const text = typeof title === 'string' ? title : '';
   const isLong = text.length > 20;
-  const heading = useHeardTitle(text !== '');
+  const heading = useTitleFocus(text !== '');
   const maxWidth = useWindowSize().width * (DeviceMetrics.isIOS ? 0.65 : 0.7);
   return (
     <View style={[styles.box, {maxWidth}, viewStyle]}>

@@ -3,7 +3,7 @@ import {StyleSheet, type View} from 'react-native';
 
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useHeardTitle} from '#/ui-kit/useHeardTitle';
+import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 
 import {pillStyles, SearchPill, SearchPillField} from './SearchPill';
 
@@ -13,7 +13,7 @@ type SearchTitleProps = {placeholder: string; onChangeText: (text: string) => vo
 export const SearchTitle = ({placeholder, onChangeText}: SearchTitleProps) => {
   const [isOpen, setIsOpen] = useState(false);
   const [text, setText] = useState('');
-  const button = useHeardTitle<View>();
+  const button = useTitleFocus<View>();
 
   if (isOpen) {
     return (

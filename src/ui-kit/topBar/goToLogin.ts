@@ -1,5 +1,5 @@
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {mayTakeAway} from '#/core/navigation/unsavedInput';
+import {confirmClosing} from '#/core/navigation/unsavedInput';
 
 let isWaiting = false;
 
@@ -7,7 +7,7 @@ let isWaiting = false;
 export const goToLogin = async (props?: {toMainLogin: boolean}) => {
   if (isWaiting) return;
   isWaiting = true;
-  const mayGo = await mayTakeAway();
+  const mayGo = await confirmClosing();
   isWaiting = false;
   if (mayGo) await NavigationService.switchToScreen('auth.Login', props);
 };

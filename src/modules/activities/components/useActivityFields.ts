@@ -3,7 +3,7 @@ import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {sameId, type Id} from '#/core/utils/values';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
-import {useKept} from '#/ui-kit/record/useKept';
+import {useLastKnown} from '#/ui-kit/record/useLastKnown';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
 import {Actions} from '../actions';
@@ -61,7 +61,7 @@ const nameOf = (value: string, options: ActivityOption[]) =>
 /** The activity form's fields, see `useFormRecord`. Without an id they are for a new activity with these `targets`. */
 export const useActivityFields = (activityId: Id | undefined, targets: Id[] = []) => {
   const offset = useServerOffset();
-  const activity = useKept(useAppSelector(Selectors.activity(activityId ?? '')));
+  const activity = useLastKnown(useAppSelector(Selectors.activity(activityId ?? '')));
   const types = useAppSelector(Selectors.activityTypes).all ?? [];
   const statuses = Object.values(useAppSelector(Selectors.activityStatuses));
   const isNew = !activityId;

@@ -5,7 +5,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
 import type {Reading} from '#/ui-kit/ReadingState';
-import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 
 import {ActivityCreatedScreen} from '../components/ActivityCreatedScreen';
 import {ActivityForm, type ActivityFormProps} from '../components/ActivityForm';
@@ -41,5 +41,5 @@ export default function CreateActivity(props: CreateActivityProps) {
 /** Shown until the activity to change is fetched. */
 const Waiting = ({reading, ...page}: ScreenProps & {reading: Reading}) => {
   useModalBackButton(page);
-  return <UnreadPage reading={{...reading, isReading: !reading.hasFailed}} />;
+  return <PagePlaceholder reading={{...reading, isReading: !reading.hasFailed}} />;
 };

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
 
 import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
@@ -99,9 +99,9 @@ export const AccountFields = ({account, faults, onChange, onClear, onFocus, onSu
           <ClearableField {...common} {...kind} onClear={() => onClear(name)} clearTestID={buttonTestID} />
         )}
         {faults[name] ? (
-          <SaidText style={styles.fault} testID={`auth.registration.error.${i + 1}`}>
+          <AnnouncedText style={styles.fault} testID={`auth.registration.error.${i + 1}`}>
             {faults[name]}
-          </SaidText>
+          </AnnouncedText>
         ) : null}
       </View>
     );

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
 
 import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
@@ -32,7 +32,7 @@ export const SiteField = ({
   const label = t('auth.fieldLabels.domain', names).trim();
   return (
     <View style={styles.site}>
-      {errorMessage ? <SaidText style={styles.error}>{errorMessage}</SaidText> : null}
+      {errorMessage ? <AnnouncedText style={styles.error}>{errorMessage}</AnnouncedText> : null}
       <TextInput
         label={errorMessage ? '' : label}
         accessibilityLabel={label}

@@ -12,7 +12,7 @@ import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {Button} from '#/ui-kit/Button';
 import {Container} from '#/ui-kit/Container';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
 import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
@@ -66,7 +66,7 @@ export default function SuccessfulRegistration(props: SuccessfulRegistrationProp
       ) : (
         <Wait {...waits[registrationSuccess]} />
       )}
-      <SendingVeil active={inProgress} />
+      <SubmitOverlay active={inProgress} />
     </Container>
   );
 }

@@ -108,14 +108,14 @@ export default function Calendar(props: CalendarProps) {
 
   const days = agendaDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
   const isRead = selected in days;
-  const readAgain = () => {
+  const refetch = () => {
     if (isRead) dispatch(Actions.fetchSnapshot(contactId));
     if (!isKnown) readMonth();
   };
 
   // The workers keep the user's own calendar up to date.
   useAfterWrites(() => {
-    if (!isOwn) readAgain();
+    if (!isOwn) refetch();
   });
 
   const first = useClock(() => dayOf(DateUtils.timestampForCalendarPast(REACH)));
@@ -137,7 +137,7 @@ export default function Calendar(props: CalendarProps) {
         active={isFetching}
         absolutePosition="progress"
         onConnectionAvailable={() => {
-          if (!isRead || isOwn) readAgain();
+          if (!isRead || isOwn) refetch();
         }}
       />
       <MonthCalendar
@@ -151,7 +151,7 @@ export default function Calendar(props: CalendarProps) {
       />
       {/* A day that couldn't be fetched must not look like one without entries. */}
       {hasAppeared && !isFetching && (hasFailed || !isRead) && (
-        <RetryRow onPress={readAgain} testID="calendar.retryButton" />
+        <RetryRow onPress={refetch} testID="calendar.retryButton" />
       )}
       {isRead ? (
         <Agenda

@@ -19,7 +19,7 @@ import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
-import {useKept} from '#/ui-kit/record/useKept';
+import {useLastKnown} from '#/ui-kit/record/useLastKnown';
 import {useChoices} from '#/ui-kit/useChoices';
 import {useServerOffset} from '#/ui-kit/useServerOffset';
 
@@ -69,7 +69,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
   const offset = useServerOffset();
   const {caseTypes, caseStatuses} = useAppSelector(({cases}) => cases);
   const choices = useChoices(Actions.fetchCaseDependencies());
-  const item = useKept(useAppSelector(Selectors.case(caseId ?? '')));
+  const item = useLastKnown(useAppSelector(Selectors.case(caseId ?? '')));
   const told = item ? fieldsOf(item, offset) : NEW_CASE;
   const {fields, change, isChanged, toSend, ...reading} = useFormRecord({
     told,

@@ -21,7 +21,7 @@ import {Container} from '#/ui-kit/Container';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 import {ReadingState} from '#/ui-kit/ReadingState';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
 import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
@@ -108,7 +108,7 @@ export default function AddRoleModal({caseId, role, ...page}: AddRoleModalProps)
           />
         )}
       </View>
-      <SendingVeil active={isRunning} />
+      <SubmitOverlay active={isRunning} />
     </Container>
   );
 }

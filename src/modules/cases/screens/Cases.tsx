@@ -17,7 +17,7 @@ import {filterButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {CaseItem} from '../components/CaseItem';
-import {casesList, listKey, Selectors} from '../slice';
+import {casesList, caseListKey, Selectors} from '../slice';
 
 type CasesProps = ScreenProps & {
   /** Set if opened from an organisation's page. The cases are the user's own even then. */
@@ -32,7 +32,7 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
   const {componentId} = page;
   const dispatch = useDispatch();
   const userId = useAppSelector(({auth}) => auth.userId);
-  const list = useList(casesList, listKey());
+  const list = useList(casesList, caseListKey());
   const filter = useAppSelector(Selectors.filter());
   const useFilter = useAppSelector(Selectors.isFiltered());
 

@@ -20,7 +20,7 @@ import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 import {Actions} from '../actions';
 import {CaseDashboardRow} from '../components/CaseDashboardRow';
 import {CasesSummary} from '../components/CasesSummary';
-import {casesList, listKey, Selectors} from '../slice';
+import {casesList, caseListKey, Selectors} from '../slice';
 import type {CaseFilter} from '../types';
 
 const forDashboard = {passProps: {isDashboard: true}};
@@ -29,7 +29,7 @@ const openFilter = () => void NavigationService.showModal('cases.Filter', forDas
 /** The list of all cases, with their numbers by status. */
 export default function CasesDashboard({componentId, isModal}: ScreenProps) {
   const dispatch = useDispatch();
-  const list = useList(casesList, listKey(true));
+  const list = useList(casesList, caseListKey(true));
   const {filterForDashboard: filter, useFilterForDashboard, sortBy} = useAppSelector(({cases}) => cases);
   const mayCreate = useMay('case.create.all');
 

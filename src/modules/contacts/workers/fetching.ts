@@ -1,7 +1,7 @@
 import {call, put, select, spawn} from '#/core/store/effects';
 
 import {upToDate} from '#/core/api/siteWrites';
-import {eachForItself} from '#/core/store/eachForItself';
+import {settleAll} from '#/core/store/settleAll';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
@@ -31,7 +31,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
 
   /** Fetches lists that a profile refers to, in the background. If one is refused, the others are still fetched. */
   function* lookUp(...lists: Steps[]) {
-    yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => eachForItself(lists)));
+    yield* spawn(untilReset, () => guarded('FETCH LISTS OF CONTACT ERROR', () => settleAll(lists)));
   }
 
   const readProfile = (read: () => Promise<Contact>, contactId: Id = '') =>
@@ -148,7 +148,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     fetchMembers: members.readPage,
     refetchMembers: members.rereadHeld,
 
-    fetchContactDependencies: () => eachForItself([fetchGenders, fetchContactTypes]),
+    fetchContactDependencies: () => settleAll([fetchGenders, fetchContactTypes]),
     fetchIndividualPrefix: reading(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),
     fetchIndividualSuffix: reading(() => api.getIndividualSuffix(), Actions.fetchIndividualSuffixSuccess),
     fetchContactTypesForFilters: reading(

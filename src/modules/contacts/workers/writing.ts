@@ -3,7 +3,7 @@ import {all, call, delay, put, select, spawn} from '#/core/store/effects';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
-import {readAgain} from '#/core/store/followRequest';
+import {refetch} from '#/core/store/followRequest';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
 import {may} from '#/core/store/rights';
 import {AlertUtils} from '#/core/utils/AlertUtils';
@@ -23,7 +23,7 @@ import {
 } from '../actions';
 import type {ContactsApi} from '../api';
 import {pageOf, readingOf} from '../openContact';
-import {rowsOf, Selectors} from '../slice';
+import {contactRows, Selectors} from '../slice';
 import type {RowEntity} from '../types';
 
 type ContactWrite = {payload: ContactUpdate; email?: string; phone?: string; options?: ContactUpdateOptions};
@@ -65,7 +65,7 @@ export const createWriting = (api: ContactsApi) => {
 
   /** Adds a row to a contact, or changes an existing one. */
   function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
-    const held = rowsOf(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
+    const held = contactRows(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
     const id = yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
     if (id) yield* put(Actions.changeRowSuccess(contactId, entity, {...given(values), id}));
     return id;
@@ -113,7 +113,7 @@ export const createWriting = (api: ContactsApi) => {
   /** Re-fetches the profile, so that its page is up to date. */
   function* reread(contactId: Id, saved?: ContactUpdate) {
     const contact = saved ?? (yield* select(Selectors.contact(contactId)));
-    if (contact) yield* readAgain(readingOf(contactId, contact));
+    if (contact) yield* refetch(readingOf(contactId, contact));
   }
 
   const rowWriter = <Update extends {contactId: Id}>(write: (update: Update) => ReturnType<typeof saveRow>) =>

@@ -84,7 +84,7 @@ export default function ContributionFilter({componentId, contactId}: Contributio
     payment_method: () => choices('payment_instrument_id', state.paymentMethods),
   };
 
-  const readAgain = () => {
+  const refetch = () => {
     dispatch(Actions.fetchContributionsRequest(contactId, true));
     dispatch(Actions.fetchContributionsStatistics(contactId));
   };
@@ -98,11 +98,11 @@ export default function ContributionFilter({componentId, contactId}: Contributio
         const ofContact: ContactFilter = {dateFilter, financial_type_id, contribution_status_id, payment_instrument_id};
         const ofAll = {...draft, contact_display_name: draft.contact_display_name.trim()};
         dispatch(Actions.applyFilter(contactId ? ofContact : ofAll, contactId));
-        readAgain();
+        refetch();
       }}
       onClear={() => {
         dispatch(Actions.clearFilter(contactId));
-        readAgain();
+        refetch();
       }}
       readings={[ownCriteria, contactCriteria.choices]}
       testID="ContributionFilter"

@@ -7,7 +7,7 @@ import {t} from '#/core/i18n/t';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {Icons} from '#/icons/Icons';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
-import {SaidText} from '#/ui-kit/SaidText';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useLater} from '#/ui-kit/useLater';
@@ -93,10 +93,10 @@ const Success = ({notice}: {notice: DoorNotice}) => {
   return (
     <View style={styles.success} testID="notice">
       {isWaiting ? <ActivityIndicator size={22} /> : <Icons.StatusDone />}
-      <SaidText style={styles.text}>
+      <AnnouncedText style={styles.text}>
         <Text style={styles.name}>{name}</Text>
         {!isWaiting && ` ${t('events.checkIn.modal.title')}`}
-      </SaidText>
+      </AnnouncedText>
       <Touchable
         onPress={() => {
           notice.close();

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/ImageButton';
 import {Text} from '#/ui-kit/Text';
-import {useSaidChange} from '#/ui-kit/useSaid';
+import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type CounterProps = {
   value: number;
@@ -20,7 +20,7 @@ type CounterProps = {
 /** A quantity with minus and plus buttons. The parent component keeps the value. */
 export const Counter = ({value, inputRange, increaseValue, decreaseValue, label = '', testID}: CounterProps) => {
   const [lowest, highest] = inputRange;
-  useSaidChange(String(value));
+  useChangeAnnouncement(String(value));
   const button = (sign: string, isOff: boolean, onPress: () => void) => ({
     onPress,
     disabled: isOff,

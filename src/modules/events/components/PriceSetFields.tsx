@@ -9,7 +9,7 @@ import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
 import {Text} from '#/ui-kit/Text';
-import {useSaidChange} from '#/ui-kit/useSaid';
+import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
 import {entryOf, isChosen, MOST, totalOf} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
@@ -108,7 +108,7 @@ const isShown = ({type, items}: PriceField) => Object.hasOwn(controls, type) && 
 export const TotalRow = ({prices, currencySymbol = ''}: {prices: PriceChoice; currencySymbol?: string}) => {
   const title = t('events.register.totalPrice');
   const sum = `${currencySymbol} ${totalOf(prices.fields, prices.selection)}`.trim();
-  useSaidChange(`${title} ${sum}`);
+  useChangeAnnouncement(`${title} ${sum}`);
   return prices.fields.length ? (
     <View style={styles.total} testID="TotalRow">
       <Text style={styles.totalTitle}>{title}</Text>

@@ -5,7 +5,7 @@ import type {Id} from '#/core/utils/values';
 import {useChoices} from '#/ui-kit/useChoices';
 
 import {Actions} from '../actions';
-import {findPriceProblem, stillOffered, withChoice, withDefaults} from '../priceSelection';
+import {findPriceProblem, stillOffered, withPriceChoice, withDefaults} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
 import {Selectors} from '../slice';
 
@@ -40,7 +40,7 @@ export const usePriceChoice = (eventId: Id, {hasDefaults = false}: PriceChoiceOp
     /** Why the selection can't be sent. */
     problem: findPriceProblem(fields, selection),
     choose: (field: PriceField, option?: PriceOption, step?: 1 | -1) =>
-      setChosen((held) => withChoice(complete(held), field, option, step)),
+      setChosen((held) => withPriceChoice(complete(held), field, option, step)),
   };
 };
 

@@ -15,7 +15,7 @@ import {isSet, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {useContactFields} from '#/modules/contacts/useContactFields';
 import {keyboard} from '#/platform/keyboard';
-import {useComplaint} from '#/ui-kit/form/useComplaint';
+import {useFormProblem} from '#/ui-kit/form/useFormProblem';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
 
@@ -90,7 +90,7 @@ export default function EventRegistration({componentId, eventId}: EventRegistrat
     }
   };
 
-  const {problem, check} = useComplaint((): {message: string; field?: RegistrantField} | undefined => {
+  const {problem, check} = useFormProblem((): {message: string; field?: RegistrantField} | undefined => {
     // Fields that the user can't edit aren't sent.
     const wrong = mayEdit ? findRegistrantProblem(cleanRegistrant(registrant)) : undefined;
     return wrong ? {...wrong, message: t(wrong.message)} : prices.problem;

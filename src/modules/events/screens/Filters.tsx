@@ -32,14 +32,14 @@ export default function Filters({componentId}: ScreenProps) {
 
   const choices = useChoices(Actions.fetchEventsDependencies());
 
-  const readAgain = () => dispatch(Actions.fetchEventsPageRequest(['all'], true));
+  const refetch = () => dispatch(Actions.fetchEventsPageRequest(['all'], true));
   const apply = () => {
     dispatch(Actions.applyFilter(filter));
-    readAgain();
+    refetch();
   };
   const clear = () => {
     dispatch(Actions.clearFilter());
-    readAgain();
+    refetch();
   };
 
   const rows = {

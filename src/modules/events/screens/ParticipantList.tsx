@@ -15,7 +15,7 @@ import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {SelectItemModal} from '#/ui-kit/SelectItemModal';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
 import {SortingRow} from '#/ui-kit/SortingRow';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
@@ -97,7 +97,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
         onClose={() => setIsChoosing(false)}
         testID="ParticipantStatusModal"
       />
-      <SendingVeil active={isRunning} />
+      <SubmitOverlay active={isRunning} />
     </>
   );
 }

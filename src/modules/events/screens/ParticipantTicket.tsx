@@ -13,7 +13,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {TimeRow} from '#/ui-kit/TimeRow';
 import {TitleRow} from '#/ui-kit/TitleRow';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
-import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 import {useReading} from '#/ui-kit/useReading';
 import {WebImage} from '#/ui-kit/WebImage';
 
@@ -47,7 +47,7 @@ const NoTicket = ({eventId}: {eventId: Id}) => {
   const reading = useReading(Actions.fetchOneRequest(eventId));
   const title = t('contacts.userProfile.noDataTitle');
   return (
-    <UnreadPage
+    <PagePlaceholder
       reading={{...reading, hasFailed: false}}
       empty={<EmptyScreenState svg="noEvents" title={title} onRetryPress={reading.read} />}
     />

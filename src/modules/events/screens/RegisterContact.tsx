@@ -12,7 +12,7 @@ import {ContactsField} from '#/modules/search/ContactsField';
 import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
-import {useComplaint} from '#/ui-kit/form/useComplaint';
+import {useFormProblem} from '#/ui-kit/form/useFormProblem';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {useChoices} from '#/ui-kit/useChoices';
 
@@ -38,7 +38,7 @@ export default function RegisterContact({componentId, eventId}: ScreenProps & {e
 
   const roleChoices = useChoices(Actions.fetchParticipantRoles());
 
-  const {problem, check} = useComplaint(() => {
+  const {problem, check} = useFormProblem(() => {
     if (!contactIds.length) return {message: t('events.register.validation.selectContacts')};
     if (!roles.chosen.length) return {message: t('events.register.validation.selectParticipantRoles')};
     return prices.problem;

@@ -1,6 +1,6 @@
 import {call, put, select} from '#/core/store/effects';
 
-import {eachForItself} from '#/core/store/eachForItself';
+import {settleAll} from '#/core/store/settleAll';
 import {guarded} from '#/core/store/moduleSaga';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
@@ -37,7 +37,7 @@ export const createChoices = (site: Site) => {
       if (isMissing) yield* guarded('FETCH EVENT TYPES ERROR', fetchTypes);
     },
 
-    fetchDependencies: () => eachForItself([fetchTypes, fetchRoles, fetchStatuses]),
+    fetchDependencies: () => settleAll([fetchTypes, fetchRoles, fetchStatuses]),
   };
 };
 

@@ -2,7 +2,7 @@ import {call, put, select, spawn} from '#/core/store/effects';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {guarded, untilReset} from '#/core/store/moduleSaga';
-import {ofUser} from '#/core/store/ofUser';
+import {perUser} from '#/core/store/perUser';
 import type {RootState} from '#/core/store/RootState';
 import {sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
@@ -17,7 +17,7 @@ const isAnswer = (error: unknown): error is QuilApiError => error instanceof Qui
 /** Fetches participants and changes their status. */
 export const createParticipants = (site: Site) => {
   /** Check-ins that were reported as failed but may have reached the site. */
-  const unconfirmed = ofUser(new Set<string>());
+  const unconfirmed = perUser(new Set<string>());
 
   // Reading
 

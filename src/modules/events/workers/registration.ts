@@ -4,8 +4,8 @@ import {isFrom, isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
-import {readAgain} from '#/core/store/followRequest';
-import {ofUser} from '#/core/store/ofUser';
+import {refetch} from '#/core/store/followRequest';
+import {perUser} from '#/core/store/perUser';
 import {may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -35,7 +35,7 @@ type ContactsRegistration = {eventId: Id; contactIds: Id[]; feeData: FeeData; ro
 /** Registers users, visitors and other contacts for events. */
 export const createRegistration = (site: Site, ownRegistrations: OwnRegistrations) => {
   /** Registrations that have reached the site, or may have, although their form has failed. */
-  const unconfirmed = ofUser(new Set<string>());
+  const unconfirmed = perUser(new Set<string>());
   const keyOf = ({contactId, eventId}: {contactId: Id; eventId: Id}) => `${contactId} ${eventId}`;
 
   /** Whether somebody was refused only because an earlier try, whose answer was lost, has registered them. */
@@ -120,7 +120,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
         yield* reread(eventId);
       } catch (error) {
         if (!wasRegistered(error)) throw error;
-        yield* readAgain(Actions.fetchOneRequest(eventId));
+        yield* refetch(Actions.fetchOneRequest(eventId));
         // Phones resend a request when the connection changes; the second one finds the first one's registration.
         const own = ownRegistrationOf(yield* select(Selectors.event(eventId)), yield* select(AuthSelectors.userId));
         if (!isFrom(own?.participant_register_date, since)) throw new AlreadyRegistered();

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {ScreenProps} from '#/core/navigation/types';
 import {siteHost} from '#/core/utils/siteHost';
-import {PageView} from '#/platform/webView';
+import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
 import {Text} from '#/ui-kit/Text';
 import {TitleRow} from '#/ui-kit/TitleRow';
@@ -31,7 +31,7 @@ export default function DescriptionScreen({title, startDate, summary, descriptio
       {/* After a followed link, the page may belong to another site. */}
       {host ? <Text style={styles.host}>{host}</Text> : null}
       <View style={styles.page}>
-        <PageView
+        <WebPage
           source={{html: makeDescriptionPage({summary, description})}}
           onNavigate={(address) => setHost(siteHost(address))}
           testID="global.description"

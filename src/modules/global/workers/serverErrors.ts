@@ -2,7 +2,7 @@ import {call, delay, put, select, spawn} from '#/core/store/effects';
 
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {untilSent} from '#/core/navigation/unsavedInput';
+import {whenSent} from '#/core/navigation/unsavedInput';
 import type {GlobalActions, ServerApiErrorPayload} from '#/core/store/globalActions';
 import type {Steps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';
@@ -42,7 +42,7 @@ export const createServerErrors = () => {
     isAsking = true;
     try {
       // Waits until the user has seen what has failed.
-      yield* call(untilSent);
+      yield* call(whenSent);
       yield* delay(PAUSE_BEFORE_QUESTION);
       const isAllowed = yield* call(
         AlertUtils.alertQuestionAsync,

@@ -14,7 +14,7 @@ import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {RetryRow} from '#/ui-kit/RetryRow';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
-import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions} from '../actions';
@@ -30,7 +30,7 @@ export default function MembershipCard({membershipId, ...props}: MembershipCardP
   const page = useRecord({...props, held, read: () => Actions.fetchOne(membershipId, isOwn)});
   useModalBackButton(props);
 
-  if (!page.record) return <UnreadPage reading={{...page, hasFailed: true}} />;
+  if (!page.record) return <PagePlaceholder reading={{...page, hasFailed: true}} />;
   return (
     <Container safeArea testID="MembershipCard">
       <NetworkActivityBar active={page.isReading} absolutePosition="progress" onConnectionAvailable={page.read} />

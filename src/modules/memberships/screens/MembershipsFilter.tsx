@@ -77,7 +77,7 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
       ),
   };
 
-  const readAgain = () => {
+  const refetch = () => {
     dispatch(Actions.fetchUserMemberships(undefined, true));
     dispatch(Actions.fetchMembershipsStatistics());
   };
@@ -87,11 +87,11 @@ export default function MembershipsFilter({componentId}: ScreenProps) {
       hasCriteria={countCriteria(draft) > 0}
       onApply={() => {
         dispatch(Actions.applyFilter({...draft, contact_display_name: draft.contact_display_name.trim()}));
-        readAgain();
+        refetch();
       }}
       onClear={() => {
         dispatch(Actions.clearFilter());
-        readAgain();
+        refetch();
       }}
       readings={[ownCriteria, contactCriteria.choices]}
       testID="MembershipsFilter"

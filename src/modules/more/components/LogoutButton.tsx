@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {mayTakeAway} from '#/core/navigation/unsavedInput';
+import {confirmClosing} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Icons, type IconName} from '#/icons/Icons';
 import {Actions as AuthActions} from '#/modules/auth/actions';
@@ -24,7 +24,7 @@ export const LogoutButton = ({icon, align = 'flex-start', separator}: LogoutButt
   const logOut = async () => {
     setIsWaiting(true);
     // Waits for forms that are being saved, also on other tabs, and asks before unsaved input is lost.
-    if (await mayTakeAway()) dispatch(AuthActions.logout());
+    if (await confirmClosing()) dispatch(AuthActions.logout());
     setIsWaiting(false);
   };
 

@@ -8,7 +8,7 @@ import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {mayTakeAway} from '#/core/navigation/unsavedInput';
+import {confirmClosing} from '#/core/navigation/unsavedInput';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {dialogs} from '#/platform/dialogs';
@@ -32,7 +32,7 @@ export default function LanguageSelect(props: ScreenProps) {
 
   const change = async (code: Choice) => {
     // The restart closes forms on other tabs, too.
-    if (!(await mayTakeAway())) return;
+    if (!(await confirmClosing())) return;
     setIsRestarting(true);
     // Saves the state, as if the app went to the background.
     dispatch({type: GlobalActionTypes.ON_APP_BG});

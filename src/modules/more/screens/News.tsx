@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {PageView} from '#/platform/webView';
+import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
@@ -22,7 +22,7 @@ export default function News(props: ScreenProps) {
   return (
     <Container safeArea>
       <NetworkActivityBar />
-      <PageView
+      <WebPage
         title={t('more.screenMore.news')}
         source={{html: leftPage ?? news}}
         onNavigate={(url) => {

@@ -2,7 +2,7 @@ import {isAbsolute} from '#/core/api/http';
 import {t} from '#/core/i18n/t';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
-import {PageView} from '#/platform/webView';
+import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
 import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
 
@@ -14,7 +14,7 @@ export default function WebWorkplace({uri = '', ...props}: WebWorkplaceProps) {
   return (
     <Container safeArea>
       <NetworkActivityBar />
-      {isAbsolute(uri) && <PageView title={t('more.screenMore.workplaceByFacebook')} source={{uri}} allowScripts />}
+      {isAbsolute(uri) && <WebPage title={t('more.screenMore.workplaceByFacebook')} source={{uri}} allowScripts />}
     </Container>
   );
 }

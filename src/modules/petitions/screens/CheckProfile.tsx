@@ -29,7 +29,7 @@ import {ReadingState} from '#/ui-kit/ReadingState';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {Text} from '#/ui-kit/Text';
 import type {TextInputProps} from '#/ui-kit/TextInput';
-import {UnreadPage} from '#/ui-kit/UnreadPage';
+import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 
 import {usePetitionModule} from '../components/usePetitionModule';
 import {
@@ -79,7 +79,7 @@ export default function CheckProfile(props: CheckProfileProps) {
     });
   };
 
-  if (!reading.record) return <UnreadPage reading={reading} />;
+  if (!reading.record) return <PagePlaceholder reading={reading} />;
   return (
     <View style={styles.page}>
       <ReadingState readings={[profile]} testID="CheckProfile.retry" />

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 
 import {nativeDriver} from '#/ui-kit/nativeDriver';
-import {useSaidChange} from '#/ui-kit/useSaid';
+import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type PinDotsProps = {
   label: string;
@@ -18,7 +18,7 @@ const swings = [-14, 14, -10, 10, -5, 0];
 /** Shows how many digits have been entered. */
 export const PinDots = ({label, count, filled, isWrong, shakeTime}: PinDotsProps) => {
   const [shift] = useState(() => new Animated.Value(0));
-  useSaidChange(filled ? `${filled} / ${count}` : '');
+  useChangeAnnouncement(filled ? `${filled} / ${count}` : '');
 
   useEffect(() => {
     if (!isWrong) return;

@@ -4,8 +4,8 @@ import {StyleSheet, Vibration, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {keyboard} from '#/platform/keyboard';
 import {Text} from '#/ui-kit/Text';
-import {useHeardTitle} from '#/ui-kit/useHeardTitle';
-import {useSaid} from '#/ui-kit/useSaid';
+import {useTitleFocus} from '#/ui-kit/useTitleFocus';
+import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 import {PinDots} from './PinDots';
 import {PinPad} from './PinPad';
@@ -50,8 +50,8 @@ export const PinEntry = ({title, subtitle = '', onComplete}: PinEntryProps) => {
   });
   useEffect(() => keyboard.subscribeToKeys((key) => onKey(key)), []);
 
-  const heading = useHeardTitle();
-  useSaid(`${title} ${subtitle}`);
+  const heading = useTitleFocus();
+  useAnnouncement(`${title} ${subtitle}`);
 
   return (
     <>

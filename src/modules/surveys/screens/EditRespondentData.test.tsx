@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 
 import {openTestPage} from '#/core/navigation/openTestPage';
-import {mayTakeAway} from '#/core/navigation/unsavedInput';
+import {confirmClosing} from '#/core/navigation/unsavedInput';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 
 import EditRespondentData from './EditRespondentData';
@@ -12,8 +12,8 @@ it('asks before a tapped message discards corrections', async () => {
   const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockResolvedValue(false);
   const fields = [{field_id: 'email', name: 'email', title: 'Email', html_type: 'Text'}];
   openTestPage({}, (id) => <EditRespondentData componentId={id} fields={fields} filledData={{}} onSave={() => {}} />);
-  expect(await mayTakeAway()).toBe(true);
+  expect(await confirmClosing()).toBe(true);
   fireEvent.change(screen.getByTestId('QuestionControl.email'), {target: {value: 'ann@river.example'}});
-  expect(await act(() => mayTakeAway())).toBe(false);
+  expect(await act(() => confirmClosing())).toBe(false);
   expect(ask).toHaveBeenCalledTimes(1);
 });

@@ -19,7 +19,7 @@ import {toggled} from '#/ui-kit/filter/Checklist';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListScreen} from '#/ui-kit/ListScreen';
 import {NothingFound} from '#/ui-kit/NothingFound';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
 import {Text} from '#/ui-kit/Text';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
@@ -92,7 +92,7 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
         style={styles.reserve}
         testID="Reserving.reserve"
       />
-      <SendingVeil active={isChanging} />
+      <SubmitOverlay active={isChanging} />
     </Container>
   );
 }

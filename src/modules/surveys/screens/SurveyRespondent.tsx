@@ -26,7 +26,7 @@ import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
-import {useKept} from '#/ui-kit/record/useKept';
+import {useLastKnown} from '#/ui-kit/record/useLastKnown';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
 import {useContactEditRight} from '#/ui-kit/useContactEditRight';
@@ -44,7 +44,7 @@ type SurveyRespondentProps = ScreenProps & {surveyId: Id; contactId: Id};
 export default function SurveyRespondent(props: SurveyRespondentProps) {
   const {componentId, surveyId, contactId} = props;
   // Kept, as a slow reservation may end now and replace the list by another interviewer's.
-  const respondent = useKept(useAppSelector(Selectors.surveyRespondent(contactId))) ?? {contact_id: contactId};
+  const respondent = useLastKnown(useAppSelector(Selectors.surveyRespondent(contactId))) ?? {contact_id: contactId};
   const {survey_status} = respondent;
   const wasAsked = survey_status === 'Interviewed' || survey_status === 'GOTV';
   const statusChange = useStatusChange(surveyId);

@@ -18,7 +18,7 @@ import {toggled} from '#/ui-kit/filter/Checklist';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListScreen} from '#/ui-kit/ListScreen';
-import {SendingVeil} from '#/ui-kit/SendingVeil';
+import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
@@ -116,7 +116,7 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
           </View>
         </>
       )}
-      <SendingVeil active={isChanging} />
+      <SubmitOverlay active={isChanging} />
     </Container>
   );
 }

@@ -15,7 +15,7 @@ const STAYS_AT_MOST_MS = 3000;
  * When the user returns, phones show the app's last frame before its code runs. With a PIN set, this cover hides it,
  * since it isn't known yet who has returned. Alerts would be above the cover and the PIN, so they wait meanwhile.
  */
-export const AwayCover = ({isLocked}: {isLocked: boolean}) => {
+export const PrivacyCover = ({isLocked}: {isLocked: boolean}) => {
   const {usePinCode, isReturnUnchecked} = useAppSelector(Selectors.state);
   const [trip, setTrip] = useState<'away' | 'returning' | null>(null);
 

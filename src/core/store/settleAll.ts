@@ -6,7 +6,7 @@ type Operation = (request: any) => Generator<any, unknown, any>;
  * Runs the operations in parallel. If one fails, the others still finish, so that their results are shown; then the
  * first error is thrown.
  */
-export function* eachForItself(parts: Operation[]) {
+export function* settleAll(parts: Operation[]) {
   const failures: unknown[] = [];
   const guard = function* (part: Operation) {
     try {

@@ -11,7 +11,7 @@ const useIsInSight = () => {
 };
 
 /** Makes screen readers announce a text once, as soon as it is visible. */
-export const useSaid = (text: string) => {
+export const useAnnouncement = (text: string) => {
   const isInSight = useIsInSight();
   const said = useRef('');
   useEffect(() => {
@@ -22,7 +22,7 @@ export const useSaid = (text: string) => {
 };
 
 /** Makes screen readers announce a text whenever it changes, such as a total, but not its initial value. */
-export const useSaidChange = (text: string) => {
+export const useChangeAnnouncement = (text: string) => {
   const isInSight = useIsInSight();
   const before = useRef(text);
   useEffect(() => {

@@ -10,7 +10,7 @@ const open = new Set<string>();
  * Shows an alert about a write that has failed, on whatever page the user is by then. Equal messages are shown once at
  * a time. An expired login is skipped, since the app reports it itself.
  */
-export function* tellFailure(error: unknown, message: string) {
+export function* alertFailure(error: unknown, message: string) {
   if (isLoginEnd(error) || open.has(message)) return;
   open.add(message);
   yield* spawn(function* () {

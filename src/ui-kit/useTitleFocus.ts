@@ -8,7 +8,7 @@ import {focus} from '#/platform/focus';
  * Returns a ref for the title of a page. In browsers, the title gets the focus when the page appears and nothing on it
  * is focused, so that screen readers announce the page. `hasText`: whether there is a title yet.
  */
-export const useHeardTitle = <Title extends Text | View = Text>(hasText = true) => {
+export const useTitleFocus = <Title extends Text | View = Text>(hasText = true) => {
   const title = useRef<Title>(null);
   const isThere = useScreenVisible() && hasText;
   useEffect(() => {

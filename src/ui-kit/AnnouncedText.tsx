@@ -1,11 +1,11 @@
 import {Children, isValidElement, type PropsWithChildren, type ReactNode} from 'react';
 
 import {Text, type TextProps} from '#/ui-kit/Text';
-import {useSaid} from '#/ui-kit/useSaid';
+import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 /** A text that screen readers announce (by its label, if it has one) as soon as it appears, such as an error. */
-export const SaidText = (props: TextProps) => {
-  useSaid(props['aria-label'] ?? wordsOf(props.children));
+export const AnnouncedText = (props: TextProps) => {
+  useAnnouncement(props['aria-label'] ?? wordsOf(props.children));
   return <Text {...props} />;
 };
 

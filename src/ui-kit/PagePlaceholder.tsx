@@ -13,7 +13,7 @@ type UnreadPageProps = {
 };
 
 /** Shown in place of a page until its data is loaded: a spinner or, after a failure, a retry button. */
-export const UnreadPage = ({reading, empty}: UnreadPageProps) => (
+export const PagePlaceholder = ({reading, empty}: UnreadPageProps) => (
   <Container safeArea centerVertical>
     <NetworkActivityBar absolutePosition onConnectionAvailable={reading.read} />
     {reading.isReading ? (

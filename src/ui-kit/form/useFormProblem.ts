@@ -6,7 +6,7 @@ type AnyProblem = {message?: string; field?: string};
  * Keeps track of the problem that prevents a form from being sent. It is shown when the user tries to send the form,
  * and disappears as soon as it is solved. The next problem is only shown at the next attempt.
  */
-export const useComplaint = <Problem extends AnyProblem>(findProblem: () => Problem | undefined) => {
+export const useFormProblem = <Problem extends AnyProblem>(findProblem: () => Problem | undefined) => {
   const [told, setTold] = useState<Problem>();
   const now = told && findProblem();
   return {

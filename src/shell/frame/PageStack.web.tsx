@@ -4,10 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {focus} from '#/platform/focus';
 
 import {covered} from './covered';
-import type {PileProps} from './PileProps';
+import type {PageStackProps} from './PageStackProps';
 
 /** Stacks items, with the last one visible. Covered ones stay mounted and keep their scroll position. */
-export const Pile = ({ids, children}: PileProps) => (
+export const PageStack = ({ids, children}: PageStackProps) => (
   <View style={styles.fill}>
     {ids.map((id, i) => (
       <Item key={id} isCovered={i < ids.length - 1}>

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 
-export type PileProps = {
+export type PageStackProps = {
   ids: string[];
   children: (id: string) => ReactNode;
   /** Called when an item has left the screen, by a swipe or because it was removed from `ids`. */

@@ -3,13 +3,13 @@ import {ScreenStack, ScreenStackItem} from 'react-native-screens';
 
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 
-import type {PileProps} from './PileProps';
+import type {PageStackProps} from './PageStackProps';
 
 /**
  * Renders items on top of each other, the last one visible, with the phone's own transitions. Modals are pushed from
  * below instead of shown as the phone's modals, so that overlays and the PIN can be above them.
  */
-export const Pile = ({ids, children, onDismissed, canSwipeBack, isModal}: PileProps) => (
+export const PageStack = ({ids, children, onDismissed, canSwipeBack, isModal}: PageStackProps) => (
   <ScreenStack style={StyleSheet.absoluteFill}>
     {ids.map((id, i) => (
       <ScreenStackItem

@@ -8,7 +8,7 @@ import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator'
  * Covers a page while the user's input is being sent to the site. Nothing below can be pressed, and the page can't be
  * closed: if the site refuses the input, it is all still there.
  */
-export const SendingVeil = ({active = false}: {active?: boolean}) => {
+export const SubmitOverlay = ({active = false}: {active?: boolean}) => {
   useSendingPage(active);
   // Users may keep tapping until the page has closed, which must not press anything on the page below.
   useEffect(() => (active ? expectMoreTaps : undefined), [active]);
