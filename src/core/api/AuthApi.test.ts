@@ -71,6 +71,7 @@ describe('login', () => {
     ['Passwort falsch', {is_error: 1}, {kind: 'UNKNOWN_ERROR', message: 'Passwort falsch'}, 200],
     ['', '', {kind: 'WRONG_REPONSE_FORMAT'}, 200],
     ['', '', {kind: 'SERVER_ERROR', message: 'Server error: 500', code: '500'}, 500],
+    ['Too many requests', {}, {kind: 'CLIENT_ERROR'}, 429],
   ])("stops at the first response that isn't a web page: %s", async (error_message, body, error, status) => {
     site.answer('*', typeof body === 'object' ? {...body, error_message} : body, {status});
     await expect(api.login('ann', 'secret', '1234')).rejects.toMatchObject(error);
@@ -223,8 +224,11 @@ describe('public settings', () => {
     expect(site.requests[0]).toMatchObject({method: 'POST', form: {}});
   });
 
-  test('may be missing', async () => {
-    site.answer('*', PAGE);
+  test.each([
+    [PAGE, 200],
+    [{message: 'Too many requests'}, 429],
+  ])('may be missing', async (body, status) => {
+    site.answer('*', body, {status});
     await expect(api.publicAccess()).resolves.toBeUndefined();
   });
 

@@ -188,11 +188,13 @@ export class AuthApi {
   /** Returns the site's public settings, or undefined if it has none. */
   async publicAccess(): Promise<PublicSettings | undefined> {
     const {path, wpPath, joomlaPath, drupal8Path} = this.config.publicAccess;
-    const {data} = await this.postToFirst([path, wpPath, joomlaPath, drupal8Path]);
+    const {ok, data} = await this.postToFirst([path, wpPath, joomlaPath, drupal8Path]);
     if (typeof data !== 'object') return undefined;
 
     const settings = normalizeRecord(data as AnyRecord);
-    if (!isSet(settings.is_fernhop_ext_has_right_folder_name)) throw new InstallError('WRONG_EXT_NAME');
+    const {is_fernhop_ext_has_right_folder_name: hasRightName} = settings;
+    if (!ok && hasRightName === undefined) return undefined;
+    if (!isSet(hasRightName)) throw new InstallError('WRONG_EXT_NAME');
     if (
       isWordPress(settings.cms) &&
       !isSet(settings.is_wp_rest_plugin_active) &&
@@ -274,10 +276,14 @@ export class AuthApi {
     return reply;
   }
 
+  /**
+   * Returns the reply's body, or throws its error. At a bad status, a body without `is_error` and `values` comes from a
+   * server in front of the CRM, which has refused the request.
+   */
   private checked(reply: HttpReply, kinds: ErrorsByAnswer, secrets: (string | undefined)[] = []) {
-    const {data} = reply;
-    if (!isRecord(data)) {
-      if (!reply.ok) this.parseServerError(reply);
+    const {ok, data} = reply;
+    if (!isRecord(data) || (!ok && data.is_error === undefined && data.values === undefined)) {
+      if (!ok) this.parseServerError(reply);
       throw new AuthError('WRONG_REPONSE_FORMAT', withoutSecrets(JSON.stringify(data) ?? '', secrets));
     }
     if (isSet(data.is_error)) {
