@@ -5,7 +5,7 @@ const {termsLink, helpLink, faqLink, wpPluginLink, demoDomain, demoLogin, demoPa
 export const authConfig = {
   /** False for an app for a single site: users can't choose another one. */
   showDomain: true,
-  /** Fallback address for the site check, if `quilleryApi.server` is empty. */
+  /** Address of the single site, if `quilleryApi.server` is empty. */
   server: '',
   termsLink,
   helpLink,

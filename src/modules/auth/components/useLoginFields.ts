@@ -37,7 +37,7 @@ type Options = {toMainLogin: boolean; domainAlternative?: string};
 /** The input of both steps of the login screen, and its validation. */
 export const useLoginFields = ({toMainLogin, domainAlternative}: Options) => {
   const {showDomain} = AppConfig.auth;
-  const {server} = AppConfig.quilleryApi;
+  const server = AppConfig.quilleryApi.server || AppConfig.auth.server;
   const storedDomain = useAppSelector(({auth}) => auth.domain);
   const [values, setValues] = useState(() => {
     const known = storedDomain || domainAlternative || '';

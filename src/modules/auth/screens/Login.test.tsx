@@ -197,6 +197,18 @@ describe('an app built for one site', () => {
     expect(screen.queryByTestId('auth.fieldLabels.backButton')).toBeNull();
   });
 
+  test('logs in to the site of either setting', () => {
+    AppConfig.quilleryApi.server = '';
+    AppConfig.auth.server = site;
+    const {dispatch, lastRequest} = open();
+    expect(lastRequest(ActionTypes.IS_SITE_ALIVE).playload).toBe(site);
+    dispatch(...endCheck, ...loadSettings({...settings, publicAccess: false}));
+    type('auth.fieldLabels.login', 'ann');
+    type('auth.fieldLabels.password', 'secret');
+    fireEvent.click(screen.getByTestId('auth.buttonTitle'));
+    expect(lastRequest(ActionTypes.LOGIN_REQUEST).playload.domain).toBe(site);
+  });
+
   test("doesn't blame the address for a lost connection", () => {
     const {dispatch} = open({toMainLogin: true});
     dispatch(Actions.loginRequestStarted(), Actions.loginFailure('NETWORK_ERROR'));

@@ -46,7 +46,7 @@ export default function Login({
 }: LoginProps) {
   const dispatch = useDispatch();
   const {inProgress, checkInstallInProgress, publicAccess, isAllowCMSRegistration} = useAppSelector(({auth}) => auth);
-  const {showDomain, server, demoDomain} = AppConfig.auth;
+  const {showDomain, demoDomain} = AppConfig.auth;
   const [isFormShown, setIsFormShown] = useState(toMainLogin);
   const [hasSplash, setHasSplash] = useState(!showDomain && !toMainLogin);
   const {values, fault, site, ...fields} = useLoginFields({toMainLogin, domainAlternative});
@@ -61,7 +61,7 @@ export default function Login({
   };
 
   const startWithOnlySite = useEffectEvent(() => {
-    if (!showDomain && !toMainLogin) connect(values.domain || server);
+    if (!showDomain && !toMainLogin) connect();
   });
   useEffect(() => startWithOnlySite(), []);
 
