@@ -6,6 +6,7 @@ import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import memberships from '#/modules/memberships';
 import {Actions as MembershipsActions} from '#/modules/memberships/actions';
 import {cookies} from '#/platform/cookies';
+import {otherWindows} from '#/platform/otherWindows';
 
 import auth, {Actions} from '.';
 import {clearCookies, setCookies} from './workers/siteCookies';
@@ -219,6 +220,15 @@ test('after a logout on a slow connection the login is soon usable, and the publ
 
   tellSettings({publicAccess: true, permissions: {view_public_event: '1'}, cms: 'Joomla'});
   await until(({auth}) => auth.publicAccess && auth.domain === site.url);
+});
+
+test("a window with the data of a replaced user doesn't log the new one out", async () => {
+  const {dispatch, settle, entries} = await start({'auth-data': {userId: '7', domain: site.url}});
+  const isReplaced = jest.spyOn(otherWindows, 'isReplaced').mockReturnValue(true);
+  dispatch({type: GlobalActionTypes.ON_WRONG_API_KEY});
+  await settle();
+  isReplaced.mockRestore();
+  expect(entries.get('auth-data')).toMatchObject({userId: '7'});
 });
 
 test("a logout without a connection keeps the site's address, but nothing of the user", async () => {

@@ -13,6 +13,7 @@ import {isSet} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {dialogs} from '#/platform/dialogs';
+import {otherWindows} from '#/platform/otherWindows';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
@@ -137,6 +138,8 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
 
     /** Called when the server no longer knows the user's key. */
     *onWrongApiKey() {
+      // A logout here would delete the data of the new user, who has logged in in another window.
+      if (otherWindows.isReplaced()) return;
       if (!(yield* select(Selectors.isLoggedIn)) || isThrownOut) return;
       isThrownOut = true;
       yield* spawn(tellWhenOut);
