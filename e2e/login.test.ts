@@ -94,6 +94,20 @@ test.each([
   expect(await page.getByTestId('auth.websiteUrlInputFirst').inputValue()).toBe(url);
 });
 
+test('the old address of a site that has moved leads to the new one, where the login goes', async () => {
+  const {page} = phone;
+  const {url} = stage.site;
+  const old = 'http://crm.example.org';
+  await page.route(`${old}/**`, (route) => {
+    const headers = {'Access-Control-Allow-Origin': '*', Location: route.request().url().replace(old, url)};
+    return route.fulfill({status: 301, headers});
+  });
+  await connect(phone, {url: old});
+  await page.getByTestId('auth.domainValue').getByText(url).waitFor();
+  await submitLogin(phone, 'staff');
+  await page.getByText('Set a PIN Code?').waitFor();
+});
+
 test('on a low phone the keyboard covers neither the password nor the button', async () => {
   const {page} = phone;
   await page.setViewportSize({width: 360, height: 640});

@@ -16,6 +16,7 @@ import {
 } from './authErrors';
 import {classifyFailure, withoutSecrets} from './errors';
 import {HttpEndpoint, USUAL_TIMEOUT, type HttpReply, type RequestOptions} from './http';
+import {noteMove} from './redirects';
 import {rowsOf, normalizeRecord} from './siteRows';
 
 export type Cookie = {domain: string; attributes: Record<string, string>};
@@ -159,7 +160,9 @@ export class AuthApi {
     const loginStatuses: (number | undefined)[] = [];
     let hasGenerator = false;
     for (const path of this.loginPaths()) {
-      const {data, status, headers} = this.answered(this.noted(await this.http.get(path)));
+      const {data, status, headers, url = ''} = this.answered(this.noted(await this.http.get(path)));
+      // The old address of a site may lead to another host.
+      if (isRecord(data)) noteMove(this.http.baseURL, url);
       if (typeof data !== 'string') return true;
       loginStatuses.push(status);
       hasGenerator ||= headers?.has('x-generator') ?? false;

@@ -30,6 +30,8 @@ export type HttpReply = {
   /** A JSON object or list; the text of any other body; undefined for an empty one. */
   data: object | string | undefined;
   headers?: Headers;
+  /** Where the answer came from, after redirects. */
+  url?: string;
   request: {baseURL: string; params: QueryParams};
 };
 
@@ -95,8 +97,8 @@ const isOffline = () => typeof navigator !== 'undefined' && navigator.onLine ===
 const exchange = async (address: string, init: RequestInit): Promise<Answer> => {
   try {
     const response = await requestFollowing(address, init);
-    const {status, headers} = response;
-    return {status, headers, failure: failureOf(status), data: await parse(await response.text())};
+    const {status, headers, url} = response;
+    return {status, headers, url, failure: failureOf(status), data: await parse(await response.text())};
   } catch {
     // The error itself is dropped, as it may contain the address with the user's keys.
     return {failure: isOffline() ? 'NETWORK_ERROR' : 'CONNECTION_ERROR', data: undefined};

@@ -12,7 +12,7 @@ const visit = (leads: Record<string, [to: string, status?: number]>) => {
     const url = String(address);
     asked.push([method, url, body].filter(Boolean).join(' '));
     const lead = Object.keys(leads).find((from) => url.startsWith(from));
-    if (!lead) return new Response('{}');
+    if (!lead) return Object.defineProperty(new Response('{}'), 'url', {value: url});
     const [to, status = 301] = leads[lead];
     return new Response('moved', {status, headers: {location: to}});
   });
@@ -30,8 +30,8 @@ test('a login follows a site that has moved to https and www, and is never sent 
   expect(await oak.post('/login?a=1', login)).toMatchObject({ok: true});
   await oak.post('/login?a=2', login);
   expect(asked).toEqual([
-    'HEAD http://oak.example/login',
-    'HEAD https://www.oak.example/login',
+    'HEAD http://oak.example/login?a=1',
+    'HEAD https://www.oak.example/login?a=1',
     'POST https://www.oak.example/login?a=1 email=ann',
     'POST https://www.oak.example/login?a=2 email=ann',
   ]);
@@ -65,6 +65,16 @@ test.each(['http:', 'https:'])('a login by %s keeps its data on a redirect to th
   const asked = visit({[`${scheme}//fig.example`]: [`${scheme}//www.fig.example/`]});
   await endpoint(`${scheme}//fig.example`).post('/login', login);
   expect(asked.at(-1)).toBe(`POST ${scheme}//www.fig.example/login email=ann`);
+});
+
+test('a login is never sent unencrypted to a site that has moved to https at another host', async () => {
+  const asked = visit({'http://nut.example': ['https://new.example/']});
+  const nut = endpoint('http://nut.example');
+  expect(await nut.post('/login', login)).toMatchObject({ok: false, failure: 'CONNECTION_ERROR'});
+  expect(asked.join()).not.toContain('ann');
+  // It was only the login page of a public Wi-Fi.
+  visit({});
+  expect(await nut.post('/login', login)).toMatchObject({ok: true});
 });
 
 test('a redirect to another page of the site is followed by GET', async () => {

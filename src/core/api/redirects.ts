@@ -10,16 +10,22 @@ const nameOf = (address: string) => originOf(address).replace(/^https?:\/\/(www\
 const moves = new Map<string, string>();
 
 /**
- * Remembers a redirect to a site's https or www address, and returns whether it is one. A POST would lose its data on
- * the way, so it is repeated at the new address. Later requests go there directly.
+ * Remembers that a site has moved, unless from https to http, and returns whether it has. Later requests go directly to
+ * the new address, including those with keys and passwords.
  */
-const noteMove = (from: string, to: string): boolean => {
+export const noteMove = (from: string, to: string): boolean => {
   const [typed, actual] = [originOf(from), originOf(to)];
-  if (typed === actual || nameOf(typed) !== nameOf(actual) || (isSecure(typed) && !isSecure(actual))) return false;
+  if (!actual || typed === actual || (isSecure(typed) && !isSecure(actual))) return false;
   moves.set(typed, actual);
   moves.delete(actual);
   return true;
 };
+
+/**
+ * Does the same for a redirect, which may only lead to the site's own https or www address. A POST would lose its data
+ * on the way, so it is repeated there.
+ */
+const noteRedirect = (from: string, to: string): boolean => nameOf(from) === nameOf(to) && noteMove(from, to);
 
 /** Returns the address with the scheme and host to which its site has redirected the app, if it has. */
 export const presentAddress = (address: string) =>
@@ -41,26 +47,40 @@ const findNext = (address: string, init: RequestInit, {status, headers}: Respons
 const LONGEST_LOOK = 5000;
 
 /** Addresses without https whose redirects were checked since the start of the app. */
-const looks = new Map<string, Promise<unknown>>();
+const looks = new Map<string, Promise<boolean>>();
 
-/** Checks whether a site without https redirects to https by now, before a key or a password is sent unencrypted. */
-const lookAhead = (address: string): Promise<unknown> | undefined => {
-  if (isSecure(presentAddress(address))) return undefined;
+/**
+ * Checks whether a site without https redirects to https by now, before a key or a password is sent unencrypted.
+ * Returns true if that leads to another host, where neither may be sent.
+ */
+const leadsElsewhere = async (address: string): Promise<boolean> => {
+  if (isSecure(presentAddress(address))) return false;
   const origin = originOf(address);
   if (!looks.has(origin)) {
     const signal = AbortSignal.timeout(LONGEST_LOOK);
-    const look = requestFollowing(address.split('?')[0], {method: 'HEAD', signal}).catch(() => {
-      // After a failure, the next request checks again, but not after a timeout: some sites never answer HEAD.
-      if (!signal.aborted) looks.delete(origin);
-    });
+    // The query may select the page, but must not be sent if it contains keys.
+    const page = isConfidential(address, {}) ? address.split('?')[0] : address;
+    const look = requestFollowing(page, {method: 'HEAD', signal}).then(
+      ({url}) => {
+        const isElsewhere = isSecure(url) && !isSecure(presentAddress(address));
+        // It may only be the login page of a public Wi-Fi, so the next request checks again.
+        if (isElsewhere) looks.delete(origin);
+        return isElsewhere;
+      },
+      () => {
+        // After a failure, the next request checks again, but not after a timeout: some sites never answer HEAD.
+        if (!signal.aborted) looks.delete(origin);
+        return false;
+      },
+    );
     looks.set(origin, look);
   }
-  return looks.get(origin);
+  return looks.get(origin)!;
 };
 
 /** Sends a request and follows redirects, but never from https to http or, with confidential data, to another host. */
 export const requestFollowing = async (asked: string, init: RequestInit): Promise<Response> => {
-  if (isConfidential(asked, init)) await lookAhead(asked);
+  if (isConfidential(asked, init) && (await leadsElsewhere(asked))) throw new Error('Redirected to another host');
   let address = presentAddress(asked);
   let request = init;
   for (let step = 1; ; step++) {
@@ -68,10 +88,10 @@ export const requestFollowing = async (asked: string, init: RequestInit): Promis
     const next = step < MOST_STEPS ? findNext(address, request, response) : undefined;
     if (!next) {
       // A browser has already followed the redirects.
-      noteMove(address, response.url);
+      noteRedirect(address, response.url);
       return response;
     }
-    if (noteMove(address, next)) {
+    if (noteRedirect(address, next)) {
       address = presentAddress(address);
     } else {
       address = next;
