@@ -11,17 +11,23 @@ const STYLE = `
   a[href^='http://'], a[href^='https://'] {font-weight: normal; color: ${AppConfig.colors.link}; pointer-events: auto}
 `;
 
-const part = (heading: string, html: string) => (html ? `<h3>${heading}: </h3><div>${html}</div>` : '');
+/** Disables `<meta>`, which could open another page. */
+const part = (heading: string, html: string) =>
+  html ? `<h3>${heading}: </h3><div>${html.replace(/<meta/gi, '<x')}</div>` : '';
 
 type Texts = {summary?: string | null; description?: string | null};
 
-/** Blocks forms and embedded pages, which could ask for a password: strangers write some texts, such as e-mails. */
-const POLICY = "form-action 'none'; frame-src 'none'; object-src 'none'";
+const {webFontLink} = buildSettings;
+const fontHost = webFontLink ? new URL(webFontLink).origin : "'none'";
+
+/**
+ * Strangers write some texts, such as e-mails, and could ask for a password there. This blocks forms and embedded pages,
+ * and fonts with a file for each letter, which browsers request when the letter is typed.
+ */
+const POLICY = `form-action 'none'; frame-src 'none'; object-src 'none'; font-src ${fontHost}`;
 
 /** Returns a web page with a record's texts, which are HTML already. */
-export const makeDescriptionPage = ({summary, description}: Texts): string => {
-  const {webFontLink} = buildSettings;
-  return `<!DOCTYPE html>
+export const makeDescriptionPage = ({summary, description}: Texts): string => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
@@ -35,4 +41,3 @@ ${part(t('descriptionScreen.summary'), summary ?? '')}
 ${part(t('descriptionScreen.description'), (description ?? '').replaceAll('&#39;', "'"))}
 </body>
 </html>`;
-};
