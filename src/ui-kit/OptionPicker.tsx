@@ -1,7 +1,9 @@
 import {Picker} from '@react-native-picker/picker';
+import {useState} from 'react';
 import type {StyleProp, TextStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {useScreenVisible} from '#/core/navigation/hooks';
 import {pickerLook} from '#/ui-kit/pickerLook';
 
 export type PickerOption = {label: string; value: any; key?: string | number; color?: string};
@@ -22,6 +24,8 @@ const asText = (value: unknown) => String(value ?? '');
 /** The platform's own picker: a wheel on iOS, a drop-down on Android and in browsers. */
 export const OptionPicker = (props: OptionPickerProps) => {
   const {options, selectedValue, onValueChange, disabled = false, label, style, testID} = props;
+  const isPageVisible = useScreenVisible();
+  const [isOpen, setIsOpen] = useState(false);
   const selected = asText(selectedValue);
   // A closed drop-down doesn't adopt the colour of the selected option.
   const {color} = options.find(({value}) => asText(value) === selected) ?? {};
@@ -33,6 +37,10 @@ export const OptionPicker = (props: OptionPickerProps) => {
 
   return (
     <Picker
+      // Android's drop-down is a window of its own, which would stay above the PIN. Replacing the picker closes it.
+      key={String(isOpen && !isPageVisible)}
+      onFocus={() => setIsOpen(true)}
+      onBlur={() => setIsOpen(false)}
       selectedValue={selected}
       onValueChange={change}
       enabled={!disabled}

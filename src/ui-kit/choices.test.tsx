@@ -1,6 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 
+import {openTestPage} from '#/core/navigation/openTestPage';
+
+import {OptionPicker} from './OptionPicker';
 import {RangeSlider} from './RangeSlider';
 import {SelectField} from './SelectField';
 import {TabView} from './TabView';
@@ -18,6 +21,16 @@ it('returns the value as the option has it, and none that was already selected',
   fireEvent.change(picker, {target: {value: '2'}});
   fireEvent.change(picker, {target: {value: '1'}});
   expect(onValueChange.mock.calls).toEqual([[1, 1]]);
+});
+
+it('closes an open drop-down when something covers its page, such as the PIN', () => {
+  jest.useFakeTimers();
+  const {covered} = openTestPage({}, () => <OptionPicker options={[]} />);
+  const picker = screen.getByRole('combobox');
+  covered(() => expect(picker.isConnected).toBe(true));
+  fireEvent.focus(picker);
+  covered(() => expect(picker.isConnected).toBe(false));
+  jest.useRealTimers();
 });
 
 it('keeps the tabs that it was first given', () => {
