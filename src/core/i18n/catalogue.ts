@@ -42,7 +42,10 @@ export const loadCatalogue = async () => {
   }
 };
 
-/** Stores the user's choice. It takes effect when the app restarts, so that no screen mixes two languages. */
+/**
+ * Stores the user's choice, or throws if the storage is full or blocked. It takes effect when the app restarts, so that
+ * no screen mixes two languages.
+ */
 export const switchLanguage = (code: LanguageCode | 'system') => locale.setStoredLanguageCode(code);
 
 /** Compares texts by the rules of the app's language: `rows.sort((a, b) => compareTexts(a.label, b.label))`. */

@@ -17,6 +17,7 @@ export const more: typeof english = {
   'more.screenMore.workplaceByFacebook': 'Arbeitsplatz von Facebook',
   'more.screenMore.defaultLanguage': 'Sprache des Systems',
   'more.screenMore.languageAlert': 'Die Anwendung wird neu gestartet, um die Sprache anzuwenden.',
+  'more.screenMore.languageNotSaved': 'Die Sprache konnte nicht gespeichert werden.',
   'more.screenMore.contributions': 'Zuwendungen',
   'more.screenMore.appPreferences': 'Präferenzen',
   'more.screenMore.settings': 'Einstellungen',

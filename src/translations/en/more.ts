@@ -15,6 +15,7 @@ export const more = {
   'more.screenMore.workplaceByFacebook': 'Workplace by Facebook',
   'more.screenMore.defaultLanguage': 'Language of the system',
   'more.screenMore.languageAlert': 'The application will restart to change the language.',
+  'more.screenMore.languageNotSaved': 'The language could not be saved.',
   'more.screenMore.contributions': 'Contributions',
   'more.screenMore.appPreferences': 'Preferences',
   'more.screenMore.settings': 'Settings',

@@ -17,6 +17,7 @@ export const more: typeof english = {
   'more.screenMore.workplaceByFacebook': 'Lugar de trabajo por Facebook',
   'more.screenMore.defaultLanguage': 'Idioma del sistema',
   'more.screenMore.languageAlert': 'La aplicación se reiniciará para aplicar el idioma.',
+  'more.screenMore.languageNotSaved': 'No se pudo guardar el idioma.',
   'more.screenMore.contributions': 'Contribuciones',
   'more.screenMore.appPreferences': 'Preferencias',
   'more.screenMore.settings': 'Ajustes',

@@ -17,6 +17,7 @@ export const more: typeof english = {
   'more.screenMore.workplaceByFacebook': 'Lieu de travail par Facebook',
   'more.screenMore.defaultLanguage': 'Langue du système',
   'more.screenMore.languageAlert': "L'application va redémarrer pour appliquer la langue.",
+  'more.screenMore.languageNotSaved': "La langue n'a pas pu être enregistrée.",
   'more.screenMore.contributions': 'Contributions',
   'more.screenMore.appPreferences': 'Préférences',
   'more.screenMore.settings': 'Paramètres',

@@ -17,6 +17,7 @@ export const more: typeof english = {
   'more.screenMore.workplaceByFacebook': 'Workplace by Facebook',
   'more.screenMore.defaultLanguage': 'A rendszer nyelve',
   'more.screenMore.languageAlert': 'Az alkalmazás újraindul az új nyelvbeállítás alkalmazásához.',
+  'more.screenMore.languageNotSaved': 'A nyelvet nem sikerült menteni.',
   'more.screenMore.contributions': 'Adományok',
   'more.screenMore.appPreferences': 'Preferenciák',
   'more.screenMore.settings': 'Beállítások',

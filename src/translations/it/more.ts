@@ -17,6 +17,7 @@ export const more: typeof english = {
   'more.screenMore.workplaceByFacebook': 'Posto di lavoro Facebook',
   'more.screenMore.defaultLanguage': 'Lingua del sistema',
   'more.screenMore.languageAlert': "L'applicazione verrà riavviata per aggiornare la lingua.",
+  'more.screenMore.languageNotSaved': 'Impossibile salvare la lingua.',
   'more.screenMore.contributions': 'Contributi',
   'more.screenMore.appPreferences': 'Preferenze',
   'more.screenMore.settings': 'Impostazioni',

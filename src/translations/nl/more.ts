@@ -17,6 +17,7 @@ export const more: typeof english = {
   'more.screenMore.workplaceByFacebook': 'Werkplaats via Facebook',
   'more.screenMore.defaultLanguage': 'Taal van het systeem',
   'more.screenMore.languageAlert': 'De application wordt opnieuw opgestart in de nieuwe taal.',
+  'more.screenMore.languageNotSaved': 'De taal kon niet worden opgeslagen.',
   'more.screenMore.contributions': 'Bijdragen',
   'more.screenMore.appPreferences': 'Voorkeuren',
   'more.screenMore.settings': 'Instellingen',

@@ -17,6 +17,7 @@ export const more: typeof english = {
   'more.screenMore.workplaceByFacebook': 'Робоче місце від Facebook',
   'more.screenMore.defaultLanguage': 'Мова системи',
   'more.screenMore.languageAlert': 'Додаток перезавантажиться, щоб змінити мову.',
+  'more.screenMore.languageNotSaved': 'Не вдалося зберегти мову.',
   'more.screenMore.contributions': 'Внески',
   'more.screenMore.appPreferences': 'Переваги',
   'more.screenMore.settings': 'Налаштування',

@@ -11,6 +11,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {confirmClosing} from '#/core/navigation/unsavedInput';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {KeyValueStore} from '#/core/store/KeyValueStore';
+import {AlertUtils} from '#/core/utils/AlertUtils';
 import {dialogs} from '#/platform/dialogs';
 import {Container} from '#/ui-kit/Container';
 import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
@@ -33,11 +34,15 @@ export default function LanguageSelect(props: ScreenProps) {
   const change = async (code: Choice) => {
     // The restart closes forms on other tabs, too.
     if (!(await confirmClosing())) return;
+    try {
+      switchLanguage(code);
+    } catch {
+      return void AlertUtils.alertNoteAsync(t('common.error'), t('more.screenMore.languageNotSaved'));
+    }
+    setMarked(code);
     setIsRestarting(true);
     // Saves the state, as if the app went to the background.
     dispatch({type: GlobalActionTypes.ON_APP_BG});
-    setMarked(code);
-    switchLanguage(code);
     await KeyValueStore.whenSaved(LONGEST_SAVE_MS);
     await NavigationService.restartReactNativeFromModalScreen(props.componentId);
   };
