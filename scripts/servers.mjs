@@ -27,9 +27,9 @@ export const takePort = async (setting, usual) => {
 // In CI mode Metro wouldn't notice edited files.
 const {CI: _ci, ...environment} = quietExpo;
 
-/** The browser app's development server, to be run by `serve`. */
+/** The browser app's development server, to be run by `serve`. Only this computer can reach it. */
 export const appServer = (port, env = {}) => [
-  ['node_modules/expo/bin/cli', 'start', '--web', '--port', port],
+  ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', port],
   {
     stdio: ['ignore', 'inherit', 'inherit'],
     // Headless, so that Expo doesn't download the phones' debugger.
