@@ -1,8 +1,14 @@
-import {existsSync, readdirSync} from 'node:fs';
+import {existsSync, readdirSync, readFileSync} from 'node:fs';
 import {join} from 'node:path';
 
 import type {ExpoConfig} from 'expo/config';
-import {AndroidConfig, withAndroidManifest, withEntitlementsPlist, withPodfile} from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withDangerousMod,
+  withEntitlementsPlist,
+  withPodfile,
+} from 'expo/config-plugins';
 
 import {version, buildNumber} from './src/platform/appInfo/version.json';
 
@@ -87,9 +93,24 @@ const withoutPush = (config: ExpoConfig) =>
     return entitlementsConfig;
   });
 
+/** Warns about settings that a release needs. It runs when the native projects are generated, and only then. */
+const withSettingsCheck = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    'android',
+    (modConfig) => {
+      const source = readFileSync(join(__dirname, 'src/core/config/buildSettings.ts'), 'utf8');
+      // Those with an empty default value are optional.
+      const withDefaults = [...source.matchAll(/(EXPO_PUBLIC_\w+) \|\| '[^']/g)].map(([, name]) => name);
+      const needed = new Set(['APP_ID', 'GOOGLE_MAPS_KEY', ...withDefaults]);
+      const missing = [...needed].filter((name) => !process.env[name]);
+      if (missing.length) console.warn(`These settings are missing, which only suits a trial: ${missing.join(', ')}`);
+      return modConfig;
+    },
+  ]);
+
 const withNativeSettings = (config: ExpoConfig) => {
   const withPushSettings = hasServices ? withOwnNotificationLook : withoutPush;
-  return withPushSettings(withMemoryForReleases(withFirebaseFromPods(withUprightPages(config))));
+  return withPushSettings(withMemoryForReleases(withFirebaseFromPods(withUprightPages(withSettingsCheck(config)))));
 };
 
 export default withNativeSettings({
