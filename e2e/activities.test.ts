@@ -190,7 +190,7 @@ it('sends nothing that is typed into a description, such as an e-mail that asks 
   await phone.setContent(html!);
   await phone.getByRole('textbox').fill('secret');
   await phone.getByRole('button').click({noWaitAfter: true});
-  for (const rule of ['font-src', 'frame-src', 'form-action']) await until(() => refused.join().includes(rule));
+  for (const rule of ['style-src', 'frame-src', 'form-action']) await until(() => refused.join().includes(rule));
   expect(stage.phone.errors.splice(0)).toHaveLength(2);
   expect(requests.filter(({path}) => path === '/stolen')).toEqual([]);
 });

@@ -31,9 +31,6 @@ export const buildSettings = {
   playStoreLink:
     process.env.EXPO_PUBLIC_PLAY_STORE_LINK || 'https://play.google.com/store/apps/details?id=example.fernhop',
   workplaceLink: process.env.EXPO_PUBLIC_WORKPLACE_LINK || 'https://fernhop.example/work/landing/input',
-  /**
-   * Style sheet with the app's font, for descriptions shown as web pages. The font's files have to be on the same host.
-   * Without it they use the phone's font.
-   */
+  /** Style sheet with the app's font, for descriptions shown as web pages. Without it they use the phone's font. */
   webFontLink: process.env.EXPO_PUBLIC_WEB_FONT_LINK || '',
 };

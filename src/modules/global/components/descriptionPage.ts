@@ -17,27 +17,28 @@ const part = (heading: string, html: string) =>
 
 type Texts = {summary?: string | null; description?: string | null};
 
-const {webFontLink} = buildSettings;
-const fontHost = webFontLink ? new URL(webFontLink).origin : "'none'";
-
 /**
  * Strangers write some texts, such as e-mails, and could ask for a password there. This blocks forms and embedded pages,
- * and fonts with a file for each letter, which browsers request when the letter is typed.
+ * and style sheets, which could request a font or a picture for each letter that is typed. It only applies to what
+ * follows it, so the page's own style sheets come first.
  */
-const POLICY = `form-action 'none'; frame-src 'none'; object-src 'none'; font-src ${fontHost}`;
+const POLICY = "form-action 'none'; frame-src 'none'; object-src 'none'; style-src-elem 'none'";
 
 /** Returns a web page with a record's texts, which are HTML already. */
-export const makeDescriptionPage = ({summary, description}: Texts): string => `<!DOCTYPE html>
+export const makeDescriptionPage = ({summary, description}: Texts): string => {
+  const {webFontLink} = buildSettings;
+  return `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="${POLICY}">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 ${webFontLink && `<link rel="stylesheet" href="${webFontLink}">`}
 <style>${STYLE}</style>
+<meta http-equiv="Content-Security-Policy" content="${POLICY}">
 </head>
 <body>
 ${part(t('descriptionScreen.summary'), summary ?? '')}
 ${part(t('descriptionScreen.description'), (description ?? '').replaceAll('&#39;', "'"))}
 </body>
 </html>`;
+};
