@@ -196,6 +196,7 @@ export class AuthApi {
 
     const settings = normalizeRecord(data as AnyRecord);
     const {is_fernhop_ext_has_right_folder_name: hasRightName} = settings;
+    // Not from the CRM, as in `checked`.
     if (!ok && hasRightName === undefined) return undefined;
     if (!isSet(hasRightName)) throw new InstallError('WRONG_EXT_NAME');
     if (
