@@ -399,9 +399,14 @@ describe('a change', () => {
     site.answer('Address.create', '<html>', {status: 500});
     site.answer('Address.create', {values: {5: {id: '5'}}});
     site.answer('Address.get', {values: [found, {id: '3', city}]});
-    site.answer('Contact.getsingle', profile('12'));
     const contact = profile('12', {'api.Address.get': {values: [{id: '3', city}]}});
+    site.answer('Contact.getsingle', contact);
+    site.answer('Email.create', {values: {4: {id: '4'}}});
     const app = await start({stored: {'contacts-data': {dataById: {12: contact}, contactIds: ['12']}}});
+    // An e-mail may have the same id as an address.
+    const email = Actions.requestUpdateEmail({contactId: '12', formId: 'page-2', email: 'ann@example.org'});
+    app.dispatch(email);
+    await app.until(() => app.statusOf(email.requestKey) === 'success');
     const request = Actions.requestUpdateAddress({contactId: '12', formId: 'page-3', streetAddress: '', city});
     app.dispatch(request);
     await app.until(() => app.statusOf(request.requestKey) === 'failed');

@@ -37,7 +37,14 @@ const PAUSE_BEFORE_PAGE = 900;
 const PAUSE_BEFORE_NO_PERMISSION = 300;
 
 export const createWriting = (api: ContactsApi) => {
-  const createOnce = createFormMemory();
+  /** One memory per table, as ids are unique only within a table. */
+  const createOnce = {
+    Contact: createFormMemory(),
+    Email: createFormMemory(),
+    Phone: createFormMemory(),
+    Website: createFormMemory(),
+    Address: createFormMemory(),
+  };
 
   /** Spawned, so that the save can end and its form close meanwhile. */
   function* openLater(pause: number, screen: string, passProps: object = {}) {
@@ -66,7 +73,7 @@ export const createWriting = (api: ContactsApi) => {
   /** Adds a row to a contact, or changes an existing one. */
   function* saveRow(entity: RowEntity, {contactId, values, ...row}: RowWrite) {
     const held = contactRows(yield* select(Selectors.contact(contactId)), entity).map(({id}) => id);
-    const id = yield* createOnce({...row, held, find: () => api.findRows(entity, contactId, values)});
+    const id = yield* createOnce[entity]({...row, held, find: () => api.findRows(entity, contactId, values)});
     if (id) yield* put(Actions.changeRowSuccess(contactId, entity, {...given(values), id}));
     return id;
   }
@@ -148,7 +155,7 @@ export const createWriting = (api: ContactsApi) => {
   function* writeContact({payload, email = '', phone = '', options: {picture, formId} = {}}: ContactWrite) {
     const {image_URL, ...fields} = payload;
     const isNew = !payload.contactId;
-    const contactId = yield* createOnce({
+    const contactId = yield* createOnce.Contact({
       formId,
       id: payload.id ?? payload.contactId,
       write: (id) => api.updateContact({...fields, ...(picture === undefined && {image_URL}), id}),
