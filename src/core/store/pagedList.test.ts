@@ -25,6 +25,7 @@ test.each([
     ['1', '2', '3'],
     false,
   ],
+  ['a short page without new rows is the last one', ['1', '2'], ['2'], {reset: false, rowCount: 1}, ['1', '2'], true],
   ['rows without an id count for the size', [], ['1'], {reset: false, rowCount: 3}, ['1'], false],
 ])('%s', (_, held, page, {reset, rowCount}, ids, isLastPage) => {
   expect(withPage(held, page, {reset, rowCount, limit: 3})).toEqual({ids, isLastPage});

@@ -48,8 +48,9 @@ type PageOptions = {
 
 export const withPage = (held: string[], page: string[], {reset, rowCount, limit}: PageOptions): HeldList => {
   const ids = reset ? page : withIds(held, page);
-  // If the page repeats ids that are held, rows have moved between the site's pages meanwhile, and others are missing.
-  const isWhole = reset || ids.length === held.length + page.length;
+  const added = ids.length - held.length;
+  // If only a part of the page is new, rows have moved between the site's pages meanwhile, and others are missing.
+  const isWhole = reset || !added || added === page.length;
   return {ids, isLastPage: rowCount < limit && isWhole};
 };
 
