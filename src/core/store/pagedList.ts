@@ -118,12 +118,13 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
   }
 
   /** Fetches the first page or the next one. */
-  function* readPage(request: Request, limit = list.limit()): Generator<any, void, any> {
+  function* readPage(request: Request): Generator<any, void, any> {
+    const limit = list.limit();
     const before = yield* getHeld(request);
     const offset = request.reset || before.isOutdated ? 0 : before.ids.length;
     const steps = function* () {
       const answer = yield* read({offset, limit}, request, false);
-      if (yield* hasChanged(request, before)) return yield* readPage(request, limit);
+      if (yield* hasChanged(request, before)) return yield* readPage(request);
       writesSeen.set(keyOf(request), siteWrites.count());
       yield* put(pageRead(answer, request));
       const {ids, isLastPage} = yield* getHeld(request);
@@ -140,19 +141,18 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     const first = {...request, reset: true};
     // An empty list may have entries by now. A list that was never fetched is fetched when it is opened.
     if (!count) return before.isLastPage || before.hasFailed ? yield* readPage(first) : undefined;
-    if (!rereading) return yield* readPage(first, Math.max(count + more, list.limit()));
-    const requestedCount = count + more + 1;
+    const requestedCount = rereading ? count + more + 1 : Math.max(count + more, list.limit());
     const steps = function* () {
       const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
       if (yield* hasChanged(request, before)) return yield* reread(request, more);
       writesSeen.set(keyOf(request), siteWrites.count());
-      yield* put(rereading.read(answer, requestedCount, request));
+      yield* put(rereading ? rereading.read(answer, requestedCount, request) : pageRead(answer, first));
     };
-    yield* put(rereading.started(request));
+    if (rereading) yield* put(rereading.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {
       // After a write the rows held may be wrong, so the failure has to be shown.
       const isOutdated = siteWrites.count() > (writesSeen.get(keyOf(request)) ?? 0);
-      return isOutdated ? pageFailed(request) : rereading.failed(request);
+      return isOutdated || !rereading ? pageFailed(request) : rereading.failed(request);
     });
   }
 

@@ -55,6 +55,21 @@ it("refreshes all loaded rows in one request, which doesn't grow each time", asy
   expect(list('all')).toMatchObject({ids: {length: 40}, isLastPage: false});
 });
 
+it('keeps a page that arrives while the earlier rows are refreshed', async () => {
+  const {read, dispatch, list, until} = await start();
+  site.answer('Contribution.get', {values: rows(1, 20)});
+  const sendRefreshed = site.answerLate('Contribution.get', {values: rows(1, 20)});
+  site.answer('Contribution.get', {values: rows(21, 20)});
+  site.answer('Contribution.get', {values: rows(0, 40)});
+  await read(undefined, true);
+  dispatch(Actions.refetchContributions());
+  await until(() => asked().length === 2);
+  await read(undefined, false);
+  sendRefreshed();
+  await until(() => list('all').ids[0] === '0');
+  expect(list('all').ids).toHaveLength(40);
+});
+
 it('offers amounts up to the largest contribution, without excluding larger ones that follow', async () => {
   const {read, dispatch, getState} = await start();
   site.answer('Contribution.get', {values: [], max_total_amount: '1200.50'});
