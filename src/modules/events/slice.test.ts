@@ -44,6 +44,11 @@ describe('events', () => {
   });
 });
 
+test('an event whose agenda has an empty flag shows none', () => {
+  const state = after(Actions.fetchAgendaConfigSuccess({eventId: '7', data: [{is_active: false}]}));
+  expect(Selectors.showsAgenda('7')({events: state} as RootState)).toBe(false);
+});
+
 describe('participants', () => {
   const rows = ['3', '9', '20'].map((id) => ({
     participant_id: id,

@@ -168,7 +168,7 @@ export type Venue = {
   attached_files?: {url: string; type?: string}[];
 };
 
-export type AgendaConfig = {is_active?: Id};
+export type AgendaConfig = {is_active?: Id | boolean};
 
 export type EventFilter = {
   /** Names of event types; empty for all. */

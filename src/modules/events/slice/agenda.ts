@@ -1,6 +1,6 @@
 import type {ReducerBuilder} from '#/core/store/plainReducer';
 import {withoutKey} from '#/core/utils/keyedBy';
-import {sameId} from '#/core/utils/values';
+import {isSet, sameId} from '#/core/utils/values';
 
 import {Actions} from '../actions';
 import type {EventSession} from '../types';
@@ -35,7 +35,7 @@ export const addAgendaCases = (builder: ReducerBuilder<EventsState>) =>
     }))
     .addCase(Actions.fetchAgendaConfigSuccess, (state, {payload: {eventId, data}}) => ({
       ...state,
-      showAgenda: {...state.showAgenda, [eventId]: String(data[0]?.is_active ?? '0')},
+      showAgenda: {...state.showAgenda, [eventId]: isSet(data[0]?.is_active) ? '1' : '0'},
     }))
     .addCase(Actions.fetchEventsVenuesSuccess, (state, {payload: {locationId, data}}) => ({
       ...state,
