@@ -1,6 +1,6 @@
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
-import {sameId, type Id} from '#/core/utils/values';
+import {isSet, sameId, type Id} from '#/core/utils/values';
 import {NO_PETITION, type PetitionPagesState} from '#/modules/petitions/petitionPages';
 import type {Petition} from '#/modules/surveys/types';
 
@@ -83,9 +83,7 @@ export const Selectors = {
   }),
   /** The active petitions that weren't signed on this phone. */
   petitionsNewList: ({publicPetitions}: RootState): Petition[] =>
-    publicPetitions.petitionsList.filter(
-      ({id, is_active}) => String(is_active) === '1' && !signedIn(publicPetitions, id),
-    ),
+    publicPetitions.petitionsList.filter(({id, is_active}) => isSet(is_active) && !signedIn(publicPetitions, id)),
   /** The petitions that were signed on this phone and still exist on the site. */
   petitionsCompletedList: ({publicPetitions: {petitionsList, petitionsCompletedList}}: RootState): Petition[] =>
     petitionsCompletedList.flatMap((signed) => petitionsList.find(({id}) => sameId(id, signed.id)) ?? []),
