@@ -1,6 +1,6 @@
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {isSet, sameId} from '#/core/utils/values';
-import {answerToSend, getFilledDataFromProps, isCalendarDay, isDateKind, isTextKind} from '#/ui-kit/poll/answers';
+import {answerToSend, canBeAnswered, getFilledDataFromProps, isCalendarDay, isDateKind} from '#/ui-kit/poll/answers';
 import type {PollAnswer, PollQuestion} from '#/ui-kit/poll/types';
 import {validateQuestionInput} from '#/ui-kit/poll/validateQuestionInput';
 
@@ -52,11 +52,8 @@ export const toQuestion = (field: CustomField): FieldQuestion => {
 export const isAsked = ({html_type, options, is_required}: PollQuestion) =>
   !['Radio', 'CheckBox', 'Multi-Select'].includes(html_type ?? '') || Boolean(options?.length) || isSet(is_required);
 
-/** Whether the form has an input for a question. */
 const isEditable = (question: FieldQuestion) =>
-  !question.isReadOnly &&
-  isSupported(question) &&
-  (isTextKind(question.html_type) || isDateKind(question.html_type) || Boolean(question.options?.length));
+  !question.isReadOnly && isSupported(question) && canBeAnswered(question);
 
 /** For comparing answers: no text, no date and no ticked boxes are the same. */
 const asText = (answer: PollAnswer) => String(answer || '').trim();

@@ -38,6 +38,12 @@ export const isEmpty = (value: unknown) =>
 /** Returns the options of a question that has records for them. */
 export const optionsOf = ({options}: PollQuestion) => listOf(options).filter(isRecord) as PollOption[];
 
+/** Whether the app has a control for a question. It has none for unknown kinds and for choices without options. */
+export const canBeAnswered = ({html_type, options}: PollQuestion) =>
+  isTextKind(html_type) ||
+  isDateKind(html_type) ||
+  ((isOneOfMany(html_type) || isSeveralOfMany(html_type)) && !isEmpty(options));
+
 /** Returns an option's value. An option is either the plain value or a record with it. */
 export const valueOf = (option: unknown) => (isRecord(option) ? option.value : option) as Id;
 

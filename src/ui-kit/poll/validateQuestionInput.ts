@@ -2,7 +2,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {isWebAddress} from '#/core/utils/isWebAddress';
 import {isSet} from '#/core/utils/values';
 
-import {isTextKind} from './answers';
+import {canBeAnswered, isTextKind} from './answers';
 import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 
 const USUAL_LIMIT = 255;
@@ -48,7 +48,7 @@ export const validateQuestionInput = (
   const isMissing = typeof answer === 'number' ? isDate && !answer : !length;
 
   const messages: string[] = [];
-  if (isMissing && isSet(is_required)) messages.push(t(missing));
+  if (isMissing && isSet(is_required) && canBeAnswered(question)) messages.push(t(missing));
 
   const limit = Number(attributes?.maxlength || USUAL_LIMIT);
   if (length > limit) messages.push(t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit}));
