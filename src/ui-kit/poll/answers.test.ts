@@ -41,6 +41,7 @@ describe('validateQuestionInput', () => {
     ['a long text', {}, 'x'.repeat(256), [tooLong(255)]],
     ['a text at its own limit', {attributes: {maxlength: '10'}}, 'x'.repeat(10), []],
     ['a text above it', {attributes: {maxlength: '10'}}, 'x'.repeat(11), [tooLong(10)]],
+    ['a text whose limit is "0", which means none', {attributes: {maxlength: '0'}}, 'x', []],
     ['a long text for an amount', {data_type: 'Money'}, 'x'.repeat(300), [tooLong(255), MONEY]],
     ['an address', {data_type: 'Link', html_type: 'Link'}, 'https://river.community/a?b=c', []],
     ['another scheme', {data_type: 'Link', html_type: 'Link'}, 'ftp://river.example', [URL]],

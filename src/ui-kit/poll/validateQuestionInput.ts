@@ -50,7 +50,7 @@ export const validateQuestionInput = (
   const messages: string[] = [];
   if (isMissing && isSet(is_required) && canBeAnswered(question)) messages.push(t(missing));
 
-  const limit = Number(attributes?.maxlength || USUAL_LIMIT);
+  const limit = Number(attributes?.maxlength) || USUAL_LIMIT;
   if (length > limit) messages.push(t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit}));
 
   const format = FORMATS[data_type];
