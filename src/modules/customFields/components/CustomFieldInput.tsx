@@ -22,9 +22,12 @@ type CustomFieldInputProps = {
 /** The input for a custom field, with its label. */
 export const CustomFieldInput = ({question, answer, onChange, fault}: CustomFieldInputProps) => {
   const {html_type, title, options, isReadOnly} = question;
+  const isEmpty = (kind: string) => html_type === kind && !options?.length;
   const note = () => {
-    if (!isSupported(question)) return t('customFields.customeFieldsForm.notSupported');
-    return html_type === 'Select' && !options?.length ? t('customFields.customeFieldsForm.select.noData') : null;
+    if (!isSupported(question) || isEmpty('Autocomplete-Select')) {
+      return t('customFields.customeFieldsForm.notSupported');
+    }
+    return isEmpty('Select') ? t('customFields.customeFieldsForm.select.noData') : null;
   };
   const instead = note();
   // Android's picker has no room for a label.
