@@ -1,8 +1,8 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
-import {withIds} from '#/core/store/pagedList';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
+import {withOpened} from '#/core/store/withOpened';
 import {keyedBy, withNewer, withoutKey} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
@@ -75,9 +75,6 @@ export const INITIAL_STATE: ActivitiesState = {
   fetchActivitiesForContactInProgress: false,
   activitiesForContactFailed: false,
 };
-
-/** How many of the opened activities are kept for offline use. */
-const MOST_KEPT = 100;
 
 /** The user's activities. */
 export const activitiesList = listIn(
@@ -165,7 +162,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       return {
         ...(isClosed && hidesClosed(state) ? activitiesList.without(state, data.id) : state),
         activitiesById: {...state.activitiesById, [data.id]: {...data, status, relatedEvent}},
-        openedActivityIds: withIds([String(data.id)], state.openedActivityIds).slice(0, MOST_KEPT),
+        openedActivityIds: withOpened(state.openedActivityIds, data.id),
       };
     })
     .addCase(Actions.deleteActivitySuccess, (state, {id}) => ({

@@ -13,18 +13,20 @@ const page = (key: string, data: {id: string; title?: string}[], reset = true) =
   Actions.fetchEventsPageSuccess({data, reset, key});
 
 describe('events', () => {
-  test('that are in no list any more are removed, unless their page may be open', () => {
-    const state = after(
+  test('that are in no list any more are removed, except the hundred opened last and those with a ticket', () => {
+    const others = Array.from({length: 99}, (_, i) => Actions.fetchOneRequest(100 + i));
+    const actions = [
       page('all', [{id: '1'}, {id: '2'}, {id: '3'}]),
       page('myActual', [{id: '3'}]),
       Actions.fetchOneRequest('1'),
       Actions.fetchOneRequest('2'),
       Actions.fetchParticipantTicketSuccess({eventId: '1', data: [{event_name: 'Fair'}]}),
       page('all', [{id: '4'}]),
-    );
-    expect(Object.keys(state.eventsById)).toEqual(['1', '2', '3', '4']);
-    // A ticket may be needed offline, together with its event.
-    expect(Object.keys(after(Actions.loadSuccess(state)).eventsById)).toEqual(['1', '3', '4']);
+    ];
+    const idsAfter = (...opened: Action[]) =>
+      Object.keys(after(Actions.loadSuccess(after(...actions, ...opened))).eventsById);
+    expect(idsAfter(...others)).toEqual(['1', '2', '3', '4']);
+    expect(idsAfter(...others, Actions.fetchOneRequest('5'))).toEqual(['1', '3', '4']);
   });
 
   test('keep their details when a list has fewer', () => {

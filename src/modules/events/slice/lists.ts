@@ -1,5 +1,6 @@
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
+import {withOpened} from '#/core/store/withOpened';
 import {keyedBy, withoutKey} from '#/core/utils/keyedBy';
 import type {AnyRecord} from '#/core/utils/values';
 
@@ -7,9 +8,6 @@ import {Actions} from '../actions';
 import type {Event, EventListKey} from '../types';
 import {withParticipants} from './participants';
 import {eventLists, INITIAL_FILTER, INITIAL_STATE, partsOf, type EventsState} from './state';
-
-/** Whether the event's page was opened and may still be open: lists then update its record and never remove it. */
-const isOpened = (state: EventsState, id: string) => Object.hasOwn(state.participantsByEventId, id);
 
 /** Some sites use other names for these fields, or both. */
 const OTHER_NAMES = {
@@ -27,23 +25,27 @@ const underUsualNames = <T extends Partial<Event>>(event: T): T => {
   return renamed.length ? {...event, ...Object.fromEntries(renamed)} : event;
 };
 
-/** Stores list rows. `areWhole`: they have all that is shown outside an event's page, so they replace older records. */
+/**
+ * Stores list rows. `areWhole`: they have all that is shown outside an event's page, so they replace the records of
+ * events that weren't opened.
+ */
 const withRows = (state: EventsState, rows: readonly Event[], areWhole: boolean): EventsState => {
   const eventsById = {...state.eventsById};
   for (const row of rows.map(underUsualNames)) {
     const [id] = idsOf([row]);
     if (id === undefined) continue;
     const held = eventsById[id];
-    eventsById[id] = areWhole && !isOpened(state, id) ? row : {...held, ...row};
+    eventsById[id] = areWhole && !state.openedEventIds.includes(id) ? row : {...held, ...row};
   }
   return {...state, eventsById};
 };
 
-/** Removes the events that are no longer in any list. */
-const withoutStrays = (state: EventsState, isKept: (id: string) => boolean): EventsState => {
-  const listed = new Set(Object.values(state.eventIdsByKey).flat());
+/** Removes the events that are in no list any more, except recently opened ones and those with a ticket. */
+const withoutStrays = (state: EventsState): EventsState => {
+  const kept = new Set([...Object.values(state.eventIdsByKey).flat(), ...state.openedEventIds]);
+  const hasTicket = (id: string) => Boolean(state.participantTicketByEventId[id]?.length);
   const onlyKept = <T>(records: Record<string, T>): Record<string, T> =>
-    Object.fromEntries(Object.entries(records).filter(([id]) => listed.has(id) || isKept(id)));
+    Object.fromEntries(Object.entries(records).filter(([id]) => kept.has(id) || hasTicket(id)));
   return {
     ...state,
     eventsById: onlyKept(state.eventsById),
@@ -53,11 +55,7 @@ const withoutStrays = (state: EventsState, isKept: (id: string) => boolean): Eve
 
 export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
   builder
-    // No page is open at the start, so opened events are only kept if there is a ticket for them.
-    .addCase(Actions.loadSuccess, (_, {data}) => {
-      const state = {...INITIAL_STATE, ...data};
-      return withoutStrays(state, (id) => Boolean(state.participantTicketByEventId[id]?.length));
-    })
+    .addCase(Actions.loadSuccess, (_, {data}) => withoutStrays({...INITIAL_STATE, ...data}))
 
     // Lists
     .addCase(Actions.fetchEventsPageStarted, (state, {payload}) => eventLists.started(state, payload.key))
@@ -68,7 +66,7 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
         const parts = partsOf(key as EventListKey).map((part) => [part, true]);
         next.eventsLastPageLoadedByKey = {...next.eventsLastPageLoadedByKey, ...Object.fromEntries(parts)};
       }
-      return isAll && reset ? withoutStrays(next, (id) => isOpened(next, id)) : next;
+      return isAll && reset ? withoutStrays(next) : next;
     })
     .addCase(Actions.fetchEventsPageError, (state, {payload}) => eventLists.failed(state, payload.key))
     .addCase(Actions.fetchEventsSnapshotStarted, (state, {payload}) => eventLists.rereadStarted(state, payload.key))
@@ -81,7 +79,10 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
     .addCase(Actions.fetchEventTypesSuccess, (state, {data}) => ({...state, eventTypes: keyedBy(data, 'value')}))
 
     // One event
-    .addCase(Actions.fetchOneRequest, (state, {id}) => withParticipants(state, id, {}))
+    .addCase(Actions.fetchOneRequest, (state, {id}) => ({
+      ...withParticipants(state, id, {}),
+      openedEventIds: withOpened(state.openedEventIds, id),
+    }))
     .addCase(Actions.fetchOneSuccess, (state, {payload: {data}}) => {
       if (!data.id) return state;
       return {

@@ -20,6 +20,8 @@ import type {
 
 export type EventsState = {
   eventsById: Record<string, Event>;
+  /** Ids of recently opened events, latest first. They may not be in any list. */
+  openedEventIds: string[];
   /** The event ids of each list, and whether there are more pages. */
   eventIdsByKey: Record<string, string[]>;
   eventsLastPageLoadedByKey: Record<string, boolean>;
@@ -73,6 +75,7 @@ export const PARTICIPANT_INITIAL_FILTER: ParticipantFilter = {name: '', role_id:
 
 export const INITIAL_STATE: EventsState = {
   eventsById: {},
+  openedEventIds: [],
   eventIdsByKey: {},
   eventsLastPageLoadedByKey: {},
   fetchEventsPageInProgressByKey: {},
