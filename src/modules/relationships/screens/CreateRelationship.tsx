@@ -83,6 +83,7 @@ export default function CreateRelationship({contactId, relationId, ...page}: Cre
       }
       return t(`relationships.createRelationScreen.error.${relationId ? 'update' : 'create'}Error`);
     },
+    failureTitle: t('relationships.createRelationScreen.error.errorTitle'),
     saveTestID: 'saveRelationshipButton',
     cancelTestID: 'cancelRelationshipButton',
   });
