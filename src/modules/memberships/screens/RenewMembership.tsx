@@ -81,6 +81,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
           isFresh: !page.isReading && !page.hasFailed,
         })
       }
+      failureSvg="noNotes"
       testID="RenewMembership"
     />
   );
