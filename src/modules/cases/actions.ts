@@ -51,7 +51,7 @@ export const {Actions, ActionTypes} = createModuleActions('CASES', {
   fetchCaseTypesSuccess: (data: CaseType[]) => ({data}),
   fetchCaseRolesSuccess: (data: CaseRole[]) => ({data}),
   fetchCasesStatusesSuccess: (data: CaseStatus[]) => ({data}),
-  updateCaseSuccess: (caseId: Id) => ({caseId}),
+  updateCaseSuccess: (caseId: Id | null) => ({caseId}),
   deleteCaseSuccess: (id: Id) => ({id}),
   applyFilter: (data: CaseFilter, forDashboard = false) => ({data, forDashboard}),
   clearFilter: (forDashboard = false) => ({forDashboard}),

@@ -33,7 +33,7 @@ export type CasesState = {
   useFilterForDashboard: boolean;
   /** Order of both lists: one of the configured values. */
   sortBy: string;
-  /** Id of the case that was saved last. It changes with the client. */
+  /** Id of the case that was saved last, or null if it is unknown. It changes with the client. */
   updatedCaseId: Id | null;
 };
 

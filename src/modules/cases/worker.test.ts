@@ -108,6 +108,7 @@ test('a case archived by somebody else leaves the lists when its page is opened'
 test('a change sends only changed fields, and follows the new id that a new client gives the case', async () => {
   const app = await start();
   site.answer('FernhopCase.create', {updated_case_id: '6'});
+  site.answer('FernhopCase.create', {});
   const start_date = '2026-05-10 00:00:00';
   const change = {
     caseId: '5',
@@ -125,6 +126,11 @@ test('a change sends only changed fields, and follows the new id that a new clie
   ]);
   expect(app.getState().cases.updatedCaseId).toBe('6');
   await app.until(() => site.asked('Case.getsingle').some(({id}) => id === '6'));
+
+  const other = Actions.updateCaseRequest({...change, caseId: '8', formId: 'other form'});
+  app.dispatch(other);
+  await ended(app, other);
+  expect(app.getState().cases.updatedCaseId).toBeNull();
 });
 
 test('a change is shown at once, even if the site is slow to return it', async () => {

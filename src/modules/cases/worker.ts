@@ -190,7 +190,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.updateCaseRequest,
         function* ({params}) {
           const id = yield* writeCase(params);
-          if (id) yield* put(Actions.updateCaseSuccess(id));
+          yield* put(Actions.updateCaseSuccess(id ?? null));
           // Stores the saved texts at once: a form opened before the re-fetch would start with the old ones.
           const {caseId, subject, details, duration} = params;
           const sent = given({subject, details, short_description: details, duration});
