@@ -462,14 +462,14 @@ describe('registration', () => {
     expect(restarted.statusOf(fetchEvent.requestKey)).toBe(hasFailed ? 'failed' : 'success');
   });
 
-  test('of a visitor who has left two payment pages is the one that was paid for', async () => {
+  test('of a visitor who has left several payment pages is the one that was paid for', async () => {
     const app = await start({userId: 0});
     const statuses = [
       {id: '1', name: 'Registered', label: 'Angemeldet'},
       {id: '6', name: 'Pending', label: 'Offen'},
     ];
     app.dispatch(Actions.fetchParticipantStatusesSuccess(statuses));
-    const open = async (participantPublicKey: string) => {
+    const open = async (participantPublicKey?: string) => {
       site.reset();
       site.answer('*', {values: []});
       site.answer('FernhopParticipantPaymentLink.get', {values: [{link: '/pay', participantPublicKey}]});
@@ -494,6 +494,9 @@ describe('registration', () => {
     await open('first');
     expect(await readWith('Offen')).toEqual(['Offen', '6']);
     await open('second');
+    expect(await readWith('Offen', 'Angemeldet')).toEqual(['Angemeldet', '1']);
+    // The site may return no key for the latest one.
+    await open();
     expect(await readWith('Offen', 'Angemeldet')).toEqual(['Angemeldet', '1']);
   });
 

@@ -16,7 +16,7 @@ import type {Site} from './site';
 const KEY = 'myPublicEvents';
 
 const keysOf = ({publicKey, earlierKeys = []}: Partial<PublicRegistration> = {}) =>
-  publicKey ? [publicKey, ...earlierKeys] : [];
+  publicKey ? [publicKey, ...earlierKeys] : earlierKeys;
 
 /** Visitors' registrations, which only this phone knows. */
 export const createOwnRegistrations = (site: Site, {keyValueStore}: WorkerDependencies) => {
