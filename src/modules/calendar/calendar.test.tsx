@@ -11,6 +11,7 @@ import {PageRoot} from '#/core/navigation/pageContext';
 import {sampleStore} from '#/core/store/sampleStore';
 
 import {AgendaEntry} from './components/AgendaEntry';
+import {MonthCalendar} from './components/MonthCalendar';
 import {calendarConfig} from './config';
 import Calendar from './screens/Calendar';
 import {INITIAL_STATE} from './slice';
@@ -38,6 +39,16 @@ it('follows the date while the app stays open, unless another day was selected',
   act(() => void jest.advanceTimersByTime(24 * 60 * 60_000));
   expect(chosen()).toBe('February 10, 2027');
   jest.useRealTimers();
+});
+
+it('ends at the last month, although its last week shows days of the next one', () => {
+  const onSelect = jest.fn();
+  const range = {first: '2027-01-01', last: '2027-01-31'};
+  render(
+    <MonthCalendar {...range} selected="2027-01-31" entries={{}} onSelect={onSelect} isOpen onToggle={() => {}} />,
+  );
+  for (const day of ['2027-02-01', '2027-01-30']) fireEvent.click(screen.getByTestId(`calendar.day.${day}`));
+  expect(onSelect.mock.calls).toEqual([['2027-01-30']]);
 });
 
 it.each<[LanguageCode, string, string]>([

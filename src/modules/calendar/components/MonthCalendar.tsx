@@ -24,7 +24,7 @@ type MonthCalendarProps = {
   /** Whether the whole month is shown, or only the selected day's week. */
   isOpen: boolean;
   onToggle: () => void;
-  /** Swipes and arrows stop at these days. */
+  /** The days that can be selected. */
   first: string;
   last: string;
 };
@@ -40,10 +40,10 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
 
   const neighbour = (direction: 1 | -1) =>
     isOpen ? shiftDay(selected, direction, 'month') : shiftDay(selected, 7 * direction, 'day');
-  const leaf = (direction: 1 | -1) => {
-    const next = neighbour(direction);
-    if (next >= first && next <= last) onSelect(next);
+  const select = (day: string) => {
+    if (day >= first && day <= last) onSelect(day);
   };
+  const leaf = (direction: 1 | -1) => select(neighbour(direction));
   const nameOfNeighbour = (direction: 1 | -1) =>
     isOpen ? monthName(neighbour(direction)) : DateUtils.formatDate(neighbour(direction), 'LL');
   const swipe = useSwipe((direction) => leaf(direction === 'left' ? 1 : -1));
@@ -82,7 +82,7 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
                   isSelected={day === selected}
                   isToday={day === today}
                   isOther={!day.startsWith(month)}
-                  onPress={() => onSelect(day)}
+                  onPress={() => select(day)}
                   entries={entries[day]}
                 />
               ))}
