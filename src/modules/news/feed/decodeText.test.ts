@@ -13,6 +13,7 @@ test.each([
     '<?xml version="1.0" encoding=\'ISO-8859-1\'?>ü€',
   ],
   ['Hungarian letters', 'text/xml;charset=iso-8859-2', bytes([245, 251]), 'őű'],
+  ['the euro sign of Latin-9', 'text/xml;charset=iso-8859-15', bytes([164, 228]), '€ä'],
   ['an unknown encoding as UTF-8', 'text/xml; charset=klingon', bytes('Új'), 'Új'],
 ])('reads %s', (_, contentType, data, text) => {
   expect(decodeText(data, contentType)).toBe(text);
