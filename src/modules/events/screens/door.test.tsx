@@ -88,6 +88,13 @@ it('reports the late result of an earlier ticket by name, apart from that of the
   expect(notices()).toEqual([]);
 });
 
+it('updates the check-in list when the scanner is closed, as new guests are not in its order', async () => {
+  const {asked, leave} = openTestPage({events, global}, (id) => <QrCodeScanner componentId={id} eventId="9" />);
+  await act(async () => {});
+  leave();
+  expect(asked).toEqual([Actions.fetchParticipantsByEvent('9', 'participantByStatus')]);
+});
+
 it('reports a check-in from the list only when the site has confirmed it', async () => {
   const {begin, end, tell} = await open(CheckInList);
   const tap = (id: string) => {
