@@ -27,9 +27,7 @@ describe('validateQuestionInput', () => {
   const required = {is_required: '1'};
   test.each<[string, Partial<PollQuestion>, PollAnswer | null, string[]]>([
     ['blanks for a required number', {data_type: 'Int', ...required}, '  ', [REQUIRED]],
-    ['no choice', {data_type: 'String', html_type: 'CheckBox', options, ...required}, [], [REQUIRED]],
-    ['no choice without options', {html_type: 'Select', options: [], ...required}, null, []],
-    ['no file, which the app has no control for', {html_type: 'File', ...required}, null, []],
+    ['no choice', {data_type: 'String', html_type: 'CheckBox', ...required}, [], [REQUIRED]],
     ['no date', {data_type: 'Date', html_type: 'Select Date', ...required}, 0, [REQUIRED]],
     ['a date', {data_type: 'Date', html_type: 'Select Date', ...required}, 1_700_000_000_000, []],
     ['nothing where nothing is required', {html_type: 'Link', data_type: 'Link'}, null, []],

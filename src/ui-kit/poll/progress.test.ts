@@ -33,6 +33,14 @@ test('keeps a refused answer on its page until it is changed', () => {
   expect(answered(refused, name, 'A')).toMatchObject({isRefused: false, errors: {}});
 });
 
+test.each([
+  ['of an unknown kind', {html_type: 'File'}],
+  ['that has no options', {html_type: 'Select', options: []}],
+])('passes a required question %s', (_, fields) => {
+  const unanswerable = [text('1', {is_required: '1', ...fields})];
+  expect(forward(begin(unanswerable), unanswerable)).toMatchObject({isSummary: true, errors: {}});
+});
+
 test('goes back from a wrong answer, whose error the summary then shows', () => {
   const progress = back(answered(at(begin(poll), poll, 2), age, 'old'), poll);
   expect(progress).toMatchObject({number: 1, answers: {age: 'old'}, errors: {age: [expect.any(String)]}});

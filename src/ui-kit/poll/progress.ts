@@ -2,7 +2,7 @@ import {withoutKey} from '#/core/utils/keyedBy';
 
 import {getFilledDataFromProps, readAnswer} from './answers';
 import type {PollAnswer, PollAnswers, PollQuestion} from './types';
-import {validateQuestionInput} from './validateQuestionInput';
+import {findProblems} from './validateQuestionInput';
 
 /** The user's progress in a poll. */
 type PollProgress = {
@@ -33,14 +33,14 @@ export const begin = (poll: PollQuestion[], completed = false): PollProgress => 
 /** Checks the answer to a question and stores the result. */
 const checked = (progress: PollProgress, question: PollQuestion): PollProgress => {
   const {field_id} = question;
-  const answer = progress.answers[field_id] ?? '';
-  const messages = validateQuestionInput(answer, question);
+  const answers = {...progress.answers, [field_id]: progress.answers[field_id] ?? ''};
+  const problems = findProblems([question], answers);
   const others = progress.valid.filter((id) => id !== field_id);
   return {
     ...progress,
-    answers: {...progress.answers, [field_id]: answer},
-    errors: messages.length ? {...progress.errors, [field_id]: messages} : withoutKey(progress.errors, field_id),
-    valid: messages.length ? others : [...others, field_id],
+    answers,
+    errors: {...withoutKey(progress.errors, field_id), ...problems},
+    valid: field_id in problems ? others : [...others, field_id],
   };
 };
 

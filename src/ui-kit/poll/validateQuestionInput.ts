@@ -48,7 +48,7 @@ export const validateQuestionInput = (
   const isMissing = typeof answer === 'number' ? isDate && !answer : !length;
 
   const messages: string[] = [];
-  if (isMissing && isSet(is_required) && canBeAnswered(question)) messages.push(t(missing));
+  if (isMissing && isSet(is_required)) messages.push(t(missing));
 
   const limit = Number(attributes?.maxlength) || USUAL_LIMIT;
   if (length > limit) messages.push(t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit}));
@@ -58,9 +58,12 @@ export const validateQuestionInput = (
   return messages;
 };
 
-/** Returns the errors of a form's answers, by the questions' `field_id`. Valid answers aren't included. */
+/**
+ * Returns the errors of a form's answers, by the questions' `field_id`. Valid answers aren't included, nor are questions
+ * without a control, which would keep the user from ever sending the form.
+ */
 export const findProblems = (questions: PollQuestion[], answers: PollAnswers): Record<string, string[]> => {
-  const checked = questions.map((question): [string, string[]] => {
+  const checked = questions.filter(canBeAnswered).map((question): [string, string[]] => {
     const {field_id} = question;
     return [field_id, validateQuestionInput(answers[field_id] ?? null, question)];
   });
