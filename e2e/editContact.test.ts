@@ -81,6 +81,7 @@ it('changes only edited fields, and asks before it discards input', async () => 
   await type('edit.userProfile.lastName', 'Thingumbob');
 
   await stage.phone.pressBack();
+  for (let presses = 0; presses < 2; presses++) await page.keyboard.press('Escape'); // The question stays open.
   await answer('Cancel');
   await press('saveButton');
   await page.getByTestId('BaseEditScreen').waitFor({state: 'detached'});

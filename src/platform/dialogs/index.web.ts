@@ -103,6 +103,10 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
   dialog.onclick = ({target}) => {
     if (target === dialog) leave();
   };
+  // Browsers close a dialog at the second Escape or Back even if `cancel` is prevented, so open it again.
+  dialog.onclose = () => {
+    if (dialog.isConnected) dialog.showModal();
+  };
   open = {leave, pushAway: () => close(onDismiss)};
 
   document.body.append(dialog);
