@@ -1,4 +1,4 @@
-// All checks: types, lint, logic, components, the phones' code, then the built app in a browser.
+// All checks: types, lint, format, logic, components, the phones' code, then the built app in a browser.
 import {existsSync, mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
@@ -31,6 +31,8 @@ begin('Types');
 count(runPackage('typescript/bin/tsc', ['--noEmit']));
 begin('Lint');
 count(runPackage('eslint/bin/eslint.js', ['.', '--cache', '--max-warnings', '0']));
+begin('Format');
+count(runPackage('prettier/bin/prettier.cjs', ['.', '--check', '--cache', '--log-level', 'warn']));
 begin("Logic, components and the phones' code");
 jest(['logic', 'components', 'phones']);
 if (chromium && exportApp('web')) {
