@@ -16,10 +16,7 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
   }
   const phone = await switchOnSlowPhone();
   const {page} = phone;
-  const press = async (testID: string) => {
-    await phone.rest();
-    await page.getByTestId(testID).filter({visible: true}).click();
-  };
+  const press = (testID: string) => page.getByTestId(testID).filter({visible: true}).click();
   const standstillAfter = async (act: () => Promise<void>) => {
     await page.waitForTimeout(600);
     await phone.longestStandstill();

@@ -123,7 +123,6 @@ it("updates all lists when a contact's activity is changed or archived", async (
   await stage.phone.pressBack();
   await shown('ActivityItem.status').first().filter({hasText: 'Left Message'}).waitFor();
 
-  await stage.phone.rest();
   await text('Cook for the choir').click();
   await press('activities.nav-bar-delete-button');
   await answer('Archive');
@@ -180,7 +179,6 @@ it('sends nothing that is typed into a description, such as an e-mail that asks 
   addCooking(form + font + otherPages + 'Long. '.repeat(100));
   const page = await openActivities();
   await text('Cook for the choir').click();
-  await stage.phone.rest();
   await text('See more').click();
   const html = await shown('global.description').getAttribute('srcdoc');
   // Opened outside the browser's sandboxed frame, as on phones: the frame would block the form anyway.

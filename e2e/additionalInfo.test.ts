@@ -3,10 +3,7 @@ import {usePhone} from './usePhone';
 
 const stage = usePhone();
 const {shown, press, type, text, answer} = stage;
-const save = async () => {
-  await stage.phone.rest();
-  await stage.page.getByRole('button', {name: 'Save'}).filter({visible: true}).click();
-};
+const save = () => stage.page.getByRole('button', {name: 'Save'}).filter({visible: true}).click();
 
 it("says what is wrong with a contact's additional information, and shows what was saved", async () => {
   const {nothing} = addKnownContacts(stage.site);

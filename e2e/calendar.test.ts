@@ -101,7 +101,6 @@ it("removes an archived activity from another contact's calendar", async () => {
   await page.getByRole('tab', {name: 'Contacts'}).click();
   await press(`ContactRow.${contactId}`);
   await press('HeaderButtonsRow.calendar');
-  await stage.phone.rest();
   await text('Call the choir').click();
   await press('activities.nav-bar-delete-button');
   await stage.answer('Archive');

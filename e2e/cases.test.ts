@@ -5,7 +5,6 @@ const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
 const openMyCases = async () => {
   const page = await stage.logIn();
   await page.getByRole('button', {name: 'Menu'}).filter({visible: true}).first().click();
-  await stage.phone.rest();
   await page.getByRole('button', {name: 'Cases', exact: true}).click();
   await stage.shown('cases.Cases').waitFor();
 };
@@ -13,7 +12,6 @@ const openMyCases = async () => {
 const openDashboard = async () => {
   const page = await stage.logIn();
   await page.getByRole('tab', {name: 'More'}).click();
-  await stage.phone.rest();
   await page.getByTestId('MoreScreen.panel').getByText('Cases').click();
   await stage.shown('cases.CasesDashboard').waitFor();
 };
@@ -23,7 +21,6 @@ const rows = (name: 'CaseItem' | 'Timeline' | 'ContactRow') =>
 
 const chooseContact = async (name: string) => {
   await stage.type('NavBarSearchField', name);
-  await stage.phone.rest();
   await rows('ContactRow').filter({hasText: name}).click();
 };
 
@@ -38,7 +35,6 @@ it('opens a case from the list, then one of its activities, and goes back', asyn
   const subject = (await rows('CaseItem').nth(1).innerText()).split('\n')[0];
   await rows('CaseItem').nth(1).click();
   await stage.shown('cases.CaseDetails').getByText(subject).waitFor();
-  await stage.phone.rest();
   await rows('Timeline').filter({hasText: 'First talk'}).click();
   await stage.shown('activities.ActivityDatails.Container').getByText('First talk').waitFor();
   await stage.phone.pressBack();

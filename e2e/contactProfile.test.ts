@@ -62,7 +62,6 @@ test("the phone's address book gets the person and follows changes on the site",
   const {tables} = stage.site.site;
   tables.change('Phone', tables.where('Phone', 'phone', '+44 20 7946 0001')[0], {phone: '+44 20 7946 0009'});
   await stage.phone.pressBack();
-  await stage.phone.rest();
   await open(contacts.everything);
   await text('+44 20 7946 0009').waitFor();
   await stage.page.waitForFunction(() => window.fernhopPlatform.addressBook.entries[1].phones[0].number.endsWith('9'));
@@ -73,7 +72,6 @@ test('phone numbers: another one becomes the primary one, and the list closes af
   await begin();
   await open(contacts.everything);
   await text('+44 20 7946 0001').waitFor();
-  await stage.phone.rest();
   const {page} = stage;
   await page.getByRole('button', {name: /^Edit: \+44 20 7946 0001/}).click();
   stage.site.next({entity: 'Contact', action: 'getsingle', answer: 503});
@@ -102,10 +100,8 @@ test('an organisation: a list of all its members, each of whom can be opened', a
   for (const words of ['Sponsor', 'Harbour Works Cooperative of the Northern Riverbank', '+9']) {
     await text(words).waitFor();
   }
-  await stage.phone.rest();
   await shown('Organization.allParticipants').click();
   await shown('ContactList').getByRole('button').nth(5).waitFor();
-  await stage.phone.rest();
   await text('Aaa Everly Thing').click();
   await text('Harbour master').waitFor();
 });
@@ -113,7 +109,6 @@ test('an organisation: a list of all its members, each of whom can be opened', a
 test("a household shows a member's new name after it was changed", async () => {
   await begin();
   await open(contacts.household);
-  await stage.phone.rest();
   await text('Aaa Nobody').click();
   await shown('contacts.UserProfile.Container').waitFor();
   await stage.press('ProfileHeader.editButton');
@@ -135,7 +130,6 @@ test('deleting: a refusal is reported, and a success removes the contact and clo
   await text('Error deleting individual. Please try again.').waitFor();
   await stage.page.getByTestId('dialog').getByRole('button', {name: 'OK', exact: true}).click();
   await answer('No'); // Whether a report may be sent.
-  await stage.phone.rest();
   await shown('UserProfile.deleteContactProfile').click();
   await answer('Delete');
   await shown(`ContactRow.${contacts.everything}`).waitFor();

@@ -104,7 +104,6 @@ it('lists all members of an organisation, each once', async () => {
   await openContacts();
   await page.getByText('Aaa Works').click();
   await page.getByText('All Participants').waitFor();
-  await stage.phone.rest();
   await page.getByText('All Participants').click();
   const list = page.getByTestId('ContactList');
   await list
@@ -117,7 +116,6 @@ it('lists all members of an organisation, each once', async () => {
     await page.mouse.wheel(0, 300);
     return last.isVisible();
   });
-  await stage.phone.rest();
   await last.click();
   await page.getByTestId('page-fernhop.contacts.UserProfile').waitFor();
 });
@@ -132,7 +130,6 @@ it('opens a contact without a connection, and searches as soon as it is back', a
   await page.getByTestId('RecordPage.retryButton').waitFor();
   await stage.phone.pressBack();
 
-  await stage.phone.rest();
   await openSearch();
   await page.getByTestId('NavBarSearchField').fill(name);
   await stage.text('Failed to retrieve data').waitFor();
@@ -173,7 +170,6 @@ it('offers the three kinds of contacts to create; Back closes the sheet', async 
   await page.getByText('Create new organization').waitFor();
   await stage.phone.pressBack();
   await page.getByTestId('CreateContactPickerModal').waitFor({state: 'detached'});
-  await stage.phone.rest();
   await page.getByTestId('ProfileContacts.addButton').click();
   await page.getByTestId('CreateContactPickerModal.createHousehold').click();
   await page.getByTestId('page-fernhop.contacts.EditHousehold').waitFor();
@@ -203,7 +199,6 @@ it('finds a contact while the name is typed, and then lists it as a recent one',
   await page.getByTestId('SearchModal.cancelButton').click();
 
   // A new search shows the recent contacts until its first response.
-  await stage.phone.rest();
   stage.site.next({entity: 'Contact', action: 'get', delayMs: 800});
   await openSearch();
   await page.getByText('Recent contacts').waitFor();

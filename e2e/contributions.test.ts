@@ -23,7 +23,6 @@ const pickDate = async (side: 'start' | 'end', day: string) => {
 it('shows users their own total, to the penny', async () => {
   const page = await stage.logIn('member', {width: 360});
   await page.getByRole('button', {name: 'Menu'}).click();
-  await stage.phone.rest();
   await text('Contributions').click();
   await press('ContributionsSummary.toggle');
   const {contactId} = stage.site.site.accounts.find(({login}) => login === 'member')!;
@@ -53,7 +52,6 @@ it("shows staff everybody's totals in each currency, for the selected dates and 
   expect(rows.every((row) => row.includes(`/${year},`))).toBe(true);
 
   await press('contributions.filterButton');
-  await stage.phone.rest();
   await text('Pending').click();
   await press('ContributionFilter.doneButton');
   await shown('ContributionsSummary').waitFor({state: 'detached'}); // The totals only cover completed contributions.

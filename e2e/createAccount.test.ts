@@ -33,7 +33,6 @@ const openForm = async (key: string) => {
   }
   await create.click();
   await field('username').waitFor();
-  await stage.phone.rest(); // Otherwise opening the next page would count as a double tap.
 };
 
 test("the form checks the site's rules before it sends anything, and shows refusals", async () => {

@@ -3,10 +3,7 @@ import {visit} from './visit';
 
 const stage = usePhone();
 const {text} = stage;
-const press = async (words: string) => {
-  await stage.phone.rest();
-  await text(words).click();
-};
+const press = (words: string) => text(words).click();
 const payment = () => stage.page.frameLocator('[data-testid="PaymentPage"]');
 const pay = () => payment().getByRole('button', {name: 'Pay'}).click();
 

@@ -186,14 +186,12 @@ it('adds, changes and deletes a phone, and closes the list after the last one', 
   await text('020 7946 0123').waitFor();
   expect(stored('Phone', {contact_id: known.nothing})).toMatchObject([{phone: '020 7946 0123', phone_type_id: '2'}]);
 
-  await stage.phone.rest();
   await page.getByText('Edit', {exact: true}).filter({visible: true}).nth(1).click();
   await shown('phoneDetailScreen').getByText('Edit').click();
   await type('contacts.editInfo.phoneExtension', '12');
   await press('editPhoneScreen.saveButton');
   await text(/Ext\. 12/).waitFor();
 
-  await stage.phone.rest();
   await shown('phoneDetailScreen').getByText('Edit').click();
   stage.site.next({entity: 'Phone', action: 'delete', answer: 500});
   await press('contacts.editInfo.deletePhone');

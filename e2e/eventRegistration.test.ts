@@ -7,10 +7,7 @@ import {usePhone} from './usePhone';
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
 
 /** Presses the app's own Back button, since the payment page adds entries to the browser's history. */
-const back = async () => {
-  await stage.phone.rest();
-  await stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
-};
+const back = () => stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
 const payment = () => stage.page.frameLocator('[data-testid=PaymentPage]');
 const untilCodeShows = () =>
   stage.page.waitForFunction(() => {

@@ -4,6 +4,7 @@ const stage = usePhone();
 const {answer, press, shown, text, type} = stage;
 
 const placeOf = async (target: ReturnType<typeof shown>) => {
+  await target.tap({trial: true}); // Waits until it is in place.
   const {x, y, width, height} = (await target.boundingBox())!;
   return {x: x + width / 2, y: y + height / 2};
 };
@@ -15,7 +16,6 @@ const tap = async ({x, y}: Place, pause: number) => {
   await stage.page.waitForTimeout(pause);
 };
 const tapTwice = async ({x, y}: Place) => {
-  await stage.phone.rest();
   await tap({x, y}, 150);
   await tap({x: x + 3, y: y + 4}, 50);
 };

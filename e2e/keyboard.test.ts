@@ -22,7 +22,6 @@ const press = async (name: string | RegExp, key = 'Enter', way = 'Tab') => {
     if (Date.now() > end) throw new Error(`The Tab key doesn't get to ${name}`);
     await stage.page.keyboard.press(way);
   }
-  await stage.phone.rest();
   await stage.page.keyboard.press(key);
 };
 

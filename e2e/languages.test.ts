@@ -102,7 +102,6 @@ test("a language selected in the settings applies after the app's restart and at
   await page.getByRole('button', {name: 'Nein', exact: true}).click();
   await page.getByRole('button', {name: 'Menü'}).click();
   await page.getByTestId('MoreScreen.settings').click();
-  await stage.phone.rest();
   await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
   await page.getByRole('radio', {name: 'Magyar'}).click();
   await page.getByRole('button', {name: 'OK'}).click();

@@ -64,7 +64,6 @@ test('an invalid or unreachable address is reported below the field', async () =
   const field = page.getByTestId('auth.websiteUrlInputFirst');
   const tryAddress = async (typed: string, answer: string) => {
     await field.fill(typed);
-    await phone.rest();
     await page.getByTestId('auth.buttonConfirmWebsite').click();
     await page.getByText(answer).waitFor();
   };
@@ -143,7 +142,6 @@ test('a login is confirmed by the code from an SMS', async () => {
   await submitLogin(phone, 'sms');
   const send = async (text: string) => {
     await page.getByTestId('auth.secondaryAuth.input').fill(text);
-    await phone.rest();
     await page.getByTestId('auth.secondaryAuth.button').click();
   };
   await send('123');

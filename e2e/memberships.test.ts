@@ -3,10 +3,7 @@ import {usePhone} from './usePhone';
 
 const stage = usePhone({site: {contacts: 60}, phone: {width: 360}});
 const {shown, text, press, answer} = stage;
-const pressWords = async (words: string) => {
-  await stage.phone.rest();
-  await text(words).click();
-};
+const pressWords = (words: string) => text(words).click();
 
 const openCard = async () => {
   await press('RenewMembership.cardButton');
@@ -106,7 +103,6 @@ it('shows staff the owner of a scanned card, once per scan', async () => {
   expect(await page.getByTestId('MembershipCard.code').count()).toBe(0);
 
   await page.waitForTimeout(4000); // The card is out of view by now, but the covered video still shows it.
-  await stage.phone.rest();
   await stage.phone.pressBack();
   await shown('memberships.QrCodeScanner').waitFor();
   await page.waitForTimeout(1500);

@@ -77,7 +77,6 @@ test.each([
     await stage.page.evaluate((push) => window.fernhopPlatform.push.open(push), sent);
   }
   await stage.shown(page).waitFor();
-  await stage.phone.rest();
   await stage.page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true}).last().click();
   await stage.shown(page).waitFor({state: 'detached'});
 });

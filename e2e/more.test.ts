@@ -70,7 +70,6 @@ it('starts with the selected tab and language', async () => {
   await stage.phone.pressBack();
   await page.getByTestId('MoreScreen.SelectStartTabButton').getByText('Contacts').waitFor();
 
-  await stage.phone.rest();
   await page.getByTestId('MoreScreen.selectAppLanguageButton').click();
   await page.getByRole('radio', {name: 'Español'}).click();
   await page.getByRole('button', {name: 'Cancel'}).click();

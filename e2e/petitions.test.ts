@@ -11,10 +11,7 @@ const useSite = (site: string) => {
     ...stage,
     stage,
     /** Presses a row of a list or an option of a question, which have no test ids. */
-    choose: async (words: string) => {
-      await stage.phone.rest();
-      await stage.text(words).click();
-    },
+    choose: (words: string) => stage.text(words).click(),
     openTab: (name: string) => stage.page.getByRole('tab', {name, exact: true}).click(),
     /** The newest signature stored on the site. */
     signature: () => {

@@ -10,7 +10,6 @@ declare global {
   interface Window {
     /** The browser's stand-ins for a phone's features: see src/platform/standIn.ts. */
     fernhopPlatform: any;
-    letSecondsPass: (...clocks: {now: () => number}[]) => void;
   }
 }
 
@@ -34,8 +33,6 @@ export type Phone = {
   /** Hides the app and shows it again, as when the user switches to another app and back. */
   toBackground: () => Promise<void>;
   toForeground: () => Promise<void>;
-  /** Moves the app's clocks three seconds ahead, so that the next press doesn't count as a double tap. */
-  rest: () => Promise<void>;
   /** Waits by a timer in the page, so that the app gets as much done on a busy machine. */
   wait: (ms: number) => Promise<void>;
   /** Presses the browser's Back, once the app has handled the previous one. */
@@ -50,21 +47,6 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
     Object.defineProperty(document, 'hidden', {value: value === 'hidden', configurable: true});
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
-
-/** Moves the clock ahead before each click, so that none counts as a double tap. `page.touchscreen` doesn't. */
-const pauseBeforeClicks = () => {
-  window.letSecondsPass = (...clocks) => {
-    for (const clock of clocks) {
-      const now = clock.now.bind(clock);
-      clock.now = () => now() + 3000;
-    }
-  };
-  addEventListener(
-    'pointerdown',
-    ({pointerType}) => pointerType === 'mouse' && window.letSecondsPass(performance),
-    true,
-  );
-};
 
 export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> => {
   const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = []} = options;
@@ -84,7 +66,6 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     timezoneId,
   });
   await context.addInitScript({path: 'phones/likeHermes.js'});
-  await context.addInitScript(pauseBeforeClicks);
   const page = await context.newPage();
   page.setDefaultTimeout(20_000);
   const errors: string[] = [];
@@ -103,7 +84,6 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
     open: async () => void (await page.goto(`${server.url}/${os === 'ios' ? '?os=ios' : ''}`)),
     toBackground: () => setVisibility(page, 'hidden'),
     toForeground: () => setVisibility(page, 'visible'),
-    rest: () => page.evaluate(() => window.letSecondsPass(Date, performance)),
     wait: (ms) => page.evaluate((time) => new Promise((end) => setTimeout(end, time)), ms),
     pressBack: async () => {
       await page.waitForFunction(() => history.state?.isApp);

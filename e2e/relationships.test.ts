@@ -12,7 +12,6 @@ it('adds two relationships at once, changes one, then disables, enables and dele
   await press('HeaderButtonsRow.more');
   await press('MoreFeaturesModal.relationships');
   const change = async (choice: 'edit' | 'enableDisable' | 'delete') => {
-    await stage.phone.rest();
     await shown('ContactRow.actionButton').first().click();
     await press(`ManageRelationshipsModal.${choice}Button`);
   };
@@ -45,7 +44,6 @@ it('adds two relationships at once, changes one, then disables, enables and dele
   await change('enableDisable');
   await answer('Disable');
   await text(/^from /).waitFor({state: 'hidden'});
-  await stage.phone.rest();
   await shown('RelationsList.seeInactive').first().click();
   await text(/^from /).waitFor();
   await change('enableDisable');

@@ -5,14 +5,8 @@ const stage = usePhone({phone: {width: 360}});
 const rows = (words?: string | RegExp) =>
   stage.page.locator('[data-testid^="RespondentRow."]').filter({visible: true, hasText: words});
 
-const tap = async (row: ReturnType<typeof rows>) => {
-  await stage.phone.rest();
-  await row.click();
-};
-const choose = async (words: string) => {
-  await stage.phone.rest();
-  await stage.text(words).click();
-};
+const tap = (row: ReturnType<typeof rows>) => row.click();
+const choose = (words: string) => stage.text(words).click();
 
 /** Logs in and opens the respondents of a survey. */
 const openSurvey = async (title: string, login = 'staff') => {
@@ -126,7 +120,6 @@ it('releases several respondents at once, after a refusal, and marks others for 
   await expect(reserved.count()).resolves.toBe(3);
 
   const [name] = (await reserved.last().innerText()).split('\n');
-  await stage.phone.rest();
   await reserved.first().click({delay: 700});
   await stage.press('SurveyRespondents.selectAll');
   await stage.press('SurveyRespondents.gotv');

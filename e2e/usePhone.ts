@@ -18,7 +18,6 @@ type Stage = {
   /** A visible element by its test id. Covered pages stay in the document and may have elements with the same id. */
   shown: (testID: string) => ReturnType<Page['getByTestId']>;
   text: (words: string | RegExp, options?: {exact: boolean}) => ReturnType<Page['getByText']>;
-  /** Presses an element, after a `rest`, so that it doesn't count as a double tap. */
   press: (testID: string) => Promise<void>;
   type: (testID: string, words: string) => Promise<void>;
   /** Presses a button of the open dialog. */
@@ -64,10 +63,7 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
     },
     shown: (testID) => stage.page.getByTestId(testID).and(stage.page.locator(IN_SIGHT)),
     text: (words, options) => stage.page.getByText(words, options).and(stage.page.locator(IN_SIGHT)).first(),
-    async press(testID) {
-      await stage.phone.rest();
-      await stage.shown(testID).click();
-    },
+    press: (testID) => stage.shown(testID).click(),
     type: (testID, words) => stage.shown(testID).fill(words),
     answer: (button) =>
       stage.page.getByTestId('dialog').last().getByRole('button', {name: button, exact: true}).click(),

@@ -1,7 +1,6 @@
 import type {KeyboardEvent} from 'react';
 import {Pressable, StyleSheet, View, type Insets} from 'react-native';
 
-import {isSecondTap} from '#/platform/secondTap';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
 
 /** Browsers have no ripples and no `hitSlop`: the area is dimmed when pressed, and a child element enlarges it. */
@@ -10,7 +9,6 @@ export const PressArea = ({
   rippleColor: _rippleColor,
   feedback = true,
   hitSlop,
-  onPress,
   style,
   children,
   ...props
@@ -19,7 +17,6 @@ export const PressArea = ({
     accessibilityRole="button"
     {...keys}
     {...props}
-    onPress={(event) => isSecondTap(event) || onPress?.(event)}
     style={({pressed}) => [byPress(style, pressed), feedback && pressed && styles.pressed]}
   >
     {({pressed}) => (

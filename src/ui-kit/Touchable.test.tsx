@@ -11,7 +11,7 @@ afterEach(() => jest.useRealTimers());
 const pressAfter = (...pauses: number[]) =>
   pauses.forEach((pause) => {
     jest.advanceTimersByTime(pause);
-    fireEvent.click(screen.getByRole('button'));
+    fireEvent.click(screen.getByRole('button'), {detail: 1});
   });
 
 it.each([

@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {View} from 'react-native';
+import {View, type GestureResponderEvent} from 'react-native';
 
 import {PressArea} from '#/ui-kit/PressArea';
 import {byPress, type PressAreaProps} from '#/ui-kit/pressAreaProps';
@@ -30,10 +30,13 @@ export const Touchable = ({onPress, nextPressDelay = 500, ...props}: TouchablePr
     );
   }
 
-  const press = () => {
+  const press = (event?: GestureResponderEvent) => {
+    // Browsers give presses by keyboard `detail: 0`, and count the clicks of a mouse. Phones have neither field.
+    const {pointerType, detail = 1} = (event?.nativeEvent ?? {}) as {pointerType?: string; detail?: number};
+    const mayBeSecondTap = detail > (pointerType === 'mouse' ? 1 : 0);
     // Unlike `Date.now()`, this doesn't change with the phone's clock.
     const now = performance.now();
-    if (now - lastPress.current < (nextPressDelay ?? 0)) return;
+    if (mayBeSecondTap && now - lastPress.current < (nextPressDelay ?? 0)) return;
     lastPress.current = now;
     onPress();
   };

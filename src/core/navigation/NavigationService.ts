@@ -220,7 +220,9 @@ class Navigation {
   async pushScreen<Id extends string>(componentId: PageId, screenId: Id, ...[given]: OpenArguments<Id>) {
     const options = (given ?? {}) as OpenOptions;
     if (options.isAnswer) await this.waitForTurn(this.pushGuard, screenId, options);
-    if (!this.pushGuard.allows(screenId, options)) return;
+    // The first tap's page covers the one that opened it, so a page that is still visible wasn't tapped twice.
+    const isVisible = layouts.visiblePages(engine.getLayout()).includes(componentId);
+    if (!isVisible && !this.pushGuard.allows(screenId, options)) return;
     const {passProps = {}} = options;
     crashLog.log(`Push Screen: ${screenId}, props: ${describeProps(passProps)}`);
     if (!this.getScreen(screenId)) console.error(`Screen ${screenId} was not registered`);

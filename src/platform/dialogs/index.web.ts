@@ -1,6 +1,6 @@
 import {focus} from '#/platform/focus';
 
-import {queue} from './queue';
+import {queue, UNREAD} from './queue';
 import type {Dialogs} from './types';
 
 const STYLE = `
@@ -37,7 +37,7 @@ const coverFrame = (dialog: HTMLElement) => {
 
 let count = 0;
 
-const createText = (tag: 'h2' | 'p' | 'button', text: string) => {
+const createText = <Tag extends 'h2' | 'p' | 'button'>(tag: Tag, text: string) => {
   const element = document.createElement(tag);
   element.id = `fernhop-dialog-${++count}`;
   element.textContent = text;
@@ -86,6 +86,7 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
   };
   for (const {text, style = 'default', onPress} of buttons) {
     const button = createText('button', text);
+    button.disabled = true;
     button.dataset.style = style;
     button.onclick = () => close(onPress);
     footer.append(button);
@@ -114,6 +115,10 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
   window.addEventListener('resize', placeAgain);
   if (dialog.showModal) dialog.showModal();
   else dialog.setAttribute('open', '');
+  setTimeout(() => {
+    footer.querySelectorAll('button').forEach((button) => (button.disabled = false));
+    footer.querySelector('button')?.focus();
+  }, UNREAD);
   return () => close();
 });
 

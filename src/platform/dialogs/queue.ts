@@ -7,7 +7,7 @@ type Alert = Parameters<Dialogs['alert']>;
 type Show = (...alert: Alert) => () => void;
 
 /** An alert that is answered within this many milliseconds can't have been read. */
-const UNREAD = 400;
+export const UNREAD = 400;
 
 /** Answers an alert as if the user had pressed Cancel or, if there is no such button, tapped outside. */
 const refuse = ([, , buttons = [], options]: Alert) =>

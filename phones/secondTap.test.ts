@@ -1,6 +1,6 @@
 import type {GestureResponderEvent} from 'react-native';
 
-import {expectMoreTaps, expectSecondTap, isSecondTap} from './secondTap';
+import {expectMoreTaps, expectSecondTap, isSecondTap} from '../src/platform/secondTap';
 
 let now = 0;
 jest.spyOn(performance, 'now').mockImplementation(() => now);
