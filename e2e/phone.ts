@@ -48,14 +48,18 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> => {
-  const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = []} = options;
-  const {permissions, timezoneId} = options;
-  const server = await serveFolder(builtApp);
-  const browser: Browser = await chromium.launch({
+export const openBrowser = (browserArguments: string[] = []) =>
+  chromium.launch({
     executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
     args: ['--disable-background-networking', '--disable-component-update', ...browserArguments],
   });
+
+/** Uses the given browser, unless the phone needs arguments of its own. */
+export const switchOnPhone = async (options: PhoneOptions = {}, shared?: Browser): Promise<Phone> => {
+  const {os = 'android', width = 390, height = 844, locale = 'en-US', browserArguments = []} = options;
+  const {permissions, timezoneId} = options;
+  const server = await serveFolder(builtApp);
+  const browser = shared && !browserArguments.length ? shared : await openBrowser(browserArguments);
   const context = await browser.newContext({
     viewport: {width, height},
     hasTouch: true,
@@ -94,7 +98,8 @@ export const switchOnPhone = async (options: PhoneOptions = {}): Promise<Phone> 
       return context.setOffline(!isOnline);
     },
     switchOff: async () => {
-      await browser.close();
+      await context.close();
+      if (browser !== shared) await browser.close();
       await server.close();
     },
   };

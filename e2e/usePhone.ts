@@ -1,8 +1,8 @@
-import type {Page} from 'playwright-core';
+import type {Browser, Page} from 'playwright-core';
 
 import {startDemoSite, type DemoSite, type DemoSiteOptions} from '../demo-site/server';
 import {logIn} from './logIn';
-import {switchOnPhone, type Phone, type PhoneOptions} from './phone';
+import {openBrowser, switchOnPhone, type Phone, type PhoneOptions} from './phone';
 
 type Stage = {
   /** A new site for each test. */
@@ -39,6 +39,7 @@ type StageOptions = {site?: DemoSiteOptions; phone?: PhoneOptions};
  */
 export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Stage => {
   let isOn = false;
+  let browser: Browser;
   const stage = {
     async startSite(options) {
       await stage.site?.close();
@@ -46,7 +47,7 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
       return stage.site;
     },
     async switchOn(options) {
-      const phone = await switchOnPhone({...usual, ...options});
+      const phone = await switchOnPhone({...usual, ...options}, browser);
       const switchOff = () => {
         isOn = false;
         return phone.switchOff();
@@ -69,6 +70,10 @@ export const usePhone = ({site = {}, phone: usual = {}}: StageOptions = {}): Sta
       stage.page.getByTestId('dialog').last().getByRole('button', {name: button, exact: true}).click(),
   } as Stage;
 
+  beforeAll(async () => {
+    browser = await openBrowser();
+  });
+  afterAll(() => browser.close());
   beforeEach(async () => {
     stage.site = await startDemoSite({site: 'private', contacts: 30, ...site});
   });
