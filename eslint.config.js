@@ -16,6 +16,11 @@ const zones = layers.slice(0, -1).map((layer, i) => ({
   from: layers.slice(i + 1).flatMap((later) => later.folders.map(src)),
   message: `${layer.name} may not import from a later layer (see docs/architecture.md).`,
 }));
+zones.push({
+  target: './src/!(testing|kit-page)/**/!(*.test).{ts,tsx}',
+  from: './src/testing',
+  message: 'Only tests and the kit page may import from here.',
+});
 
 // These exist in browsers only, but the type check accepts them everywhere.
 const browserGlobals = [

@@ -1,8 +1,9 @@
 import {Platform} from 'react-native';
 
+import {startTestServer, type TestServer} from '#/testing/startTestServer';
+
 import {downloadPicture} from '../src/core/api/downloadPicture';
 import {HttpEndpoint} from '../src/core/api/http';
-import {startTestServer, type TestServer} from '../src/core/api/testServer';
 
 const CODE = 'the squares of a code';
 const headers = {'Content-Type': 'image/png'};

@@ -3,8 +3,8 @@ import type {Action} from 'redux';
 
 import {siteWrites} from '#/core/api/siteWrites';
 import {setupConfig} from '#/core/config/setupConfig';
-import {openTestPage} from '#/core/navigation/openTestPage';
 import type {PageId} from '#/core/navigation/types';
+import {openTestPage} from '#/testing/openTestPage';
 
 import cases, {Actions as CasesActions} from './cases';
 import CasesDashboard from './cases/screens/CasesDashboard';

@@ -3,9 +3,9 @@ import type {ReactNode} from 'react';
 
 import {QuilApiError} from '#/core/api/RestApi';
 import {setupConfig} from '#/core/config/setupConfig';
-import {openTestPage} from '#/core/navigation/openTestPage';
 import type {PageId} from '#/core/navigation/types';
 import {RequestActions, type TrackedAction} from '#/core/store/requestActions';
+import {openTestPage} from '#/testing/openTestPage';
 
 import cases, {Actions as CasesActions} from './cases';
 import CaseDetails from './cases/screens/CaseDetails';

@@ -1,7 +1,7 @@
 import type {Action} from 'redux';
 
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {startTestStore} from '#/testing/startTestStore';
 
 import {storeModules} from '.';
 

@@ -4,7 +4,7 @@ import {Text} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {useFirstAppear} from '#/core/navigation/hooks';
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 
 import {ListScreen} from './ListScreen';
 

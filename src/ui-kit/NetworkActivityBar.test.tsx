@@ -2,7 +2,7 @@ import {combineReducers, legacy_createStore} from 'redux';
 import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
 
-import {openTestPage} from '#/core/navigation/openTestPage';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {NetworkActivityBar} from './NetworkActivityBar';
 

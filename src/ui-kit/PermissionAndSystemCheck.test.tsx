@@ -1,7 +1,7 @@
 import {render} from '@testing-library/react';
 import {Provider} from 'react-redux';
 
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 
 import {PermissionAndSystemCheck, type PermissionAndSystemCheckProps} from './PermissionAndSystemCheck';
 

@@ -3,7 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
 
-import {PageStage} from '#/core/navigation/PageStage';
+import {StandalonePage} from '#/testing/StandalonePage';
 
 import {DatePickerField} from './DatePickerField';
 import {DateTimePicker, type DateTimePickerProps} from './DateTimePicker.web';
@@ -61,9 +61,9 @@ describe('DateTimePicker in a browser', () => {
   const show = (props: Partial<DateTimePickerProps>) => {
     const onConfirm = jest.fn();
     render(
-      <PageStage>
+      <StandalonePage>
         <DateTimePicker isVisible date={date} onConfirm={onConfirm} onCancel={jest.fn()} {...props} />
-      </PageStage>,
+      </StandalonePage>,
     );
     return onConfirm;
   };

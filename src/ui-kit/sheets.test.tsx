@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 
 import {engine} from '#/core/navigation/engine';
-import {PageStage} from '#/core/navigation/PageStage';
+import {StandalonePage} from '#/testing/StandalonePage';
 
 import {ActionSheetModal} from './ActionSheetModal';
 import {SelectItemModal} from './SelectItemModal';
@@ -46,9 +46,9 @@ const List = ({first, onApply}: {first: string; onApply: (order: string) => void
     setOrder(chosen);
   };
   return (
-    <PageStage>
+    <StandalonePage>
       <SortingRow items={orders} selectedValue={order} modalTitle="Sort by" onApply={apply} />
-    </PageStage>
+    </StandalonePage>
   );
 };
 
@@ -88,9 +88,9 @@ it('has no button to apply while the order is unknown', () => {
 it('ticks the current choice even if the site sends it as a number', () => {
   const sheet = {isVisible: true, onClose: jest.fn(), onApplyPress: jest.fn(), applyButtonTitle: 'Change'};
   render(
-    <PageStage>
+    <StandalonePage>
       <SelectItemModal {...sheet} items={[{value: 1, label: 'Open'}]} selectedValue="1" />
-    </PageStage>,
+    </StandalonePage>,
   );
   wait(600);
   expect(checked()).toEqual(['Open']);
@@ -133,14 +133,14 @@ it.each([
       setIsVisible(false);
     };
     return (
-      <PageStage>
+      <StandalonePage>
         <ActionSheetModal
           items={[{key: 'camera', title: 'Take photo'}]}
           isVisible={isVisible}
           onClose={close}
           onHide={(key) => events.push(key)}
         />
-      </PageStage>
+      </StandalonePage>
     );
   };
   render(<Photo />);

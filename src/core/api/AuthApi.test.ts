@@ -1,7 +1,7 @@
 import {baseConfig} from '#/core/config/baseConfig';
+import {startTestServer, type TestServer} from '#/testing/startTestServer';
 
 import {AuthApi} from './AuthApi';
-import {startTestServer, type TestServer} from './testServer';
 
 const PAGE = '<html><body>No such page</body></html>';
 const SETTINGS = '/index.php/quillery/?page=Quillery&q=quillery/fernhop/public/settings';

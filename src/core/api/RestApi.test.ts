@@ -1,5 +1,6 @@
+import {startTestServer, type TestServer} from '#/testing/startTestServer';
+
 import {QuilApiError, RestApi, type ErrorReporter, type ListOptions, type RestApiOptions} from './RestApi';
-import {startTestServer, type TestServer} from './testServer';
 
 let site: TestServer;
 let reporter: jest.Mock<void, Parameters<ErrorReporter>>;

@@ -1,6 +1,7 @@
+import {startTestServer, type TestServer} from '#/testing/startTestServer';
+
 import {deleteOnce} from './lostAnswers';
 import {RestApi} from './RestApi';
-import {startTestServer, type TestServer} from './testServer';
 
 let site: TestServer;
 beforeAll(async () => {

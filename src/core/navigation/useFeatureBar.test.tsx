@@ -1,8 +1,9 @@
 import {act} from '@testing-library/react';
 
+import {openTestPage} from '#/testing/openTestPage';
+
 import {engine} from './engine';
 import {NavigationService} from './NavigationService';
-import {openTestPage} from './openTestPage';
 import {useFeatureBar} from './useFeatureBar';
 
 jest.useFakeTimers();

@@ -1,11 +1,11 @@
 import {call} from '#/core/store/effects';
+import {startTestStore} from '#/testing/startTestStore';
 
 import type {FeatureModule} from './FeatureModule';
 import {followRequest} from './followRequest';
 import {GlobalActionTypes} from './globalActions';
 import {createModuleActions} from './moduleActions';
 import {createModuleSaga, on, onWrite} from './moduleSaga';
-import {startTestStore} from './testStore';
 
 const {Actions} = createModuleActions('LETTERS', {
   loadSuccess: (data: object) => ({data}),

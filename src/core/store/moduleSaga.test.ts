@@ -1,6 +1,8 @@
 import {setFlagsFromString} from 'node:v8';
 import {runInNewContext} from 'node:vm';
+
 import {call, put} from '#/core/store/effects';
+import {startTestStore} from '#/testing/startTestStore';
 
 import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
@@ -8,7 +10,6 @@ import {createModuleActions} from './moduleActions';
 import {createModuleSaga, on, onWrite} from './moduleSaga';
 import {perUser} from './perUser';
 import {createPlainReducer} from './plainReducer';
-import {startTestStore} from './testStore';
 import {trackRequest} from './trackRequest';
 
 const {Actions} = createModuleActions('NOTES', {

@@ -1,4 +1,5 @@
-import {processorTime} from './processorTime';
+import {processorTime} from '#/testing/processorTime';
+
 import {StringUtils} from './StringUtils';
 
 test.each([

@@ -1,5 +1,6 @@
+import {processorTime} from '#/testing/processorTime';
+
 import {toHtml, toPlainText} from './htmlText';
-import {processorTime} from './processorTime';
 
 test.each([
   ['<p>One &amp; two</p>\n<p>Three</p>', 'One & two\n\nThree'],

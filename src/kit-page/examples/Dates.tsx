@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {PageStage} from '#/core/navigation/PageStage';
+import {StandalonePage} from '#/testing/StandalonePage';
 import {Button} from '#/ui-kit/Button';
 import {ClockText} from '#/ui-kit/ClockText';
 import {DatePickerField} from '#/ui-kit/DatePickerField';
@@ -21,7 +21,7 @@ const PickedDate = ({mode, isOpenAtFirst = false}: {mode: DateMode; isOpenAtFirs
   const [date, setDate] = useState<number>(day);
   const [isVisible, setIsVisible] = useState(isOpenAtFirst);
   return (
-    <PageStage>
+    <StandalonePage>
       <Button title={new Date(date).toLocaleString()} onPress={() => setIsVisible(true)} />
       <DateTimePicker
         mode={mode}
@@ -33,7 +33,7 @@ const PickedDate = ({mode, isOpenAtFirst = false}: {mode: DateMode; isOpenAtFirs
         }}
         onCancel={() => setIsVisible(false)}
       />
-    </PageStage>
+    </StandalonePage>
   );
 };
 

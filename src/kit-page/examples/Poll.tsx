@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {PageStage} from '#/core/navigation/PageStage';
+import {StandalonePage} from '#/testing/StandalonePage';
 import {Poll, type PollProps} from '#/ui-kit/poll/Poll';
 import {QuestionField} from '#/ui-kit/poll/QuestionField';
 import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
@@ -33,15 +33,15 @@ const poll = kinds.map(([html_type, title, more], i): PollQuestion => ({
 }));
 
 const Wizard = (props: Partial<PollProps>) => (
-  <PageStage>
+  <StandalonePage>
     <Poll componentId="kit" poll={poll} pollId="1" submitPoll={() => {}} participantrName="Ada Lindqvist" {...props} />
-  </PageStage>
+  </StandalonePage>
 );
 
 const Fields = () => {
   const [answers, setAnswers] = useState<PollAnswers>({});
   return (
-    <PageStage>
+    <StandalonePage>
       {poll.map((question) => (
         <QuestionField
           key={question.field_id}
@@ -51,7 +51,7 @@ const Fields = () => {
           onChange={(answer) => setAnswers({...answers, [question.field_id]: answer})}
         />
       ))}
-    </PageStage>
+    </StandalonePage>
   );
 };
 

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 
-import {PageStage} from '#/core/navigation/PageStage';
 import {Icons} from '#/icons/Icons';
+import {StandalonePage} from '#/testing/StandalonePage';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Button} from '#/ui-kit/Button';
 import {PickerModal} from '#/ui-kit/PickerModal';
@@ -30,7 +30,7 @@ const orders = [
 const Select = ({disabled, error}: {disabled?: boolean; error?: string}) => {
   const [value, setValue] = useState<string | number>(disabled ? 2 : '');
   return (
-    <PageStage>
+    <StandalonePage>
       <SelectField
         fieldLabel="Type"
         fieldValue={options.find((option) => option.value === value && value)?.label}
@@ -40,14 +40,14 @@ const Select = ({disabled, error}: {disabled?: boolean; error?: string}) => {
         disabled={disabled}
         error={error}
       />
-    </PageStage>
+    </StandalonePage>
   );
 };
 
 const Picker = () => {
   const [value, setValue] = useState<string | number>(3);
   return (
-    <PageStage>
+    <StandalonePage>
       <PickerModal
         fieldLabel="Status"
         fieldValue={options.find((option) => option.value === value)?.label}
@@ -55,16 +55,16 @@ const Picker = () => {
         onValueChange={setValue}
         renderOptions={options}
       />
-    </PageStage>
+    </StandalonePage>
   );
 };
 
 const Sorting = () => {
   const [order, setOrder] = useState('display_name asc');
   return (
-    <PageStage>
+    <StandalonePage>
       <SortingRow items={orders} selectedValue={order} modalTitle="Sort contacts by" onApply={setOrder} />
-    </PageStage>
+    </StandalonePage>
   );
 };
 
@@ -72,7 +72,7 @@ const Choice = () => {
   const [isVisible, setIsVisible] = useState(true);
   const [value, setValue] = useState<string>();
   return (
-    <PageStage>
+    <StandalonePage>
       <Button title={value ?? 'Choose'} onPress={() => setIsVisible(true)} />
       <SelectItemModal
         items={[...orders, ...Array.from({length: 9}, (_, i) => ({id: i + 4, value: `${i}`, label: `Order ${i + 4}`}))]}
@@ -83,7 +83,7 @@ const Choice = () => {
         onApplyPress={setValue}
         onClose={() => setIsVisible(false)}
       />
-    </PageStage>
+    </StandalonePage>
   );
 };
 
@@ -91,7 +91,7 @@ const Actions = () => {
   const [isVisible, setIsVisible] = useState(true);
   const [chosen, setChosen] = useState('Photo');
   return (
-    <PageStage>
+    <StandalonePage>
       <Button title={chosen} onPress={() => setIsVisible(true)} />
       <ActionSheetModal
         items={[
@@ -104,7 +104,7 @@ const Actions = () => {
         onHide={setChosen}
         testID="kitActions"
       />
-    </PageStage>
+    </StandalonePage>
   );
 };
 

@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {Provider} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {Button} from '#/ui-kit/Button';
 import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';

@@ -6,7 +6,7 @@ import {legacy_createStore} from 'redux';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {PageRoot} from '#/core/navigation/pageContext';
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 
 import {Actions, INITIAL_STATE} from '.';
 import {useActivityFields} from './components/useActivityFields';

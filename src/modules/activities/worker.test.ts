@@ -1,9 +1,9 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import contacts from '#/modules/contacts';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
+import {setUpTestSite, type TestApp} from '#/testing/setUpTestSite';
 
 import activities, {Actions} from '.';
 import {EMPTY_FILTER, Selectors} from './slice';

@@ -1,5 +1,5 @@
-import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
+import {setUpTestSite, type TestApp} from '#/testing/setUpTestSite';
 
 import auth, {Actions} from '.';
 

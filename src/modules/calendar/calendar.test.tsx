@@ -8,7 +8,7 @@ import {DateLocales} from '#/core/i18n/DateLocales';
 import type {LanguageCode} from '#/core/i18n/languages';
 import {engine} from '#/core/navigation/engine';
 import {PageRoot} from '#/core/navigation/pageContext';
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 
 import {AgendaEntry} from './components/AgendaEntry';
 import {MonthCalendar} from './components/MonthCalendar';

@@ -1,10 +1,10 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import type {RootState} from '#/core/store/RootState';
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import globalModule from '#/modules/global';
 import {Actions as GlobalActions} from '#/modules/global/actions';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import calendar, {Actions} from '.';
 

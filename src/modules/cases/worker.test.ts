@@ -1,9 +1,9 @@
 import type {TrackedAction} from '#/core/store/requestActions';
-import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import activities, {Actions as ActivitiesActions} from '#/modules/activities';
 import auth from '#/modules/auth';
 import calendar from '#/modules/calendar';
 import globalModule from '#/modules/global';
+import {setUpTestSite, type TestApp} from '#/testing/setUpTestSite';
 
 import cases, {Actions} from '.';
 

@@ -1,7 +1,7 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import globalModule from '#/modules/global';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import comments, {Actions} from '.';
 import type {Comment, Thread} from './types';

@@ -1,4 +1,4 @@
-import {processorTime} from '#/core/utils/processorTime';
+import {processorTime} from '#/testing/processorTime';
 
 import {findEmailProblem, findPhoneProblem, findWebsiteProblem} from './fieldChecks';
 

@@ -1,12 +1,12 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import memberships from '#/modules/memberships';
 import search, {Actions as SearchActions} from '#/modules/search';
+import {setUpTestSite, type TestApp} from '#/testing/setUpTestSite';
 
 import contacts, {Actions, EMPTY_FILTER} from '.';
 

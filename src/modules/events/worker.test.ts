@@ -1,10 +1,10 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {setUpTestSite, type TestApp} from '#/core/store/setUpTestSite';
 import {DateUtils} from '#/core/utils/DateUtils';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import publicEvents from '#/modules/publicEvents';
 import {dialogs} from '#/platform/dialogs';
+import {setUpTestSite, type TestApp} from '#/testing/setUpTestSite';
 
 import events, {Actions, Selectors} from '.';
 import {checkInKey} from './actions';

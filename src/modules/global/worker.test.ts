@@ -1,10 +1,10 @@
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes, type ServerApiErrorPayload} from '#/core/store/globalActions';
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import auth from '#/modules/auth';
 import memberships from '#/modules/memberships';
 import {crashLog} from '#/platform/crashLog';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import globalModule, {Actions} from '.';
 

@@ -1,7 +1,7 @@
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import contacts from '#/modules/contacts';
 import globalModule from '#/modules/global';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import groups, {Actions} from '.';
 

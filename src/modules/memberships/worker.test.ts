@@ -1,6 +1,6 @@
 import {listKey} from '#/core/store/listIn';
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import memberships, {Actions, Selectors} from '.';
 import {membershipsConfig} from './config';

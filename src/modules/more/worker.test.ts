@@ -1,9 +1,9 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import {Actions as AuthActions} from '#/modules/auth/actions';
 import contacts from '#/modules/contacts';
 import globalModule from '#/modules/global';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import more, {Actions} from '.';
 import {chooseNotifications} from './actions';

@@ -1,4 +1,4 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
+import {startTestServer, type TestServer} from '#/testing/startTestServer';
 
 import {fetchArticles, UnreachableError} from './api';
 

@@ -1,7 +1,7 @@
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import auth from '#/modules/auth';
 import contacts from '#/modules/contacts';
 import globalModule from '#/modules/global';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import notes, {Actions} from '.';
 import {notesList, Selectors} from './slice';

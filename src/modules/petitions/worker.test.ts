@@ -1,10 +1,10 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
 import publicPetitions from '#/modules/publicPetitions';
 import {Actions as PublicActions} from '#/modules/publicPetitions/actions';
 import {Selectors as PublicSelectors} from '#/modules/publicPetitions/slice';
 import surveys from '#/modules/surveys';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import petitions, {Actions, Selectors} from '.';
 

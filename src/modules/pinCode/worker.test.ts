@@ -2,13 +2,13 @@ import {engine} from '#/core/navigation/engine';
 import {withLock} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
 import {NativeUtils} from '#/core/utils/NativeUtils';
 import auth from '#/modules/auth';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import memberships from '#/modules/memberships';
 import {secureStorage} from '#/platform/secureStorage';
 import {storage} from '#/platform/storage';
+import {startTestStore} from '#/testing/startTestStore';
 
 import pinCode, {Actions} from '.';
 import {PIN_LOCK_MS, PinStore} from './PinStore';

@@ -1,5 +1,5 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {startTestStore} from '#/core/store/testStore';
+import {startTestStore} from '#/testing/startTestStore';
 
 import publicEvents from '.';
 import {Actions} from './actions';

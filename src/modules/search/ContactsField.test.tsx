@@ -1,7 +1,7 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {dialogs} from '#/platform/dialogs';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {ContactsField} from './ContactsField';
 

@@ -1,6 +1,6 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import contacts from '#/modules/contacts';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import search, {Actions} from '.';
 import {mostOpened} from './components/RecentContacts';

@@ -1,6 +1,6 @@
 import {RestApi} from '#/core/api/RestApi';
-import {startTestServer, type TestServer} from '#/core/api/testServer';
 import {setupConfig} from '#/core/config/setupConfig';
+import {startTestServer, type TestServer} from '#/testing/startTestServer';
 
 import {SurveysApi} from './api';
 import {surveysConfig} from './config';

@@ -1,5 +1,5 @@
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import globalModule from '#/modules/global';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import surveys from '.';
 import {Actions} from './actions';

@@ -1,6 +1,6 @@
-import {setUpTestSite} from '#/core/store/setUpTestSite';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import globalModule from '#/modules/global';
+import {setUpTestSite} from '#/testing/setUpTestSite';
 
 import tags, {Actions, Selectors} from '.';
 import {isGiven, selectableTags} from './tagItems';

@@ -3,7 +3,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 
 import {engine} from '#/core/navigation/engine';
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 
 import {LayerView} from './LayerView';
 

@@ -5,7 +5,7 @@ import {Provider} from 'react-redux';
 import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenOptions, TopBarOptions} from '#/core/navigation/types';
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 import {BackNavBarButton} from '#/ui-kit/topBar/BackNavBarButton';
 import {ScreenTitle} from '#/ui-kit/topBar/ScreenTitle';
 

@@ -4,7 +4,7 @@ import {Provider} from 'react-redux';
 
 import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {sampleStore} from '#/core/store/sampleStore';
+import {sampleStore} from '#/testing/sampleStore';
 
 import {PageView} from './PageView';
 

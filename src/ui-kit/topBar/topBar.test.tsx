@@ -3,8 +3,8 @@ import {createElement} from 'react';
 import {Provider} from 'react-redux';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {sampleStore} from '#/core/store/sampleStore';
 import {dialogs} from '#/platform/dialogs';
+import {sampleStore} from '#/testing/sampleStore';
 
 import {topBarComponents} from '.';
 

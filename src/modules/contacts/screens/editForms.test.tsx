@@ -8,10 +8,10 @@ import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {endRequest} from '#/core/store/endRequest';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {reducer as global} from '#/modules/global/slice';
 import {dialogs} from '#/platform/dialogs';
+import {simulateRequest} from '#/testing/simulateRequest';
 
 import {Actions, ActionTypes} from '../actions';
 import {contactsConfig} from '../config';
@@ -63,7 +63,7 @@ const open = (form: ReactElement, before: UnknownAction[] = []) => {
     /** Ends the last request of that type. */
     end: (type: string, error?: object) =>
       act(() =>
-        endRequest(
+        simulateRequest(
           store,
           actions.findLast((action) => action.type === type),
           error,

@@ -1,7 +1,7 @@
 import {siteWrites} from '#/core/api/siteWrites';
 import {setupConfig} from '#/core/config/setupConfig';
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {reducer as global} from '#/modules/global/slice';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {Actions} from '../actions';
 import {contributionsConfig} from '../config';

@@ -2,10 +2,10 @@ import {act, fireEvent, screen} from '@testing-library/react';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
-import {openTestPage} from '#/core/navigation/openTestPage';
-import {endRequest} from '#/core/store/endRequest';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {reducer as global} from '#/modules/global/slice';
+import {openTestPage} from '#/testing/openTestPage';
+import {simulateRequest} from '#/testing/simulateRequest';
 
 import {Actions} from '../actions';
 import {reducer as customFields} from '../slice';
@@ -52,7 +52,7 @@ it('shows new values from the site, except in changed fields, and sends only tho
   asked.length = 0;
   act(() => engine.pressButton(page, 'save'));
   // The fields are fetched again before the save, as somebody else may have ticked boxes meanwhile.
-  act(() => endRequest({dispatch}, asked.splice(0)[0]));
+  act(() => simulateRequest({dispatch}, asked.splice(0)[0]));
   act(() => jest.runAllTimers());
   const changes = {custom_31: 'B8', custom_35: ['Red', 'Green', 'Blue']};
   const contact = {contactId: '10', id: '10', contact_type: 'Individual'};

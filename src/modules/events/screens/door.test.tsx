@@ -5,10 +5,10 @@ import type {Store} from 'redux';
 import {QuilApiError} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import {setupConfig} from '#/core/config/setupConfig';
-import {openTestPage} from '#/core/navigation/openTestPage';
-import {endRequest} from '#/core/store/endRequest';
 import {RequestActions, type TrackedAction} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
+import {openTestPage} from '#/testing/openTestPage';
+import {simulateRequest} from '#/testing/simulateRequest';
 
 import {Actions} from '../actions';
 import {eventsConfig} from '../config';
@@ -59,7 +59,7 @@ const open = async (Page: typeof CheckInList) => {
     asked.findLast((action) => (action as TrackedAction).requestKey === `checkIn-${id}`) as TrackedAction;
   return {
     begin: (id: string) => act(() => void store.dispatch(RequestActions.requestInProgress({key: sent(id).requestKey}))),
-    end: (id: string, error?: QuilApiError) => act(() => endRequest(store, sent(id), error)),
+    end: (id: string, error?: QuilApiError) => act(() => simulateRequest(store, sent(id), error)),
     tell: (action: ReturnType<typeof isThere>) => act(() => void store.dispatch(action)),
   };
 };

@@ -1,6 +1,6 @@
 import {act, screen} from '@testing-library/react';
 
-import {openTestPage} from '#/core/navigation/openTestPage';
+import {openTestPage} from '#/testing/openTestPage';
 
 import DescriptionScreen from './DescriptionScreen';
 

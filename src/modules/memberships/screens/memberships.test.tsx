@@ -1,11 +1,11 @@
 import {screen} from '@testing-library/react';
 
 import {setupConfig} from '#/core/config/setupConfig';
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {RequestActions} from '#/core/store/requestActions';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {reducer as contacts} from '#/modules/contacts/slice';
 import {reducer as global} from '#/modules/global/slice';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {Actions} from '../actions';
 import {membershipsConfig} from '../config';

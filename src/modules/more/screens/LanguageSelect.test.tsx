@@ -1,6 +1,5 @@
 import {act, cleanup, fireEvent, screen} from '@testing-library/react';
 
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {dialogs} from '#/platform/dialogs';
 import {locale} from '#/platform/locale';

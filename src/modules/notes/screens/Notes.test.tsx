@@ -2,10 +2,10 @@ import {siteWrites} from '#/core/api/siteWrites';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {allPages} from '#/core/navigation/layout';
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {RecordGone} from '#/core/store/readRecord';
 import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {Actions} from '../actions';
 import {notesConfig} from '../config';

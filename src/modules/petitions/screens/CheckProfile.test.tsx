@@ -7,12 +7,12 @@ import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {topPage, withRoot} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {endRequest} from '#/core/store/endRequest';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {contactsConfig} from '#/modules/contacts/config';
 import {reducer as contacts} from '#/modules/contacts/slice';
 import {reducer as global} from '#/modules/global/slice';
 import {reducer as publicPetitions} from '#/modules/publicPetitions/slice';
+import {simulateRequest} from '#/testing/simulateRequest';
 
 import {Actions} from '../actions';
 import {reducer as petitions} from '../slice';
@@ -46,7 +46,7 @@ it("without the user's profile, sends only what they have typed, and closes when
   );
   await act(() => new Promise((end) => setTimeout(end)));
   const reading = actions.find(({type}) => type === ContactsActions.fetchUserData.type)!;
-  act(() => endRequest(store, reading, 'offline'));
+  act(() => simulateRequest(store, reading, 'offline'));
   screen.getByText('Retry');
 
   fireEvent.click(screen.getByTestId('CheckProfile.start'));

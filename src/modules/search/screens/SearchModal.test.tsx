@@ -2,9 +2,9 @@ import {act} from '@testing-library/react';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {contactsConfig} from '#/modules/contacts/config';
 import type {Contact} from '#/modules/contacts/types';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {Actions} from '../actions';
 import {searchConfig} from '../config';

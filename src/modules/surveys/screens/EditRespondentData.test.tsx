@@ -1,8 +1,8 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {confirmClosing} from '#/core/navigation/unsavedInput';
 import {AlertUtils} from '#/core/utils/AlertUtils';
+import {openTestPage} from '#/testing/openTestPage';
 
 import EditRespondentData from './EditRespondentData';
 

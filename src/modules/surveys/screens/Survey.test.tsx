@@ -7,9 +7,9 @@ import {QuilApiError} from '#/core/api/RestApi';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {withRoot} from '#/core/navigation/layout';
-import {endRequest} from '#/core/store/endRequest';
 import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
+import {simulateRequest} from '#/testing/simulateRequest';
 import type {PollQuestion} from '#/ui-kit/poll/types';
 
 import {Actions} from '../actions';
@@ -97,6 +97,6 @@ it('says that somebody has been interviewed before, and stays open', () => {
   const {store, actions} = show({});
   fireEvent.click(screen.getByTestId('Poll.next'));
   fireEvent.click(screen.getByTestId('PollSummary.submit'));
-  act(() => endRequest(store, actions[0], new QuilApiError('API_ERROR', 'Signed', 'survey_already_signed')));
+  act(() => simulateRequest(store, actions[0], new QuilApiError('API_ERROR', 'Signed', 'survey_already_signed')));
   screen.getByText('This user has been interviewed before');
 });

@@ -1,9 +1,9 @@
 import {act, fireEvent, screen} from '@testing-library/react';
 
 import {siteWrites} from '#/core/api/siteWrites';
-import {openTestPage} from '#/core/navigation/openTestPage';
 import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {Actions} from '../actions';
 import {reducer as tags} from '../slice';

@@ -1,10 +1,10 @@
-import {startTestServer, type TestServer} from '#/core/api/testServer';
 import {setupConfig} from '#/core/config/setupConfig';
+import type {FeatureModule} from '#/core/store/FeatureModule';
+import {GlobalActionTypes} from '#/core/store/globalActions';
 import type {Id} from '#/core/utils/values';
 
-import type {FeatureModule} from './FeatureModule';
-import {GlobalActionTypes} from './globalActions';
-import {startTestStore} from './testStore';
+import {startTestServer, type TestServer} from './startTestServer';
+import {startTestStore} from './startTestStore';
 
 export type TestApp = Awaited<ReturnType<typeof startTestStore>>;
 

@@ -3,10 +3,9 @@ import type {UnknownAction} from 'redux';
 import {AuthApi} from '#/core/api/AuthApi';
 import {RestApi} from '#/core/api/RestApi';
 import {baseConfig} from '#/core/config/baseConfig';
-
-import {AppStore} from './AppStore';
-import type {FeatureModule, WorkerDependencies} from './FeatureModule';
-import type {RootState} from './RootState';
+import {AppStore} from '#/core/store/AppStore';
+import type {FeatureModule, WorkerDependencies} from '#/core/store/FeatureModule';
+import type {RootState} from '#/core/store/RootState';
 
 type TestStoreOptions = {
   modules: FeatureModule[];
