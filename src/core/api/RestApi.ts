@@ -111,7 +111,7 @@ const EMPTY_LIST_ERRORS = [NOTHING_FOUND_ERROR, BREAKDOWN_ERROR];
 export const ALL_CHOICES = {limit: ALL_ROWS, emptyListErrors: [NOTHING_FOUND_ERROR]};
 const PUBLIC_ROUTE = {page: 'Quillery', q: 'quillery/fernhop/public/api'};
 
-const isEmpty = (value: unknown) => !value || (typeof value === 'object' && Object.keys(value).length === 0);
+const isMissing = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
 const returned = (fields: readonly string[]) => (fields.length ? {return: fields.join(',')} : {});
 
@@ -312,7 +312,7 @@ export class RestApi {
       ...(sequential && {sequential: 1}),
       ...filters,
       ...returned(fields),
-      ...(!isEmpty(options) && {options}),
+      ...(Object.keys(options).length > 0 && {options}),
       ...extraRequests,
     };
   }
@@ -380,7 +380,7 @@ export class RestApi {
         const answer = isRecord(value) ? value[key] : undefined;
         // Only the id, since messages end up in logs and the record holds personal data.
         const place = `key: ${key}, id: ${isRecord(value) ? value.id : 'none'}`;
-        if (isEmpty(answer)) {
+        if (isMissing(answer)) {
           this.reportServerApiError(reply, -2, 'NO_RESPONSE_FOR_EXTRA_REQUEST');
           throw new QuilApiError('NO_RESPONSE_FOR_EXTRA_REQUEST', place);
         }

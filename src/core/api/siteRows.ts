@@ -95,7 +95,7 @@ const kindOf = (field: string) => {
   return kind;
 };
 
-const isEmpty = (value: unknown) =>
+const isBlank = (value: unknown) =>
   typeof value === 'object' ? !Object.keys(value ?? {}).length : value === undefined || value === '' || value === false;
 
 /** The empty value of a field. Sites send null, an empty text or an empty list, whatever the field otherwise holds. */
@@ -131,7 +131,7 @@ export const normalizeRecord = <T extends AnyRecord>(record: T): T => {
       if (EMPTY_DATES.includes(value)) fields[field] = '';
     } else if (field.startsWith('api.')) {
       fields[field] = isRecord(value) ? {...value, values: rowsOf(value.values)} : {values: rowsOf(value)};
-    } else fields[field] = isEmpty(value) ? noneIn(field, value) : filledIn(field, value);
+    } else fields[field] = isBlank(value) ? noneIn(field, value) : filledIn(field, value);
   }
   return record;
 };

@@ -1,6 +1,6 @@
 import {DateUtils} from '#/core/utils/DateUtils';
 
-import {agendaDays, withWindow} from './calendarDays';
+import {calendarDays, withWindow} from './calendarDays';
 import type {CalendarItem} from './types';
 
 const midnight = (month: number, day: number) => DateUtils.timestampForDate(2021, month - 1, day);
@@ -58,8 +58,8 @@ test('the agenda has every fetched day, but only the selected kinds of entries',
   const data = [entry('1', '2021-03-02 09:00:00'), entry('1', '2021-03-02 10:00:00', 'event')];
   const months = withWindow({}, {...march, data});
   const range = {min: midnight(3, 1), max: midnight(3, 4)};
-  const count = (days: ReturnType<typeof agendaDays>) => Object.values(days).map((items) => items.length);
-  expect(count(agendaDays(months, range))).toEqual([0, 2, 0]);
-  expect(count(agendaDays(months, range, {events: true, activities: false, cases: false}))).toEqual([0, 1, 0]);
-  expect(agendaDays(months, {})).toEqual({});
+  const count = (days: ReturnType<typeof calendarDays>) => Object.values(days).map((items) => items.length);
+  expect(count(calendarDays(months, range))).toEqual([0, 2, 0]);
+  expect(count(calendarDays(months, range, {events: true, activities: false, cases: false}))).toEqual([0, 1, 0]);
+  expect(calendarDays(months, {})).toEqual({});
 });

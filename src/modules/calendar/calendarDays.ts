@@ -9,7 +9,7 @@ const PHONE_TIME = 'YYYY-MM-DD HH:mm:ss';
 /** By month, `YYYY-MM`. */
 export type CalendarMonths = Record<string, CalendarDays>;
 
-export const dayOf = (time: number) => dayjs(time).format('YYYY-MM-DD');
+export const dayKey = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
 /** Converts an entry's times to the phone's clock, on which it may fall on another day. */
 const toHold = (item: CalendarItem, serverOffset: number | string): CalendarItem => {
@@ -31,7 +31,7 @@ type Answer = {start: number; end: number; data: CalendarItem[]; serverOffset: n
  * others of its day, most of which the answer doesn't include.
  */
 export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset}: Answer): CalendarMonths => {
-  const [first, behind] = [dayOf(start), dayOf(end)];
+  const [first, behind] = [dayKey(start), dayKey(end)];
   const months: CalendarMonths = {};
   for (const [month, days] of Object.entries(held)) {
     const kept = Object.entries(days).filter(([day]) => day < first || day >= behind);
@@ -56,7 +56,7 @@ export const FILTER_KEYS = {activity: 'activities', event: 'events', case: 'case
 >;
 
 /** Returns all fetched days in order, with the entries that match the filter, if there is one. */
-export const agendaDays = (
+export const calendarDays = (
   months: CalendarMonths,
   {min, max}: CalendarRange,
   filter?: CalendarFilter,

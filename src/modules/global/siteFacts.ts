@@ -1,9 +1,9 @@
 import {QuilApiError, type RestApi} from '#/core/api/RestApi';
 import {describeError} from '#/core/utils/describeError';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {QuilleryUtils, type PermissionMap} from '#/core/utils/QuilleryUtils';
 
 import {GlobalApi} from './api';
-import type {PermissionMap, SystemInfo, TabOption} from './types';
+import type {SystemInfo, TabOption} from './types';
 
 /** Facts about a site and the user's permissions there. The app works without the optional ones. */
 export type SiteFacts = {

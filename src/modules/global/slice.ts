@@ -4,11 +4,11 @@ import type {RequestStatus} from '#/core/store/requestActions';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {keyedBy, withNewer} from '#/core/utils/keyedBy';
-import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
+import {QuilleryUtils, type PermissionMap} from '#/core/utils/QuilleryUtils';
 import {isRecord, sameId} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {GlobalState, PermissionMap, PushTokenRemoval, TabOption} from './types';
+import type {GlobalState, PushTokenRemoval, TabOption} from './types';
 
 export const INITIAL_STATE: GlobalState = {
   addressTypes: [],

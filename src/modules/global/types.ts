@@ -1,8 +1,6 @@
 import type {RequestStatus} from '#/core/store/requestActions';
-import type {AnyRecord, Id} from '#/core/utils/values';
-
-/** Nested record of rights: `contact.view.my` is "1" if granted. Before a login the keys are flat. */
-export type PermissionMap = AnyRecord;
+import type {PermissionMap} from '#/core/utils/QuilleryUtils';
+import type {Id} from '#/core/utils/values';
 
 /** Facts about the site, which sends more than the app asks for. */
 export type SystemInfo = {cms?: string; crm_version?: string; ext_version?: string; [field: string]: any};

@@ -1,5 +1,5 @@
 import type {Contact} from '#/modules/contacts/types';
-import {answerToSend, getFilledDataFromProps, isEmpty} from '#/ui-kit/poll/answers';
+import {answerToSend, getFilledDataFromProps, isUnanswered} from '#/ui-kit/poll/answers';
 import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 
 import type {Respondent} from './types';
@@ -33,7 +33,7 @@ export const personalFields = (fields: PollQuestion[], respondent: Respondent, c
       const {name} = question;
       const column = name.replace(/-Primary$/, '');
       if (contact && column in contact) return {...question, value: contact[column]};
-      const preset = isEmpty(row[name]) ? question.default_value : (row[name] as string);
+      const preset = isUnanswered(row[name]) ? question.default_value : (row[name] as string);
       return {...question, value: undefined, default_value: preset};
     });
 };
@@ -45,7 +45,7 @@ export const personalFields = (fields: PollQuestion[], respondent: Respondent, c
 export const personalDataToSend = (fields: PollQuestion[], changes: PollAnswers = {}): Record<string, unknown> => {
   const answers = {...getFilledDataFromProps(fields), ...changes};
   const told = fields.filter(
-    ({field_id, value}) => field_id in changes || !(isEmpty(value) || isEmpty(answers[field_id])),
+    ({field_id, value}) => field_id in changes || !(isUnanswered(value) || isUnanswered(answers[field_id])),
   );
   return Object.fromEntries(
     told.map((question) => [question.name, answerToSend(question, answers[question.field_id])]),

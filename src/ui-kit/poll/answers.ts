@@ -32,7 +32,7 @@ export const questionsIn = (fields: unknown) => rowsOf(fields) as PollQuestion[]
 /** The site may send a list as a record. */
 const listOf = (value: unknown): unknown[] => (isRecord(value) || Array.isArray(value) ? Object.values(value) : []);
 
-export const isEmpty = (value: unknown) =>
+export const isUnanswered = (value: unknown) =>
   value === undefined || value === null || value === '' || (typeof value === 'object' && !listOf(value).length);
 
 /** Returns the options of a question that has records for them. */
@@ -85,12 +85,12 @@ export const getFilledDataFromProps = (poll: PollQuestion[], completed = false):
   const answers: PollAnswers = {};
   for (const question of poll) {
     const {field_id, html_type, value, default_value} = question;
-    if (isEmpty(value)) {
-      const isPreset = !completed && !isEmpty(default_value);
+    if (isUnanswered(value)) {
+      const isPreset = !completed && !isUnanswered(default_value);
       answers[field_id] = isPreset ? readAnswer(question, default_value) : completed ? '' : default_value;
     } else if (isMoney(question)) {
       answers[field_id] = value as PollAnswer;
-    } else if (!(isOneOfMany(html_type) || isSeveralOfMany(html_type)) || !isEmpty(question.options)) {
+    } else if (!(isOneOfMany(html_type) || isSeveralOfMany(html_type)) || listOf(question.options).length) {
       answers[field_id] = readAnswer(question, value);
     }
   }
@@ -112,7 +112,7 @@ export const answerToSend = (question: PollQuestion, answer: PollAnswer): unknow
   if (!isDateKind(question.html_type) || typeof answer === 'string') return answer;
   if (!answer) return '';
   // An unchanged answer is sent back as it was received.
-  if (!isEmpty(question.value) && answer === readAnswer(question, question.value)) return question.value;
+  if (!isUnanswered(question.value) && answer === readAnswer(question, question.value)) return question.value;
   const time = Number(answer);
   return isCalendarDay(question)
     ? `${DateUtils.formatDate(time, 'YYYY-MM-DD')} 00:00:00`

@@ -2,10 +2,10 @@ import {describeError} from '#/core/utils/describeError';
 import type {AnyRecord} from '#/core/utils/values';
 import {compareVersions} from '#/core/utils/versions';
 
-/** Rights as the server sends them: the value at `contact.view.my` is "1" if it is granted. */
+/** Nested record of rights: `contact.view.my` is "1" if granted. Before a login the keys are flat. */
 export type PermissionMap = AnyRecord;
 
-const isEmpty = (value: unknown) =>
+const isDenied = (value: unknown) =>
   !value || value === '0' || (typeof value === 'object' && Object.keys(value).length === 0);
 
 /** Whether a right, or all of several (one of them without `requireAll`), is granted. Without a map: `byDefault`. */
@@ -18,7 +18,7 @@ export const isPermission = (
   if (!permissions) return byDefault;
   const isGranted = (key: string) => {
     const value = key.split('.').reduce<any>((found, part) => found?.[part], permissions);
-    return value === '1' || (!isEmpty(value) && byDefault);
+    return value === '1' || (!isDenied(value) && byDefault);
   };
   if (typeof keys === 'string') return isGranted(keys);
   return requireAll ? keys.every(isGranted) : keys.some(isGranted);

@@ -24,7 +24,7 @@ import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 import {useClock, useToday} from '#/ui-kit/useToday';
 
 import {Actions} from '../actions';
-import {agendaDays, dayOf} from '../calendarDays';
+import {calendarDays, dayKey} from '../calendarDays';
 import {Agenda} from '../components/Agenda';
 import {MonthCalendar} from '../components/MonthCalendar';
 import {shiftDay} from '../monthWeeks';
@@ -106,7 +106,7 @@ export default function Calendar(props: CalendarProps) {
     if (hasAppeared) readIfUnknown();
   }, [hasAppeared, month]);
 
-  const days = agendaDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
+  const days = calendarDays(months, range, useFilter && countCriteria(filter) ? filter : undefined);
   const isRead = selected in days;
   const refetch = () => {
     if (isRead) dispatch(Actions.fetchSnapshot(contactId));
@@ -118,8 +118,8 @@ export default function Calendar(props: CalendarProps) {
     if (!isOwn) refetch();
   });
 
-  const first = useClock(() => dayOf(DateUtils.timestampForCalendarPast(REACH)));
-  const last = dayOf(endOfReach - DateUtils.ONE_DAY_MS);
+  const first = useClock(() => dayKey(DateUtils.timestampForCalendarPast(REACH)));
+  const last = dayKey(endOfReach - DateUtils.ONE_DAY_MS);
   const weekBefore = shiftDay(selected, -7, 'day');
 
   const open = ({type, id}: CalendarItem) => {

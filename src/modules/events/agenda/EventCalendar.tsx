@@ -12,7 +12,7 @@ import {useClock} from '#/ui-kit/useToday';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {AgendaDayView} from './AgendaDayView';
-import {agendaDays, dayOf, firstShownDay, gridStep} from './agendaDays';
+import {agendaDays, firstShownDay, gridStep, sessionDay} from './agendaDays';
 import {venueNow} from './venueClock';
 
 type EventCalendarProps = {
@@ -27,11 +27,11 @@ type EventCalendarProps = {
 /** The days of an event, and the timetable of the chosen one. */
 export const EventCalendar = ({sessions, onlyFeatured, ...common}: EventCalendarProps) => {
   const days = agendaDays(sessions);
-  const today = useClock(() => dayOf({start_time: venueNow()}));
+  const today = useClock(() => sessionDay({start_time: venueNow()}));
   const [own, choose] = useState<string>();
   const chosen = own ?? firstShownDay(days, today);
   const shown = sessions.filter(
-    (session) => dayOf(session) === chosen && (!onlyFeatured || isSet(session.is_favourite)),
+    (session) => sessionDay(session) === chosen && (!onlyFeatured || isSet(session.is_favourite)),
   );
   return (
     <>

@@ -5,10 +5,10 @@ import {hoursLong, type TimedSession} from './packSessions';
 /** "2026-05-04": such texts sort by date. */
 type Day = string;
 
-export const dayOf = ({start_time}: TimedSession): Day => start_time.slice(0, 10);
+export const sessionDay = ({start_time}: TimedSession): Day => start_time.slice(0, 10);
 
 /** The days that have sessions, in order. */
-export const agendaDays = (sessions: readonly TimedSession[]): Day[] => [...new Set(sessions.map(dayOf))].sort();
+export const agendaDays = (sessions: readonly TimedSession[]): Day[] => [...new Set(sessions.map(sessionDay))].sort();
 
 /** The day to show first: today, otherwise the next one, otherwise the last. */
 export const firstShownDay = (days: readonly Day[], today: Day): Day =>

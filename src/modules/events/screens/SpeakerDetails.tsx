@@ -20,7 +20,7 @@ import {TextLink} from '#/ui-kit/TextLink';
 import {TitleDay} from '#/ui-kit/TitleDay';
 import {Touchable} from '#/ui-kit/Touchable';
 
-import {dayOf} from '../agenda/agendaDays';
+import {sessionDay} from '../agenda/agendaDays';
 import {LongText} from '../components/LongText';
 import {SessionStar} from '../components/SessionStar';
 import {Selectors} from '../slice';
@@ -39,7 +39,7 @@ type SpeakerDetailsProps = ScreenProps & {
 export default function SpeakerDetails({componentId, eventId, speakerData, isParticipant}: SpeakerDetailsProps) {
   const sessions = useAppSelector(Selectors.sessions(eventId))
     .filter(isParticipant ? listens(speakerData) : speaks(speakerData))
-    .sort((a, b) => dayOf(a).localeCompare(dayOf(b)));
+    .sort((a, b) => sessionDay(a).localeCompare(sessionDay(b)));
   const {participant_bio: biography} = speakerData;
   return (
     <Container safeArea testID="SpeakerDetails">
