@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {Button} from '#/ui-kit/Button';
 import {Sheet} from '#/ui-kit/Sheet';
 import {Text} from '#/ui-kit/Text';
-import {useLater} from '#/ui-kit/useLater';
+import {useTimeout} from '#/ui-kit/useTimeout';
 import type {PictureSource} from '#/ui-kit/WebImage';
 
 type ActionSheetItem = {
@@ -42,7 +42,7 @@ export const ActionSheetModal = ({
   testID,
 }: ActionSheetModalProps) => {
   const selection = useRef('');
-  const later = useLater();
+  const later = useTimeout();
 
   const close = (key: string) => {
     selection.current = key;

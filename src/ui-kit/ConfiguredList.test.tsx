@@ -1,7 +1,7 @@
 import {render} from '@testing-library/react';
 import {Text} from 'react-native';
 
-import {ConfiguredList, rowToCome} from './ConfiguredList';
+import {ConfiguredList, pendingRow} from './ConfiguredList';
 
 it('renders rows by their type, and names an unknown type', () => {
   const {container} = render(
@@ -25,7 +25,7 @@ it('hides the rows below one that is still loading, but none that was already sh
       rows={rows}
       table={{
         name: () => <Text>Ann</Text>,
-        phone: () => (phone ? <Text>{phone}</Text> : rowToCome),
+        phone: () => (phone ? <Text>{phone}</Text> : pendingRow),
         delete: () => <Text>Delete</Text>,
       }}
     />

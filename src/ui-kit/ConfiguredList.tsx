@@ -17,7 +17,7 @@ export type RowTable = Record<string, (row: ConfiguredRow) => ReactNode>;
  * Returned for a row whose data is still loading. The rows below it aren't shown until then, as they would otherwise
  * move just when the user is about to press one.
  */
-export const rowToCome = <></>;
+export const pendingRow = <></>;
 
 const plainRows: RowTable = {
   spacer: () => <ListSpacer />,
@@ -47,7 +47,7 @@ type ConfiguredListProps = Omit<FlatListProps<ConfiguredRow>, 'data' | 'renderIt
 /** A screen's rows in the configured order, down to the first one that is still loading. */
 export const ConfiguredList = ({rows, table, ...list}: ConfiguredListProps) => {
   const drawn = rows.map((row) => drawRow(row, table));
-  const ready = drawn.includes(rowToCome) ? drawn.indexOf(rowToCome) : rows.length;
+  const ready = drawn.includes(pendingRow) ? drawn.indexOf(pendingRow) : rows.length;
   // Rows that were shown before stay while their data is loaded again.
   const [shown, setShown] = useState(ready);
   if (ready > shown) setShown(ready);

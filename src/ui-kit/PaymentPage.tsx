@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {isAbsolute} from '#/core/api/http';
 import {siteWrites} from '#/core/api/siteWrites';
-import {usePageLeft} from '#/core/navigation/hooks';
+import {usePageClosed} from '#/core/navigation/hooks';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {siteHost} from '#/core/utils/siteHost';
@@ -50,7 +50,7 @@ export const PaymentPage = ({uri, onPaid, onLeave, ...page}: PaymentPageProps) =
     siteWrites.note();
     onPaid();
   };
-  usePageLeft(() => {
+  usePageClosed(() => {
     if (isPaid.current) return;
     siteWrites.note();
     onLeave?.(siteHost(address.current) === siteHost(domain) ? 'site' : 'elsewhere');

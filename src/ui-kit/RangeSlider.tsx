@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {intoLimits, thumbFor, withThumb, type Range, type RangeLimits} from '#/ui-kit/rangeValues';
+import {clampRange, thumbFor, withThumb, type Range, type RangeLimits} from '#/ui-kit/rangeValues';
 
 type RangeSliderProps = {
   min?: number;
@@ -127,7 +127,7 @@ const useRange = ({low, high}: Range, limits: RangeLimits) => {
     setGiven({low, high});
     setRange({low, high});
   }
-  return {range: intoLimits(range, limits), setRange};
+  return {range: clampRange(range, limits), setRange};
 };
 
 type ThumbHandleProps = {

@@ -1,4 +1,4 @@
-import {intoLimits, snap, thumbFor, withThumb} from './rangeValues';
+import {clampRange, snap, thumbFor, withThumb} from './rangeValues';
 
 const limits = {min: 0, max: 95, step: 10};
 
@@ -29,7 +29,7 @@ test('two thumbs in the same place can both be moved away', () => {
 });
 
 test('values outside the limits are corrected', () => {
-  expect(intoLimits({low: -3, high: 400}, limits)).toEqual({low: 0, high: 95});
-  expect(intoLimits({low: 80, high: 20}, limits)).toEqual({low: 80, high: 80});
-  expect(intoLimits({low: 3, high: 4}, {min: 0, max: 0, step: 1})).toEqual({low: 0, high: 0});
+  expect(clampRange({low: -3, high: 400}, limits)).toEqual({low: 0, high: 95});
+  expect(clampRange({low: 80, high: 20}, limits)).toEqual({low: 80, high: 80});
+  expect(clampRange({low: 3, high: 4}, {min: 0, max: 0, step: 1})).toEqual({low: 0, high: 0});
 });

@@ -13,7 +13,7 @@ export const snap = (value: number, {min, max, step}: RangeLimits) => {
 };
 
 /** Returns both values within the limits, with `high` not below `low`. */
-export const intoLimits = ({low, high}: Range, {min, max}: RangeLimits): Range => {
+export const clampRange = ({low, high}: Range, {min, max}: RangeLimits): Range => {
   const top = Math.max(min, max);
   const lower = clamp(low, min, top);
   return {low: lower, high: clamp(high, lower, top)};

@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 
 import {cameraAccess} from '#/platform/camera';
 import type {InlineNotificationsHandle} from '#/ui-kit/InlineNotifications';
-import {useLater} from '#/ui-kit/useLater';
+import {useTimeout} from '#/ui-kit/useTimeout';
 
 /** Milliseconds to read the result and move the code out of view. */
 const PAUSE = 5000;
@@ -30,7 +30,7 @@ export const useQrScanner = () => {
   const awaited = useRef<string>(undefined);
   // A ref, as the camera may report a code again before the next render.
   const isOpen = useRef(true);
-  const later = useLater();
+  const later = useTimeout();
 
   useEffect(() => {
     cameraAccess.requestPermission().then(

@@ -4,7 +4,7 @@ import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
 import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
-import {asSecureAs} from './secureAddress';
+import {keepHttps} from './secureAddress';
 import {recordsIn, rowsOf, normalizeReply, type SiteRecord} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
 
@@ -279,7 +279,7 @@ export class RestApi {
   /** A site may report an absolute REST address, even on another host than the one that the user has entered. */
   private restAddress() {
     const {server, path} = this.options;
-    return isAbsolute(path) ? asSecureAs(server, path) : server + path;
+    return isAbsolute(path) ? keepHttps(server, path) : server + path;
   }
 
   // Requests

@@ -30,13 +30,13 @@ const isThere = async (api: RestApi, entity: string, values: AnyRecord) =>
   (await findAlike(api, entity, values, 1)).length > 0;
 
 /** Whether a date of the site is later than `since`, allowing for different clocks. */
-export const isFrom = (date: string | undefined, since: number) =>
+export const isLaterThan = (date: string | undefined, since: number) =>
   DateUtils.timestampFromServerDate(date) > since - CLOCK_TOLERANCE;
 
 /** Ids of records with these values that were created after `since`, the newest first. */
 export const findNewRecords = async (api: RestApi, entity: string, values: AnyRecord, since: number) =>
   (await findAlike(api, entity, values, MOST_FOUND))
-    .filter(({created_date}) => isFrom(created_date, since))
+    .filter(({created_date}) => isLaterThan(created_date, since))
     .map(({id}) => id);
 
 /** Whether the site has refused a request. After any other error, it is unknown whether the site has executed it. */
@@ -53,7 +53,7 @@ export const isGone = async (error: unknown, api: RestApi, entity: string, id: I
   !isOutOfReach(error) && !(await isThere(api, entity, {id, ...alive}));
 
 /** Deletes something, and ignores an error if nothing is left: the response to an earlier try may have been lost. */
-export const untilGone = async (remove: () => Promise<unknown>, isLeft: () => Promise<unknown>) => {
+export const ensureDeleted = async (remove: () => Promise<unknown>, isLeft: () => Promise<unknown>) => {
   try {
     await remove();
   } catch (error) {
@@ -61,9 +61,9 @@ export const untilGone = async (remove: () => Promise<unknown>, isLeft: () => Pr
   }
 };
 
-/** Deletes a record as described for `untilGone`. */
+/** Deletes a record as described for `ensureDeleted`. */
 export const deleteOnce = (api: RestApi, entity: string, id: Id, alive: AnyRecord = {}) =>
-  untilGone(
+  ensureDeleted(
     () => api.delete(entity, {fields: {id}}),
     () => isThere(api, entity, {id, ...alive}),
   );

@@ -28,7 +28,7 @@ export const noteMove = (from: string, to: string): boolean => {
 const noteRedirect = (from: string, to: string): boolean => nameOf(from) === nameOf(to) && noteMove(from, to);
 
 /** Returns the address with the scheme and host to which its site has redirected the app, if it has. */
-export const presentAddress = (address: string) =>
+export const currentAddress = (address: string) =>
   address.replace(ORIGIN, (typed) => moves.get(originOf(typed)) ?? typed);
 
 /** Whether a request contains data or a key, which are only meant for the site that the user has chosen. */

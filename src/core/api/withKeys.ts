@@ -1,8 +1,8 @@
 import {siteHost} from '#/core/utils/siteHost';
 
 import {addressOf} from './http';
-import {presentAddress} from './redirects';
-import {asSecureAs} from './secureAddress';
+import {currentAddress} from './redirects';
+import {keepHttps} from './secureAddress';
 
 type Login = {domain: string; restAddress: string; apiKey: string; siteKey: string};
 
@@ -11,7 +11,7 @@ type Login = {domain: string; restAddress: string; apiKey: string; siteKey: stri
  * and of the REST API get them: any other host could use the CRM as this user.
  */
 export const withKeys = (address: string, {domain, restAddress, apiKey, siteKey}: Login): string => {
-  const page = asSecureAs(presentAddress(domain), address);
+  const page = keepHttps(currentAddress(domain), address);
   const host = siteHost(page);
   const isOwn = host !== '' && [domain, restAddress].some((own) => siteHost(own) === host);
   return isOwn ? addressOf(page, {api_key: apiKey || undefined, key: siteKey || undefined}) : address;

@@ -262,7 +262,7 @@ class Navigation {
    * be seen there. Returns false if the user prefers to keep a form on one of these pages.
    */
   async popAllToCurrentTabScreen(componentId: PageId): Promise<boolean> {
-    const edit = (layout: layouts.Layout) => layouts.withPoppedToFirst(layouts.uncovered(layout), componentId);
+    const edit = (layout: layouts.Layout) => layouts.withPoppedToFirst(layouts.withRootOnly(layout), componentId);
     const going = () => {
       const layout = engine.getLayout();
       const kept = layouts.allPages(edit(layout));

@@ -171,7 +171,7 @@ export const engine = createEngine();
 export const useLayout = () => useSyncExternalStore(engine.subscribeLayout, engine.getState);
 
 /** Returns those of the pages that handle Back themselves or can't be left at the moment. */
-export const useAskingPages = (ids: PageId[]): PageId[] =>
+export const usePagesHandlingBack = (ids: PageId[]): PageId[] =>
   useSyncExternalStore(engine.subscribePages, () => ids.filter(engine.asksBeforeBack).join(' ')).split(' ');
 
 /** Whether the page is sending something and can't be left. */

@@ -93,7 +93,7 @@ export const useScreenVisible = (componentId?: PageId): boolean => {
  * Called once when the page is closed, at the start of its transition, so that the page below is up to date when it
  * appears. Not called when the page is only covered by another one or by the PIN.
  */
-export const usePageLeft = (onLeave: () => void): void => {
+export const usePageClosed = (onLeave: () => void): void => {
   const id = useContext(PageContext)?.id;
   const leave = useEffectEvent(onLeave);
   useEffect(() => {

@@ -2,17 +2,17 @@ import {
   afterBack,
   emptyLayout,
   topPage,
-  uncovered,
   visiblePages,
   withLock,
   withMenu,
   withModal,
-  withOverlay,
   withoutModal,
+  withOverlay,
   withPopped,
   withPoppedTo,
   withPushed,
   withRoot,
+  withRootOnly,
   withTab,
   type Layout,
 } from './layout';
@@ -71,8 +71,8 @@ describe('layout', () => {
 
   it('removes everything above the root except a lock', () => {
     const covered = withLock(withOverlay(withModal(withMenu(tabs, true), modal('settings')), 'more'), 'pin');
-    expect(uncovered(covered)).toEqual({...tabs, locks: ['pin']});
-    expect(uncovered(tabs)).toBe(tabs);
+    expect(withRootOnly(covered)).toEqual({...tabs, locks: ['pin']});
+    expect(withRootOnly(tabs)).toBe(tabs);
   });
 
   it('removes a modal, but never the root', () => {

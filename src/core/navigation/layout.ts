@@ -77,7 +77,7 @@ export const withoutModals = (layout: Layout): Layout =>
   layout.layers.length > 1 ? {...layout, layers: layout.layers.slice(0, 1)} : layout;
 
 /** Removes modals, menu and overlays, so that only the root and the locks are left. */
-export const uncovered = (layout: Layout): Layout => {
+export const withRootOnly = (layout: Layout): Layout => {
   const root = withoutModals(layout);
   return root.menuOpen || root.overlays.length ? {...root, menuOpen: false, overlays: []} : root;
 };

@@ -1,5 +1,5 @@
 import {buildSettings} from '#/core/config/buildSettings';
-import {createTurns} from '#/core/utils/createTurns';
+import {createKeyedQueue} from '#/core/utils/createKeyedQueue';
 import {describeError} from '#/core/utils/describeError';
 import {isRecord} from '#/core/utils/values';
 import {cipher} from '#/platform/cipher';
@@ -9,7 +9,7 @@ import {storage} from '#/platform/storage';
 import {parseInPieces, stringifyInPieces} from './jsonInPieces';
 
 /** Operations on the same key run one after the other, so that a slow save can't undo a later deletion. */
-const {inTurn, lastOfKey} = createTurns();
+const {inTurn, lastOfKey} = createKeyedQueue();
 
 const read = async (key: string): Promise<any> => {
   try {

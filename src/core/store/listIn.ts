@@ -4,7 +4,7 @@ import {keyedBy} from '#/core/utils/keyedBy';
 import {isRecord, sameId, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {withChoice, type Choice} from './choice';
-import {idsOf, withPage, withReread, type HeldList} from './pagedList';
+import {idsOf, withPage, withRefetched, type HeldList} from './pagedList';
 import type {RootState} from './RootState';
 import {useAppSelector} from './useAppSelector';
 
@@ -131,7 +131,7 @@ export const listIn = <
     rereadFailed: (state: State, ...key: Key) => set(state, {isRereading: false}, key),
     reread: (state: State, rows: readonly AnyRecord[], requestedCount: number, ...key: Key) => {
       const options = {rowCount: rows.length, requestedCount};
-      return withRows(state, withReread(of(state, key), idsOf(rows, idField), options), rows, false, key);
+      return withRows(state, withRefetched(of(state, key), idsOf(rows, idField), options), rows, false, key);
     },
     /** Removes a deleted record from the list, or from all lists of a map. */
     without: (state: State, id: Id): State => {

@@ -1,4 +1,4 @@
-import {idsOf, withPage, withReread} from './pagedList';
+import {idsOf, withPage, withRefetched} from './pagedList';
 
 const numbered = (from: number, to: number) => Array.from({length: to - from + 1}, (_, i) => String(from + i));
 
@@ -39,15 +39,15 @@ describe('after a refresh', () => {
     ['pushes no other out of a list that was complete', true, numbered(0, 20)],
     ['never makes another list longer', false, numbered(0, 19)],
   ])('a new entry %s', (_, isLastPage, ids) => {
-    expect(withReread({...held, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
+    expect(withRefetched({...held, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
   });
 
   test("a duplicate row doesn't mean that the end was reached", () => {
-    expect(withReread(held, numbered(1, 20), asked).isLastPage).toBe(false);
+    expect(withRefetched(held, numbered(1, 20), asked).isLastPage).toBe(false);
   });
 
   test('fewer rows than requested mean that the end was reached', () => {
     const fewer = {...asked, rowCount: 15};
-    expect(withReread(held, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
+    expect(withRefetched(held, numbered(3, 17), fewer)).toEqual({ids: numbered(3, 17), isLastPage: true});
   });
 });

@@ -65,7 +65,11 @@ type RereadOptions = {
  * pages. That row is kept only if the list was complete, as a new entry would otherwise push out the last one. Other
  * lists would grow with each return to the app.
  */
-export const withReread = (held: HeldList, reread: string[], {rowCount, requestedCount}: RereadOptions): HeldList => {
+export const withRefetched = (
+  held: HeldList,
+  reread: string[],
+  {rowCount, requestedCount}: RereadOptions,
+): HeldList => {
   if (rowCount < requestedCount) return {ids: reread, isLastPage: true};
   return {ids: held.isLastPage ? reread : reread.slice(0, requestedCount - 1), isLastPage: false};
 };

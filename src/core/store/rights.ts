@@ -26,7 +26,7 @@ export const anyOf =
     rights.find((right) => QuilleryUtils.isPermission(right, permission)) ?? rights[0];
 
 /** Whether the site's extension has at least this version. */
-export const runs =
+export const hasExtension =
   (version: string) =>
   ({global}: RootState): boolean =>
     QuilleryUtils.isExtensionVersion(version, global.system);
@@ -34,4 +34,4 @@ export const runs =
 export const useMay = (right: string | readonly string[]): boolean => useAppSelector(may(right));
 export const useMayFor = (right: string, contactId: Id | null | undefined): boolean =>
   useAppSelector(mayFor(right, contactId));
-export const useRuns = (version: string): boolean => useAppSelector(runs(version));
+export const useHasExtension = (version: string): boolean => useAppSelector(hasExtension(version));

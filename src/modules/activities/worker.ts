@@ -9,7 +9,7 @@ import {onReturn} from '#/core/store/onReturn';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {readRecord} from '#/core/store/readRecord';
-import {runs} from '#/core/store/rights';
+import {hasExtension} from '#/core/store/rights';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {given, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
@@ -32,7 +32,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   // Option lists
 
   function* fetchTypes() {
-    const tellsAllowed = yield* select(runs('3.0'));
+    const tellsAllowed = yield* select(hasExtension('3.0'));
     // Some sites refuse this request. Forms and filters only need the full list.
     const readAllowed = () => api.getAllowedActivityTypes().catch(() => undefined);
     const read = () => Promise.all([api.getActivityTypes(), tellsAllowed ? readAllowed() : undefined]);

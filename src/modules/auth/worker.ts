@@ -17,7 +17,7 @@ import {createAccount} from './workers/account';
 import {createLogin} from './workers/login';
 import {createPublicAccess} from './workers/publicAccess';
 import {createRegistration} from './workers/registration';
-import {forgetKeys, pointAt, setKeys} from './workers/site';
+import {forgetKeys, setKeys, setSiteAddress} from './workers/site';
 import {clearCookies, setCookies} from './workers/siteCookies';
 import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
 
@@ -49,7 +49,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   /** Sets the clients up for the stored site and user, before anything else sends a request. */
   function* resume(stored: StoredAuthData) {
     const restAddress = yield* call(keyValueStore.get, REST_ADDRESS_KEY);
-    pointAt(restApi, stored.domain, stored.cms, restAddress);
+    setSiteAddress(restApi, stored.domain, stored.cms, restAddress);
     if (restAddress) yield* put(Actions.loadSuccess({restAddress}));
     setKeys(restApi, stored);
     setCookies(stored.domain, stored.cookies);

@@ -9,7 +9,7 @@ import {onReturn} from '#/core/store/onReturn';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {readRecord, RecordIncomplete} from '#/core/store/readRecord';
-import {runs} from '#/core/store/rights';
+import {hasExtension} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {describeError} from '#/core/utils/describeError';
@@ -82,7 +82,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       isGone: (error) => api.isCaseGone(error, id),
       gone: () => Actions.deleteCaseSuccess(id),
     });
-    const hasRoles = yield* select(runs(AppConfig.cases.extVersion));
+    const hasRoles = yield* select(hasExtension(AppConfig.cases.extVersion));
     const parts: Pick<Case, 'relatedActivities' | 'participants'> = {};
     let isWhole = true;
     try {

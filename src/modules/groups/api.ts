@@ -1,4 +1,4 @@
-import {getNewest, untilGone} from '#/core/api/lostAnswers';
+import {ensureDeleted, getNewest} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {sameId, type Id} from '#/core/utils/values';
 
@@ -43,7 +43,7 @@ export class GroupsApi {
   }
 
   deleteGroup(contactId: Id, id: Id) {
-    return untilGone(
+    return ensureDeleted(
       () => this.api.delete('FernhopContactGroup', {fields: {id}}),
       async () => {
         const find = (listKey: GroupListKey) =>

@@ -1,4 +1,4 @@
-import {deleteOnce, getNewest, isFrom, isGone, MOST_FOUND} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, isGone, isLaterThan, MOST_FOUND} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, BREAKDOWN_ERROR, QuilApiError, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -61,7 +61,7 @@ export class NotesApi {
       limit: MOST_FOUND,
     });
     return newest
-      .filter(({note, modified_date}) => note === noteText && isFrom(modified_date, since))
+      .filter(({note, modified_date}) => note === noteText && isLaterThan(modified_date, since))
       .map(({id}) => id);
   }
 }

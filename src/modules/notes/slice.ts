@@ -59,7 +59,7 @@ const withIds = (state: NotesState, contactId: Id, ids: string[]): NotesState =>
 });
 
 /** Whether `a` comes before `b` in the site's order: latest change first, then by id. */
-const standsBefore = (a: Note, b: Note) => {
+const comesBefore = (a: Note, b: Note) => {
   const [dateA, dateB] = [a, b].map(({modified_date}) => modified_date ?? '');
   return dateA === dateB ? Number(a.id) < Number(b.id) : dateA > dateB;
 };
@@ -72,7 +72,7 @@ const listed = (state: NotesState, contactId: Id, note: Note): NotesState => {
   const {notesIdsByContactIds, notesDataByContactIds, notesListLastPageLoaded} = state;
   const ids = notesIdsByContactIds[contactId] ?? [];
   if (ids.includes(String(note.id))) return state;
-  const follower = ids.findIndex((id) => standsBefore(note, notesDataByContactIds[contactId][id]));
+  const follower = ids.findIndex((id) => comesBefore(note, notesDataByContactIds[contactId][id]));
   if (follower < 0 && !notesListLastPageLoaded[contactId]) return state;
   return withIds(state, contactId, ids.toSpliced(follower < 0 ? ids.length : follower, 0, String(note.id)));
 };

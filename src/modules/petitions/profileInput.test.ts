@@ -1,6 +1,6 @@
 import {setupConfig} from '#/core/config/setupConfig';
 
-import {askedFields, findProblems, profileToSend, tidied, type ProfileInput} from './profileInput';
+import {askedFields, cleanProfile, findProblems, profileToSend, type ProfileInput} from './profileInput';
 
 beforeAll(() => setupConfig({modules: {}}));
 
@@ -31,7 +31,7 @@ test.each<[string, Partial<ProfileInput>, string | undefined]>([
   ['custom_7', {}, undefined],
 ])('%s with %j', (name, input, problem) => {
   const maxlength = name === 'first_name' ? '10' : undefined;
-  expect(Object.values(findProblems(tidied({...ann, ...input}), ask(name, maxlength)))).toEqual(
+  expect(Object.values(findProblems(cleanProfile({...ann, ...input}), ask(name, maxlength)))).toEqual(
     problem ? [problem] : [],
   );
 });

@@ -42,7 +42,7 @@ export const askedFields = (profile: PollQuestion[]): AskedField[] =>
 const NOT_IN_A_JOB_TITLE = /[\d!@#$%^&*(),.?":{}|<>]/;
 
 /** Returns the input as it is checked and sent. An empty employer is replaced by the one known to the site. */
-export const tidied = (input: ProfileInput, employer = ''): ProfileInput => ({
+export const cleanProfile = (input: ProfileInput, employer = ''): ProfileInput => ({
   ...input,
   first_name: collapseBlanks(input.first_name),
   last_name: collapseBlanks(input.last_name),

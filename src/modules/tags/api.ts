@@ -1,4 +1,4 @@
-import {untilGone} from '#/core/api/lostAnswers';
+import {ensureDeleted} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {sameId, type Id} from '#/core/utils/values';
 
@@ -16,7 +16,7 @@ export class TagsApi {
   }
 
   unselectTag(contactId: Id, tagId: Id) {
-    return untilGone(
+    return ensureDeleted(
       () => this.api.delete('EntityTag', {fields: {contact_id: contactId, tag_id: tagId}}),
       async () => {
         const sections = Object.values(await this.getTagsByContact(contactId));

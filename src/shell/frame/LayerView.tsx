@@ -2,7 +2,7 @@ import {startTransition, useEffect, useEffectEvent, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext, useSafeAreaInsets} from 'react-native-safe-area-context';
 
-import {engine, useAskingPages, usePage} from '#/core/navigation/engine';
+import {engine, usePage, usePagesHandlingBack} from '#/core/navigation/engine';
 import type {Layer} from '#/core/navigation/layout';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {SheetGround} from '#/core/navigation/pageContext';
@@ -27,7 +27,7 @@ const onDismissed = (id: PageId) => {
 };
 
 const Stack = ({pages}: {pages: PageId[]}) => {
-  const asking = useAskingPages(pages);
+  const asking = usePagesHandlingBack(pages);
   return (
     <PageStack ids={pages} canSwipeBack={(id) => !asking.includes(id)} onDismissed={onDismissed}>
       {(id) => <PageView id={id} />}

@@ -10,7 +10,7 @@ import {Icons} from '#/icons/Icons';
 import {CommentsListItem} from '#/modules/comments';
 import type {CustomFieldGroups} from '#/modules/customFields/types';
 import {Button} from '#/ui-kit/Button';
-import {rowToCome, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
+import {pendingRow, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {DescRow} from '#/ui-kit/DescRow';
 import {LinkRow} from '#/ui-kit/LinkRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
@@ -103,7 +103,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
           />
         );
       }
-      if (isRestToCome && source_record_type === 'event') return rowToCome;
+      if (isRestToCome && source_record_type === 'event') return pendingRow;
       return (
         <EntityLinkRow
           title={t('activities.details.eventTitle')}
@@ -129,7 +129,7 @@ export const activityRows = (options: ActivityRowsOptions): RowTable => {
     location: () => location && <LocationRow location={location} displayIcon />,
     'attached-files': () =>
       isRestToCome
-        ? rowToCome
+        ? pendingRow
         : attachments.map(({id, name, url}, i) => (
             <LinkRow key={id} type="file" title={name} url={url} displayIcon={i === 0} testID="ActivityDetails" />
           )),

@@ -1,7 +1,7 @@
 import {call, put, spawn} from '#/core/store/effects';
 
 import {KindError} from '#/core/api/errors';
-import {presentAddress} from '#/core/api/redirects';
+import {currentAddress} from '#/core/api/redirects';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Notifications} from '#/core/services/Notifications';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
@@ -14,7 +14,7 @@ import {readSiteFacts, type SiteFacts} from '#/modules/global/siteFacts';
 
 import {Actions} from '../actions';
 import type {LoginData, LoginPayload} from '../types';
-import {pointAt, setKeys} from './site';
+import {setKeys, setSiteAddress} from './site';
 import {setCookies} from './siteCookies';
 import {REST_ADDRESS_KEY, type SaveThenPut} from './storage';
 
@@ -46,10 +46,10 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, lear
       authApi.setServer(domain);
       const login = yield* call(() => authApi.login(email, password, code));
       // The address after redirects: the next start sends the keys there, and must not send them unencrypted first.
-      const site = presentAddress(domain);
+      const site = currentAddress(domain);
       const user = {...login, domain: site, restAddress: login.absolute_rest_url || login.rest_path};
       const client = restApi.copy();
-      pointAt(client, site, user.cms, user.restAddress);
+      setSiteAddress(client, site, user.cms, user.restAddress);
       setKeys(client, user);
       const facts = yield* call(readSiteFacts, client);
       const refusal = findRefusal(facts);
@@ -67,7 +67,7 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, lear
     const {restAddress} = user;
     // The reset has cleared `inProgress`, which blocks the form.
     yield* put(Actions.loginRequestStarted());
-    pointAt(restApi, user.domain, user.cms, restAddress);
+    setSiteAddress(restApi, user.domain, user.cms, restAddress);
     setKeys(restApi, user);
     yield* GlobalSagas.takeSiteFacts(facts);
     if (restAddress) yield* call(keyValueStore.save, REST_ADDRESS_KEY, restAddress);

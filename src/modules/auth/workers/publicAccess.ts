@@ -17,7 +17,7 @@ import {otherWindows} from '#/platform/otherWindows';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';
-import {asVisitor, pointAt, readPublicSettings} from './site';
+import {asVisitor, readPublicSettings, setSiteAddress} from './site';
 import {AUTH_KEY, type SaveThenPut} from './storage';
 
 /** How long a logout waits for the login screen before it deletes the user's data anyway. */
@@ -37,7 +37,7 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
   function* takePublicSettings(domain: string) {
     const settings = yield* call(readPublicSettings, authApi, domain);
     if (!settings) throw new Error(NO_SETTINGS);
-    pointAt(restApi, settings.domain, settings.cms);
+    setSiteAddress(restApi, settings.domain, settings.cms);
     yield* GlobalSagas.setSystemInfo(settings);
     yield* GlobalSagas.setPublicPermission(settings);
     yield* GlobalSagas.fetchBackendEnabledComponents(settings.quillery_enable_components);

@@ -1,5 +1,5 @@
 import type {AuthApi} from '#/core/api/AuthApi';
-import {presentAddress} from '#/core/api/redirects';
+import {currentAddress} from '#/core/api/redirects';
 import {call, race, take} from '#/core/store/effects';
 
 import type {RestApi} from '#/core/api/RestApi';
@@ -26,7 +26,7 @@ const pathsOf = (cms?: string): {path: string; publicPath: string} => {
 };
 
 /** Sets the site's address. `restPath` is the REST address that the site has returned, if any. */
-export const pointAt = (restApi: RestApi, domain: string, cms?: string, restPath?: string) => {
+export const setSiteAddress = (restApi: RestApi, domain: string, cms?: string, restPath?: string) => {
   const {path, publicPath} = pathsOf(cms);
   restApi.setServer(domain, restPath || path, publicPath);
 };
@@ -49,5 +49,5 @@ export const readPublicSettings = async (authApi: AuthApi, domain: string) => {
   authApi.setServer(domain);
   const settings = await authApi.publicAccess();
   // Keeps the address after redirects, so that later starts don't send a password unencrypted before they reach https.
-  return settings && {...settings, domain: presentAddress(domain)};
+  return settings && {...settings, domain: currentAddress(domain)};
 };

@@ -1,12 +1,12 @@
 import type {Cookie} from '#/core/api/AuthApi';
-import {asSecureAs} from '#/core/api/secureAddress';
-import {createTurns} from '#/core/utils/createTurns';
+import {keepHttps} from '#/core/api/secureAddress';
+import {createKeyedQueue} from '#/core/utils/createKeyedQueue';
 import {describeError} from '#/core/utils/describeError';
 import {siteHost} from '#/core/utils/siteHost';
 import {cookies} from '#/platform/cookies';
 
 /** One after the other: clearing the cookies at a reset must not delete those of the login that follows. */
-const {inTurn} = createTurns();
+const {inTurn} = createKeyedQueue();
 const STORE = 'cookies';
 
 const hostOf = (address: unknown) => {
@@ -19,7 +19,7 @@ export const setCookies = (site: string, records: Cookie[] | undefined) => {
   for (const {domain, attributes} of records ?? []) {
     if (hostOf(domain) !== hostOf(site)) continue;
     for (const [name, value] of Object.entries(attributes ?? {})) {
-      inTurn(STORE, () => cookies.set(asSecureAs(site, domain), name, value, /^https:/i.test(site))).then(
+      inTurn(STORE, () => cookies.set(keepHttps(site, domain), name, value, /^https:/i.test(site))).then(
         () => console.log(`Cookie set: ${domain} ${name}`),
         (error) => console.warn(`COOKIE ERROR: ${domain} ${name}: ${describeError(error)}`),
       );

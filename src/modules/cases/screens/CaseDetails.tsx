@@ -5,14 +5,14 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
-import {useMay, useRuns} from '#/core/store/rights';
+import {useHasExtension, useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {toPlainText} from '#/core/utils/htmlText';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {CommentsListItem} from '#/modules/comments';
 import {showContact} from '#/modules/contacts';
-import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
+import {pendingRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {ContactRow} from '#/ui-kit/ContactRow';
 import {DescRow} from '#/ui-kit/DescRow';
 import {LinkRow} from '#/ui-kit/LinkRow';
@@ -52,7 +52,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
   // Changes if the case gets another client, as the site then creates a new case.
   const [caseId, setCaseId] = useState(props.caseId);
   const caseTypes = useAppSelector(({cases}) => cases.caseTypes);
-  const hasRoles = useRuns(AppConfig.cases.extVersion);
+  const hasRoles = useHasExtension(AppConfig.cases.extVersion);
   const mayEdit = useMay('case.edit.my');
   const mayArchive = useMay('case.delete.my');
   const [chosen, setChosen] = useState<CaseParticipant | null>(null);
@@ -110,7 +110,7 @@ export default function CaseDetails({isDashboard, activitiesComponentId, ...prop
         </>
       ),
     detailsHeader: () => {
-      if (page.isReading && !wasRead) return rowToCome;
+      if (page.isReading && !wasRead) return pendingRow;
       return (
         (item.details || filesOf(item).length > 0) && <ListSectionHeader title={t('cases.details.detailsHeader')} />
       );

@@ -12,7 +12,7 @@ import {dialogs} from '#/platform/dialogs';
 import {Container} from '#/ui-kit/Container';
 import {InputToolbar, type InputToolbarHandle} from '#/ui-kit/InputToolbar';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
-import {useLater} from '#/ui-kit/useLater';
+import {useTimeout} from '#/ui-kit/useTimeout';
 
 import {Actions} from '../actions';
 import {CommentItem} from '../components/CommentItem';
@@ -46,7 +46,7 @@ export default function Comments(props: CommentsProps) {
   const [expanded, setExpanded] = useState<Id[]>([]);
   const list = useRef<FlatList<Comment>>(null);
   const input = useRef<InputToolbarHandle>(null);
-  const later = useLater();
+  const later = useTimeout();
 
   const shown = (isReply ? [String(forEntityId)] : (ids ?? [])).flatMap((id) => entities[id] ?? []);
 

@@ -2,7 +2,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {Icons} from '#/icons/Icons';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
-import {useLater} from '#/ui-kit/useLater';
+import {useTimeout} from '#/ui-kit/useTimeout';
 
 const FORMS: Record<string, string> = {
   createIndividual: 'contacts.EditIndividual',
@@ -17,7 +17,7 @@ type CreateContactSheetProps = {isVisible: boolean; onClose: () => void};
 
 /** Asks which type of contact to create. */
 export const CreateContactSheet = ({isVisible, onClose}: CreateContactSheetProps) => {
-  const later = useLater();
+  const later = useTimeout();
   return (
     <ActionSheetModal
       testID="CreateContactPickerModal"

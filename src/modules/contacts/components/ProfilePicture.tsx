@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {useRuns} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/rights';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -19,8 +19,8 @@ type ProfilePictureProps = {picture: Picture; placeholder: IconComponent};
 /** A contact's picture in a form, with a menu to take, choose or remove one. */
 export const ProfilePicture = ({picture: {address, choose}, placeholder}: ProfilePictureProps) => {
   const [isSheetVisible, setIsSheetVisible] = useState(false);
-  const canChange = useRuns(CHANGE_VERSION);
-  const canRemove = useRuns(REMOVE_VERSION) && Boolean(address);
+  const canChange = useHasExtension(CHANGE_VERSION);
+  const canRemove = useHasExtension(REMOVE_VERSION) && Boolean(address);
   const Badge = address ? Icons.EditPhoto : Icons.AddPhoto;
 
   return (

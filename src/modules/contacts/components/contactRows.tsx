@@ -9,7 +9,7 @@ import type {CustomFieldsState} from '#/modules/customFields/slice';
 import type {LocationType} from '#/modules/global/types';
 import {AddressRow} from '#/ui-kit/AddressRow';
 import {Button} from '#/ui-kit/Button';
-import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
+import {pendingRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {EmailsRow} from '#/ui-kit/EmailsRow';
 import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
@@ -45,7 +45,7 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
   const row = {contactId, componentId, editByACL: contact.can_edit};
   // Lists are unknown until the profile has been fetched, so "Add Phone" would be wrong.
   const whenKnown = (draw: () => React.ReactNode) => () =>
-    isProfile(contact) ? draw() : page.isProfileToCome && rowToCome;
+    isProfile(contact) ? draw() : page.isProfileToCome && pendingRow;
   const websites = QuilleryUtils.getWebsites(contact.websites, {filter: options.websites});
   const {geo_code_1: latitude, geo_code_2: longitude} = contact;
   const customFields = options.customFields.customFieldsByContactId[contactId];
@@ -83,7 +83,7 @@ export const contactRows = (options: ContactRowsOptions): RowTable => {
       ),
     additionalInfo: () =>
       !customFields && page.areFieldsToCome ? (
-        rowToCome
+        pendingRow
       ) : customFields?.ids.length ? (
         <Button
           icon={Icons.Dots}

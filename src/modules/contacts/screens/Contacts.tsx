@@ -9,7 +9,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useList} from '#/core/store/listIn';
-import {useMay, useRuns} from '#/core/store/rights';
+import {useHasExtension, useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
@@ -89,7 +89,7 @@ export default function Contacts(props: ScreenProps) {
 
 const useButtons = (filter: ContactsFilter, onCreate: () => void) => {
   const mayCreate = useMay(['contact.create', 'access.accessQuillery']);
-  const isRecent = useRuns(AppConfig.contacts.extVersion);
+  const isRecent = useHasExtension(AppConfig.contacts.extVersion);
 
   const add = iconButton('AddItemNavBarButton', 'ProfileContacts.addButton', () => {
     if (isRecent) onCreate();

@@ -9,7 +9,7 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
-import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
+import {pendingRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/ListSpacer';
 import {ProfileHeader} from '#/ui-kit/ProfileHeader';
@@ -125,7 +125,7 @@ const OrganizationPage = (props: OrganizationProps) => {
     sectionHeader: ({field, title: heading}) =>
       hasValues(contact[String(field)]) && <ListSectionHeader title={t(heading as MessageKey)} />,
     participants: () =>
-      !members && isFetchingMembers ? rowToCome : <Members contactId={organizationId} componentId={componentId} />,
+      !members && isFetchingMembers ? pendingRow : <Members contactId={organizationId} componentId={componentId} />,
     delete: () => (
       <DeleteContactButton
         page={page}

@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useRuns} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
@@ -43,7 +43,7 @@ export default function UserProfile(props: UserProfileProps) {
   const isOwn = sameId(contactId, userId);
   const connectionType = useAppSelector(({global}) => global.connectionType);
   const addressTypes = useAppSelector(({global}) => global.addressTypes);
-  const isRecent = useRuns(AppConfig.contacts.extVersion);
+  const isRecent = useHasExtension(AppConfig.contacts.extVersion);
   const customFields = useAppSelector((state) => state.customFields);
   const [isMoreVisible, setIsMoreVisible] = useState(false);
 

@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {withKeys} from '#/core/api/withKeys';
 import {t} from '#/core/i18n/t';
-import {usePageLeft} from '#/core/navigation/hooks';
+import {usePageClosed} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -30,7 +30,7 @@ export default function DonationWebPayment({componentId, item, fetchData}: Donat
   const [isUnfinished, setIsUnfinished] = useState(false);
 
   // The site may have closed the donation page after this payment.
-  usePageLeft(() => isPaid && fetchData());
+  usePageClosed(() => isPaid && fetchData());
 
   if (isPaid) {
     return (

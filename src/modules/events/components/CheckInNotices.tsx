@@ -10,7 +10,7 @@ import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useLater} from '#/ui-kit/useLater';
+import {useTimeout} from '#/ui-kit/useTimeout';
 
 import {checkInKey} from '../actions';
 import {DoorFailure} from './DoorFailure';
@@ -60,7 +60,7 @@ const useShield = (keys: string[]) => {
   const heights = useRef(new Map<string, number>());
   const before = useRef(keys);
   const [shield, setShield] = useState<{bottom: number; height: number}>();
-  const later = useLater();
+  const later = useTimeout();
 
   const onChange = useEffectEvent(() => {
     const stood = before.current;

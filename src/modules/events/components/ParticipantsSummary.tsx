@@ -3,7 +3,7 @@ import {shallowEqual} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {useRuns} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {MoreParticipantsRow} from '#/ui-kit/MoreParticipantsRow';
@@ -16,7 +16,7 @@ const FACES = 3;
 /** The number of participants with the first pictures. A press opens the list. */
 export const ParticipantsSummary = ({eventId, componentId}: {eventId: Id; componentId: PageId}) => {
   const maySeeAll = useMaySeeParticipants();
-  const isRecent = useRuns('4.0');
+  const isRecent = useHasExtension('4.0');
   const count = useAppSelector(Selectors.participantCount(eventId));
   const pictures = useAppSelector(({events}) => {
     const {participantIds = [], participants = {}} = events.participantsByEventId[eventId] ?? {};

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
-import {useFirstAppear, usePageLeft, useTopBar} from '#/core/navigation/hooks';
+import {useFirstAppear, usePageClosed, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps, TopBarButton} from '#/core/navigation/types';
 import {useMay} from '#/core/store/rights';
@@ -34,7 +34,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
   useTopBar(componentId, {rightButtons: useButtons(componentId, eventId, search.toggle)});
   useFirstAppear(read);
   // Shows check-ins by other helpers on the pages below, too.
-  usePageLeft(() => void dispatch(Actions.fetchParticipantsByEvent(eventId, 'participant')));
+  usePageClosed(() => void dispatch(Actions.fetchParticipantsByEvent(eventId, 'participant')));
 
   return (
     <KeyboardAvoidingView>

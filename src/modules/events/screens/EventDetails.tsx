@@ -6,7 +6,7 @@ import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {leaveButton, usePageLeft, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
+import {leaveButton, usePageClosed, useScreenAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
@@ -14,7 +14,7 @@ import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {isSet, sameId, type Id} from '#/core/utils/values';
-import {rowToCome, type RowTable} from '#/ui-kit/ConfiguredList';
+import {pendingRow, type RowTable} from '#/ui-kit/ConfiguredList';
 import {DescRow} from '#/ui-kit/DescRow';
 import {LinkRow} from '#/ui-kit/LinkRow';
 import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
@@ -74,7 +74,7 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   const isGone = !held && page.hasFailed;
 
   useScreenAppear(componentId, () => void dispatch(Actions.setCurrentEventId(eventId)));
-  usePageLeft(() => {
+  usePageClosed(() => {
     if (sameId(getState().events.currentEventId, eventId)) dispatch(Actions.setCurrentEventId(''));
   });
 
@@ -127,10 +127,10 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
           <AgendaMenu componentId={componentId} eventId={event.id} locationId={event.loc_block_id ?? ''} />
         </>
       ) : (
-        isAgendaToCome && rowToCome
+        isAgendaToCome && pendingRow
       ),
     sectionHeader: ({title}) => {
-      if (areParticipantsToCome) return rowToCome;
+      if (areParticipantsToCome) return pendingRow;
       return maySeeParticipants && hasParticipants ? (
         <ListSectionHeader title={t(title as MessageKey)} />
       ) : (

@@ -1,6 +1,6 @@
 import {call, put, select} from '#/core/store/effects';
 
-import {may, runs} from '#/core/store/rights';
+import {hasExtension, may} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
@@ -11,7 +11,7 @@ import {Selectors} from '../slice';
 import type {Site} from './site';
 
 /** Older extensions have no agendas. */
-const hasAgendas = runs('5.2');
+const hasAgendas = hasExtension('5.2');
 
 export const createAgenda = (site: Site) => ({
   *fetchSessions({eventId}: {eventId: Id}) {

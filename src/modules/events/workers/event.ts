@@ -3,7 +3,7 @@ import {all, call, put, select} from '#/core/store/effects';
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
-import {may, runs} from '#/core/store/rights';
+import {hasExtension, may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Actions as CalendarActions} from '#/modules/calendar/actions';
@@ -56,7 +56,7 @@ export const createEvent = (site: Site, ownRegistrations: OwnRegistrations) => {
   }
 
   function* fetchTicket(eventId: Id) {
-    if (!(yield* select(runs(TICKETS_VERSION)))) return;
+    if (!(yield* select(hasExtension(TICKETS_VERSION)))) return;
     const held = yield* select(Selectors.ticket(eventId));
     const tickets = yield* readTickets(eventId);
     if (!tickets) return;

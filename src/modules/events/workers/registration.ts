@@ -1,6 +1,6 @@
 import {call, put, select} from '#/core/store/effects';
 
-import {isFrom, isRefusal} from '#/core/api/lostAnswers';
+import {isLaterThan, isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
@@ -123,7 +123,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
         yield* refetch(Actions.fetchOneRequest(eventId));
         // Phones resend a request when the connection changes; the second one finds the first one's registration.
         const own = ownRegistrationOf(yield* select(Selectors.event(eventId)), yield* select(AuthSelectors.userId));
-        if (!isFrom(own?.participant_register_date, since)) throw new AlreadyRegistered();
+        if (!isLaterThan(own?.participant_register_date, since)) throw new AlreadyRegistered();
       }
     },
 

@@ -7,7 +7,7 @@ import {useFirstAppear, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {listKey} from '#/core/store/listIn';
-import {useMayFor, useRuns} from '#/core/store/rights';
+import {useHasExtension, useMayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
@@ -52,7 +52,7 @@ export default function RenewMembership(props: RenewMembershipProps) {
   });
 
   const mayRenew = useMayFor('membership.edit', contactId);
-  const isUpToDate = useRuns(RENEWAL_VERSION);
+  const isUpToDate = useHasExtension(RENEWAL_VERSION);
   const address = useAppSelector(({memberships}) => memberships.renewalContributionPageUrl);
   const renew = () => {
     if (!isUpToDate) return tell('alertLatestExtension');

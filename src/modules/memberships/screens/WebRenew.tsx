@@ -5,7 +5,7 @@ import {addressOf} from '#/core/api/http';
 import {withKeys} from '#/core/api/withKeys';
 import {t} from '#/core/i18n/t';
 import {backButton} from '#/core/navigation/buttons';
-import {useHardwareBack, usePageLeft, useTopBar} from '#/core/navigation/hooks';
+import {useHardwareBack, usePageClosed, useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -37,7 +37,7 @@ export default function WebRenew(props: WebRenewProps) {
     return true;
   });
   // Users who leave before the site has confirmed the payment may have paid all the same.
-  usePageLeft(() => void dispatch(Actions.fetchOne(membershipId)));
+  usePageClosed(() => void dispatch(Actions.fetchOne(membershipId)));
 
   if (isPaid) return <RenewSuccess onPressBack={goBack} />;
   return (

@@ -8,7 +8,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {useRuns} from '#/core/store/rights';
+import {useHasExtension} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Actions as GlobalActions} from '#/modules/global/actions';
@@ -108,7 +108,7 @@ const ErrorReportRow = ({componentId}: {componentId: string}) => {
 export default function SettingsScreen(props: ScreenProps) {
   const {componentId} = props;
   const userId = useAppSelector(({auth}) => auth.userId);
-  const takesTokens = useRuns(PUSH_VERSION);
+  const takesTokens = useHasExtension(PUSH_VERSION);
   const system = useAppSelector(({global}) => global.system);
   const dispatch = useDispatch();
   useModalBackButton(props);

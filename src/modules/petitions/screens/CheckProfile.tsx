@@ -34,9 +34,9 @@ import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
 import {usePetitionModule} from '../components/usePetitionModule';
 import {
   askedFields,
+  cleanProfile,
   findProblems,
   profileToSend,
-  tidied,
   type AskedField,
   type ProfileField,
   type ProfileInput,
@@ -60,7 +60,7 @@ export default function CheckProfile(props: CheckProfileProps) {
   // Closes this page after the signature, even below the questions or if these were closed before the response came.
   useTransition(isSigned(petitionId), (isNow) => isNow && leavePage(props));
 
-  const checked = tidied(input, employer);
+  const checked = cleanProfile(input, employer);
   const present = findProblems(checked, asked);
 
   const start = () => {

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 
 /** Returns a function like `setTimeout`. The timer is cancelled by the next call and when the component unmounts. */
-export const useLater = () => {
+export const useTimeout = () => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   return (action: () => void, pause: number) => {

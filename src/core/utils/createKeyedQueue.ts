@@ -1,5 +1,5 @@
 /** Runs operations on the same key one after the other, even if one fails. Those on other keys don't wait. */
-export const createTurns = () => {
+export const createKeyedQueue = () => {
   const lastOfKey = new Map<string, Promise<unknown>>();
   return {
     /** The last operation of each key, until it has ended. */
