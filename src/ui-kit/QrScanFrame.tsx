@@ -6,7 +6,7 @@ import {useWindowSize} from '#/platform/device';
 
 type Part = ReactNode | (() => ReactNode);
 
-export type QrScanFrameProps = {
+type QrScanFrameProps = {
   /** Colour of the corners. */
   frameColor: ColorValue;
   /** Shown inside the frame; it can't be touched. */

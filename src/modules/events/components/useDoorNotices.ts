@@ -10,7 +10,7 @@ import {doorFailure, isShownTwice, withName} from './doorMessage';
 import {useIsOpen} from './useIsOpen';
 
 /** The result of a participant's check-in, or of its undo. */
-export type DoorNews = {
+type DoorNews = {
   id: string;
   name?: string;
   /** The requested status. */
