@@ -1,10 +1,10 @@
 import {useEffect} from 'react';
 import {StyleSheet, View} from 'react-native';
 
+import {t} from '#/core/i18n/t';
 import {focus} from '#/platform/focus';
 import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
 import {FadingCover} from '#/ui-kit/FadingCover';
-import {tSpoken} from '#/ui-kit/tSpoken';
 import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type FullScreenActivityIndicatorProps = {
@@ -20,11 +20,11 @@ type FullScreenActivityIndicatorProps = {
 export const FullScreenActivityIndicator = ({active = false, onHideFinished}: FullScreenActivityIndicatorProps) => {
   // Afterwards, the keyboard focus goes back to where it was, as the page stays open if sending fails.
   useEffect(() => (active ? focus.remember() : undefined), [active]);
-  useAnnouncement(active ? tSpoken('wait') : '');
+  useAnnouncement(active ? t('ui.wait') : '');
   return (
     <FadingCover active={active} onHideFinished={onHideFinished} style={styles.above}>
       <View style={styles.veil} />
-      <ActivityIndicator accessible accessibilityLabel={tSpoken('wait')} />
+      <ActivityIndicator accessible accessibilityLabel={t('ui.wait')} />
     </FadingCover>
   );
 };

@@ -2,9 +2,9 @@ import {useImperativeHandle, useRef, type Ref} from 'react';
 import {ActivityIndicator, StyleSheet, TextInput, View, type ColorValue, type TextInputProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/ImageButton';
-import {tSpoken} from '#/ui-kit/tSpoken';
 
 export type InputToolbarHandle = {
   /** Focuses or blurs the text field. */
@@ -81,7 +81,7 @@ export const InputToolbar = (props: InputToolbarProps) => {
       ) : buttonVisible ? (
         <ImageButton
           source={Icons.SendMessage}
-          accessibilityLabel={tSpoken('send')}
+          accessibilityLabel={t('ui.send')}
           disabled={!text}
           onPress={onButtonPress}
           testID="InputToolbar.sendButton"

@@ -6,7 +6,6 @@ import {t} from '#/core/i18n/t';
 import {Covered} from '#/core/navigation/Covered';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {PressArea} from '#/ui-kit/PressArea';
-import {tSpoken} from '#/ui-kit/tSpoken';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 import type {SideMenuProps} from './SideMenuProps';
@@ -59,7 +58,7 @@ export const SideMenu = ({isOpen, onChange, menu, children}: SideMenuProps) => {
           testID="side-menu-shade"
           onPress={() => onChange(false)}
         />
-        <View ref={panel} role="dialog" aria-modal aria-label={tSpoken('menu')} style={styles.menu} testID="side-menu">
+        <View ref={panel} role="dialog" aria-modal aria-label={t('ui.menu')} style={styles.menu} testID="side-menu">
           {wasOpened && menu}
         </View>
       </View>

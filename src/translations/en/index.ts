@@ -21,6 +21,7 @@ import {search} from './search';
 import {petitions} from './petitions';
 import {surveys} from './surveys';
 import {tags} from './tags';
+import {ui} from './ui';
 
 /** Functions, so that a feature's texts are only read when they are needed, and don't slow down the app's start. */
 const features = {
@@ -46,6 +47,7 @@ const features = {
   petitions: () => petitions,
   surveys: () => surveys,
   tags: () => tags,
+  ui: () => ui,
 };
 
 type TextsOfFeature = ReturnType<(typeof features)[keyof typeof features]>;

@@ -21,6 +21,7 @@ import {search} from './search';
 import {petitions} from './petitions';
 import {surveys} from './surveys';
 import {tags} from './tags';
+import {ui} from './ui';
 
 export const es = {
   ...common,
@@ -46,4 +47,5 @@ export const es = {
   ...petitions,
   ...surveys,
   ...tags,
+  ...ui,
 };

@@ -23,7 +23,7 @@ export const topBarComponents = {
   },
   SearchNavBarButton: topBarButton('Search', 'common.search'),
   SaveButton: topBarButton('Download', 'activities.creation.doneButton'),
-  DrawerToggle: topBarButton('Burger', 'menu', {onPress: () => NavigationService.toggleDrawer()}),
+  DrawerToggle: topBarButton('Burger', 'ui.menu', {onPress: () => NavigationService.toggleDrawer()}),
   get ProfileNavBarButton() {
     return ProfileNavBarButton;
   },
@@ -43,10 +43,10 @@ export const topBarComponents = {
   DeleteActivityNavBarButton: topBarButton('Delete', 'notes.detailsScreen.alert.submit'),
   ScanQrCodeButton: topBarButton('QrCode', 'auth.tooltip.second.title'),
   TicketButton: topBarButton('Ticket', 'events.ticket.yourTicket'),
-  FeaturedButton: topBarButton('Favourite', 'favourites'),
-  FeaturedFilledButton: topBarButton('Favourite', 'favourites', {filled: true}),
-  FeaturedFilterButton: topBarButton('FavouriteFilter', 'favourites'),
-  FeaturedFilterFilledButton: topBarButton('FavouriteFilter', 'favourites', {filled: true}),
+  FeaturedButton: topBarButton('Favourite', 'ui.favourites'),
+  FeaturedFilledButton: topBarButton('Favourite', 'ui.favourites', {filled: true}),
+  FeaturedFilterButton: topBarButton('FavouriteFilter', 'ui.favourites'),
+  FeaturedFilterFilledButton: topBarButton('FavouriteFilter', 'ui.favourites', {filled: true}),
   LoginNavBarButton: topBarButton('Login', 'auth.secondaryAuth.buttonTitle'),
   get LogoNavBar() {
     return LogoNavBar;

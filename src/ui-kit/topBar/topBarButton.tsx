@@ -1,8 +1,8 @@
 import type {ComponentType} from 'react';
 
+import {t, type MessageKey} from '#/core/i18n/t';
 import {Icons, type IconName} from '#/icons/Icons';
 import {NavBarButton, type NavBarButtonProps} from '#/ui-kit/NavBarButton';
-import {tSpoken, type SpokenKey} from '#/ui-kit/tSpoken';
 
 /** The props that a screen can pass to its top-bar buttons. */
 export type TopBarButtonProps = Partial<NavBarButtonProps>;
@@ -13,11 +13,11 @@ export type TopBarButtonProps = Partial<NavBarButtonProps>;
  */
 export const topBarButton = (
   icon: IconName,
-  name: SpokenKey,
+  name: MessageKey,
   own?: TopBarButtonProps,
 ): ComponentType<TopBarButtonProps> => {
   const TopBarButton = (props: TopBarButtonProps) => (
-    <NavBarButton image={Icons[icon]} accessibilityLabel={tSpoken(name)} {...props} {...own} />
+    <NavBarButton image={Icons[icon]} accessibilityLabel={t(name)} {...props} {...own} />
   );
   return TopBarButton;
 };

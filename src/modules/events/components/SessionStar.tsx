@@ -2,10 +2,10 @@ import type {StyleProp, ViewStyle} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import {isSet} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Touchable} from '#/ui-kit/Touchable';
-import {tSpoken} from '#/ui-kit/tSpoken';
 
 import {Actions} from '../actions';
 import type {EventSession} from '../types';
@@ -26,7 +26,7 @@ export const SessionStar = ({session, colour = AppConfig.colors.link, size, styl
     <Touchable
       onPress={() => dispatch(Actions.updateSessionRequest(session.id, isFavourite ? 0 : 1))}
       accessibilityRole="checkbox"
-      accessibilityLabel={`${tSpoken('favourites')}: ${session.title ?? ''}`}
+      accessibilityLabel={`${t('ui.favourites')}: ${session.title ?? ''}`}
       aria-checked={isFavourite}
       borderless
       hitSlop={10}
