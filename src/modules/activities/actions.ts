@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 
@@ -7,7 +8,6 @@ import type {
   ActivityCustomFields,
   ActivityDuration,
   ActivityFilter,
-  ActivityOption,
   ActivitySaveParams,
   RelatedEvent,
 } from './types';
@@ -45,12 +45,12 @@ export const {Actions, ActionTypes} = createModuleActions('ACTIVITIES', {
   // For the slice
 
   loadSuccess: (data: Partial<ActivitiesState>) => ({data}),
-  fetchActivityTypesSuccess: (allTypes: ActivityOption[], typesForCreation?: ActivityOption[]) => ({
+  fetchActivityTypesSuccess: (allTypes: OptionValue[], typesForCreation?: OptionValue[]) => ({
     allTypes,
     typesForCreation,
   }),
-  fetchActivityStatusesSuccess: (data: ActivityOption[]) => ({data}),
-  fetchActivityPrioritiesSuccess: (data: ActivityOption[]) => ({data}),
+  fetchActivityStatusesSuccess: (data: OptionValue[]) => ({data}),
+  fetchActivityPrioritiesSuccess: (data: OptionValue[]) => ({data}),
   fetchActivityDurationSuccess: (data: ActivityDuration) => ({data}),
   fetchActivitiesPageSuccess: (data: Activity[], reset: boolean) => ({data, reset}),
   fetchActivitiesPageError: () => ({}),

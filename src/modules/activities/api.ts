@@ -1,4 +1,4 @@
-import {choicesOf} from '#/core/api/choicesOf';
+import {choicesOf, type OptionValue} from '#/core/api/choicesOf';
 import {deleteOnce, findNewRecords, isGone} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -6,7 +6,7 @@ import type {PageRange} from '#/core/store/pagedList';
 import {QuilleryUtils, type ServerFilters} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-import type {Activity, ActivityDuration, ActivityOption, RelatedEvent} from './types';
+import type {Activity, ActivityDuration, RelatedEvent} from './types';
 
 /** The activities module's requests. */
 export class ActivitiesApi {
@@ -57,7 +57,7 @@ export class ActivitiesApi {
   // Options for forms and filters
 
   getActivityTypes() {
-    return this.api.getList<ActivityOption>('OptionValue', {
+    return this.api.getList<OptionValue>('OptionValue', {
       ...choicesOf('activity_type', {is_visible_in_ui: '1'}),
       sortBy: 'label',
     });
@@ -65,7 +65,7 @@ export class ActivitiesApi {
 
   /** Returns the types that the logged-in user may create. The server requires a contact id, but ignores it. */
   getAllowedActivityTypes() {
-    return this.api.getList<ActivityOption>('FernhopAllowedActivityTypes', {
+    return this.api.getList<OptionValue>('FernhopAllowedActivityTypes', {
       filters: {contact_id: '2'},
       sortBy: 'label',
       emptyListErrors: ALL_CHOICES.emptyListErrors,
@@ -81,7 +81,7 @@ export class ActivitiesApi {
   }
 
   private getOptions(group: string) {
-    return this.api.getList<ActivityOption>('OptionValue', choicesOf(group));
+    return this.api.getList<OptionValue>('OptionValue', choicesOf(group));
   }
 
   async getActivityDurationList() {

@@ -1,10 +1,9 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-/** An entry of an option list. Records refer to it by `value`; `name` identifies it in the site's own code. */
-export type ActivityOption = {id: Id; label: string; name: string; value: string};
-export type ActivityType = ActivityOption;
-export type ActivityStatus = ActivityOption;
-export type ActivityPriority = ActivityOption;
+export type ActivityType = OptionValue;
+export type ActivityStatus = OptionValue;
+export type ActivityPriority = OptionValue;
 
 /** Durations that the site offers, by minutes: `{30: '30 min'}`. */
 export type ActivityDuration = Record<string, string>;

@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {createModuleActions} from '#/core/store/moduleActions';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
@@ -5,7 +6,6 @@ import type {ContactsState} from './slice';
 import type {
   Contact,
   ContactEntity,
-  ContactOption,
   ContactsFilter,
   ContactTypeRow,
   ContactWebsite,
@@ -123,11 +123,11 @@ export const {Actions, ActionTypes} = createModuleActions('CONTACTS', {
   fetchContactsListSnapshotError: () => ({}),
   fetchRelationshipsSuccess: (payload: {data: MembersAnswer; contactId: Id; shouldReset: boolean}) => ({payload}),
   fetchRelationshipsFailure: (contactId: Id) => ({contactId}),
-  fetchIndividualPrefixSuccess: (payload: ContactOption[]) => ({payload}),
-  fetchIndividualSuffixSuccess: (payload: ContactOption[]) => ({payload}),
+  fetchIndividualPrefixSuccess: (payload: OptionValue[]) => ({payload}),
+  fetchIndividualSuffixSuccess: (payload: OptionValue[]) => ({payload}),
   fetchContactTypesSuccess: (data: ContactTypeRow[]) => ({data}),
   fetchContactTypesForFiltersSuccess: (data: ContactTypeRow[]) => ({data}),
-  fetchContactGenderSuccess: (data: ContactOption[]) => ({data}),
+  fetchContactGenderSuccess: (data: OptionValue[]) => ({data}),
   /** `row` has the changed fields of an e-mail, phone, website or address. */
   changeRowSuccess: (contactId: Id, entity: RowEntity, row: {id: Id}) => ({contactId, entity, row}),
   /** `fields` are those that the user has changed. An empty one was cleared. */

@@ -1,4 +1,4 @@
-import {choicesOf} from '#/core/api/choicesOf';
+import {choicesOf, type OptionValue} from '#/core/api/choicesOf';
 import {deleteOnce, findNewRecords, getNewest, isGone} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
@@ -12,7 +12,6 @@ import type {AddressUpdate, EmailUpdate, PhoneUpdate, WebsiteUpdate} from './act
 import type {
   Contact,
   ContactEntity,
-  ContactOption,
   ContactsFilter,
   ContactTypeRow,
   ContactWebsite,
@@ -112,7 +111,7 @@ export class ContactsApi {
   }
 
   private getOptions(group: string) {
-    return this.api.getList<ContactOption>('OptionValue', choicesOf(group));
+    return this.api.getList<OptionValue>('OptionValue', choicesOf(group));
   }
 
   // Writes: without an id a new row is created

@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {AppConfig} from '#/core/config/AppConfig';
 import {listIn} from '#/core/store/listIn';
 import {idsOf, withIds} from '#/core/store/pagedList';
@@ -7,16 +8,7 @@ import {keyedBy, withoutKey} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {
-  Contact,
-  ContactOption,
-  ContactsFilter,
-  ContactTypeRow,
-  ContactWebsite,
-  Member,
-  Profile,
-  RowEntity,
-} from './types';
+import type {Contact, ContactsFilter, ContactTypeRow, ContactWebsite, Member, Profile, RowEntity} from './types';
 
 export type ContactsState = {
   /** All contacts held in `dataById`, in order of arrival. */
@@ -37,7 +29,7 @@ export type ContactsState = {
   contactTypesByName: Record<string, ContactTypeRow>;
   /** Top-level types only. */
   contactTypesForFilters: ContactTypeRow[];
-  contactGenderByName: Record<string, ContactOption>;
+  contactGenderByName: Record<string, OptionValue>;
   /** The contact whose profile is being fetched. */
   inProgressForId: Id | null;
   /** True until the first profile of a person has been fetched. */
@@ -57,8 +49,8 @@ export type ContactsState = {
   useFilter: boolean;
   /** A sort option's value, such as "last_name desc"; empty for the first default one. */
   sortBy: string;
-  prefix: ContactOption[];
-  suffix: ContactOption[];
+  prefix: OptionValue[];
+  suffix: OptionValue[];
 };
 
 declare module '#/core/store/RootState' {

@@ -117,9 +117,6 @@ export type Member = {
 /** The server's whole response for a page of members. */
 export type MembersAnswer = {values?: Member[] | Record<string, Member>; total_count?: number | string};
 
-/** An option for a gender, name prefix or name suffix. */
-export type ContactOption = {id: Id; label: string; name: string; value: string};
-
 export type ContactTypeRow = {id: Id; name: string; label: string; [field: string]: unknown};
 
 /** What can be deleted: a contact, or one of its e-mails, phones, websites and addresses. */

@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 
@@ -8,7 +9,6 @@ import type {
   ContributionsAnswer,
   ContributionStatistics,
   FinancialType,
-  OptionValue,
 } from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('CONTRIBUTIONS', {

@@ -1,11 +1,11 @@
-import {choicesOf} from '#/core/api/choicesOf';
+import {choicesOf, type OptionValue} from '#/core/api/choicesOf';
 import {ALL_CHOICES, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
 import {parseSortFromString} from '#/core/utils/ApiUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-import type {ContributionsAnswer, ContributionStatistics, FinancialType, OptionValue} from './types';
+import type {ContributionsAnswer, ContributionStatistics, FinancialType} from './types';
 
 /** The contributions module's requests. Without a contact, they are about everybody's contributions. */
 export class ContributionsApi {

@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {AppConfig} from '#/core/config/AppConfig';
 import {choiceText} from '#/core/store/choice';
 import {listIn, listKey} from '#/core/store/listIn';
@@ -6,14 +7,7 @@ import type {RootState} from '#/core/store/RootState';
 import type {Id} from '#/core/utils/values';
 
 import {Actions} from './actions';
-import type {
-  ContactFilter,
-  Contribution,
-  ContributionListFilter,
-  ContributionStatistics,
-  FinancialType,
-  OptionValue,
-} from './types';
+import type {ContactFilter, Contribution, ContributionListFilter, ContributionStatistics, FinancialType} from './types';
 
 export type ContributionsState = {
   /** Each contact's contributions and, under `all`, everybody's: the ids in the site's order, then the rows by id. */

@@ -32,7 +32,6 @@ export type ContributionStatistics = {
 };
 
 /** Filters are sent with the `name`. */
-export type OptionValue = {id: Id; label: string; name: string; value: Id};
 export type FinancialType = {id: Id; name: string};
 
 type DateFilter = {

@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import type {Id} from '#/core/utils/values';
 
 /**
@@ -97,7 +98,7 @@ export type Participant = {
   qr_token?: string;
 };
 
-export type EventType = {id: Id; label: string; name: string; value: string};
+export type EventType = OptionValue;
 
 export type ParticipantStatus = {id: Id; label: string; name: string};
 
@@ -106,7 +107,7 @@ export const STATUS = {registered: '1', attended: '2', payLater: '5'} as const;
 /** Names, by id, of the statuses that the check-in list shows. */
 export const DOOR_STATUSES: Record<string, string> = {[STATUS.registered]: 'Registered', [STATUS.attended]: 'Attended'};
 
-export type ParticipantRole = {id: Id; label: string; name: string; value: string};
+export type ParticipantRole = OptionValue;
 
 export type Ticket = {
   event_name?: string;

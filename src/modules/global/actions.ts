@@ -1,17 +1,10 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {createModuleActions} from '#/core/store/moduleActions';
 import {PushActions, PushActionTypes} from '#/core/store/pushActions';
 import {RequestActions, RequestActionTypes} from '#/core/store/requestActions';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-import type {
-  Country,
-  GlobalState,
-  LocationType,
-  OptionValue,
-  PushTokenRemoval,
-  StateProvince,
-  TabOption,
-} from './types';
+import type {Country, GlobalState, LocationType, PushTokenRemoval, StateProvince, TabOption} from './types';
 
 const own = createModuleActions('GLOBAL', {
   loadSuccess: (data: Partial<GlobalState>) => ({data}),

@@ -1,10 +1,11 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {ALL_CHOICES, ALL_ROWS, type ListOptions, type RestApi} from '#/core/api/RestApi';
 import type {SiteRecord} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {AnyRecord, Id} from '#/core/utils/values';
 
-import type {Country, LocationType, OptionValue, StateProvince, TabOption} from './types';
+import type {Country, LocationType, StateProvince, TabOption} from './types';
 
 export class GlobalApi {
   constructor(private api: RestApi) {}

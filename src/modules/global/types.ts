@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import type {RequestStatus} from '#/core/store/requestActions';
 import type {PermissionMap} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
@@ -6,7 +7,6 @@ import type {Id} from '#/core/utils/values';
 export type SystemInfo = {cms?: string; crm_version?: string; ext_version?: string; [field: string]: any};
 
 export type LocationType = {id: Id; display_name: string; name: string};
-export type OptionValue = {id: Id; label: string; name: string; value: string};
 export type StateProvince = {id: Id; name: string; [field: string]: any};
 export type Country = {id: Id; name: string; stateProvinces?: Record<string, StateProvince>; [field: string]: any};
 

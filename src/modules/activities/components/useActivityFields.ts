@@ -1,3 +1,4 @@
+import type {OptionValue} from '#/core/api/choicesOf';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
@@ -9,7 +10,7 @@ import {useServerOffset} from '#/ui-kit/useServerOffset';
 import {Actions} from '../actions';
 import {idsIn} from '../participants';
 import {Selectors} from '../slice';
-import type {Activity, ActivityOption, ActivitySaveParams} from '../types';
+import type {Activity, ActivitySaveParams} from '../types';
 
 type Fields = {
   subject: string;
@@ -55,7 +56,7 @@ const fieldsOf = (activity: Activity, serverOffset: Offset): Fields => ({
 });
 
 /** Returns an option's name; empty if none is chosen, undefined (and so unchanged) if the site no longer offers it. */
-const nameOf = (value: string, options: ActivityOption[]) =>
+const nameOf = (value: string, options: OptionValue[]) =>
   value ? options.find((option) => sameId(option.value, value))?.name : '';
 
 /** The activity form's fields, see `useFormRecord`. Without an id they are for a new activity with these `targets`. */
