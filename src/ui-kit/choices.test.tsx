@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 
-import {openTestPage} from '#/core/navigation/openTestPage';
+import {openTestPage} from '#/testing/openTestPage';
 
 import {OptionPicker} from './OptionPicker';
 import {RangeSlider} from './RangeSlider';

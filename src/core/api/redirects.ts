@@ -54,7 +54,7 @@ const looks = new Map<string, Promise<boolean>>();
  * Returns true if that leads to another host, where neither may be sent.
  */
 const leadsElsewhere = async (address: string): Promise<boolean> => {
-  if (isSecure(presentAddress(address))) return false;
+  if (isSecure(currentAddress(address))) return false;
   const origin = originOf(address);
   if (!looks.has(origin)) {
     const signal = AbortSignal.timeout(LONGEST_LOOK);
@@ -62,7 +62,7 @@ const leadsElsewhere = async (address: string): Promise<boolean> => {
     const page = isConfidential(address, {}) ? address.split('?')[0] : address;
     const look = requestFollowing(page, {method: 'HEAD', signal}).then(
       ({url}) => {
-        const isElsewhere = isSecure(url) && !isSecure(presentAddress(address));
+        const isElsewhere = isSecure(url) && !isSecure(currentAddress(address));
         // It may only be the login page of a public Wi-Fi, so the next request checks again.
         if (isElsewhere) looks.delete(origin);
         return isElsewhere;
@@ -81,7 +81,7 @@ const leadsElsewhere = async (address: string): Promise<boolean> => {
 /** Sends a request and follows redirects, but never from https to http or, with confidential data, to another host. */
 export const requestFollowing = async (asked: string, init: RequestInit): Promise<Response> => {
   if (isConfidential(asked, init) && (await leadsElsewhere(asked))) throw new Error('Redirected to another host');
-  let address = presentAddress(asked);
+  let address = currentAddress(asked);
   let request = init;
   for (let step = 1; ; step++) {
     const response = await http.request(address, request);
@@ -92,7 +92,7 @@ export const requestFollowing = async (asked: string, init: RequestInit): Promis
       return response;
     }
     if (noteRedirect(address, next)) {
-      address = presentAddress(address);
+      address = currentAddress(address);
     } else {
       address = next;
       // As in browsers, only 307 and 308 repeat the request. After other redirects, the next page is fetched with GET.

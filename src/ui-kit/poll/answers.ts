@@ -42,7 +42,7 @@ export const optionsOf = ({options}: PollQuestion) => listOf(options).filter(isR
 export const canBeAnswered = ({html_type, options}: PollQuestion) =>
   isTextKind(html_type) ||
   isDateKind(html_type) ||
-  ((isOneOfMany(html_type) || isSeveralOfMany(html_type)) && !isEmpty(options));
+  ((isOneOfMany(html_type) || isSeveralOfMany(html_type)) && !isUnanswered(options));
 
 /** Returns an option's value. An option is either the plain value or a record with it. */
 export const valueOf = (option: unknown) => (isRecord(option) ? option.value : option) as Id;

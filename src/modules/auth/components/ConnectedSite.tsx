@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {presentAddress} from '#/core/api/redirects';
+import {currentAddress} from '#/core/api/redirects';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Text} from '#/ui-kit/Text';
@@ -12,7 +12,7 @@ export const ConnectedSite = ({domain}: {domain: string}) =>
       <Text style={styles.title}>{t('auth.fullFormTitle')}</Text>
       {/* Never truncated, as its end shows whose site it is. */}
       <Text style={styles.domain} testID="auth.domainValue">
-        {presentAddress(domain)}
+        {currentAddress(domain)}
       </Text>
     </View>
   ) : null;

@@ -2,7 +2,7 @@ import {useStore} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {usePageLeft} from '#/core/navigation/hooks';
+import {usePageClosed} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {followRequest} from '#/core/store/followRequest';
@@ -27,7 +27,7 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
   const scanner = useQrScanner();
   const {notices, tell} = useDoorNotices(eventId);
   // Puts guests who are new in the check-in list where its order has them.
-  usePageLeft(() => void store.dispatch(Actions.fetchParticipantsByEvent(eventId, 'participantByStatus')));
+  usePageClosed(() => void store.dispatch(Actions.fetchParticipantsByEvent(eventId, 'participantByStatus')));
 
   const nameOf = (id: string) => Selectors.participant(eventId, id)(store.getState())?.display_name;
 

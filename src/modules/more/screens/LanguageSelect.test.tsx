@@ -4,6 +4,7 @@ import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {dialogs} from '#/platform/dialogs';
 import {locale} from '#/platform/locale';
 
+import {openTestPage} from '#/testing/openTestPage';
 import LanguageSelect from './LanguageSelect';
 
 jest.useFakeTimers();
