@@ -1,7 +1,7 @@
 import {render} from '@testing-library/react-native';
 import {AccessibilityInfo, Platform} from 'react-native';
 
-import {EmptyScreenState} from '../src/ui-kit/EmptyScreenState';
+import {EmptyScreenState} from '../src/ui-kit/status/EmptyScreenState';
 import {TopTabs} from '../src/ui-kit/TopTabs';
 import {useChangeAnnouncement} from '../src/ui-kit/useAnnouncement';
 

@@ -18,11 +18,11 @@ import Memberships from './memberships/screens/Memberships';
 import MembershipsDashboard from './memberships/screens/MembershipsDashboard';
 
 // Jest can't load the packages that these use.
-jest.mock('#/ui-kit/BarChart', () => ({}));
-jest.mock('#/ui-kit/LineChart', () => ({}));
-jest.mock('#/ui-kit/RingChart', () => ({}));
+jest.mock('#/ui-kit/charts/BarChart', () => ({}));
+jest.mock('#/ui-kit/charts/LineChart', () => ({}));
+jest.mock('#/ui-kit/charts/RingChart', () => ({}));
 // Its rows have timers that never end.
-jest.mock('#/ui-kit/LongList', () => ({LongList: () => null}));
+jest.mock('#/ui-kit/lists/LongList', () => ({LongList: () => null}));
 jest.useFakeTimers();
 
 const modules = {cases, contacts, contributions, memberships};

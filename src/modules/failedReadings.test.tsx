@@ -24,7 +24,7 @@ import surveys, {Actions as SurveysActions} from './surveys';
 import SurveyDetails from './surveys/screens/SurveyDetails';
 
 // Jest can't load the package that it uses.
-jest.mock('#/ui-kit/RingChart', () => ({}));
+jest.mock('#/ui-kit/charts/RingChart', () => ({}));
 // Its timer never ends.
 jest.mock('./events/components/RegisterRow', () => ({RegisterRow: () => null}));
 jest.useFakeTimers();

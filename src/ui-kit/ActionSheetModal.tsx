@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Sheet} from '#/ui-kit/Sheet';
 import {Text} from '#/ui-kit/Text';
 import {useTimeout} from '#/ui-kit/useTimeout';

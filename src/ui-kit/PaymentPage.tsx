@@ -10,9 +10,9 @@ import {siteHost} from '#/core/utils/siteHost';
 import {WebPage} from '#/platform/webView';
 import type {WebViewProps} from '#/platform/webView/types';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 /** Matches the address of the site's thank-you page. */
 const THANKS = /_qf_ThankYou_display=(1&qfKey|true)/;

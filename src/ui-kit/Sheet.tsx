@@ -9,7 +9,7 @@ import {keyboard} from '#/platform/keyboard';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {PressArea} from '#/ui-kit/PressArea';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
-import {usePullDown} from '#/ui-kit/usePullDown';
+import {usePullDown} from '#/ui-kit/lists/usePullDown';
 
 type SheetProps = {
   isVisible: boolean;

@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {useWindowSize} from '#/platform/device';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {PressArea} from '#/ui-kit/PressArea';
 
 export type TooltipStepName = 'first' | 'second' | 'last';

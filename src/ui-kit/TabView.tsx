@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {SegmentedControl} from '#/ui-kit/SegmentedControl';
+import {SegmentedControl} from '#/ui-kit/inputs/SegmentedControl';
 import {TopTabs} from '#/ui-kit/TopTabs';
 
 type TabViewProps = {

@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {Text} from '#/ui-kit/Text';
-import {TextLink} from '#/ui-kit/TextLink';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 type ThanksPageProps = {

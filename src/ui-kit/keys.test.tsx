@@ -3,7 +3,7 @@ import {TextInput} from 'react-native';
 
 import {keyboard} from '#/platform/keyboard';
 
-import {FullScreenActivityIndicator} from './FullScreenActivityIndicator';
+import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
 import {Touchable} from './Touchable';
 
 it.each([

@@ -5,8 +5,8 @@ import {engine} from '#/core/navigation/engine';
 import {StandalonePage} from '#/testing/StandalonePage';
 
 import {ActionSheetModal} from './ActionSheetModal';
-import {SelectItemModal} from './SelectItemModal';
-import {SortingRow} from './SortingRow';
+import {SelectItemModal} from '#/ui-kit/inputs/SelectItemModal';
+import {SortingRow} from '#/ui-kit/lists/SortingRow';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
-import {LiteralSeperator} from '#/ui-kit/LiteralSeperator';
+import {LiteralSeperator} from '#/ui-kit/lists/LiteralSeperator';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {withOnPressWithId} from '#/ui-kit/withOnPressWithId';

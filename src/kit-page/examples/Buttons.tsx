@@ -2,14 +2,14 @@ import {useState} from 'react';
 import {View} from 'react-native';
 
 import {Icons} from '#/icons/Icons';
-import {BorderButton} from '#/ui-kit/BorderButton';
-import {Button} from '#/ui-kit/Button';
-import {FilterButonsRow} from '#/ui-kit/FilterButonsRow';
-import {ImageButton} from '#/ui-kit/ImageButton';
-import {ImageButtonsPanel} from '#/ui-kit/ImageButtonsPanel';
-import {MenuButton} from '#/ui-kit/MenuButton';
-import {RoundButtonItem} from '#/ui-kit/RoundButtonItem';
-import {TagButton} from '#/ui-kit/TagButton';
+import {BorderButton} from '#/ui-kit/buttons/BorderButton';
+import {Button} from '#/ui-kit/buttons/Button';
+import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
+import {ImageButton} from '#/ui-kit/buttons/ImageButton';
+import {ImageButtonsPanel} from '#/ui-kit/buttons/ImageButtonsPanel';
+import {MenuButton} from '#/ui-kit/buttons/MenuButton';
+import {RoundButtonItem} from '#/ui-kit/buttons/RoundButtonItem';
+import {TagButton} from '#/ui-kit/buttons/TagButton';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

@@ -1,10 +1,10 @@
 import {ScrollView} from 'react-native';
 
-import {BarChart} from '#/ui-kit/BarChart';
-import type {MoneyPeriod} from '#/ui-kit/barChartLayout';
-import {LineChart} from '#/ui-kit/LineChart';
-import {RingChart} from '#/ui-kit/RingChart';
-import {Summary} from '#/ui-kit/Summary';
+import {BarChart} from '#/ui-kit/charts/BarChart';
+import type {MoneyPeriod} from '#/ui-kit/charts/barChartLayout';
+import {LineChart} from '#/ui-kit/charts/LineChart';
+import {RingChart} from '#/ui-kit/charts/RingChart';
+import {Summary} from '#/ui-kit/lists/Summary';
 import type {Example} from '../Example';
 import {samples} from '../samples';
 

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
-import {ItemSelectionRow} from '#/ui-kit/ItemSelectionRow';
-import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
+import {ItemSelectionRow} from '#/ui-kit/inputs/ItemSelectionRow';
+import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

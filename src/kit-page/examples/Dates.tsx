@@ -2,15 +2,15 @@ import {useState} from 'react';
 import {View} from 'react-native';
 
 import {StandalonePage} from '#/testing/StandalonePage';
-import {Button} from '#/ui-kit/Button';
-import {ClockText} from '#/ui-kit/ClockText';
-import {DatePickerField} from '#/ui-kit/DatePickerField';
-import type {DateMode} from '#/ui-kit/DateTimePicker';
-import {DateTimePicker} from '#/ui-kit/DateTimePicker';
-import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
-import {TimeRow} from '#/ui-kit/TimeRow';
-import {TitleDay} from '#/ui-kit/TitleDay';
-import {TitleRow} from '#/ui-kit/TitleRow';
+import {Button} from '#/ui-kit/buttons/Button';
+import {ClockText} from '#/ui-kit/dates/ClockText';
+import {DatePickerField} from '#/ui-kit/dates/DatePickerField';
+import type {DateMode} from '#/ui-kit/dates/DateTimePicker';
+import {DateTimePicker} from '#/ui-kit/dates/DateTimePicker';
+import {DateTimePickerField} from '#/ui-kit/dates/DateTimePickerField';
+import {TimeRow} from '#/ui-kit/dates/TimeRow';
+import {TitleDay} from '#/ui-kit/dates/TitleDay';
+import {TitleRow} from '#/ui-kit/rows/TitleRow';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

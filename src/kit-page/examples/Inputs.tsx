@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {View} from 'react-native';
 
-import {InputToolbar} from '#/ui-kit/InputToolbar';
-import {SearchField} from '#/ui-kit/SearchField';
-import {TextField} from '#/ui-kit/TextField';
-import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+import {InputToolbar} from '#/ui-kit/inputs/InputToolbar';
+import {SearchField} from '#/ui-kit/inputs/SearchField';
+import {TextField} from '#/ui-kit/inputs/TextField';
+import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

@@ -1,8 +1,8 @@
 import {useEffect, useRef, useState} from 'react';
 
-import {Button} from '#/ui-kit/Button';
-import {InlineNotificationItem} from '#/ui-kit/InlineNotificationItem';
-import {InlineNotifications, type InlineNotificationsHandle} from '#/ui-kit/InlineNotifications';
+import {Button} from '#/ui-kit/buttons/Button';
+import {InlineNotificationItem} from '#/ui-kit/status/InlineNotificationItem';
+import {InlineNotifications, type InlineNotificationsHandle} from '#/ui-kit/status/InlineNotifications';
 import {StartTooltip, type TooltipStep, type TooltipStepName} from '#/ui-kit/StartTooltip';
 
 import type {Example} from '../Example';

@@ -1,5 +1,5 @@
 import {Icons} from '#/icons/Icons';
-import {ProfileHeader} from '#/ui-kit/ProfileHeader';
+import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
 import {WebImage} from '#/ui-kit/WebImage';
 import type {Example} from '../Example';
 import {face} from '../samplePictures';

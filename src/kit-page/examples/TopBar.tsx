@@ -1,7 +1,7 @@
 import {createElement} from 'react';
 
 import {Icons} from '#/icons/Icons';
-import {NavBarButton} from '#/ui-kit/NavBarButton';
+import {NavBarButton} from '#/ui-kit/buttons/NavBarButton';
 import {topBarComponents} from '#/ui-kit/topBar';
 import {ScreenTitle} from '#/ui-kit/topBar/ScreenTitle';
 

@@ -4,11 +4,11 @@ import {Provider} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {sampleStore} from '#/testing/sampleStore';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
-import {Button} from '#/ui-kit/Button';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+import {Button} from '#/ui-kit/buttons/Button';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 import {ThanksPage} from '#/ui-kit/ThanksPage';
 

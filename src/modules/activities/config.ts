@@ -1,6 +1,6 @@
 import type {TopBarButton} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import type {ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 import type {Activity} from './types';
 

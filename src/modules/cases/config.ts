@@ -1,6 +1,6 @@
 import type {MessageKey} from '#/core/i18n/t';
 import type {TopBarButton} from '#/core/navigation/types';
-import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import type {ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 type CasesConfig = {
   /** Oldest version of the server extension that reports the roles in a case. */

@@ -7,12 +7,12 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Actions as GroupsActions} from '#/modules/groups/actions';
 import {Actions as TagsActions} from '#/modules/tags/actions';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
-import type {RowTable} from '#/ui-kit/ConfiguredList';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
+import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {SearchField} from '#/ui-kit/SearchField';
-import {useChoices} from '#/ui-kit/useChoices';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {SearchField} from '#/ui-kit/inputs/SearchField';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from './actions';
 

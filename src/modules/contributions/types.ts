@@ -1,4 +1,4 @@
-import type {ChartPeriod, MoneyPeriod} from '#/ui-kit/barChartLayout';
+import type {ChartPeriod, MoneyPeriod} from '#/ui-kit/charts/barChartLayout';
 import type {Id} from '#/core/utils/values';
 
 /** A contribution as the site returns it. */

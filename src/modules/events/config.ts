@@ -2,7 +2,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {buildSettings} from '#/core/config/buildSettings';
 import type {TopBarButton} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import type {ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 /** An event's location and contact details, fetched for users and visitors. */
 export const placeFields = [

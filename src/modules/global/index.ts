@@ -31,7 +31,7 @@ const globalModule = {
       load: () => import('./screens/FullscreenMap'),
       options: titled('contacts.organization.mapTitle'),
     },
-    radioButtonsScreen: {load: () => import('#/ui-kit/RadioButtonsScreen')},
+    radioButtonsScreen: {load: () => import('#/ui-kit/inputs/RadioButtonsScreen')},
   },
 } satisfies FeatureModule;
 

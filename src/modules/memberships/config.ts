@@ -1,7 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {buildSettings} from '#/core/config/buildSettings';
 import type {MessageKey} from '#/core/i18n/t';
-import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import type {ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 import type {MembershipStatus} from './types';
 

@@ -1,7 +1,7 @@
 import type {TopBarButton} from '#/core/navigation/types';
 import type {FeatureEntry} from '#/core/utils/features';
 import type {IconName} from '#/icons/Icons';
-import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import type {ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 /** A feature without a tab, as listed in the More tab's panel. */
 type PanelEntry = {name: string; icon: IconName};

@@ -1,4 +1,4 @@
-import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import type {ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 const detailsList: ConfiguredRow[] = [
   {type: 'title', field: 'subject'},

@@ -1,5 +1,5 @@
 import type {MessageKey} from '#/core/i18n/t';
-import type {ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import type {ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 import type {RespondentStatus} from './types';
 

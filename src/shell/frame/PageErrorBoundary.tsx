@@ -4,8 +4,8 @@ import {t} from '#/core/i18n/t';
 import {usePage} from '#/core/navigation/engine';
 import {useModalBackButton} from '#/core/navigation/hooks';
 import {PageContext} from '#/core/navigation/pageContext';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 import {ErrorBoundary} from './ErrorBoundary';
 

@@ -7,7 +7,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {PageRoot} from '#/core/navigation/pageContext';
 import type {PageId} from '#/core/navigation/types';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {usePermissionAndSystem, type PermissionAndSystemProps} from '#/ui-kit/PermissionAndSystem';
+import {usePermissionAndSystem, type PermissionAndSystemProps} from '#/ui-kit/status/PermissionAndSystem';
 
 import {LazyScreen} from './LazyScreen';
 import {PageErrorBoundary} from './PageErrorBoundary';

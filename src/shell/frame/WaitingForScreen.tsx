@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 
 /** Screens usually load within a few milliseconds, in which a spinner would only flicker. */
 const SPINNER_AFTER_MS = 300;

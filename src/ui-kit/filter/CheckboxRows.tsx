@@ -1,5 +1,5 @@
 import {sameId, type Id} from '#/core/utils/values';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 
 import {toggled} from './Checklist';
 

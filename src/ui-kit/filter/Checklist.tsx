@@ -1,8 +1,8 @@
 import {idsOf} from '#/core/store/pagedList';
 import {keyedBy} from '#/core/utils/keyedBy';
 import {sameId, type Id} from '#/core/utils/values';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
-import {LongList} from '#/ui-kit/LongList';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
+import {LongList} from '#/ui-kit/lists/LongList';
 
 export type ChecklistOption = {id: Id; title: string};
 

@@ -6,10 +6,10 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import type {Reading} from '#/ui-kit/ReadingState';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import type {Reading} from '#/ui-kit/status/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
-import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
+import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
 

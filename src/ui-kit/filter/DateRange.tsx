@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {t} from '#/core/i18n/t';
-import {DatePickerField} from '#/ui-kit/DatePickerField';
-import {DateTimePicker} from '#/ui-kit/DateTimePicker';
+import {DatePickerField} from '#/ui-kit/dates/DatePickerField';
+import {DateTimePicker} from '#/ui-kit/dates/DateTimePicker';
 
 /** In milliseconds, 0 if no date is set. */
 type Dates = {start: number; end: number};

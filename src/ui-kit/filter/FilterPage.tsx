@@ -6,11 +6,11 @@ import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ReadingState, type Reading} from '#/ui-kit/status/ReadingState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {textButton} from '#/ui-kit/topBar/textButton';
 

@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {DateTimePicker} from '#/ui-kit/DateTimePicker';
-import {FieldFace} from '#/ui-kit/FieldFace';
-import {fieldTextStyle} from '#/ui-kit/TextInput';
+import {DateTimePicker} from '#/ui-kit/dates/DateTimePicker';
+import {FieldFace} from '#/ui-kit/inputs/FieldFace';
+import {fieldTextStyle} from '#/ui-kit/inputs/TextInput';
 
 type BirthdayFieldProps = {
   /** A calendar day, "1990-03-14"; empty for none. */

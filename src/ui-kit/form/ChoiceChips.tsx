@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 
 import {sameId, type Id} from '#/core/utils/values';
-import {TagButton} from '#/ui-kit/TagButton';
+import {TagButton} from '#/ui-kit/buttons/TagButton';
 
 import {FieldTitle} from './FieldTitle';
 

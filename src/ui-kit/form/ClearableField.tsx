@@ -2,7 +2,7 @@ import {View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 import {besideButton, FieldButton} from './FieldButton';
 

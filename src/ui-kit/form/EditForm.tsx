@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {ReadingState, type Reading} from '#/ui-kit/ReadingState';
+import {ReadingState, type Reading} from '#/ui-kit/status/ReadingState';
 
 import {ErrorLine} from './ErrorLine';
 import {FormPage} from './FormPage';

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 
-import {fieldTextStyle} from '#/ui-kit/TextInput';
+import {fieldTextStyle} from '#/ui-kit/inputs/TextInput';
 import {Touchable, type TouchableProps} from '#/ui-kit/Touchable';
 
 /** An icon button at the end of a field. It covers the field, which leaves space for it with `besideButton`. */

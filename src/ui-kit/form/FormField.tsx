@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {TextInput, type TextInputProps} from '#/ui-kit/TextInput';
+import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 /** A text field in a form. It contains names, numbers or addresses, so autocorrection is off. */
 export const FormField = ({style, ...props}: TextInputProps) => (

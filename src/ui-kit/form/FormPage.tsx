@@ -4,7 +4,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Covered} from '#/core/navigation/Covered';
-import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
+import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 
 import type {useFormScroll} from './useFormScroll';
 

@@ -1,8 +1,8 @@
 import {useState} from 'react';
 
 import {t} from '#/core/i18n/t';
-import {DateTimePicker, type DateMode} from '#/ui-kit/DateTimePicker';
-import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
+import {DateTimePicker, type DateMode} from '#/ui-kit/dates/DateTimePicker';
+import {DateTimePickerField} from '#/ui-kit/dates/DateTimePickerField';
 
 type StartFieldProps = {
   /** Milliseconds since 1970; 0 for none. */

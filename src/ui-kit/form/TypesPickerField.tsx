@@ -1,7 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {sameId} from '#/core/utils/values';
-import type {PickerOption} from '#/ui-kit/OptionPicker';
-import {PickerModal, type PickerModalProps} from '#/ui-kit/PickerModal';
+import type {PickerOption} from '#/ui-kit/inputs/OptionPicker';
+import {PickerModal, type PickerModalProps} from '#/ui-kit/inputs/PickerModal';
 
 /** Returns the options of a field that may stay empty. `none` is the label of the first one. */
 export const optionsWithNone = (none: string, options: PickerOption[]): PickerOption[] => [

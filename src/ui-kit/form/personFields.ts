@@ -1,4 +1,4 @@
-import type {TextInputProps} from '#/ui-kit/TextInput';
+import type {TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 /** Makes the phone suggest its owner's data, and show a suitable keyboard. */
 export const personFields = {

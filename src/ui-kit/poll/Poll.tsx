@@ -10,7 +10,7 @@ import type {Id} from '#/core/utils/values';
 import {focus} from '#/platform/focus';
 import {keyboard} from '#/platform/keyboard';
 import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {textButton} from '#/ui-kit/topBar/textButton';
 
 import {prepareDataForSubmit} from './answers';

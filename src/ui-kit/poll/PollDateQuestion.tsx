@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 
 import type {Id} from '#/core/utils/values';
-import {DateTimePicker, type DateMode} from '#/ui-kit/DateTimePicker';
-import {DateTimePickerField} from '#/ui-kit/DateTimePickerField';
+import {DateTimePicker, type DateMode} from '#/ui-kit/dates/DateTimePicker';
+import {DateTimePickerField} from '#/ui-kit/dates/DateTimePickerField';
 
 import {FIRST_INSTANT, isCalendarDay} from './answers';
 import type {PollQuestion} from './types';

@@ -7,11 +7,11 @@ import type {ScreenProps} from '#/core/navigation/types';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import type {Reading} from '#/ui-kit/ReadingState';
-import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
-import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import type {Reading} from '#/ui-kit/status/ReadingState';
+import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
+import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 import {isSignedAlready} from './createSigning';

@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet, View, type Text as PlatformText} from 'react-nat
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {BorderButton} from '#/ui-kit/BorderButton';
-import {Button} from '#/ui-kit/Button';
+import {BorderButton} from '#/ui-kit/buttons/BorderButton';
+import {Button} from '#/ui-kit/buttons/Button';
 import {useRevealField, type MeasuredScrollView} from '#/ui-kit/form/useRevealField';
 import {Text} from '#/ui-kit/Text';
 

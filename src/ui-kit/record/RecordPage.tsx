@@ -1,15 +1,15 @@
 import type {ReactNode} from 'react';
 
 import {t} from '#/core/i18n/t';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
-import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/ConfiguredList';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import {RefreshControl} from '#/ui-kit/RefreshControl';
-import {RetryRow} from '#/ui-kit/RetryRow';
-import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import {RefreshControl} from '#/ui-kit/lists/RefreshControl';
+import {RetryRow} from '#/ui-kit/rows/RetryRow';
+import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 
 import type {RecordState} from './useRecord';
 

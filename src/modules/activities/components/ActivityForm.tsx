@@ -14,7 +14,7 @@ import {FormField} from '#/ui-kit/form/FormField';
 import {StartField} from '#/ui-kit/form/StartField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';

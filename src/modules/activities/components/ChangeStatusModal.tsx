@@ -6,7 +6,7 @@ import type {RootState} from '#/core/store/RootState';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {showFailure} from '#/core/store/useOwnRequest';
 import type {Id} from '#/core/utils/values';
-import {SelectItemModal} from '#/ui-kit/SelectItemModal';
+import {SelectItemModal} from '#/ui-kit/inputs/SelectItemModal';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';

@@ -4,7 +4,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {openContact} from '#/modules/contacts';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
-import {ContactRow} from '#/ui-kit/ContactRow';
+import {ContactRow} from '#/ui-kit/contact/ContactRow';
 
 import {idsIn} from '../participants';
 import type {Activity} from '../types';

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Chip} from '#/ui-kit/Chip';
+import {Chip} from '#/ui-kit/buttons/Chip';
 import {Text} from '#/ui-kit/Text';
 
 import type {ActivityPriority} from '../types';
-import {PriorityDot} from '#/ui-kit/PriorityDot';
+import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
 
 type RenderPriorityProps = {item: ActivityPriority; selected: boolean; onPress: (name: string) => void};
 

@@ -5,7 +5,7 @@ import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {sameId, type Id} from '#/core/utils/values';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 import {useLastKnown} from '#/ui-kit/record/useLastKnown';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import {Actions} from '../actions';
 import {idsIn} from '../participants';

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {AnnouncedText} from '#/ui-kit/AnnouncedText';
-import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
+import type {InputHandle, TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
 import {ClearableField} from '#/ui-kit/form/ClearableField';

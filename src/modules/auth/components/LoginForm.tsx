@@ -3,15 +3,15 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {Text} from '#/ui-kit/Text';
-import {TextInput, type InputHandle} from '#/ui-kit/TextInput';
+import {TextInput, type InputHandle} from '#/ui-kit/inputs/TextInput';
 
 import {ConnectedSite} from './ConnectedSite';
 import {PasswordField} from './PasswordField';
 import {TermsLine} from './TermsLine';
-import {TextLink} from '#/ui-kit/TextLink';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 
 type LoginFormProps = {
   domain: string;

@@ -3,12 +3,12 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Text} from '#/ui-kit/Text';
 
 import {SiteField, type SiteFieldProps} from './SiteField';
 import {TermsLine} from './TermsLine';
-import {TextLink} from '#/ui-kit/TextLink';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 
 export type SiteStepProps = SiteFieldProps & {
   onConnect: () => void;

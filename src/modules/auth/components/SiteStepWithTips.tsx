@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {useWindowSize} from '#/platform/device';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
 import {TipArea} from '#/ui-kit/TipArea';
 

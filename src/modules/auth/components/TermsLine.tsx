@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {openAddress} from '#/ui-kit/openAddress';
+import {openAddress} from '#/ui-kit/contact/openAddress';
 import {Text} from '#/ui-kit/Text';
 
 /** The text begins with a space and a full stop. A non-breaking space keeps the full stop from starting a line. */

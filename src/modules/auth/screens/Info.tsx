@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';

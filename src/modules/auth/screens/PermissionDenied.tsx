@@ -10,7 +10,7 @@ import {useTransition} from '#/core/utils/useTransition';
 import {Container} from '#/ui-kit/Container';
 import {Text} from '#/ui-kit/Text';
 
-import {TextLink} from '#/ui-kit/TextLink';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 
 /** Shown instead of content that only some users of the site may see. */
 export default function PermissionDenied({componentId, siteName = ''}: ScreenProps & {siteName?: string}) {

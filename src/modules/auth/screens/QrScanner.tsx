@@ -3,8 +3,8 @@ import {useRef} from 'react';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {QrScanner} from '#/ui-kit/QrScanner';
-import {useQrScanner} from '#/ui-kit/useQrScanner';
+import {QrScanner} from '#/ui-kit/scanner/QrScanner';
+import {useQrScanner} from '#/ui-kit/scanner/useQrScanner';
 
 import {parseQrLogin} from '../qrLogin';
 import type {QrLoginPayload} from '../types';

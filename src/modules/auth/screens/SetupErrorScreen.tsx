@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
-import {Button} from '#/ui-kit/Button';
-import {openAddress} from '#/ui-kit/openAddress';
+import {Button} from '#/ui-kit/buttons/Button';
+import {openAddress} from '#/ui-kit/contact/openAddress';
 import {Text} from '#/ui-kit/Text';
 
 import type {SetupError} from '../setupErrors';

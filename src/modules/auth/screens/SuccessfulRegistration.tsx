@@ -9,14 +9,14 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useTransition} from '#/core/utils/useTransition';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
-import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
+import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
-import {TextLink} from '#/ui-kit/TextLink';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {useSecondFactor} from '../components/useSecondFactor';
 import {getLoginMessage} from '../errorMessages';
 

@@ -6,10 +6,10 @@ import {Covered} from '#/core/navigation/Covered';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {GlidingView} from '#/ui-kit/Gliding';
-import {ImageButton} from '#/ui-kit/ImageButton';
+import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useToday} from '#/ui-kit/useToday';
+import {useToday} from '#/ui-kit/dates/useToday';
 
 import {FILTER_KEYS} from '../calendarDays';
 import {monthWeeks, shiftDay} from '../monthWeeks';

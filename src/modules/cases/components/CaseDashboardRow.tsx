@@ -4,12 +4,12 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {ContactAvatar} from '#/ui-kit/ContactAvatar';
-import {familyNameFirst} from '#/ui-kit/contactName';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {RowArrow} from '#/ui-kit/RowArrow';
+import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
+import {familyNameFirst} from '#/ui-kit/contact/contactName';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
-import {TimeRow} from '#/ui-kit/TimeRow';
+import {TimeRow} from '#/ui-kit/dates/TimeRow';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import type {Case} from '../types';

@@ -11,7 +11,7 @@ import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {ContactsField} from '#/modules/search/ContactsField';
-import {ConfiguredRows, type RowTable} from '#/ui-kit/ConfiguredList';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ChoiceChips} from '#/ui-kit/form/ChoiceChips';
 import {EditForm} from '#/ui-kit/form/EditForm';
 import {FormField} from '#/ui-kit/form/FormField';
@@ -20,8 +20,8 @@ import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField'
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 import {useLastKnown} from '#/ui-kit/record/useLastKnown';
-import {useChoices} from '#/ui-kit/useChoices';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
+import {useChoices} from '#/ui-kit/status/useChoices';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';

@@ -1,10 +1,10 @@
 import {t} from '#/core/i18n/t';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {RingChart} from '#/ui-kit/RingChart';
-import {Summary} from '#/ui-kit/Summary';
-import {useReading} from '#/ui-kit/useReading';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {RingChart} from '#/ui-kit/charts/RingChart';
+import {Summary} from '#/ui-kit/lists/Summary';
+import {useReading} from '#/ui-kit/status/useReading';
 
 import {Actions} from '../actions';
 import type {CaseStatistic, CaseType} from '../types';

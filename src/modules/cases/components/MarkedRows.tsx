@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons, type IconComponent} from '#/icons/Icons';
-import {PriorityDot} from '#/ui-kit/PriorityDot';
+import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
 import {Text} from '#/ui-kit/Text';
-import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
 
 import type {Case} from '../types';
 

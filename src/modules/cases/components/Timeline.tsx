@@ -4,12 +4,12 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {toPlainText} from '#/core/utils/htmlText';
 import type {Id} from '#/core/utils/values';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {RowArrow} from '#/ui-kit/RowArrow';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
-import {TimeRow} from '#/ui-kit/TimeRow';
+import {TimeRow} from '#/ui-kit/dates/TimeRow';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useClock} from '#/ui-kit/useToday';
+import {useClock} from '#/ui-kit/dates/useToday';
 
 import type {CaseActivity} from '../types';
 

@@ -4,10 +4,10 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
-import {Button} from '#/ui-kit/Button';
-import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {Button} from '#/ui-kit/buttons/Button';
+import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {Text} from '#/ui-kit/Text';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import type {Comment} from '../types';
 

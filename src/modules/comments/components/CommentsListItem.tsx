@@ -6,8 +6,8 @@ import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Icons} from '#/icons/Icons';
-import {Button} from '#/ui-kit/Button';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {Button} from '#/ui-kit/buttons/Button';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 
 import {openReplies, openThread} from '../openThread';

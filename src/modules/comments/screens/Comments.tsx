@@ -10,7 +10,7 @@ import {useTransition} from '#/core/utils/useTransition';
 import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 import {Container} from '#/ui-kit/Container';
-import {InputToolbar, type InputToolbarHandle} from '#/ui-kit/InputToolbar';
+import {InputToolbar, type InputToolbarHandle} from '#/ui-kit/inputs/InputToolbar';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {useTimeout} from '#/ui-kit/useTimeout';
 

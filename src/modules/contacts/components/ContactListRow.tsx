@@ -1,7 +1,7 @@
 import {PixelRatio} from 'react-native';
 
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {ContactRow} from '#/ui-kit/ContactRow';
+import {ContactRow} from '#/ui-kit/contact/ContactRow';
 
 import {Selectors} from '../slice';
 import type {Contact} from '../types';

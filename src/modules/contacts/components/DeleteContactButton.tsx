@@ -3,7 +3,7 @@ import {t} from '#/core/i18n/t';
 import {useMay} from '#/core/store/rights';
 import {isSet} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import type {RecordState} from '#/ui-kit/record/useRecord';
 
 import type {Contact} from '../types';

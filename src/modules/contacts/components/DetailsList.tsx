@@ -11,9 +11,9 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {useTransition} from '#/core/utils/useTransition';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {ReadingState} from '#/ui-kit/ReadingState';
+import {ReadingState} from '#/ui-kit/status/ReadingState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
-import {useReading} from '#/ui-kit/useReading';
+import {useReading} from '#/ui-kit/status/useReading';
 
 import {Actions} from '../actions';
 import {readingOf} from '../openContact';

@@ -8,7 +8,7 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
-import {ContactRow} from '#/ui-kit/ContactRow';
+import {ContactRow} from '#/ui-kit/contact/ContactRow';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 
 import {Actions} from '../actions';

@@ -3,9 +3,9 @@ import {StyleSheet} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {EditForm} from '#/ui-kit/form/EditForm';
-import type {Reading} from '#/ui-kit/ReadingState';
+import type {Reading} from '#/ui-kit/status/ReadingState';
 
 import type {ItemFormState} from './useItemForm';
 

@@ -1,7 +1,7 @@
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {ContactRow} from '#/ui-kit/ContactRow';
+import {ContactRow} from '#/ui-kit/contact/ContactRow';
 
 import {openContact} from '../openContact';
 

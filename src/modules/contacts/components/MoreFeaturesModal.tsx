@@ -7,7 +7,7 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {enabledFeatures, getFeatureScreen, type FeatureEntry} from '#/core/utils/features';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Icons} from '#/icons/Icons';
-import {MenuButton} from '#/ui-kit/MenuButton';
+import {MenuButton} from '#/ui-kit/buttons/MenuButton';
 import {Sheet} from '#/ui-kit/Sheet';
 
 type MoreFeaturesModalProps = {

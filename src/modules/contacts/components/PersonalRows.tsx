@@ -3,10 +3,10 @@ import dayjs from 'dayjs';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {filledAddresses} from '#/ui-kit/AddressRow';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
-import {useClock} from '#/ui-kit/useToday';
+import {filledAddresses} from '#/ui-kit/contact/AddressRow';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {useClock} from '#/ui-kit/dates/useToday';
 
 import type {Contact} from '../types';
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {t} from '#/core/i18n/t';
 import {addressBook} from '#/platform/addressBook';
 import {dialogs} from '#/platform/dialogs';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 
 import {askForAddressBook} from '../askForSettings';
 

@@ -4,7 +4,7 @@ import type {TrackedAction} from '#/core/store/requestActions';
 import {QuilleryUtils, type ContactType} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import {findEmailProblem, findPhoneProblem} from '../fieldChecks';

@@ -6,7 +6,7 @@ import type {Id} from '#/core/utils/values';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {dialogs} from '#/platform/dialogs';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import type {ContactEntity} from '../types';

@@ -5,7 +5,7 @@ import type {Id} from '#/core/utils/values';
 import {Actions as GroupsActions} from '#/modules/groups/actions';
 import type {Group} from '#/modules/groups/types';
 import {ChecklistPage} from '#/ui-kit/filter/ChecklistPage';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 type AddGroupsProps = ScreenProps & {
   allAvailableGroups: Group[];

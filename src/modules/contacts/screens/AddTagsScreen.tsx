@@ -5,7 +5,7 @@ import type {Id} from '#/core/utils/values';
 import {Actions as TagsActions} from '#/modules/tags/actions';
 import type {Tag} from '#/modules/tags/types';
 import {ChecklistPage} from '#/ui-kit/filter/ChecklistPage';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 type AddTagsProps = ScreenProps & {
   /** By id. */

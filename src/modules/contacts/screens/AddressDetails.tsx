@@ -1,7 +1,7 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
-import {addressLine, filledAddresses} from '#/ui-kit/AddressRow';
-import {LocationRow} from '#/ui-kit/LocationRow';
+import {addressLine, filledAddresses} from '#/ui-kit/contact/AddressRow';
+import {LocationRow} from '#/ui-kit/contact/LocationRow';
 
 import {addressParts} from '../addressParts';
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';

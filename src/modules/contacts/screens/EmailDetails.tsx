@@ -1,6 +1,6 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
-import {LinkRow} from '#/ui-kit/LinkRow';
+import {LinkRow} from '#/ui-kit/contact/LinkRow';
 
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
 

@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/ConfiguredList';
+import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 

@@ -9,12 +9,12 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
-import {pendingRow, type RowTable} from '#/ui-kit/ConfiguredList';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {ListSpacer} from '#/ui-kit/ListSpacer';
-import {ProfileHeader} from '#/ui-kit/ProfileHeader';
+import {pendingRow, type RowTable} from '#/ui-kit/lists/ConfiguredList';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
+import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
-import {TextRow} from '#/ui-kit/TextRow';
+import {TextRow} from '#/ui-kit/rows/TextRow';
 
 import {Actions} from '../actions';
 import {contactRows, primaryDataOf} from '../components/contactRows';

@@ -1,5 +1,5 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {LinkRow} from '#/ui-kit/LinkRow';
+import {LinkRow} from '#/ui-kit/contact/LinkRow';
 
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
 

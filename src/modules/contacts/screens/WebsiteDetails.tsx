@@ -1,5 +1,5 @@
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
-import {LinkRow} from '#/ui-kit/LinkRow';
+import {LinkRow} from '#/ui-kit/contact/LinkRow';
 
 import {DetailsList, type DetailsScreenProps} from '../components/DetailsList';
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {RangeSlider} from '#/ui-kit/RangeSlider';
+import {RangeSlider} from '#/ui-kit/inputs/RangeSlider';
 import {Text} from '#/ui-kit/Text';
 
 import {useCurrencySign} from './useCurrencySign';

@@ -4,9 +4,9 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
-import {ClockText} from '#/ui-kit/ClockText';
+import {ClockText} from '#/ui-kit/dates/ClockText';
 import {Text} from '#/ui-kit/Text';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import {Selectors} from '../slice';
 

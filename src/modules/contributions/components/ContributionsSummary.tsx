@@ -2,10 +2,10 @@ import {t} from '#/core/i18n/t';
 import {listKey} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {BarChart} from '#/ui-kit/BarChart';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {Summary} from '#/ui-kit/Summary';
-import {useReading} from '#/ui-kit/useReading';
+import {BarChart} from '#/ui-kit/charts/BarChart';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {Summary} from '#/ui-kit/lists/Summary';
+import {useReading} from '#/ui-kit/status/useReading';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';

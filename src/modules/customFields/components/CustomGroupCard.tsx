@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 
 import {isSupported} from '../fields';
 import type {CustomGroup} from '../types';

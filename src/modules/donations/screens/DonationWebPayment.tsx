@@ -8,7 +8,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {PaymentPage} from '#/ui-kit/PaymentPage';
 import {ThanksPage} from '#/ui-kit/ThanksPage';
 

@@ -7,7 +7,7 @@ import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
 import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
-import {useClock} from '#/ui-kit/useToday';
+import {useClock} from '#/ui-kit/dates/useToday';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {columnWidth, venueColumns, type VenueColumn} from './agendaDays';

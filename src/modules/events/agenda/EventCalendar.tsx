@@ -8,7 +8,7 @@ import {isSet} from '#/core/utils/values';
 import {useWindowSize} from '#/platform/device';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useClock} from '#/ui-kit/useToday';
+import {useClock} from '#/ui-kit/dates/useToday';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {AgendaDayView} from './AgendaDayView';

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {sameId} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {ContactAvatar} from '#/ui-kit/ContactAvatar';
+import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {Text} from '#/ui-kit/Text';
 
 import type {EventSession, Speaker} from '../types';

@@ -4,10 +4,10 @@ import {useDispatch} from 'react-redux';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
-import {ActivityIndicator} from '#/ui-kit/ActivityIndicator';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 type AgendaPageProps = {
   /** Fetches the page's content. Without it the page stays empty. */

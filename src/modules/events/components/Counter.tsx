@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
-import {ImageButton} from '#/ui-kit/ImageButton';
+import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {Text} from '#/ui-kit/Text';
 import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 

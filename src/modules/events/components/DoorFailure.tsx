@@ -1,4 +1,4 @@
-import {InlineNotificationItem} from '#/ui-kit/InlineNotificationItem';
+import {InlineNotificationItem} from '#/ui-kit/status/InlineNotificationItem';
 
 import {doorFailure, withBoldName, withName} from './doorMessage';
 import type {DoorNotice} from './useDoorNotices';

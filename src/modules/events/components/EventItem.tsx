@@ -7,10 +7,10 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
-import {TitleDay} from '#/ui-kit/TitleDay';
+import {TitleDay} from '#/ui-kit/dates/TitleDay';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
-import {useClock} from '#/ui-kit/useToday';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
+import {useClock} from '#/ui-kit/dates/useToday';
 
 import {Selectors} from '../slice';
 import type {Event} from '../types';

@@ -6,10 +6,10 @@ import {t} from '#/core/i18n/t';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {Button} from '#/ui-kit/Button';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {ListScreen} from '#/ui-kit/ListScreen';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {Button} from '#/ui-kit/buttons/Button';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 
 import {Actions} from '../actions';
 import {OWN_LISTS, type EventListKey} from '../types';

@@ -9,7 +9,7 @@ import {Icons} from '#/icons/Icons';
 import {openContact} from '#/modules/contacts';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
-import {contactName} from '#/ui-kit/contactName';
+import {contactName} from '#/ui-kit/contact/contactName';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

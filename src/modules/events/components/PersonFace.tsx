@@ -4,8 +4,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {ContactAvatar} from '#/ui-kit/ContactAvatar';
-import {contactName} from '#/ui-kit/contactName';
+import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
+import {contactName} from '#/ui-kit/contact/contactName';
 import {Text} from '#/ui-kit/Text';
 
 type PersonFaceProps = {

@@ -1,7 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {sameId} from '#/core/utils/values';
-import {PickerModal} from '#/ui-kit/PickerModal';
+import {PickerModal} from '#/ui-kit/inputs/PickerModal';
 
 import {chosenOf} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';

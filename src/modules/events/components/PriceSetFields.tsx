@@ -4,10 +4,10 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {sameId, type Id} from '#/core/utils/values';
-import {CheckboxRow} from '#/ui-kit/CheckboxRow';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {ListSpacer} from '#/ui-kit/ListSpacer';
-import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
+import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {Text} from '#/ui-kit/Text';
 import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 

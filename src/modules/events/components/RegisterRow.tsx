@@ -7,10 +7,10 @@ import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
-import {BorderButton} from '#/ui-kit/BorderButton';
-import {Button} from '#/ui-kit/Button';
+import {BorderButton} from '#/ui-kit/buttons/BorderButton';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Text} from '#/ui-kit/Text';
-import {useClock} from '#/ui-kit/useToday';
+import {useClock} from '#/ui-kit/dates/useToday';
 
 import {useMayRegister} from '../rights';
 import {isFull, isOpenForRegistration} from '../registrationState';

@@ -5,7 +5,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {ClearableField} from '#/ui-kit/form/ClearableField';
 import {personFields} from '#/ui-kit/form/personFields';
-import type {InputHandle, TextInputProps} from '#/ui-kit/TextInput';
+import type {InputHandle, TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 import type {Registration} from '../actions';
 import type {RegistrantField} from '../registrant';

@@ -1,5 +1,5 @@
 import {t} from '#/core/i18n/t';
-import {ContactRow} from '#/ui-kit/ContactRow';
+import {ContactRow} from '#/ui-kit/contact/ContactRow';
 
 import {useMaySeeFiles} from '../rights';
 import type {Speaker} from '../types';

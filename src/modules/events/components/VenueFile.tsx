@@ -5,7 +5,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Icons} from '#/icons/Icons';
-import {openAddress} from '#/ui-kit/openAddress';
+import {openAddress} from '#/ui-kit/contact/openAddress';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {WebImage} from '#/ui-kit/WebImage';

@@ -1,6 +1,6 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import {ownRegistrationOf, standingOf, type Standing} from '../registrationState';
 import {Selectors} from '../slice';

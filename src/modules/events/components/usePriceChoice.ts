@@ -2,7 +2,7 @@ import {useState} from 'react';
 
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import {findPriceProblem, stillOffered, withPriceChoice, withDefaults} from '../priceSelection';

@@ -17,7 +17,7 @@ import {useContactFields} from '#/modules/contacts/useContactFields';
 import {keyboard} from '#/platform/keyboard';
 import {useFormProblem} from '#/ui-kit/form/useFormProblem';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
+import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
 
 import {Actions, type Registration} from '../actions';
 import {EventRegisterSuccess} from '../components/EventRegisterSuccess';

@@ -9,10 +9,10 @@ import {useRecordLinks} from '#/core/navigation/useRecordLinks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import {PermissionAndSystemCheck} from '#/ui-kit/PermissionAndSystemCheck';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import {PermissionAndSystemCheck} from '#/ui-kit/status/PermissionAndSystemCheck';
 import {filterButton} from '#/ui-kit/topBar/iconButton';
 import {TopTabs} from '#/ui-kit/TopTabs';
 

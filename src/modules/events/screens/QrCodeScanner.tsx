@@ -8,8 +8,8 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {followRequest} from '#/core/store/followRequest';
 import type {RootState} from '#/core/store/RootState';
 import type {Id} from '#/core/utils/values';
-import {QrScanner} from '#/ui-kit/QrScanner';
-import {useQrScanner} from '#/ui-kit/useQrScanner';
+import {QrScanner} from '#/ui-kit/scanner/QrScanner';
+import {useQrScanner} from '#/ui-kit/scanner/useQrScanner';
 
 import {Actions, checkInKey} from '../actions';
 import {DoorFailure} from '../components/DoorFailure';

@@ -14,7 +14,7 @@ import {keyboard} from '#/platform/keyboard';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
 import {useFormProblem} from '#/ui-kit/form/useFormProblem';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import {EventRegisterSuccess} from '../components/EventRegisterSuccess';

@@ -7,11 +7,11 @@ import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {ArrowRow} from '#/ui-kit/ArrowRow';
+import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {Container} from '#/ui-kit/Container';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 
 import {venueTime} from '../agenda/venueClock';

@@ -4,7 +4,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
-import {LongList} from '#/ui-kit/LongList';
+import {LongList} from '#/ui-kit/lists/LongList';
 
 import {Actions} from '../actions';
 import {AgendaPage} from '../components/AgendaPage';

@@ -6,10 +6,10 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useWindowSize} from '#/platform/device';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {ListSpacer} from '#/ui-kit/ListSpacer';
-import {MapRow} from '#/ui-kit/MapRow';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
+import {MapRow} from '#/ui-kit/rows/MapRow';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 
 import {LongText} from '../components/LongText';

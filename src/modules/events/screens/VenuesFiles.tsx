@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useWindowSize} from '#/platform/device';
 import {Container} from '#/ui-kit/Container';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 import {VenueFile, type VenueFiles} from '../components/VenueFile';
 

@@ -7,8 +7,8 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet, sameId, type Id} from '#/core/utils/values';
-import {LongList} from '#/ui-kit/LongList';
-import {RowArrow} from '#/ui-kit/RowArrow';
+import {LongList} from '#/ui-kit/lists/LongList';
+import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

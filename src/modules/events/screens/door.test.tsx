@@ -27,7 +27,7 @@ jest.mock('#/platform/camera', () => ({
   },
 }));
 const mockFrames: string[] = [];
-jest.mock('#/ui-kit/QrScanFrame', () => ({
+jest.mock('#/ui-kit/scanner/QrScanFrame', () => ({
   QrScanFrame: ({frameColor}: any) => {
     mockFrames.push(frameColor);
     return null;

@@ -2,7 +2,7 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {Actions as AuthActions} from '#/modules/auth/actions';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 export type UpdateExtensionStateProps = {
   /** For a site that the app can't work with at all. */

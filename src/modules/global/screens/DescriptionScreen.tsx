@@ -7,7 +7,7 @@ import {siteHost} from '#/core/utils/siteHost';
 import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
 import {Text} from '#/ui-kit/Text';
-import {TitleRow} from '#/ui-kit/TitleRow';
+import {TitleRow} from '#/ui-kit/rows/TitleRow';
 
 import {makeDescriptionPage} from '../components/descriptionPage';
 

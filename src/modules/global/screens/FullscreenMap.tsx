@@ -9,8 +9,8 @@ import {Icons} from '#/icons/Icons';
 import {findMapApps, PlaceMap} from '#/platform/map';
 import type {MapApp} from '#/platform/map/types';
 import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
-import {Button} from '#/ui-kit/Button';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {Button} from '#/ui-kit/buttons/Button';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 type FullscreenMapProps = ScreenProps & {
   latitude?: string | number | null;

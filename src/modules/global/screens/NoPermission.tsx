@@ -4,7 +4,7 @@ import {t} from '#/core/i18n/t';
 import {useModalBackButton, useTopBar} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {Actions as AuthActions} from '#/modules/auth/actions';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 type NoPermissionProps = ScreenProps & {
   /** For a user who may not use the app at all. */

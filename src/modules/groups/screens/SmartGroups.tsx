@@ -4,7 +4,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import {RowArrow} from '#/ui-kit/RowArrow';
+import {RowArrow} from '#/ui-kit/rows/RowArrow';
 
 import {GroupList} from '../components/GroupList';
 import {GroupRow} from '../components/GroupRow';

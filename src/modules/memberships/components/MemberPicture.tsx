@@ -1,7 +1,7 @@
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {showContact} from '#/modules/contacts';
-import {ContactAvatar} from '#/ui-kit/ContactAvatar';
-import {familyNameFirst} from '#/ui-kit/contactName';
+import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
+import {familyNameFirst} from '#/ui-kit/contact/contactName';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import type {Membership} from '../types';

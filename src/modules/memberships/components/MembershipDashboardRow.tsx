@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {ClockText} from '#/ui-kit/ClockText';
-import {RowArrow} from '#/ui-kit/RowArrow';
+import {ClockText} from '#/ui-kit/dates/ClockText';
+import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

@@ -2,10 +2,10 @@ import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId} from '#/core/utils/values';
-import {LineChart} from '#/ui-kit/LineChart';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {Summary} from '#/ui-kit/Summary';
-import {useReading} from '#/ui-kit/useReading';
+import {LineChart} from '#/ui-kit/charts/LineChart';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {Summary} from '#/ui-kit/lists/Summary';
+import {useReading} from '#/ui-kit/status/useReading';
 
 import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';

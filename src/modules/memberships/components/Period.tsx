@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {ClockText} from '#/ui-kit/ClockText';
+import {ClockText} from '#/ui-kit/dates/ClockText';
 import {Text} from '#/ui-kit/Text';
-import {useServerOffset} from '#/ui-kit/useServerOffset';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import type {Membership} from '../types';
 

@@ -5,11 +5,11 @@ import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet} from '#/core/utils/values';
 import {openContact, Selectors as ContactsSelectors} from '#/modules/contacts';
-import {BorderButton} from '#/ui-kit/BorderButton';
-import type {RowTable} from '#/ui-kit/ConfiguredList';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
-import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
+import {BorderButton} from '#/ui-kit/buttons/BorderButton';
+import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
 
 import type {Membership} from '../types';
 import {MemberHeader} from './MemberHeader';

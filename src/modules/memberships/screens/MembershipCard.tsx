@@ -9,12 +9,12 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {AppLogo} from '#/ui-kit/AppLogo';
 import {Container} from '#/ui-kit/Container';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {useRecord} from '#/ui-kit/record/useRecord';
-import {RetryRow} from '#/ui-kit/RetryRow';
-import {TwoColumnsRow} from '#/ui-kit/TwoColumnsRow';
-import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
+import {RetryRow} from '#/ui-kit/rows/RetryRow';
+import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {Actions} from '../actions';

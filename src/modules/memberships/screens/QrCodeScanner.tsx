@@ -2,8 +2,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {QrScanner} from '#/ui-kit/QrScanner';
-import {useQrScanner} from '#/ui-kit/useQrScanner';
+import {QrScanner} from '#/ui-kit/scanner/QrScanner';
+import {useQrScanner} from '#/ui-kit/scanner/useQrScanner';
 
 /** Scans the QR codes of membership cards and opens each card. */
 export default function QrCodeScanner({componentId}: ScreenProps) {

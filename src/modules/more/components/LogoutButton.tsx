@@ -7,8 +7,8 @@ import {confirmClosing} from '#/core/navigation/unsavedInput';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Icons, type IconName} from '#/icons/Icons';
 import {Actions as AuthActions} from '#/modules/auth/actions';
-import {Button} from '#/ui-kit/Button';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
+import {Button} from '#/ui-kit/buttons/Button';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 
 import {Selectors} from '../slice';
 

@@ -14,9 +14,9 @@ import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {dialogs} from '#/platform/dialogs';
 import {Container} from '#/ui-kit/Container';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
-import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 
 type Choice = LanguageCode | 'system';
 

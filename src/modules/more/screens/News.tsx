@@ -7,7 +7,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 import {Actions} from '../actions';
 

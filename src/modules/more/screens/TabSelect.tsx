@@ -4,7 +4,7 @@ import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Container} from '#/ui-kit/Container';
-import {RadioButtonRow} from '#/ui-kit/RadioButtonRow';
+import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 
 import {Actions} from '../actions';
 import {useMainTabLabels} from '../components/useMainTabLabels';

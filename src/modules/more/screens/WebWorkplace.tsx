@@ -4,7 +4,7 @@ import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 type WebWorkplaceProps = ScreenProps & {uri?: string};
 

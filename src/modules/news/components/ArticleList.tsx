@@ -2,9 +2,9 @@ import {FlatList} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/EmptyScreenState';
-import {FullScreenActivityIndicator} from '#/ui-kit/FullScreenActivityIndicator';
-import {NetworkActivityBar} from '#/ui-kit/NetworkActivityBar';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 import {ArticleRow} from './ArticleRow';
 import {useArticles} from './useArticles';

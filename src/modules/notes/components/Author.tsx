@@ -7,7 +7,7 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {openContact, Selectors as ContactsSelectors} from '#/modules/contacts';
 import {Text} from '#/ui-kit/Text';
-import {TextLink} from '#/ui-kit/TextLink';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 
 type AuthorProps = {componentId: PageId; contactId?: Id; name?: string};
 

@@ -7,7 +7,7 @@ import {EditForm} from '#/ui-kit/form/EditForm';
 import {FormField} from '#/ui-kit/form/FormField';
 import {useEditForm} from '#/ui-kit/form/useEditForm';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';

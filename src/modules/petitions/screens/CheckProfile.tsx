@@ -14,7 +14,7 @@ import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {useContactFields} from '#/modules/contacts/useContactFields';
 import {keyboard} from '#/platform/keyboard';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {BirthdayField} from '#/ui-kit/form/BirthdayField';
 import {FormField} from '#/ui-kit/form/FormField';
 import {FormPage} from '#/ui-kit/form/FormPage';
@@ -25,11 +25,11 @@ import {optionsOf} from '#/ui-kit/poll/answers';
 import {questionText} from '#/ui-kit/poll/answerText';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
-import {ReadingState} from '#/ui-kit/ReadingState';
+import {ReadingState} from '#/ui-kit/status/ReadingState';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {Text} from '#/ui-kit/Text';
-import type {TextInputProps} from '#/ui-kit/TextInput';
-import {PagePlaceholder} from '#/ui-kit/PagePlaceholder';
+import type {TextInputProps} from '#/ui-kit/inputs/TextInput';
+import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 
 import {usePetitionModule} from '../components/usePetitionModule';
 import {

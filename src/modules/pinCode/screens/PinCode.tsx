@@ -14,7 +14,7 @@ import {useWindowSize} from '#/platform/device';
 import {focus} from '#/platform/focus';
 import {keyboard} from '#/platform/keyboard';
 import {AppLogo} from '#/ui-kit/AppLogo';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 
 import {Actions} from '../actions';
 import {ChoosePin} from '../components/ChoosePin';

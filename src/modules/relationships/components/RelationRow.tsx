@@ -11,9 +11,9 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {isSet, type Id} from '#/core/utils/values';
 import type {IconName} from '#/icons/Icons';
 import {openContact} from '#/modules/contacts/openContact';
-import {ClockText} from '#/ui-kit/ClockText';
-import {ContactRow} from '#/ui-kit/ContactRow';
-import {RowMenu, type RowMenuItem} from '#/ui-kit/RowMenu';
+import {ClockText} from '#/ui-kit/dates/ClockText';
+import {ContactRow} from '#/ui-kit/contact/ContactRow';
+import {RowMenu, type RowMenuItem} from '#/ui-kit/rows/RowMenu';
 
 import {Actions} from '../actions';
 import {seenFrom} from '../sides';

@@ -14,7 +14,7 @@ import {EditForm} from '#/ui-kit/form/EditForm';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
 import {useEditForm, type Problem} from '#/ui-kit/form/useEditForm';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
-import {useChoices} from '#/ui-kit/useChoices';
+import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
 import {DuplicateRelationships} from '../DuplicateRelationships';

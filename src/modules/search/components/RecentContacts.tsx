@@ -5,8 +5,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Contact} from '#/modules/contacts/types';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {LongList} from '#/ui-kit/LongList';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {LongList} from '#/ui-kit/lists/LongList';
 import {Text} from '#/ui-kit/Text';
 
 import type {SearchFilter} from '../types';

@@ -11,7 +11,7 @@ import {SurveyUtils} from '#/core/utils/SurveyUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
-import {SelectItemModal} from '#/ui-kit/SelectItemModal';
+import {SelectItemModal} from '#/ui-kit/inputs/SelectItemModal';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

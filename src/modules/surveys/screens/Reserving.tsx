@@ -13,13 +13,13 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
-import {Button} from '#/ui-kit/Button';
+import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
 import {toggled} from '#/ui-kit/filter/Checklist';
-import {ListItemSeparator} from '#/ui-kit/ListItemSeparator';
-import {ListScreen} from '#/ui-kit/ListScreen';
-import {NothingFound} from '#/ui-kit/NothingFound';
-import {SubmitOverlay} from '#/ui-kit/SubmitOverlay';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {NothingFound} from '#/ui-kit/lists/NothingFound';
+import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {Text} from '#/ui-kit/Text';
 import {textButton} from '#/ui-kit/topBar/textButton';
 

@@ -6,8 +6,8 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {useMayFor} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {ImageButton} from '#/ui-kit/ImageButton';
-import {TagButton} from '#/ui-kit/TagButton';
+import {ImageButton} from '#/ui-kit/buttons/ImageButton';
+import {TagButton} from '#/ui-kit/buttons/TagButton';
 
 import {Actions} from '../actions';
 import {isGiven, selectableTags} from '../tagItems';

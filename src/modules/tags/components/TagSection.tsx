@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {ListSectionHeader} from '#/ui-kit/ListSectionHeader';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {Text} from '#/ui-kit/Text';
 
 import {Selectors} from '../slice';

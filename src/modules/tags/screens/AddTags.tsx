@@ -5,7 +5,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
 import {AddChecklistPage} from '#/ui-kit/filter/AddChecklistPage';
-import {useReading} from '#/ui-kit/useReading';
+import {useReading} from '#/ui-kit/status/useReading';
 
 import {Actions} from '../actions';
 import {useIsChanging} from '../components/useIsChanging';

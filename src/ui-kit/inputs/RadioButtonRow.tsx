@@ -1,0 +1,24 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Icons} from '#/icons/Icons';
+import {ChoiceRow, choiceTitle, type ChoiceRowProps} from '#/ui-kit/inputs/ChoiceRow';
+import {Text} from '#/ui-kit/Text';
+
+type RadioButtonRowProps<Id> = ChoiceRowProps<Id> & {title?: string};
+
+/** A row with a radio button. */
+export const RadioButtonRow = <Id,>({title, titleLines = 2, ...choice}: RadioButtonRowProps<Id>) => (
+  <ChoiceRow role="radio" {...choice} style={choice.checked ? styles.checked : null}>
+    <Text numberOfLines={titleLines} style={[choiceTitle, styles.title]}>
+      {title}
+    </Text>
+    <View style={styles.mark}>{choice.checked ? <Icons.RadioButton disabled={choice.disabled} /> : null}</View>
+  </ChoiceRow>
+);
+
+const styles = StyleSheet.create({
+  checked: {backgroundColor: AppConfig.colors.radioButtonCheckedBackground},
+  title: {flex: 1, marginRight: 10},
+  mark: {width: 24, height: 24, alignItems: 'center', justifyContent: 'center'},
+});

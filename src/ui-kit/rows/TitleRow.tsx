@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+
+import {AppConfig} from '#/core/config/AppConfig';
+import {Text} from '#/ui-kit/Text';
+import {TitleDay} from '#/ui-kit/dates/TitleDay';
+
+type TitleRowProps = {
+  title?: string;
+  /** A date as the server sends it. Its day and month are shown before the title. */
+  startDate?: string;
+};
+
+/** Title of a record's page. */
+export const TitleRow = ({title, startDate}: TitleRowProps) => {
+  if (!title) return null;
+  return (
+    <View style={styles.row}>
+      {!!startDate && <TitleDay date={startDate} />}
+      <Text style={styles.title} numberOfLines={3} accessibilityRole="header" testID="TitleRow.title">
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12},
+  title: {flex: 1, minWidth: 0, fontSize: 20, fontFamily: AppConfig.fonts.semiBold, color: AppConfig.colors.title},
+});
