@@ -9,8 +9,8 @@ import type {LanguageCode} from '#/core/i18n/languages';
 import {sharedCode} from '#/platform/sharedCode';
 import {loadFonts, loadOtherFonts} from '#/shell/start/fonts';
 import {sampleStore} from '#/testing/sampleStore';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {TagButton} from '#/ui-kit/buttons/TagButton';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';
 
 import type {Example} from './Example';

@@ -3,10 +3,10 @@ import {useState} from 'react';
 
 import {engine} from '#/core/navigation/engine';
 import {StandalonePage} from '#/testing/StandalonePage';
-
-import {ActionSheetModal} from './ActionSheetModal';
 import {SelectItemModal} from '#/ui-kit/inputs/SelectItemModal';
 import {SortingRow} from '#/ui-kit/lists/SortingRow';
+
+import {ActionSheetModal} from './ActionSheetModal';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,7 +1,7 @@
 import {applyMiddleware, combineReducers, legacy_createStore, type Action, type Reducer, type Store} from 'redux';
 import createSagaMiddleware, {buffers, channel, type Channel, type SagaMiddleware} from 'redux-saga';
-import {call, put, spawn, take, takeEvery} from '#/core/store/effects';
 
+import {call, put, spawn, take, takeEvery} from './effects';
 import type {RootWorker} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {clearPerUser} from './perUser';

@@ -1,8 +1,8 @@
-import {call, spawn} from '#/core/store/effects';
-
 import {isLoginEnd} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';
 import {AlertUtils} from '#/core/utils/AlertUtils';
+
+import {call, spawn} from './effects';
 
 const open = new Set<string>();
 

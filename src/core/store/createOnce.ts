@@ -1,8 +1,7 @@
-import {call} from '#/core/store/effects';
-
 import {isRefusal} from '#/core/api/lostAnswers';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
 
+import {call} from './effects';
 import {perUser} from './perUser';
 
 type Creation = {

@@ -1,6 +1,6 @@
-import {call} from '#/core/store/effects';
 import {startTestStore} from '#/testing/startTestStore';
 
+import {call} from './effects';
 import type {FeatureModule} from './FeatureModule';
 import {followRequest} from './followRequest';
 import {GlobalActionTypes} from './globalActions';

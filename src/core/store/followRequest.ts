@@ -1,8 +1,8 @@
 import type {Store} from 'redux';
-import {call, delay, put, race} from '#/core/store/effects';
 
 import {describeError} from '#/core/utils/describeError';
 
+import {call, delay, put, race} from './effects';
 import type {RequestStatus, TrackedAction} from './requestActions';
 import type {RootState} from './RootState';
 

@@ -1,9 +1,9 @@
 import {setFlagsFromString} from 'node:v8';
 import {runInNewContext} from 'node:vm';
 
-import {call, put} from '#/core/store/effects';
 import {startTestStore} from '#/testing/startTestStore';
 
+import {call, put} from './effects';
 import type {FeatureModule} from './FeatureModule';
 import {GlobalActionTypes} from './globalActions';
 import {createModuleActions} from './moduleActions';

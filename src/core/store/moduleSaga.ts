@@ -1,12 +1,12 @@
 import {type Action} from 'redux';
 import {shallowEqual} from 'react-redux';
 import type {Task} from 'redux-saga';
-import {all, call, cancel, fork, put, race, select, take, takeLatest} from '#/core/store/effects';
 
 import {deepMerge} from '#/core/config/deepMerge';
 import {describeError} from '#/core/utils/describeError';
 import {isRecord, type AnyRecord} from '#/core/utils/values';
 
+import {all, call, cancel, fork, put, race, select, take, takeLatest} from './effects';
 import type {RootWorker, WorkerDependencies} from './FeatureModule';
 import {transferFollowers, notifyFollowers} from './followRequest';
 import {GlobalActionTypes} from './globalActions';

@@ -1,8 +1,7 @@
-import {call, select} from '#/core/store/effects';
-
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {isSet} from '#/core/utils/values';
 
+import {call, select} from './effects';
 import {GlobalActionTypes, type GlobalActions} from './globalActions';
 import {on, type Steps} from './moduleSaga';
 

@@ -1,10 +1,10 @@
 import {shallowEqual} from 'react-redux';
 import type {Action} from 'redux';
-import {put, select} from '#/core/store/effects';
 
 import {siteWrites} from '#/core/api/siteWrites';
 import {isId, type AnyRecord} from '#/core/utils/values';
 
+import {put, select} from './effects';
 import {guarded} from './moduleSaga';
 import type {RootState} from './RootState';
 

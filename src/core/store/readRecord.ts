@@ -1,7 +1,8 @@
 import type {Action} from 'redux';
-import {call, put} from '#/core/store/effects';
 
 import {QuilApiError} from '#/core/api/RestApi';
+
+import {call, put} from './effects';
 
 type RecordReading<Answer> = {
   read: () => Promise<Answer>;

@@ -1,5 +1,6 @@
 import type {Action} from 'redux';
-import {call, put} from '#/core/store/effects';
+
+import {call, put} from './effects';
 
 /**
  * Creates an operation that fetches something and passes it to the slice, such as the options of a field:

@@ -1,4 +1,4 @@
-import {all, call} from '#/core/store/effects';
+import {all, call} from './effects';
 
 type Operation = (request: any) => Generator<any, unknown, any>;
 

@@ -1,8 +1,8 @@
 import {runSaga} from 'redux-saga';
-import {delay} from '#/core/store/effects';
 
 import {QuilApiError, RestApi} from '#/core/api/RestApi';
 
+import {delay} from './effects';
 import {trackRequest} from './trackRequest';
 
 const request = {type: 'UPDATE_NOTE', requestKey: 'updateNote-5'};

@@ -1,9 +1,8 @@
-import {call, put} from '#/core/store/effects';
-
 import {isLoginEnd} from '#/core/api/RestApi';
 import {siteWrites} from '#/core/api/siteWrites';
 import {describeError} from '#/core/utils/describeError';
 
+import {call, put} from './effects';
 import {notifyFollowers} from './followRequest';
 import type {Steps} from './moduleSaga';
 import {RequestActions, type RequestStatus, type TrackedAction} from './requestActions';

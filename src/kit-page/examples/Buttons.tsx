@@ -4,12 +4,12 @@ import {View} from 'react-native';
 import {Icons} from '#/icons/Icons';
 import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
-import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {ImageButtonsPanel} from '#/ui-kit/buttons/ImageButtonsPanel';
 import {MenuButton} from '#/ui-kit/buttons/MenuButton';
 import {RoundButtonItem} from '#/ui-kit/buttons/RoundButtonItem';
 import {TagButton} from '#/ui-kit/buttons/TagButton';
+import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

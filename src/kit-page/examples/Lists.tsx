@@ -2,9 +2,9 @@ import {useState} from 'react';
 
 import {t} from '#/core/i18n/t';
 import {ContactRow} from '#/ui-kit/contact/ContactRow';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {LongList} from '#/ui-kit/lists/LongList';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import type {Example} from '../Example';
 import {samples} from '../samples';

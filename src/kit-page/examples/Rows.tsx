@@ -1,17 +1,17 @@
 import {View} from 'react-native';
 
+import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/lists/ListItemSeparator';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {DescRow} from '#/ui-kit/rows/DescRow';
 import {HeadingRow} from '#/ui-kit/rows/HeadingRow';
 import {LinkListItem} from '#/ui-kit/rows/LinkListItem';
-import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/lists/ListItemSeparator';
-import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
-import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {RowMenu} from '#/ui-kit/rows/RowMenu';
-import {Text} from '#/ui-kit/Text';
 import {TextListItem} from '#/ui-kit/rows/TextListItem';
 import {TextRow} from '#/ui-kit/rows/TextRow';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {Text} from '#/ui-kit/Text';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

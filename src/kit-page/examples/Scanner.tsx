@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {QrScanFrame} from '#/ui-kit/scanner/QrScanFrame';
 import {qrScannerStyles} from '#/ui-kit/scanner/qrScannerStyles';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';
 
 import type {Example} from '../Example';

@@ -4,8 +4,8 @@ import {Provider} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {sampleStore} from '#/testing/sampleStore';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Button} from '#/ui-kit/buttons/Button';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';

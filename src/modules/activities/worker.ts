@@ -1,8 +1,6 @@
-import {all, call, put, select, spawn} from '#/core/store/effects';
-
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
-import {settleAll} from '#/core/store/settleAll';
+import {all, call, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
@@ -10,6 +8,7 @@ import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {readRecord} from '#/core/store/readRecord';
 import {hasExtension} from '#/core/store/rights';
+import {settleAll} from '#/core/store/settleAll';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {given, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';

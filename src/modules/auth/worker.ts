@@ -1,7 +1,7 @@
 import type {Action} from 'redux';
-import {all, call, delay, fork, join, put, race, select, spawn} from '#/core/store/effects';
 
 import {Notifications} from '#/core/services/Notifications';
+import {all, call, delay, fork, join, put, race, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';

@@ -1,8 +1,6 @@
-import {call, put, select} from '#/core/store/effects';
-
 import {AppConfig} from '#/core/config/AppConfig';
 import {createFormMemory} from '#/core/store/createOnce';
-import {settleAll} from '#/core/store/settleAll';
+import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';
@@ -11,6 +9,7 @@ import {reading} from '#/core/store/reading';
 import {readRecord, RecordIncomplete} from '#/core/store/readRecord';
 import {hasExtension} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
+import {settleAll} from '#/core/store/settleAll';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {describeError} from '#/core/utils/describeError';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';

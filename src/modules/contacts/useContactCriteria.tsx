@@ -7,11 +7,11 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Actions as GroupsActions} from '#/modules/groups/actions';
 import {Actions as TagsActions} from '#/modules/tags/actions';
-import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
-import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {CriteriaChips} from '#/ui-kit/filter/CriteriaChips';
-import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 import {SearchField} from '#/ui-kit/inputs/SearchField';
+import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from './actions';

@@ -1,5 +1,5 @@
-import type {ChartPeriod, MoneyPeriod} from '#/ui-kit/charts/barChartLayout';
 import type {Id} from '#/core/utils/values';
+import type {ChartPeriod, MoneyPeriod} from '#/ui-kit/charts/barChartLayout';
 
 /** A contribution as the site returns it. */
 export type Contribution = {

@@ -1,11 +1,10 @@
 import {call, put, select} from '#/core/store/effects';
-
-import {settleAll} from '#/core/store/settleAll';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {listKey} from '#/core/store/listIn';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
+import {settleAll} from '#/core/store/settleAll';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 

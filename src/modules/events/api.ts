@@ -1,3 +1,4 @@
+import {choicesOf} from '#/core/api/choicesOf';
 import {
   ALL_CHOICES,
   ALL_ROWS,
@@ -6,7 +7,6 @@ import {
   type ListOptions,
   type RestApi,
 } from '#/core/api/RestApi';
-import {choicesOf} from '#/core/api/choicesOf';
 import {rowsOf, type SiteRecord} from '#/core/api/siteRows';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';

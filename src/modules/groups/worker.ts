@@ -1,10 +1,9 @@
-import {call, put, select} from '#/core/store/effects';
-
 import {t} from '#/core/i18n/t';
+import {alertFailure} from '#/core/store/alertFailure';
+import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
-import {alertFailure} from '#/core/store/alertFailure';
 import type {Id} from '#/core/utils/values';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 

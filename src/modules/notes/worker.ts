@@ -1,6 +1,5 @@
-import {call, put, select, spawn} from '#/core/store/effects';
-
 import {createFormMemory} from '#/core/store/createOnce';
+import {call, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite, untilReset} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';

@@ -1,8 +1,7 @@
-import {call, fork, put, select, spawn} from '#/core/store/effects';
-
 import {t} from '#/core/i18n/t';
 import {engine} from '#/core/navigation/engine';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {call, fork, put, select, spawn} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes, type GlobalActions} from '#/core/store/globalActions';
 import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';

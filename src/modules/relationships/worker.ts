@@ -1,13 +1,12 @@
-import {call, put, select} from '#/core/store/effects';
-
 import {QuilApiError} from '#/core/api/RestApi';
 import {t} from '#/core/i18n/t';
+import {alertFailure} from '#/core/store/alertFailure';
 import {createFormMemory} from '#/core/store/createOnce';
+import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
-import {alertFailure} from '#/core/store/alertFailure';
 import {given, type Id} from '#/core/utils/values';
 
 import {Actions} from './actions';

@@ -10,9 +10,9 @@ import {Icons} from '#/icons/Icons';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 import {dialogs} from '#/platform/dialogs';
+import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {ContactItem} from '#/ui-kit/contact/ContactItem';
 import {FieldTitle} from '#/ui-kit/form/FieldTitle';
-import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 
 type ContactsFieldProps = {
   /** The contacts' role in the record. */

@@ -1,6 +1,6 @@
 import {AppConfig} from '#/core/config/AppConfig';
-import {listIn} from '#/core/store/listIn';
 import type {PageId} from '#/core/navigation/types';
+import {listIn} from '#/core/store/listIn';
 import {createPlainReducer} from '#/core/store/plainReducer';
 import type {RootState} from '#/core/store/RootState';
 import {withoutKey} from '#/core/utils/keyedBy';

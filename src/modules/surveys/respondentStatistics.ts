@@ -1,7 +1,7 @@
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import type {SurveyResultStatus} from '#/ui-kit/poll/types';
 import type {RingSlice} from '#/ui-kit/charts/RingChart';
+import type {SurveyResultStatus} from '#/ui-kit/poll/types';
 
 import type {Respondent} from './types';
 

@@ -1,7 +1,7 @@
-import {call, put, select} from '#/core/store/effects';
 import type {Action} from 'redux';
 
 import {rowsOf} from '#/core/api/siteRows';
+import {call, put, select} from '#/core/store/effects';
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';

@@ -5,8 +5,8 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {AddLinkRow} from '#/ui-kit/contact/AddLinkRow';
-import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {useContactEditRight} from '#/ui-kit/contact/useContactEditRight';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 
 /** The props that all lists of a contact's entries have in common. */
 export type ContactEntriesProps = {

@@ -2,8 +2,8 @@ import {StyleSheet} from 'react-native';
 
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {AnyRecord, Id} from '#/core/utils/values';
-import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {RoundButtonItem} from '#/ui-kit/buttons/RoundButtonItem';
+import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 
 type ContactItemProps = {
   id?: Id;

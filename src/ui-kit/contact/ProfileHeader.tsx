@@ -7,9 +7,9 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/buttons/HeaderButtonsRow';
 import {openAddress} from '#/ui-kit/contact/openAddress';
+import {useContactEditRight} from '#/ui-kit/contact/useContactEditRight';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useContactEditRight} from '#/ui-kit/contact/useContactEditRight';
 import {WebImage, type PictureSource} from '#/ui-kit/WebImage';
 
 type ProfileHeaderProps = {

@@ -1,8 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 
-import {ContactRow} from './ContactRow';
 import {MoreParticipantsRow, type MoreParticipantsRowProps} from '#/ui-kit/rows/MoreParticipantsRow';
 import {NotificationRow} from '#/ui-kit/rows/NotificationRow';
+
+import {ContactRow} from './ContactRow';
 
 it('passes the contact with the other data of its row', () => {
   const onPress = jest.fn();

@@ -9,16 +9,16 @@ import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {useAskToLeave} from '#/ui-kit/form/useAskToLeave';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import type {Reading} from '#/ui-kit/status/ReadingState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {textButton} from '#/ui-kit/topBar/textButton';
 import {useSearchTitle} from '#/ui-kit/topBar/useSearchTitle';
-import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
 

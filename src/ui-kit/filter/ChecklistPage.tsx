@@ -7,9 +7,9 @@ import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import type {Reading} from '#/ui-kit/status/ReadingState';
 import {textButton} from '#/ui-kit/topBar/textButton';
-import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 
 import {Checklist, toggled, type ChecklistOption} from './Checklist';
 

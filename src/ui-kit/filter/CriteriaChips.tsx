@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {RoundButtonItem} from '#/ui-kit/buttons/RoundButtonItem';
 import {TagButton} from '#/ui-kit/buttons/TagButton';
+import {FieldTitle} from '#/ui-kit/form/FieldTitle';
 
 type CriteriaChipsProps = {
   title: string;

@@ -5,8 +5,8 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {useMay} from '#/core/store/rights';
 import {Text} from '#/ui-kit/Text';
-import {Touchable} from '#/ui-kit/Touchable';
 import {pillStyles, SearchPill} from '#/ui-kit/topBar/SearchPill';
+import {Touchable} from '#/ui-kit/Touchable';
 
 /** Looks like a search field and opens the contact search. */
 export const SearchButton = () =>

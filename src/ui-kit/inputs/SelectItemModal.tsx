@@ -6,8 +6,8 @@ import {t} from '#/core/i18n/t';
 import {sameId, type Id} from '#/core/utils/values';
 import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
-import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {Sheet} from '#/ui-kit/Sheet';
 import {Text} from '#/ui-kit/Text';
 

@@ -2,11 +2,11 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 
 import {openTestPage} from '#/testing/openTestPage';
+import {TabView} from '#/ui-kit/TabView';
 
 import {OptionPicker} from './OptionPicker';
 import {RangeSlider} from './RangeSlider';
 import {SelectField} from './SelectField';
-import {TabView} from '#/ui-kit/TabView';
 
 it('returns the value as the option has it, and none that was already selected', () => {
   const onValueChange = jest.fn();

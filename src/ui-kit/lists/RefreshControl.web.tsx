@@ -2,9 +2,9 @@ import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {GlidingView} from '#/ui-kit/Gliding';
 import type {RefreshControlProps} from '#/ui-kit/lists/RefreshControl';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';
 
 /** Passed by the scroll view, which wraps itself in the control. */

@@ -5,14 +5,14 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {ClockText} from '#/ui-kit/dates/ClockText';
+import {useToday} from '#/ui-kit/dates/useToday';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import type {Reading} from '#/ui-kit/status/ReadingState';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+import type {Reading} from '#/ui-kit/status/ReadingState';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useToday} from '#/ui-kit/dates/useToday';
 
 type SummaryValue = {
   text: string | number;

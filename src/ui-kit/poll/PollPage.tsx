@@ -9,9 +9,9 @@ import {showFailure, useOwnRequest} from '#/core/store/useOwnRequest';
 import {Container} from '#/ui-kit/Container';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import type {Reading} from '#/ui-kit/status/ReadingState';
 import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
-import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import {useKeyboardCover} from '#/ui-kit/useKeyboardCover';
 
 import {isSignedAlready} from './createSigning';

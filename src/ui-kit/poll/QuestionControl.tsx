@@ -3,9 +3,9 @@ import {StyleSheet, View, type KeyboardTypeOptions} from 'react-native';
 import {t} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSet, sameId} from '#/core/utils/values';
-import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 import {FormField} from '#/ui-kit/form/FormField';
 import {optionsWithNone, TypesPickerField} from '#/ui-kit/form/TypesPickerField';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 
 import {

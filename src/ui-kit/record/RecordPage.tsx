@@ -1,14 +1,14 @@
 import type {ReactNode} from 'react';
 
 import {t} from '#/core/i18n/t';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
-import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {ConfiguredList, type ConfiguredRow, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {RefreshControl} from '#/ui-kit/lists/RefreshControl';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 
 import type {RecordState} from './useRecord';

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Text} from '#/ui-kit/Text';
 import {TitledListItem} from '#/ui-kit/rows/TitledListItem';
 import {TitledTitleListItem} from '#/ui-kit/rows/TitledTitleListItem';
+import {Text} from '#/ui-kit/Text';
 
 type LinkedItem = {id: string | number; label: string};
 

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Text} from '#/ui-kit/Text';
 import {TitleDay} from '#/ui-kit/dates/TitleDay';
+import {Text} from '#/ui-kit/Text';
 
 type TitleRowProps = {
   title?: string;

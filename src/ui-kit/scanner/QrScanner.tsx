@@ -8,15 +8,15 @@ import {useScreenVisible} from '#/core/navigation/hooks';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Icons} from '#/icons/Icons';
 import {CodeCamera} from '#/platform/camera';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
-import {InlineNotifications} from '#/ui-kit/status/InlineNotifications';
+import {AnnouncedText} from '#/ui-kit/AnnouncedText';
 import {QrScanFrame} from '#/ui-kit/scanner/QrScanFrame';
 import {qrScannerStyles as styles} from '#/ui-kit/scanner/qrScannerStyles';
-import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import type {useQrScanner} from '#/ui-kit/scanner/useQrScanner';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+import {InlineNotifications} from '#/ui-kit/status/InlineNotifications';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 import {useTitleFocus} from '#/ui-kit/useTitleFocus';
-import type {useQrScanner} from '#/ui-kit/scanner/useQrScanner';
 
 type QrScannerProps = {
   scanner: ReturnType<typeof useQrScanner>;

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {focus} from '#/platform/focus';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {FadingCover} from '#/ui-kit/FadingCover';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type FullScreenActivityIndicatorProps = {

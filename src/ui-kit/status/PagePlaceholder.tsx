@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import type {Reading} from '#/ui-kit/status/ReadingState';

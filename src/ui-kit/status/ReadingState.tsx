@@ -1,5 +1,5 @@
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 /** The state of a request for data that a page needs, as returned by `useChoices` and `useFormRecord`. */
 export type Reading = {isReading: boolean; hasFailed: boolean; read: () => void};

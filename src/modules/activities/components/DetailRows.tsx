@@ -3,11 +3,10 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons, type IconComponent} from '#/icons/Icons';
+import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
+import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
-
-import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
 
 /** Icons by status name. Two of the statuses only exist on Ukrainian sites. */
 const STATUS_ICONS: Record<string, IconComponent | undefined> = {

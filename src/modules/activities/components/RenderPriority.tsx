@@ -2,10 +2,10 @@ import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Chip} from '#/ui-kit/buttons/Chip';
+import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
 import {Text} from '#/ui-kit/Text';
 
 import type {ActivityPriority} from '../types';
-import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
 
 type RenderPriorityProps = {item: ActivityPriority; selected: boolean; onPress: (name: string) => void};
 

@@ -10,14 +10,14 @@ import {Icons} from '#/icons/Icons';
 import {CommentsListItem} from '#/modules/comments';
 import type {CustomFieldGroups} from '#/modules/customFields/types';
 import {Button} from '#/ui-kit/buttons/Button';
-import {pendingRow, type ConfiguredRow, type RowTable} from '#/ui-kit/lists/ConfiguredList';
-import {DescRow} from '#/ui-kit/rows/DescRow';
 import {LinkRow} from '#/ui-kit/contact/LinkRow';
+import {LocationRow} from '#/ui-kit/contact/LocationRow';
+import {TimeRow} from '#/ui-kit/dates/TimeRow';
+import {pendingRow, type ConfiguredRow, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
-import {LocationRow} from '#/ui-kit/contact/LocationRow';
-import {TimeRow} from '#/ui-kit/dates/TimeRow';
+import {DescRow} from '#/ui-kit/rows/DescRow';
 import {TitleRow} from '#/ui-kit/rows/TitleRow';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
 

@@ -3,9 +3,9 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 import {toHtml, toPlainText} from '#/core/utils/htmlText';
 import {sameId, type Id} from '#/core/utils/values';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 import {useFormRecord} from '#/ui-kit/form/useFormRecord';
 import {useLastKnown} from '#/ui-kit/record/useLastKnown';
-import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import {Actions} from '../actions';
 import {idsIn} from '../participants';

@@ -4,8 +4,8 @@ import {useModalBackButton} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
-import type {Reading} from '#/ui-kit/status/ReadingState';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
+import type {Reading} from '#/ui-kit/status/ReadingState';
 
 import {ActivityCreatedScreen} from '../components/ActivityCreatedScreen';
 import {ActivityForm, type ActivityFormProps} from '../components/ActivityForm';

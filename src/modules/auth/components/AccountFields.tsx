@@ -4,11 +4,11 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import {ClearableField} from '#/ui-kit/form/ClearableField';
+import {personFields} from '#/ui-kit/form/personFields';
 import type {InputHandle, TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 import type {AccountFaults, AccountField, NewAccount} from '../newAccount';
-import {ClearableField} from '#/ui-kit/form/ClearableField';
-import {personFields} from '#/ui-kit/form/personFields';
 import {PasswordField} from './PasswordField';
 
 type FieldEntry = {

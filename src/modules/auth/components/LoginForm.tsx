@@ -4,14 +4,14 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Button} from '#/ui-kit/buttons/Button';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
-import {Text} from '#/ui-kit/Text';
 import {TextInput, type InputHandle} from '#/ui-kit/inputs/TextInput';
+import {Text} from '#/ui-kit/Text';
 
 import {ConnectedSite} from './ConnectedSite';
 import {PasswordField} from './PasswordField';
 import {TermsLine} from './TermsLine';
-import {TextLink} from '#/ui-kit/buttons/TextLink';
 
 type LoginFormProps = {
   domain: string;

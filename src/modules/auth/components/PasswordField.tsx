@@ -3,9 +3,8 @@ import {View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
-
 import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
+import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 type PasswordFieldProps = TextInputProps & {
   /** For choosing a password: password managers suggest a strong one and save it. */

@@ -5,9 +5,8 @@ import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
 import {AnnouncedText} from '#/ui-kit/AnnouncedText';
-import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
-
 import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
+import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
 
 export type SiteFieldProps = Pick<TextInputProps, 'onChangeText' | 'onFocus' | 'onSubmitEditing' | 'testID'> & {
   domain: string;

@@ -4,11 +4,11 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {Button} from '#/ui-kit/buttons/Button';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {Text} from '#/ui-kit/Text';
 
 import {SiteField, type SiteFieldProps} from './SiteField';
 import {TermsLine} from './TermsLine';
-import {TextLink} from '#/ui-kit/buttons/TextLink';
 
 export type SiteStepProps = SiteFieldProps & {
   onConnect: () => void;

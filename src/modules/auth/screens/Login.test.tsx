@@ -7,8 +7,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
 import {withRoot} from '#/core/navigation/layout';
-import {PageRoot} from '#/core/navigation/pageContext';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {PageRoot} from '#/core/navigation/pageContext';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {ActionTypes as PinCodeActionTypes} from '#/modules/pinCode/actions';
 

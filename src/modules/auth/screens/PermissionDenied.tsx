@@ -7,10 +7,9 @@ import {useTopBar} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useTransition} from '#/core/utils/useTransition';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {Container} from '#/ui-kit/Container';
 import {Text} from '#/ui-kit/Text';
-
-import {TextLink} from '#/ui-kit/buttons/TextLink';
 
 /** Shown instead of content that only some users of the site may see. */
 export default function PermissionDenied({componentId, siteName = ''}: ScreenProps & {siteName?: string}) {

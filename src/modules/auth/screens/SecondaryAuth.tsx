@@ -8,14 +8,14 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useTransition} from '#/core/utils/useTransition';
 import {keyboard} from '#/platform/keyboard';
 import {Button} from '#/ui-kit/buttons/Button';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {FormPage} from '#/ui-kit/form/FormPage';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
-import {Text} from '#/ui-kit/Text';
 import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
+import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
-import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {errorMessages} from '../errorMessages';
 import {Selectors} from '../slice';
 

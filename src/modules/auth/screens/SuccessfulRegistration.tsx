@@ -10,13 +10,13 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useTransition} from '#/core/utils/useTransition';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
 import {Button} from '#/ui-kit/buttons/Button';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {Container} from '#/ui-kit/Container';
 import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
-import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {useSecondFactor} from '../components/useSecondFactor';
 import {getLoginMessage} from '../errorMessages';
 

@@ -1,7 +1,6 @@
-import {call, put, select} from '#/core/store/effects';
-
 import type {AuthApi} from '#/core/api/AuthApi';
 import {AuthError, InstallError} from '#/core/api/authErrors';
+import {call, put, select} from '#/core/store/effects';
 import type {Steps} from '#/core/store/moduleSaga';
 import {describeError} from '#/core/utils/describeError';
 

@@ -1,9 +1,8 @@
-import {call, put, spawn} from '#/core/store/effects';
-
 import {KindError} from '#/core/api/errors';
 import {currentAddress} from '#/core/api/redirects';
 import {AppConfig} from '#/core/config/AppConfig';
 import {Notifications} from '#/core/services/Notifications';
+import {call, put, spawn} from '#/core/store/effects';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {untilReset} from '#/core/store/moduleSaga';

@@ -1,9 +1,8 @@
-import {call, delay, fork, join, put, race, select, spawn, take} from '#/core/store/effects';
-
 import {InstallError} from '#/core/api/authErrors';
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {isSaving} from '#/core/navigation/unsavedInput';
+import {call, delay, fork, join, put, race, select, spawn, take} from '#/core/store/effects';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {guarded, type Steps} from '#/core/store/moduleSaga';

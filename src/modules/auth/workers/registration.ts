@@ -1,7 +1,6 @@
-import {call, put} from '#/core/store/effects';
-
 import type {AuthApi} from '#/core/api/AuthApi';
 import {RegistrationError, type AuthError} from '#/core/api/authErrors';
+import {call, put} from '#/core/store/effects';
 
 import {Actions} from '../actions';
 import type {RegistrationPayload} from '../types';

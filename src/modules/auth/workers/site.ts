@@ -1,9 +1,8 @@
 import type {AuthApi} from '#/core/api/AuthApi';
 import {currentAddress} from '#/core/api/redirects';
-import {call, race, take} from '#/core/store/effects';
-
 import type {RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
+import {call, race, take} from '#/core/store/effects';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import type {Steps} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';

@@ -3,9 +3,9 @@ import {FlatList, StyleSheet, View, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
+import {TitleDay} from '#/ui-kit/dates/TitleDay';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {RefreshControl} from '#/ui-kit/lists/RefreshControl';
-import {TitleDay} from '#/ui-kit/dates/TitleDay';
 
 import type {CalendarDays, CalendarItem} from '../types';
 import {AgendaEntry, entryHeight} from './AgendaEntry';

@@ -15,13 +15,13 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {useWindowSize} from '#/platform/device';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
-import {countCriteria} from '#/ui-kit/filter/countCriteria';
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
-import {RetryRow} from '#/ui-kit/rows/RetryRow';
-import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 import {useClock, useToday} from '#/ui-kit/dates/useToday';
+import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {RetryRow} from '#/ui-kit/rows/RetryRow';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
+import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {calendarDays, dayKey} from '../calendarDays';

@@ -7,10 +7,10 @@ import {compareTexts} from '#/core/i18n/catalogue';
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
-import {ConfiguredRows} from '#/ui-kit/lists/ConfiguredList';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
+import {ConfiguredRows} from '#/ui-kit/lists/ConfiguredList';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 
 import {Actions} from '../actions';

@@ -6,10 +6,10 @@ import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {familyNameFirst} from '#/ui-kit/contact/contactName';
+import {TimeRow} from '#/ui-kit/dates/TimeRow';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
-import {TimeRow} from '#/ui-kit/dates/TimeRow';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import type {Case} from '../types';

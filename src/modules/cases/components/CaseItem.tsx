@@ -2,10 +2,10 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import type {Case} from '../types';
 

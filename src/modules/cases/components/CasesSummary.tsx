@@ -1,8 +1,8 @@
 import {t} from '#/core/i18n/t';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
-import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {RingChart} from '#/ui-kit/charts/RingChart';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {Summary} from '#/ui-kit/lists/Summary';
 import {useReading} from '#/ui-kit/status/useReading';
 

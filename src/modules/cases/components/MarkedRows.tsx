@@ -5,8 +5,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
-import {Text} from '#/ui-kit/Text';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {Text} from '#/ui-kit/Text';
 
 import type {Case} from '../types';
 

@@ -4,12 +4,12 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {toPlainText} from '#/core/utils/htmlText';
 import type {Id} from '#/core/utils/values';
+import {TimeRow} from '#/ui-kit/dates/TimeRow';
+import {useClock} from '#/ui-kit/dates/useToday';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
-import {TimeRow} from '#/ui-kit/dates/TimeRow';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useClock} from '#/ui-kit/dates/useToday';
 
 import type {CaseActivity} from '../types';
 

@@ -6,13 +6,13 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
-import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {SearchField} from '#/ui-kit/inputs/SearchField';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';

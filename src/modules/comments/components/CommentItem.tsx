@@ -6,8 +6,8 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
 import {Button} from '#/ui-kit/buttons/Button';
 import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
-import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
+import {Text} from '#/ui-kit/Text';
 
 import type {Comment} from '../types';
 

@@ -1,6 +1,5 @@
-import {call, put, select, take} from '#/core/store/effects';
-
 import {t} from '#/core/i18n/t';
+import {call, put, select, take} from '#/core/store/effects';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import type {Id} from '#/core/utils/values';

@@ -12,8 +12,8 @@ import {useTransition} from '#/core/utils/useTransition';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {ReadingState} from '#/ui-kit/status/ReadingState';
-import {iconButton} from '#/ui-kit/topBar/iconButton';
 import {useReading} from '#/ui-kit/status/useReading';
+import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
 import {readingOf} from '../openContact';

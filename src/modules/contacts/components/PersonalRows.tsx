@@ -4,9 +4,9 @@ import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {filledAddresses} from '#/ui-kit/contact/AddressRow';
+import {useClock} from '#/ui-kit/dates/useToday';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
-import {useClock} from '#/ui-kit/dates/useToday';
 
 import type {Contact} from '../types';
 

@@ -4,8 +4,8 @@ import {useFirstAppear} from '#/core/navigation/hooks';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
 import type {Id} from '#/core/utils/values';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
 import {MemberRow} from '../components/MemberRow';

@@ -4,9 +4,9 @@ import {useDispatch} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 
 import {Actions} from '../actions';
 import {EMPTY_FILTER} from '../slice';

@@ -9,10 +9,10 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {isSet, type AnyRecord, type Id} from '#/core/utils/values';
+import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
 import {pendingRow, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
-import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {TextRow} from '#/ui-kit/rows/TextRow';
 

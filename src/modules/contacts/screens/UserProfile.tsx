@@ -10,8 +10,8 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
+import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 

@@ -1,12 +1,11 @@
-import {call, put, select, spawn} from '#/core/store/effects';
-
 import {upToDate} from '#/core/api/siteWrites';
-import {settleAll} from '#/core/store/settleAll';
+import {call, put, select, spawn} from '#/core/store/effects';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {guarded, savingSteps, untilReset, type Steps} from '#/core/store/moduleSaga';
 import {createPagedList, type PageRequest} from '#/core/store/pagedList';
 import {reading} from '#/core/store/reading';
 import {readRecord} from '#/core/store/readRecord';
+import {settleAll} from '#/core/store/settleAll';
 import type {Id} from '#/core/utils/values';
 import {SharedSagas as GlobalSagas} from '#/modules/global';
 

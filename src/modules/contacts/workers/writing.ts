@@ -1,8 +1,7 @@
-import {all, call, delay, put, select, spawn} from '#/core/store/effects';
-
 import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {createFormMemory} from '#/core/store/createOnce';
+import {all, call, delay, put, select, spawn} from '#/core/store/effects';
 import {refetch} from '#/core/store/followRequest';
 import {untilReset, type Steps} from '#/core/store/moduleSaga';
 import {may} from '#/core/store/rights';

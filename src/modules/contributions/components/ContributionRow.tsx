@@ -5,8 +5,8 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {ClockText} from '#/ui-kit/dates/ClockText';
-import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
+import {Text} from '#/ui-kit/Text';
 
 import {Selectors} from '../slice';
 

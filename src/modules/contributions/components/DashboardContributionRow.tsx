@@ -6,9 +6,9 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {showContact} from '#/modules/contacts';
-import {ClockText} from '#/ui-kit/dates/ClockText';
 import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {familyNameFirst} from '#/ui-kit/contact/contactName';
+import {ClockText} from '#/ui-kit/dates/ClockText';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

@@ -5,10 +5,10 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {ContributionRow} from '../components/ContributionRow';
 import {ContributionsSummary} from '../components/ContributionsSummary';

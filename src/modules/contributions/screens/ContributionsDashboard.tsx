@@ -6,10 +6,10 @@ import {useFirstAppear, useModalBackButton, useTopBar} from '#/core/navigation/h
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {SortingRow} from '#/ui-kit/lists/SortingRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
 import {ContributionsSummary} from '../components/ContributionsSummary';

@@ -2,11 +2,11 @@ import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {openAddress} from '#/ui-kit/contact/openAddress';
-import {answerText, yesOrNo} from '#/ui-kit/poll/answerText';
-import {isCalendarDay, readAnswer} from '#/ui-kit/poll/answers';
-import {Text} from '#/ui-kit/Text';
 import {TimeRow} from '#/ui-kit/dates/TimeRow';
+import {isCalendarDay, readAnswer} from '#/ui-kit/poll/answers';
+import {answerText, yesOrNo} from '#/ui-kit/poll/answerText';
 import {TitledListItem} from '#/ui-kit/rows/TitledListItem';
+import {Text} from '#/ui-kit/Text';
 
 import {toQuestion} from '../fields';
 import type {CustomField} from '../types';

@@ -9,8 +9,8 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {capitalize} from '#/core/utils/StringUtils';
 import {isSet} from '#/core/utils/values';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
 import {CustomGroupCard} from '../components/CustomGroupCard';

@@ -5,9 +5,9 @@ import type {PageId} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
+import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
-import {ListScreen} from '#/ui-kit/lists/ListScreen';
 
 type PageListProps = {
   componentId: PageId;

@@ -1,7 +1,6 @@
-import {call} from '#/core/store/effects';
-
 import type {ListOptions, RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
+import {call} from '#/core/store/effects';
 import {createModuleActions} from '#/core/store/moduleActions';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {createPagedList, idsOf, type PageRange} from '#/core/store/pagedList';

@@ -8,8 +8,8 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {PaymentPage} from '#/ui-kit/PaymentPage';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 import type {ContributionPage} from '../types';

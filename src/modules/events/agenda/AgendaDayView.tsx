@@ -6,8 +6,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
 import {useWindowSize} from '#/platform/device';
-import {Text} from '#/ui-kit/Text';
 import {useClock} from '#/ui-kit/dates/useToday';
+import {Text} from '#/ui-kit/Text';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {columnWidth, venueColumns, type VenueColumn} from './agendaDays';

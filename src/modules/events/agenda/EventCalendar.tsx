@@ -6,9 +6,9 @@ import {AppConfig} from '#/core/config/AppConfig';
 import type {PageId} from '#/core/navigation/types';
 import {isSet} from '#/core/utils/values';
 import {useWindowSize} from '#/platform/device';
+import {useClock} from '#/ui-kit/dates/useToday';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useClock} from '#/ui-kit/dates/useToday';
 
 import type {EventSession, Speaker, Venue} from '../types';
 import {AgendaDayView} from './AgendaDayView';

@@ -4,8 +4,8 @@ import {useDispatch} from 'react-redux';
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {TrackedAction} from '#/core/store/requestActions';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Container} from '#/ui-kit/Container';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 

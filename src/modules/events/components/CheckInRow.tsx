@@ -5,8 +5,8 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestError, useRequestStatus} from '#/core/store/useRequestStatus';
 import {sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {contactName} from '#/ui-kit/contact/contactName';
+import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import {checkInKey} from '../actions';

@@ -6,11 +6,11 @@ import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
-import {Text} from '#/ui-kit/Text';
 import {TitleDay} from '#/ui-kit/dates/TitleDay';
-import {Touchable} from '#/ui-kit/Touchable';
 import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 import {useClock} from '#/ui-kit/dates/useToday';
+import {Text} from '#/ui-kit/Text';
+import {Touchable} from '#/ui-kit/Touchable';
 
 import {Selectors} from '../slice';
 import type {Event} from '../types';

@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
-import {Text} from '#/ui-kit/Text';
 import {TextLink} from '#/ui-kit/buttons/TextLink';
+import {Text} from '#/ui-kit/Text';
 
 type LongTextProps = {
   text: string;

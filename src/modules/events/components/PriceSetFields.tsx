@@ -5,9 +5,9 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {sameId, type Id} from '#/core/utils/values';
 import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
+import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
-import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {Text} from '#/ui-kit/Text';
 import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 

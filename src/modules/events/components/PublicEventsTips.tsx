@@ -4,8 +4,8 @@ import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useWindowSize} from '#/platform/device';
 import {Actions} from '#/modules/publicEvents/actions';
+import {useWindowSize} from '#/platform/device';
 import {StartTooltip, tipAfter, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/StartTooltip';
 import {TipArea} from '#/ui-kit/TipArea';
 

@@ -9,8 +9,8 @@ import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
-import {Text} from '#/ui-kit/Text';
 import {useClock} from '#/ui-kit/dates/useToday';
+import {Text} from '#/ui-kit/Text';
 
 import {useMayRegister} from '../rights';
 import {isFull, isOpenForRegistration} from '../registrationState';

@@ -9,8 +9,8 @@ import {ErrorLine} from '#/ui-kit/form/ErrorLine';
 import {FormPage} from '#/ui-kit/form/FormPage';
 import type {useFormScroll} from '#/ui-kit/form/useFormScroll';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {ReadingState, type Reading} from '#/ui-kit/status/ReadingState';
 import {TitleRow} from '#/ui-kit/rows/TitleRow';
+import {ReadingState, type Reading} from '#/ui-kit/status/ReadingState';
 import {useReading} from '#/ui-kit/status/useReading';
 
 import {Actions} from '../actions';

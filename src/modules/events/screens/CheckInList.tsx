@@ -10,10 +10,10 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {InputToolbar, type InputToolbarHandle} from '#/ui-kit/inputs/InputToolbar';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';

@@ -6,14 +6,14 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {ConfiguredRows} from '#/ui-kit/lists/ConfiguredList';
 import {DateTimePicker} from '#/ui-kit/dates/DateTimePicker';
 import {DateTimePickerField} from '#/ui-kit/dates/DateTimePickerField';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
+import {SearchField} from '#/ui-kit/inputs/SearchField';
+import {ConfiguredRows} from '#/ui-kit/lists/ConfiguredList';
 import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
-import {SearchField} from '#/ui-kit/inputs/SearchField';
 import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';

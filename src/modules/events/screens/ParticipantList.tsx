@@ -11,12 +11,12 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
-import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {SelectItemModal} from '#/ui-kit/inputs/SelectItemModal';
-import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
+import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {SortingRow} from '#/ui-kit/lists/SortingRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';

@@ -8,8 +8,8 @@ import type {Id} from '#/core/utils/values';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
-import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {SearchField} from '#/ui-kit/inputs/SearchField';
+import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';

@@ -1,16 +1,16 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
-import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
-import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {Container} from '#/ui-kit/Container';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
+import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 

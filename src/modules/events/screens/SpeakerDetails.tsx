@@ -9,15 +9,15 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {isSet, sameId, type Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
+import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {Container} from '#/ui-kit/Container';
+import {TitleDay} from '#/ui-kit/dates/TitleDay';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
-import {TextLink} from '#/ui-kit/buttons/TextLink';
-import {TitleDay} from '#/ui-kit/dates/TitleDay';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import {sessionDay} from '../agenda/agendaDays';

@@ -6,9 +6,9 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useWindowSize} from '#/platform/device';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {MapRow} from '#/ui-kit/rows/MapRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 

@@ -3,8 +3,8 @@ import {shallowEqual} from 'react-redux';
 import {choiceText} from '#/core/store/choice';
 import {idsOf} from '#/core/store/pagedList';
 import type {ReducerBuilder} from '#/core/store/plainReducer';
-import type {Id} from '#/core/utils/values';
 import {keyedBy} from '#/core/utils/keyedBy';
+import type {Id} from '#/core/utils/values';
 
 import {Actions} from '../actions';
 import {DOOR_STATUSES, type EventParticipants, type Participant} from '../types';

@@ -1,7 +1,6 @@
 import {call, put, select} from '#/core/store/effects';
-
-import {settleAll} from '#/core/store/settleAll';
 import {guarded} from '#/core/store/moduleSaga';
+import {settleAll} from '#/core/store/settleAll';
 import {Selectors as GlobalSelectors} from '#/modules/global/slice';
 
 import {Actions} from '../actions';

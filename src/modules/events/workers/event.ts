@@ -1,8 +1,7 @@
-import {all, call, put, select} from '#/core/store/effects';
-
 import {downloadPicture} from '#/core/api/downloadPicture';
 import {isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
+import {all, call, put, select} from '#/core/store/effects';
 import {hasExtension, may} from '#/core/store/rights';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';

@@ -1,6 +1,5 @@
-import {all, call, put, select} from '#/core/store/effects';
-
 import {isRefusal} from '#/core/api/lostAnswers';
+import {all, call, put, select} from '#/core/store/effects';
 import type {WorkerDependencies} from '#/core/store/FeatureModule';
 import {isRecord, sameId, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';

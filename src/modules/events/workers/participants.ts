@@ -1,6 +1,5 @@
-import {call, put, select, spawn} from '#/core/store/effects';
-
 import {QuilApiError} from '#/core/api/RestApi';
+import {call, put, select, spawn} from '#/core/store/effects';
 import {guarded, untilReset} from '#/core/store/moduleSaga';
 import {perUser} from '#/core/store/perUser';
 import type {RootState} from '#/core/store/RootState';

@@ -1,9 +1,8 @@
-import {call, put, select} from '#/core/store/effects';
-
 import {isLaterThan, isRefusal} from '#/core/api/lostAnswers';
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
+import {call, put, select} from '#/core/store/effects';
 import {refetch} from '#/core/store/followRequest';
 import {perUser} from '#/core/store/perUser';
 import {may} from '#/core/store/rights';

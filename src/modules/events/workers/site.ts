@@ -1,6 +1,5 @@
-import {select} from '#/core/store/effects';
-
 import type {RestApi} from '#/core/api/RestApi';
+import {select} from '#/core/store/effects';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {EventsApi, PublicEventsApi} from '../api';

@@ -6,8 +6,8 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {siteHost} from '#/core/utils/siteHost';
 import {WebPage} from '#/platform/webView';
 import {Container} from '#/ui-kit/Container';
-import {Text} from '#/ui-kit/Text';
 import {TitleRow} from '#/ui-kit/rows/TitleRow';
+import {Text} from '#/ui-kit/Text';
 
 import {makeDescriptionPage} from '../components/descriptionPage';
 

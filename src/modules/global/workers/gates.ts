@@ -1,7 +1,6 @@
-import {call, put, select} from '#/core/store/effects';
-
 import {AppConfig} from '#/core/config/AppConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {call, put, select} from '#/core/store/effects';
 import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';

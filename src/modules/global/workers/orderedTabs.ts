@@ -1,6 +1,5 @@
-import {call, delay, fork, join, put, race, select} from '#/core/store/effects';
-
 import {NavigationService} from '#/core/navigation/NavigationService';
+import {call, delay, fork, join, put, race, select} from '#/core/store/effects';
 import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 

@@ -1,6 +1,5 @@
-import {all, call, put, select} from '#/core/store/effects';
-
 import type {AuthApi} from '#/core/api/AuthApi';
+import {all, call, put, select} from '#/core/store/effects';
 import {guarded, type Steps} from '#/core/store/moduleSaga';
 import {isSet} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';

@@ -1,8 +1,7 @@
-import {call, delay, put, select, spawn} from '#/core/store/effects';
-
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {whenSent} from '#/core/navigation/unsavedInput';
+import {call, delay, put, select, spawn} from '#/core/store/effects';
 import type {GlobalActions, ServerApiErrorPayload} from '#/core/store/globalActions';
 import type {Steps} from '#/core/store/moduleSaga';
 import {AlertUtils} from '#/core/utils/AlertUtils';

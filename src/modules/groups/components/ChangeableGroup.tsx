@@ -7,8 +7,8 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
-import {RowMenu} from '#/ui-kit/rows/RowMenu';
 import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
+import {RowMenu} from '#/ui-kit/rows/RowMenu';
 
 import {Actions} from '../actions';
 import type {GroupChange, GroupContact} from '../types';

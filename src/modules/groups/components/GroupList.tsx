@@ -8,8 +8,8 @@ import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {keyedBy} from '#/core/utils/keyedBy';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
 import {Selectors} from '../slice';

@@ -10,9 +10,9 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useMay} from '#/core/store/rights';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
+import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {HeadingRow} from '#/ui-kit/rows/HeadingRow';
-import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {ChangeableGroup} from '../components/ChangeableGroup';

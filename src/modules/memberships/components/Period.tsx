@@ -4,8 +4,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {ClockText} from '#/ui-kit/dates/ClockText';
-import {Text} from '#/ui-kit/Text';
 import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
+import {Text} from '#/ui-kit/Text';
 
 import type {Membership} from '../types';
 

@@ -10,10 +10,10 @@ import type {Id} from '#/core/utils/values';
 import {AppLogo} from '#/ui-kit/AppLogo';
 import {Container} from '#/ui-kit/Container';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {useRecord} from '#/ui-kit/record/useRecord';
 import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
 import {WebImage} from '#/ui-kit/WebImage';
 

@@ -9,8 +9,8 @@ import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
 import {MembershipListRow} from '../components/MembershipListRow';

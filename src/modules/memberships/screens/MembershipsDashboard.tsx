@@ -10,11 +10,11 @@ import {useMay} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {useFetchContactCriteria} from '#/modules/contacts/useContactCriteria';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {SortingRow} from '#/ui-kit/lists/SortingRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';

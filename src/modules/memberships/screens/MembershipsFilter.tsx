@@ -8,13 +8,13 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
-import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
-import {Text} from '#/ui-kit/Text';
+import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {useChoices} from '#/ui-kit/status/useChoices';
+import {Text} from '#/ui-kit/Text';
 
 import {Actions} from '../actions';
 import type {MembershipFilter} from '../types';

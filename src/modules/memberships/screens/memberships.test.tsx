@@ -2,8 +2,8 @@ import {screen} from '@testing-library/react';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {RequestActions} from '#/core/store/requestActions';
-import {Actions as GlobalActions} from '#/modules/global/actions';
 import {reducer as contacts} from '#/modules/contacts/slice';
+import {Actions as GlobalActions} from '#/modules/global/actions';
 import {reducer as global} from '#/modules/global/slice';
 import {openTestPage} from '#/testing/openTestPage';
 

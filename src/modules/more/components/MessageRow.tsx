@@ -1,8 +1,8 @@
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
-import {NotificationRow} from '#/ui-kit/rows/NotificationRow';
 import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
+import {NotificationRow} from '#/ui-kit/rows/NotificationRow';
 
 import type {NotificationMessage} from '../types';
 

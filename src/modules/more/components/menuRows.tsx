@@ -4,9 +4,9 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import type {Id} from '#/core/utils/values';
 import {Icons, type IconName} from '#/icons/Icons';
-import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {MenuButton} from '#/ui-kit/buttons/MenuButton';
 import {openAddress} from '#/ui-kit/contact/openAddress';
+import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
 
 import {isNewsShown, type Access} from '../conditions';
 

@@ -13,12 +13,12 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Icons} from '#/icons/Icons';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
-import {ConfiguredList, type RowTable} from '#/ui-kit/lists/ConfiguredList';
-import {Container} from '#/ui-kit/Container';
-import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {MenuButton, type MenuButtonProps} from '#/ui-kit/buttons/MenuButton';
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {openAddress} from '#/ui-kit/contact/openAddress';
+import {Container} from '#/ui-kit/Container';
+import {ConfiguredList, type RowTable} from '#/ui-kit/lists/ConfiguredList';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {usePermissionAndSystem} from '#/ui-kit/status/PermissionAndSystem';
 
 import {DrawerHeader} from '../components/DrawerHeader';

@@ -14,9 +14,9 @@ import {KeyValueStore} from '#/core/store/KeyValueStore';
 import {AlertUtils} from '#/core/utils/AlertUtils';
 import {dialogs} from '#/platform/dialogs';
 import {Container} from '#/ui-kit/Container';
+import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
-import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 
 type Choice = LanguageCode | 'system';
 

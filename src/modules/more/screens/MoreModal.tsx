@@ -13,11 +13,11 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Icons, type IconName} from '#/icons/Icons';
 import {appState} from '#/platform/appState';
-import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {MenuButton} from '#/ui-kit/buttons/MenuButton';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
-import {usePermissionAndSystem} from '#/ui-kit/status/PermissionAndSystem';
 import {PressArea} from '#/ui-kit/PressArea';
+import {usePermissionAndSystem} from '#/ui-kit/status/PermissionAndSystem';
 import {Text} from '#/ui-kit/Text';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
 

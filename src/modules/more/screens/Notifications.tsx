@@ -5,8 +5,8 @@ import {useFirstAppear, useModalBackButton} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useList} from '#/core/store/listIn';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
 import {MessageRow} from '../components/MessageRow';

@@ -14,11 +14,11 @@ import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Actions as GlobalActions} from '#/modules/global/actions';
 import {Actions as PinCodeActions} from '#/modules/pinCode/actions';
 import {appInfo} from '#/platform/appInfo';
-import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
-import {ConfiguredList, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {Container} from '#/ui-kit/Container';
 import {ItemSelectionRow} from '#/ui-kit/inputs/ItemSelectionRow';
+import {ConfiguredList, type RowTable} from '#/ui-kit/lists/ConfiguredList';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
+import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 

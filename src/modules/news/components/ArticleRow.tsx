@@ -4,9 +4,9 @@ import {isAbsolute} from '#/core/api/http';
 import {AppConfig} from '#/core/config/AppConfig';
 import {calendarDate} from '#/core/i18n/calendarDate';
 import {openAddress} from '#/ui-kit/contact/openAddress';
+import {useClock} from '#/ui-kit/dates/useToday';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useClock} from '#/ui-kit/dates/useToday';
 import {WebImage} from '#/ui-kit/WebImage';
 
 import {parseDate} from '../feed/parseDate';

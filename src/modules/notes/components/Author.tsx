@@ -6,8 +6,8 @@ import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {openContact, Selectors as ContactsSelectors} from '#/modules/contacts';
-import {Text} from '#/ui-kit/Text';
 import {TextLink} from '#/ui-kit/buttons/TextLink';
+import {Text} from '#/ui-kit/Text';
 
 type AuthorProps = {componentId: PageId; contactId?: Id; name?: string};
 

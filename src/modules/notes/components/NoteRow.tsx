@@ -4,10 +4,10 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
+import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 
 import {Selectors} from '../slice';
 

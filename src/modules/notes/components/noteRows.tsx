@@ -5,13 +5,13 @@ import {t, type MessageKey} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {Icons} from '#/icons/Icons';
+import {TimeRow} from '#/ui-kit/dates/TimeRow';
 import type {RowTable} from '#/ui-kit/lists/ConfiguredList';
-import {DescRow} from '#/ui-kit/rows/DescRow';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
-import {Text} from '#/ui-kit/Text';
-import {TimeRow} from '#/ui-kit/dates/TimeRow';
+import {DescRow} from '#/ui-kit/rows/DescRow';
 import {TitleRow} from '#/ui-kit/rows/TitleRow';
+import {Text} from '#/ui-kit/Text';
 
 import type {Note} from '../types';
 import {Author} from './Author';

@@ -11,8 +11,8 @@ import {useMayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';

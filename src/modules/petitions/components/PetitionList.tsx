@@ -2,9 +2,9 @@ import {t} from '#/core/i18n/t';
 import {idsOf} from '#/core/store/pagedList';
 import {sameId} from '#/core/utils/values';
 import type {Petition} from '#/modules/surveys/types';
+import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
-import {ListScreen} from '#/ui-kit/lists/ListScreen';
 
 type PetitionListProps = {
   petitionsList: Petition[];

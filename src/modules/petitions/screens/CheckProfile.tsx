@@ -21,15 +21,15 @@ import {FormPage} from '#/ui-kit/form/FormPage';
 import {GenderField} from '#/ui-kit/form/GenderField';
 import {personFields} from '#/ui-kit/form/personFields';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
+import type {TextInputProps} from '#/ui-kit/inputs/TextInput';
 import {optionsOf} from '#/ui-kit/poll/answers';
 import {questionText} from '#/ui-kit/poll/answerText';
 import {QuestionMessages} from '#/ui-kit/poll/QuestionMessages';
 import type {PollQuestion} from '#/ui-kit/poll/types';
-import {ReadingState} from '#/ui-kit/status/ReadingState';
 import {useRecord} from '#/ui-kit/record/useRecord';
-import {Text} from '#/ui-kit/Text';
-import type {TextInputProps} from '#/ui-kit/inputs/TextInput';
 import {PagePlaceholder} from '#/ui-kit/status/PagePlaceholder';
+import {ReadingState} from '#/ui-kit/status/ReadingState';
+import {Text} from '#/ui-kit/Text';
 
 import {usePetitionModule} from '../components/usePetitionModule';
 import {

@@ -4,8 +4,8 @@ import {StyleSheet, Vibration, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {keyboard} from '#/platform/keyboard';
 import {Text} from '#/ui-kit/Text';
-import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 import {useAnnouncement} from '#/ui-kit/useAnnouncement';
+import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 
 import {PinDots} from './PinDots';
 import {PinPad} from './PinPad';

@@ -8,9 +8,9 @@ import {useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {sameId, type Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
-import {HeadingRow} from '#/ui-kit/rows/HeadingRow';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {HeadingRow} from '#/ui-kit/rows/HeadingRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
 import {listOf, relations} from '../slice';

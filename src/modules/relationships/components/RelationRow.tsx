@@ -11,8 +11,8 @@ import {DateUtils} from '#/core/utils/DateUtils';
 import {isSet, type Id} from '#/core/utils/values';
 import type {IconName} from '#/icons/Icons';
 import {openContact} from '#/modules/contacts/openContact';
-import {ClockText} from '#/ui-kit/dates/ClockText';
 import {ContactRow} from '#/ui-kit/contact/ContactRow';
+import {ClockText} from '#/ui-kit/dates/ClockText';
 import {RowMenu, type RowMenuItem} from '#/ui-kit/rows/RowMenu';
 
 import {Actions} from '../actions';

@@ -13,12 +13,12 @@ import {Selectors as ContactsSelectors} from '#/modules/contacts/slice';
 import type {Contact} from '#/modules/contacts/types';
 import {ContactRow} from '#/ui-kit/contact/ContactRow';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {KeyboardAvoidingView} from '#/ui-kit/KeyboardAvoidingView';
 import {LongList} from '#/ui-kit/lists/LongList';
-import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
-import {RetryRow} from '#/ui-kit/rows/RetryRow';
 import {useNextPage} from '#/ui-kit/lists/useNextPage';
+import {RetryRow} from '#/ui-kit/rows/RetryRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
+import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 import {Actions} from '../actions';
 import {RecentContacts} from '../components/RecentContacts';

@@ -6,12 +6,12 @@ import {t} from '#/core/i18n/t';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
-import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
+import {TagButton} from '#/ui-kit/buttons/TagButton';
 import {toggled} from '#/ui-kit/filter/Checklist';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {FormField} from '#/ui-kit/form/FormField';
+import {ConfiguredRows, type ConfiguredRow} from '#/ui-kit/lists/ConfiguredList';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
-import {TagButton} from '#/ui-kit/buttons/TagButton';
 
 import type {ReservingCriteria, RespondentsFilter} from '../types';
 import {InterviewerField} from './InterviewerField';

@@ -1,8 +1,8 @@
 import {QuilApiError} from '#/core/api/RestApi';
 import {siteMessage} from '#/core/api/siteMessage';
 import {t} from '#/core/i18n/t';
-import {useOwnRequest} from '#/core/store/useOwnRequest';
 import {useAppSelector} from '#/core/store/useAppSelector';
+import {useOwnRequest} from '#/core/store/useOwnRequest';
 import type {Id} from '#/core/utils/values';
 import {dialogs} from '#/platform/dialogs';
 

@@ -13,11 +13,11 @@ import type {Id} from '#/core/utils/values';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {Button} from '#/ui-kit/buttons/Button';
 import {Container} from '#/ui-kit/Container';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {toggled} from '#/ui-kit/filter/Checklist';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {SubmitOverlay} from '#/ui-kit/status/SubmitOverlay';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
 

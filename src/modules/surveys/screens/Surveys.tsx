@@ -7,10 +7,10 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useList} from '#/core/store/listIn';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
-import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {filterButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';
