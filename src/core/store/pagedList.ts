@@ -145,7 +145,8 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
     const first = {...request, reset: true};
     // An empty list may have entries by now. A list that was never fetched is fetched when it is opened.
     if (!count) return before.isLastPage || before.hasFailed ? yield* readPage(first) : undefined;
-    const requestedCount = rereading ? count + more + 1 : Math.max(count + more, list.limit());
+    // At least a full page: a short list may have got several new entries, and can't be scrolled to fetch them.
+    const requestedCount = Math.max(count + more + (rereading ? 1 : 0), list.limit());
     const steps = function* () {
       const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
       if (yield* hasChanged(request, before)) return yield* reread(request, more);

@@ -57,6 +57,16 @@ test.each([
   expect(app.list().ids).toEqual(['2']);
 });
 
+test('a short list is refreshed with a full page, as several entries may be new', async () => {
+  const app = await start(rows({1: 12}));
+  site.reset();
+  site.answer('Note.get', {values: rows({1: 12, 2: 13, 3: 14})});
+  app.dispatch(Actions.fetchUserNotesSnapshot(7));
+  await app.until(() => app.list().ids.length > 1);
+  expect(app.list()).toMatchObject({ids: ['3', '2', '1'], isLastPage: true});
+  expect(site.asked('Note.get').at(-1)!.options.limit).toBe(20);
+});
+
 test("a new note doesn't wait for another one that hangs", async () => {
   const app = await start([]);
   const write = (formId: string) => {
