@@ -125,8 +125,8 @@ test('a question left open is cancelled, so that nobody else can answer it', asy
 });
 
 test.each([
-  ['opens it', true],
-  ['leaves the PIN to be entered when it finds a stranger', false],
+  ['opens the app', true],
+  ['leads to the PIN pad if it fails', false],
 ])("the phone's own fingerprint or face check %s", async (_, succeeds) => {
   await startWithPin();
   await stage.page.addInitScript(`window.fernhopPlatform = {biometrics: {isAvailable: true, succeeds: ${succeeds}}}`);

@@ -13,10 +13,10 @@ const whereItBegins = (place: Partial<KeyboardMetrics>) => {
 };
 
 test.each([
-  ['one window has the screen, with the phone’s bar below the keyboard', 800, {screenY: 500, height: 252}, 500],
+  ["the window fills the screen, with the phone's bar below the keyboard", 800, {screenY: 500, height: 252}, 500],
   // iOS reports the position in the window, Android that on the screen.
-  ['the window begins below another one', 400, {screenY: isAndroid ? 500 : 100, height: 300}, 100],
-  ['it floats', 800, {screenY: 752, height: -48}, Infinity],
+  ['the window is below another one, in split screen', 400, {screenY: isAndroid ? 500 : 100, height: 300}, 100],
+  ['nowhere if the keyboard floats', 800, {screenY: 752, height: -48}, Infinity],
 ])(`on ${Platform.OS}, the app knows where in its window the keyboard begins: %s`, (_, height, place, top) => {
   Dimensions.set({window: {width: 400, height, scale: 3, fontScale: 1}});
   expect(whereItBegins(place)).toBe(top);

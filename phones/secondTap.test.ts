@@ -14,12 +14,12 @@ const tap = (after: number, pressed: string, x: number, more?: {detail: number})
 beforeEach(() => void (now += 10_000));
 
 test.each<[string, Parameters<typeof tap>, boolean]>([
-  ['what has come to stand there', [300, 'row below', 104], true],
-  ['what stands beside it', [100, 'other row', 150], false],
-  ['the same thing, which may want every tap', [100, 'row', 100], false],
-  ['something there, but after a look', [500, 'row below', 100], false],
-  ['something by the keyboard', [100, 'row below', 100, {detail: 0}], false],
-])('a tap followed by one on %s', (_, second, isSecond) => {
+  ['on another element at the same place is ignored', [300, 'row below', 104], true],
+  ['on an element beside the first one counts', [100, 'other row', 150], false],
+  ['on the same element counts', [100, 'row', 100], false],
+  ['on another element half a second later counts', [500, 'row below', 100], false],
+  ['on another element counts if it comes from the keyboard', [100, 'row below', 100, {detail: 0}], false],
+])('a second tap %s', (_, second, isSecond) => {
   expect(tap(0, 'row', 100)).toBe(false);
   expect(tap(...second)).toBe(isSecond);
 });

@@ -39,9 +39,9 @@ describe('reading', () => {
   test.each([
     ['a list', {contact_id: {IN: ['2', 3]}}, ['2', '3']],
     ['a range', {contact_id: {BETWEEN: [9, 11]}}, ['9', '10', '11']],
-    ['numbers as numbers', {contact_id: {'<=': '3'}}, ['1', '2', '3']],
+    ['numbers, even if sent as texts', {contact_id: {'<=': '3'}}, ['1', '2', '3']],
     ['a pattern', {last_name: {LIKE: 'Whit%'}, contact_id: {'<': 8}}, ['2']],
-    ['a field the site does not know', {is_active: 1, contact_id: {IN: [2]}}, ['2']],
+    ['known fields only', {is_active: 1, contact_id: {IN: [2]}}, ['2']],
   ])('filters by %s', async (_, filter, expected) => {
     expect(ids(await staff.get('Contact', {...filter, return: 'id'}))).toEqual(expected);
   });
@@ -148,7 +148,7 @@ describe('writing', () => {
     ['a missing field', 'Email', {contact_id: 2}, 'mandatory_missing'],
     ['a contact without a name', 'Contact', {contact_type: 'Individual'}, 'mandatory_missing'],
     ['an entity the site does not have', 'constructor', {id: 1}, 'not-found'],
-    ['a row that is gone', 'Contact', {id: 99999, first_name: 'A'}, 'not_found'],
+    ['a record that does not exist', 'Contact', {id: 99999, first_name: 'A'}, 'not_found'],
   ])('%s is refused', async (_, entity, fields, code) => {
     expect(await staff.post(entity, fields)).toMatchObject({is_error: 1, error_code: code});
   });

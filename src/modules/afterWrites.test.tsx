@@ -34,7 +34,7 @@ const row = {id: '1'};
 
 it.each<[string, (page: PageId) => ReactNode, Action, Action[]]>([
   [
-    'what everybody has given',
+    'all contributions',
     (page) => <ContributionsDashboard componentId={page} />,
     ContributionsActions.fetchDataSuccess({data: {values: [row]}, reset: true}),
     [ContributionsActions.refetchContributions(), ContributionsActions.fetchContributionsStatistics()],
@@ -46,18 +46,18 @@ it.each<[string, (page: PageId) => ReactNode, Action, Action[]]>([
     [MembershipsActions.refetchUserMemberships('9')],
   ],
   [
-    'everybody’s memberships',
+    'all memberships',
     (page) => <MembershipsDashboard componentId={page} />,
     MembershipsActions.fetchDataSuccess({data: [row], contactId: 'all', shouldReset: true}),
     [MembershipsActions.refetchUserMemberships(), MembershipsActions.fetchMembershipsStatistics()],
   ],
   [
-    'everybody’s cases',
+    'all cases',
     (page) => <CasesDashboard componentId={page} />,
     CasesActions.fetchCasesPageSuccess([row], true, true),
     [CasesActions.fetchCasesSnapshotRequest(true), CasesActions.fetchCasesStatistics()],
   ],
-])('%s: refreshed after a payment or a change elsewhere in the app', (_, draw, rows, expected) => {
+])('%s are refreshed after a payment or a change elsewhere in the app', (_, draw, rows, expected) => {
   const {asked, dispatch, covered} = openTestPage({...partsOf('reducer'), global}, draw);
   dispatch(rows);
   asked.length = 0;

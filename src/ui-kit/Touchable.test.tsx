@@ -16,10 +16,10 @@ const pressAfter = (...pauses: number[]) =>
 
 it.each([
   ['a second press within half a second is dropped', {}, [0, 300], 1],
-  ['a dropped press does not move the time of the last one', {}, [0, 300, 300], 2],
-  ['the time can be set', {nextPressDelay: 1000}, [0, 600], 1],
-  ['0 lets every press through', {nextPressDelay: 0}, [0, 1], 2],
-  ['null lets every press through', {nextPressDelay: null}, [0, 1], 2],
+  ["a dropped press doesn't extend the delay", {}, [0, 300, 300], 2],
+  ['the delay can be set', {nextPressDelay: 1000}, [0, 600], 1],
+  ['a delay of 0 lets every press through', {nextPressDelay: 0}, [0, 1], 2],
+  ['a delay of null lets every press through', {nextPressDelay: null}, [0, 1], 2],
 ])('%s', (_, props, pauses, calls) => {
   const onPress = jest.fn();
   render(<Touchable {...props} onPress={onPress} />);

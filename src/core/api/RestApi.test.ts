@@ -23,9 +23,9 @@ beforeEach(() => {
 
 describe('requests', () => {
   test.each<[string, ListOptions, object]>([
-    ['asks for nothing it gets anyway', {filters: {is_deleted: 0}}, {sequential: 1, is_deleted: 0}],
+    ['sends only the options that were given', {filters: {is_deleted: 0}}, {sequential: 1, is_deleted: 0}],
     [
-      'orders its parts as the server expects them',
+      'sends its parameters in the order that the server expects',
       {
         filters: {display_name: 'Ann'},
         fields: ['id', 'display_name'],
@@ -43,8 +43,8 @@ describe('requests', () => {
         'api.Email.get': {return: 'email'},
       },
     ],
-    ['sends 0 for all rows', {limit: 0, offset: 0, sequential: false}, {options: {limit: 0}}],
-    ['adds a combination of filters', {filtersCombination: {or: []}}, {sequential: 1, options: {or: []}}],
+    ['requests all rows with a limit of 0', {limit: 0, offset: 0, sequential: false}, {options: {limit: 0}}],
+    ['sends a combination of filters as an option', {filtersCombination: {or: []}}, {sequential: 1, options: {or: []}}],
   ])('a list %s', async (_, options, json) => {
     site.answer('Contact.get', {values: [{id: 1, 'api.Email.get': {values: []}}]});
     await api.getList('Contact', options);
@@ -171,49 +171,54 @@ describe('failures', () => {
   // The server's answer, the resulting error, and the code and message that are reported.
   test.each<[string, Answer, object, [string | number, string] | null]>([
     [
-      'a page with status 404',
+      'a web page with status 404',
       [PAGE, {status: 404}],
       {kind: 'CLIENT_ERROR', message: 'Client error: 404', code: '404'},
       [-1, 'Client error: 404'],
     ],
     [
-      'nothing with status 503',
+      'an empty response with status 503',
       ['', {status: 503}],
       {kind: 'SERVER_ERROR', message: 'Server error: 503', code: '503'},
       [-1, 'Server error: 503'],
     ],
     [
-      'a status of no known class',
+      'a status that means neither success nor an error',
       [PAGE, {status: 304}],
       {kind: 'UNKNOWN_ERROR', message: 'UNKNOWN_ERROR', code: ''},
       [-1, 'UNKNOWN_ERROR'],
     ],
-    ['a page', [PAGE], {kind: 'WRONG_REPONSE_FORMAT', message: '"<html>"'}, [-1, 'WRONG_REPONSE_FORMAT']],
-    ['half a JSON text', ['{"values": [{'], {kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'}, null],
-    ['a JSON text with a warning', ['{}<b>'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
-    ['a JSON text that is no record', ['null'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
-    ['nothing', [''], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
     [
-      'a body that breaks off',
+      'a web page instead of JSON',
+      [PAGE],
+      {kind: 'WRONG_REPONSE_FORMAT', message: '"<html>"'},
+      [-1, 'WRONG_REPONSE_FORMAT'],
+    ],
+    ['incomplete JSON', ['{"values": [{'], {kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'}, null],
+    ['JSON followed by a warning in HTML', ['{}<b>'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    ['JSON that is not an object', ['null'], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    ['an empty response', [''], {kind: 'WRONG_REPONSE_FORMAT'}, [-1, 'WRONG_REPONSE_FORMAT']],
+    [
+      'a response that breaks off',
       [{values: []}, {breaks: 'half'}],
       {kind: 'NETWORK_ERROR', message: 'CONNECTION_ERROR'},
       null,
     ],
-    ['too late', ['', {breaks: 'before'}], {kind: 'NETWORK_ERROR', message: 'TIMEOUT_ERROR'}, null],
+    ['no response in time', ['', {breaks: 'before'}], {kind: 'NETWORK_ERROR', message: 'TIMEOUT_ERROR'}, null],
     [
-      'an error, whatever the status',
+      'an error reported by the CRM, whatever the status',
       [{is_error: 1, error_message: 'No such entity', error_code: 'not-found'}, {status: 404}],
       {kind: 'API_ERROR', message: 'No such entity', code: 'not-found', name: 'QuilApiError'},
       ['not-found', 'No such entity'],
     ],
     [
-      'an expected error',
+      'an error that the caller handles',
       [{is_error: '1', error_message: 'Twice', error_code: 42}],
       {kind: 'API_ERROR', code: '42'},
       null,
     ],
     [
-      'no values',
+      'a response with a text instead of values',
       [{is_error: 0, values: 'none'}],
       {kind: 'WRONG_REPONSE_FORMAT', message: '{"is_error":0,"values":"none"}'},
       [-1, 'WRONG_REPONSE_FORMAT'],
@@ -231,7 +236,7 @@ describe('failures', () => {
     ['a write', () => api.post('Note', {fields: {note: 'Call back'}})],
     ['a deletion', () => api.delete('Note', {fields: {id: 5}})],
     ['a visitor’s write', () => api.postPublic('Petition', {}, 'sign')],
-    ['one record', () => api.get('Note', 5)],
+    ['a request for a single record', () => api.get('Note', 5)],
   ])('%s with an error status, unless the CRM itself reports success', async (_, send) => {
     const refusal = {code: 'maintenance', message: 'Back soon', values: {5: {id: 5}}, id: 5};
     site.answer('*', refusal, {status: 503});
@@ -307,46 +312,46 @@ describe('chained requests', () => {
 });
 
 test.each<[string, unknown, unknown]>([
-  ['a record keyed by id', {7: {id: 7}, 9: {id: 9}}, [{id: 7}, {id: 9}]],
-  ['the only row itself', {html: '<p>', contact_id: {1: '5'}}, [{html: '<p>', contact_id: {1: '5'}}]],
-  ['rows among other things', [null, {id: 7}, 'x', []], [{id: 7}]],
+  ['an object with the records by id', {7: {id: 7}, 9: {id: 9}}, [{id: 7}, {id: 9}]],
+  ['a single record instead of a list', {html: '<p>', contact_id: {1: '5'}}, [{html: '<p>', contact_id: {1: '5'}}]],
+  ['other values among the records', [null, {id: 7}, 'x', []], [{id: 7}]],
   [
-    'shown fields of other kinds',
+    'null, lists, numbers or objects for texts',
     [{first_name: null, image_URL: [], postal_code: 1010, 'contact_id.city': {}, is_primary: 1}],
     [{first_name: '', image_URL: '', postal_code: '1010', 'contact_id.city': '', is_primary: 1}],
   ],
   [
-    'the same in chained answers',
+    'chained responses in another form',
     [{'api.Phone.get': {values: {4: {id: 4, phone_ext: 12}}}, 'api.Email.get': [{id: 5}]}],
     [{'api.Phone.get': {values: [{id: 4, phone_ext: '12'}]}, 'api.Email.get': {values: [{id: 5}]}}],
   ],
   [
-    'lists within records as records',
+    'nested lists as objects or null',
     [{id: 1, child_tags: {3: {id: 3, child_tags: {}}}, participants: null, items: {id: 5, title: 'Lunch'}}],
     [{id: 1, child_tags: [{id: 3, child_tags: []}], participants: [], items: [{id: 5, title: 'Lunch'}]}],
   ],
   [
-    'several values where a text is usual, or a plain one where records are',
+    'a list for a text, or a single value for a list of records',
     [{participant_role: ['Speaker', 'Host'], participants: 12, items: 'none'}],
     [{participant_role: 'Speaker, Host', participants: [], items: []}],
   ],
   [
-    'what no page can draw as a text',
+    'objects or true for texts',
     [{title: {value: 'Lunch'}, subject: [{value: 'Lunch'}], note: true, status: {value: 1}}],
     [{title: '', subject: '', note: '', status: ''}],
   ],
   [
-    'yes and no in any form, also where the name sounds like a text',
+    'flags of any type, including one named like a text field',
     [{is_right_folder_name: true, is_active: '1', is_public: 1, is_template: '', is_online: []}],
     [{is_right_folder_name: true, is_active: '1', is_public: 1, is_template: false, is_online: false}],
   ],
   [
-    'the database’s empty date',
+    '0000-00-00 for an empty date',
     [{birth_date: '0000-00-00', custom_fields: [{current_value: '0000-00-00 00:00:00'}], start_date: '2027-01-05'}],
     [{birth_date: '', custom_fields: [{current_value: ''}], start_date: '2027-01-05'}],
   ],
   [
-    '"none" as an empty list',
+    'an empty list for a missing value',
     [{end_date: [], status: [], contact_sub_type: [], assignee_contact_id: []}],
     [{end_date: undefined, status: undefined, contact_sub_type: [], assignee_contact_id: []}],
   ],

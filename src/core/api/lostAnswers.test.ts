@@ -11,10 +11,10 @@ afterEach(() => site.reset());
 afterAll(() => site.close());
 
 test.each([
-  ['is gone', {values: []}, 'done'],
-  ['can no longer be found', {is_error: 1, error_message: 'getFieldValue failed'}, 'done'],
-  ['still exists', {values: [{id: 5}]}, 'failed'],
-  ['a broken site says nothing about', {is_error: 1, error_message: 'A fatal error was triggered'}, 'failed'],
+  ['is gone counts as done', {values: []}, 'done'],
+  ['can no longer be found counts as done', {is_error: 1, error_message: 'getFieldValue failed'}, 'done'],
+  ['still exists has failed', {values: [{id: 5}]}, 'failed'],
+  ["the broken site can't look up has failed", {is_error: 1, error_message: 'A fatal error was triggered'}, 'failed'],
 ])('a refused deletion of a record that %s', async (_, found, outcome) => {
   site.answer('Note.delete', {is_error: 1, error_message: 'Unable to delete'});
   site.answer('Note.get', found);

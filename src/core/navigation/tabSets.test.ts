@@ -37,17 +37,27 @@ const tabsFor = (
 const ordered = ['fernhop_tab_events', 'fernhop_tab_cases', 'fernhop_tab_notes'];
 
 it.each<[string, Held, string, number]>([
-  ['a site that orders none', {}, 'Calendar,Activities,Contacts,More', 0],
+  ["the app's own order if the site has none", {}, 'Calendar,Activities,Contacts,More', 0],
   [
-    'the order of the site, without what it has switched off',
+    "the site's order, without components that it has disabled",
     {tabs: ordered, enabled: ['QuilEvent']},
     'Events,Notes,More',
     0,
   ],
-  ['a key that this app does not know', {tabs: ['fernhop_tab_chess', null, 'fernhop_tab_notes']}, 'Notes,More', 0],
-  ['nothing but such keys', {tabs: ['fernhop_tab_chess', 'toString']}, 'Calendar,Activities,Contacts,More', 0],
-  ['the tab that the user starts with', {startAppTab: 2}, 'Calendar,Activities,Contacts,More', 2],
-  ['one that is gone since', {startAppTab: 2, tabs: ordered}, 'Notes,More', 0],
+  [
+    "the site's order, without tabs that the app doesn't know",
+    {tabs: ['fernhop_tab_chess', null, 'fernhop_tab_notes']},
+    'Notes,More',
+    0,
+  ],
+  [
+    "the app's own order if it knows none of the site's tabs",
+    {tabs: ['fernhop_tab_chess', 'toString']},
+    'Calendar,Activities,Contacts,More',
+    0,
+  ],
+  ["the user's choice of the start tab", {startAppTab: 2}, 'Calendar,Activities,Contacts,More', 2],
+  ["the site's order if the chosen start tab no longer exists", {startAppTab: 2, tabs: ordered}, 'Notes,More', 0],
 ])('the main tabs follow %s', (_, held, shown, first) => {
   expect(tabsFor(held)).toEqual({shown, first});
 });

@@ -29,11 +29,11 @@ const stand = (formIn: string, modal?: string) => {
 afterEach(cleanup);
 
 test.each([
-  ['the page that goes', 'activity', undefined, 1],
-  ['a modal above it', 'edit', 'edit', 1],
-  ['another tab', 'contacts', undefined, 0],
-  ['the page that is led back to', 'calendar', undefined, 0],
-])('returning to the first page of a tab with a form in %s', async (_, formIn, modal, questions) => {
+  ['before it closes a page with a form', 'activity', undefined, 1],
+  ['before it closes a modal with a form', 'edit', 'edit', 1],
+  ['nothing if the form is in another tab', 'contacts', undefined, 0],
+  ['nothing if the form is on that first page', 'calendar', undefined, 0],
+])('returning to the first page of a tab asks %s', async (_, formIn, modal, questions) => {
   const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockReset().mockResolvedValueOnce(false);
   stand(formIn, modal);
   // As a second press on the shown tab does.

@@ -29,9 +29,9 @@ const dispatched = () => dispatch.mock.calls.map(([action]) => action);
 
 it.each<[string, AppStateStatus[], object[]]>([
   ['a trip to the background', ['background', 'active'], trip],
-  ['one with the task switcher on the way', ['inactive', 'background', 'inactive', 'active'], trip],
+  ['a trip to the background by way of the task switcher', ['inactive', 'background', 'inactive', 'active'], trip],
   ['a phone call', ['inactive', 'active'], []],
-  ['reports that come twice', ['background', 'background', 'active', 'active'], trip],
+  ['duplicate reports', ['background', 'background', 'active', 'active'], trip],
 ])('handles %s', (_, states, expected) => {
   tell(...states);
   expect(dispatched()).toEqual(expected);

@@ -57,28 +57,28 @@ describe('a request for the token', () => {
 
   it.each([
     {
-      name: 'forgets a held token on an old extension',
+      name: 'removes a stored token if the extension is too old',
       version: '4.9',
       held: 'old',
       permission: 'granted',
       expected: removal,
     },
     {
-      name: 'does nothing on an old extension without one',
+      name: 'does nothing if the extension is too old and no token is stored',
       version: '4.9',
       held: '',
       permission: 'granted',
       expected: [],
     },
     {
-      name: 'forgets it when the phone shows no notifications any more',
+      name: 'removes a stored token if the phone no longer allows notifications',
       version: '5.0',
       held: 'old',
       permission: 'denied',
       expected: removal,
     },
     {
-      name: 'reads it when the phone shows them',
+      name: 'registers the current token if the phone allows notifications',
       version: '5.0',
       held: 'old',
       permission: 'granted',
@@ -130,10 +130,14 @@ it('shows notifications that arrive while the app is open', () => {
 });
 
 it.each([
-  ['an activity', {entity: 'Activity', id: '5', body: 'was edited'}, {link: 'Activity', payload: '5'}],
-  ['a deleted activity', {entity: 'ActivityInCase', id: '5', body: 'was deleted'}, null],
-  ['a deleted case', {entity: 'Case', id: '5', body: 'was deleted'}, {link: 'Case', payload: '5'}],
-  ['nothing', undefined, null],
+  ['an activity opens it', {entity: 'Activity', id: '5', body: 'was edited'}, {link: 'Activity', payload: '5'}],
+  ['a deleted activity opens nothing', {entity: 'ActivityInCase', id: '5', body: 'was deleted'}, null],
+  [
+    'a deleted case opens the page of the case',
+    {entity: 'Case', id: '5', body: 'was deleted'},
+    {link: 'Case', payload: '5'},
+  ],
+  ['no record opens nothing', undefined, null],
 ])('a tap on a notification about %s', (_, data, link) => {
   openLink.mockClear();
   push.open({id: '1', title: '', body: '', data: data as PushMessage['data']});

@@ -6,12 +6,24 @@ const men: Choice = {filter: {name: 'Tom', tags: ['3']}, order: 'name asc'};
 const backwards = {...women, order: 'name desc'};
 
 test.each([
-  ['with the same choice', {}, women, true, false],
-  ['with the same choice, which are read again', {isFetching: true}, women, true, false],
-  ['with the same one as it was stored', {}, {order: 'name asc', filter: {tags: ['3'], name: 'Ann'}}, true, false],
-  ['with another filter, read or not', {}, men, false, true],
-  ['with another order that is being read', {isFetching: true}, backwards, false, true],
-  ['with another order that couldn’t be read', {}, backwards, true, true],
+  ['fetched with the chosen filter and order are shown', {}, women, true, false],
+  [
+    'fetched with the chosen filter and order stay while they are fetched again',
+    {isFetching: true},
+    women,
+    true,
+    false,
+  ],
+  [
+    'are shown even if the stored filter has its fields in another order',
+    {},
+    {order: 'name asc', filter: {tags: ['3'], name: 'Ann'}},
+    true,
+    false,
+  ],
+  ['fetched with another filter are hidden', {}, men, false, true],
+  ['in another order are hidden while the new order is fetched', {isFetching: true}, backwards, false, true],
+  ["in another order are shown if the new order couldn't be fetched", {}, backwards, true, true],
 ])('rows %s', (_, changes, choice, areShown, isOutdated) => {
   const shown = withChoice({...list, ...changes}, choice, choiceText(women));
   expect(shown).toMatchObject({ids: areShown ? list.ids : [], isOutdated, isLastPage: !isOutdated});

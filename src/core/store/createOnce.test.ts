@@ -71,11 +71,11 @@ test('there is no lookup after a refusal, nor for another form', async () => {
 });
 
 test.each([
-  ['a list', [{id: 57}], 57],
-  ['a record by its id', {57: {label: 'Ann'}}, '57'],
+  ['a list with the record', [{id: 57}], 57],
+  ['the record keyed by its id', {57: {label: 'Ann'}}, '57'],
   ['the record itself', {id: 57, label: 'Ann'}, 57],
-  ['no id at all', {is_error: 0, count: 1}, '56'],
-])('takes the id from a response with %s', async (_, answer, id) => {
+  ['no id at all, by a lookup', {is_error: 0, count: 1}, '56'],
+])('finds the id of the new record if the response has %s', async (_, answer, id) => {
   const {write, find, save} = openForm();
   write.mockResolvedValue(answer);
   find.mockResolvedValue(['56']);

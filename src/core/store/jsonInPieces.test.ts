@@ -10,10 +10,10 @@ it.each<[string, unknown]>([
   ['a small record', {a: 1, b: [null, true, 'x']}],
   ['a text', 'on'],
   ['thousands of records by id', {ids: range(3000), entityById: contacts, isLoaded: true}],
-  ['large among small, first and last', [contacts, 1, contacts, {}, range(2000)]],
-  ['a large record whose members are all left out', {big: Object.fromEntries(range(600).map((id) => [id, undefined]))}],
-  ['what JSON has no word for, in a long list', [...range(600), undefined, NaN, () => 1, new Date(0)]],
-  ['keys that look like the layout', {'{': contacts, '}': contacts, 'a\n]': range(600)}],
+  ['a list of large and small values', [contacts, 1, contacts, {}, range(2000)]],
+  ['a large record with only undefined fields', {big: Object.fromEntries(range(600).map((id) => [id, undefined]))}],
+  ["a long list with values that JSON doesn't have", [...range(600), undefined, NaN, () => 1, new Date(0)]],
+  ['keys that look like JSON syntax', {'{': contacts, '}': contacts, 'a\n]': range(600)}],
 ])('writes %s as JSON and reads it back', async (_, value) => {
   const text = await stringifyInPieces(value);
   const plain = JSON.parse(JSON.stringify(value));

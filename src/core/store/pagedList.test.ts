@@ -8,9 +8,9 @@ test('ids are unique texts, and rows without one are left out', () => {
 });
 
 test.each([
-  ['the first page replaces what is held', ['1', '2'], ['8', '9'], {reset: true, rowCount: 2}, ['8', '9'], true],
+  ['the first page replaces the previous rows', ['1', '2'], ['8', '9'], {reset: true, rowCount: 2}, ['8', '9'], true],
   [
-    'a full page may have others behind it',
+    'a full page may be followed by others',
     ['1'],
     ['2', '3', '4'],
     {reset: false, rowCount: 3},
@@ -18,7 +18,7 @@ test.each([
     false,
   ],
   [
-    'a row that came again stays where it is, and tells that another one is missing',
+    'a repeated row keeps its place, and more rows may follow',
     ['1', '2'],
     ['2', '3'],
     {reset: false, rowCount: 2},
@@ -26,7 +26,7 @@ test.each([
     false,
   ],
   ['a short page without new rows is the last one', ['1', '2'], ['2'], {reset: false, rowCount: 1}, ['1', '2'], true],
-  ['rows without an id count for the size', [], ['1'], {reset: false, rowCount: 3}, ['1'], false],
+  ['rows without an id count towards the size of a page', [], ['1'], {reset: false, rowCount: 3}, ['1'], false],
 ])('%s', (_, held, page, {reset, rowCount}, ids, isLastPage) => {
   expect(withPage(held, page, {reset, rowCount, limit: 3})).toEqual({ids, isLastPage});
 });
@@ -36,8 +36,8 @@ describe('after a refresh', () => {
   const asked = {requestedCount: 21, rowCount: 21};
 
   test.each([
-    ['pushes no other out of a list that was complete', true, numbered(0, 20)],
-    ['never makes another list longer', false, numbered(0, 19)],
+    ['removes no other from a complete list', true, numbered(0, 20)],
+    ["doesn't make an incomplete list longer", false, numbered(0, 19)],
   ])('a new entry %s', (_, isLastPage, ids) => {
     expect(withRefetched({...held, isLastPage}, numbered(0, 20), asked)).toEqual({ids, isLastPage: false});
   });

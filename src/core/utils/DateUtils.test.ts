@@ -22,11 +22,11 @@ describe("the site's clock", () => {
   const SUMMER = '2021-07-10 12:30:00';
 
   test.each<[string, number | string | undefined, winterHours: number, summerHours: number]>([
-    ['is the configured zone until the site reports', undefined, 2, 3],
-    ['keeps the summer time of a zone that agrees', '2', 2, 3],
-    ['is the reported one otherwise', 5.5, 5.5, 5.5],
+    ['follows the configured time zone until the site reports its offset', undefined, 2, 3],
+    ['follows the configured time zone if the reported offset agrees with it', '2', 2, 3],
+    ['has the reported offset if that differs from the configured time zone', 5.5, 5.5, 5.5],
     ['may be UTC', 0, 0, 0],
-    ['may be west of it', '-4', -4, -4],
+    ['may be behind UTC', '-4', -4, -4],
   ])('%s', (_, offset, winterHours, summerHours) => {
     DateUtils.setServerOffset(offset);
     for (const [text, hours] of [[WINTER, winterHours] as const, [SUMMER, summerHours] as const]) {

@@ -5,26 +5,26 @@ const window = (width: number, height: number) => ({window: {width, height, scal
 
 it.each([
   [
-    'iPhone X family, 375 wide',
+    'an iPhone of the X family, 375 wide',
     window(375, 812),
     {isIPhoneX: true, isIphone11: true, isIPhoneXFamily: true, statusBarHeight: 44, navigationBarHeight: 44},
   ],
   [
-    'iPhone 12',
+    'an iPhone 12',
     window(390, 844),
     {isIPhoneX: false, isIPhone12: true, isIPhoneXFamily: true, statusBarHeight: 20, navigationBarHeight: 44},
   ],
   [
-    'iPhone 8 Plus',
+    'an iPhone 8 Plus',
     window(414, 736),
     {isIPhonePlus: true, isIPhoneXFamily: false, statusBarHeight: 20, navigationBarHeight: 44},
   ],
-  ['tablet with a side of 812', {...window(812, 1100), isTablet: true}, {isIPhoneX: false, isIPhoneXFamily: false}],
+  ['a tablet with a side of 812', {...window(812, 1100), isTablet: true}, {isIPhoneX: false, isIPhoneXFamily: false}],
   [
-    'Android phone of the same size',
+    'an Android phone of the same size',
     {...window(375, 812), os: 'android' as const},
     {isAndroid: true, isIPhoneX: false, statusBarHeight: 24, navigationBarHeight: 56},
   ],
-])('knows the bar heights of an %s', (_, device, expected) => {
+])('knows the bar heights of %s', (_, device, expected) => {
   expect(getMetrics({...phone, ...device})).toMatchObject(expected);
 });

@@ -11,18 +11,18 @@ const offset = DateUtils.getDeviceTimezoneOffset() + 2;
 const [firstHour, lastHour] = ['2027-01-01 02:00:00', '2027-02-01 01:59:59'];
 
 test.each<[string, Partial<ActivityFilter>, object]>([
-  ['nothing', {}, active],
-  ['done ones too', {statusActive: false}, {}],
+  ['active activities, the default', {}, active],
+  ['completed activities, too', {statusActive: false}, {}],
   ['some statuses', {statusActive: false, statuses: ['2']}, {status_id: {IN: ['2']}}],
-  ['words that stand apart', {term: 'plan  fair'}, {...active, subject: {LIKE: '%plan%%fair%'}}],
+  ['words with several spaces between them', {term: 'plan  fair'}, {...active, subject: {LIKE: '%plan%%fair%'}}],
   ['types', {types: ['Meeting']}, {...active, activity_type_id: {IN: ['Meeting']}}],
   [
     'two roles at once',
     {roles: {assignee: true, target: true, source: false}},
     {...active, assignee_contact_id: 7, target_contact_id: 7},
   ],
-  ['a beginning', {startDate: start}, {...active, activity_date_time: {'>': '2027-01-01 01:59:59'}}],
-  ['an end', {endDate: end}, {...active, activity_date_time: {'<': '2027-02-01 02:00:00'}}],
+  ['a start date', {startDate: start}, {...active, activity_date_time: {'>': '2027-01-01 01:59:59'}}],
+  ['an end date', {endDate: end}, {...active, activity_date_time: {'<': '2027-02-01 02:00:00'}}],
   ['a period', {startDate: start, endDate: end}, {...active, activity_date_time: {BETWEEN: [firstHour, lastHour]}}],
 ])('a filter for %s', (_, filter, expected) => {
   const state = {filter: {...EMPTY_FILTER, ...filter}, useFilter: true};

@@ -147,8 +147,8 @@ describe('the list', () => {
   });
 
   test.each([
-    ['leaves it', EMPTY_FILTER, ['2']],
-    ['stays where completed ones are shown', {...EMPTY_FILTER, statusActive: false}, ['1', '2']],
+    ['leaves the list', EMPTY_FILTER, ['2']],
+    ['stays in the list if completed ones are shown', {...EMPTY_FILTER, statusActive: false}, ['1', '2']],
   ])('an activity that turns out to be completed %s', async (_, filter, expected) => {
     site.answer('Activity.get', {values: rows(1, 2)});
     site.answer('Activity.getsingle', single({id: '1', status_id: '2', 'status_id.label': 'Completed'}));
@@ -193,7 +193,7 @@ describe('an activity', () => {
 
   test.each([
     ['that somebody else has deleted leaves the list', [], ['6']],
-    ['that the site only fails to give stays in it', [{id: '5'}], ['5', '6']],
+    ["that exists but couldn't be fetched stays in the list", [{id: '5'}], ['5', '6']],
   ])('%s', async (_, found, left) => {
     site.answer('Activity.get', {values: rows(5, 2)});
     site.answer('Activity.getsingle', {is_error: 1, error_message: 'Not found'});

@@ -107,9 +107,9 @@ test.each<[string, () => void, object]>([
     {error: 'WRONG_EMAIL_OR_PASSWORD'},
   ],
   ['an old extension', refusing({system: {ext_version: '0.9'}}), {error: 'MIN_EXTENSION_VERSION'}],
-  ['no extension', refusing({system: {}}), {checkInstallErrorMessage: 'NOT_INSTALLED_CRM_OR_EXT'}],
+  ['a missing extension', refusing({system: {}}), {checkInstallErrorMessage: 'NOT_INSTALLED_CRM_OR_EXT'}],
   [
-    'no right to use the app',
+    'a missing right to use the app',
     refusing({permission: {contact: {view: {my: '1'}}}}),
     {checkInstallErrorMessage: 'NO_PERMISSIONS'},
   ],

@@ -31,15 +31,15 @@ const start = async () => {
 };
 
 test.each<[string, unknown, string]>([
-  ['lets them in', {values: {api_key: 'key', id: '7'}}, 'registration_success'],
-  ['asks them for a code, too', refuse('User have to verify his phone'), 'registration_success'],
-  ['knows somebody else by that name', refuse('Wrong email or password'), 'USERNAME_ALREADY_EXISTS'],
+  ['logs the user in', {values: {api_key: 'key', id: '7'}}, 'registration_success'],
+  ['asks for an SMS code', refuse('User have to verify his phone'), 'registration_success'],
+  ['has another user with that name', refuse('Wrong email or password'), 'USERNAME_ALREADY_EXISTS'],
   [
-    'waits for a confirmation',
+    'still needs a confirmation',
     refuse('User is blocked'),
     'registration_success_email_verification_administrator_confirmation',
   ],
-])('a newcomer whose account was created without a response tries again: the site %s', async (_, login, outcome) => {
+])('a registration is repeated after a lost response, and the site %s', async (_, login, outcome) => {
   site.answer(CREATION, created, {breaks: 'half'});
   site.answer(CREATION, taken);
   site.answer(LOGIN, login);

@@ -47,7 +47,7 @@ test('an entry without a time is left out, and the others are kept', () => {
 test.each([
   ['west of the site', -5, 2, '2021-03-10 00:00:00', '03-09'],
   ['east of the site', 9, 2, '2021-03-10 20:00:00', '03-11'],
-  ['where the site is', 2, 2, '2021-03-10 00:00:00', '03-10'],
+  ["in the site's time zone", 2, 2, '2021-03-10 00:00:00', '03-10'],
 ])("on a phone %s, an entry is shown on the phone's date", (_, phone, site, start, day) => {
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(-phone * 60);
   const months = withWindow({}, {...march, serverOffset: site, data: [entry('8', start)]});

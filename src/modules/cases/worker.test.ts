@@ -149,9 +149,9 @@ test('a change is shown at once, even if the site is slow to return it', async (
 });
 
 test.each([
-  ['plans for a new case', Actions.updateCaseRequest({formId: 'form', contactId: '20', subject: 'Roof'})],
-  ['had planned for an archived one', Actions.deleteOneRequest('5')],
-])('calendar and activities are updated with what the site %s', async (_, write) => {
+  ['created', Actions.updateCaseRequest({formId: 'form', contactId: '20', subject: 'Roof'})],
+  ['archived', Actions.deleteOneRequest('5')],
+])('calendar and activities are fetched again after a case was %s', async (_, write) => {
   const app = await site.startApp({
     stored: {
       'activities-data': {activityIds: ['3']},
@@ -188,8 +188,8 @@ describe('a role given to somebody else', () => {
   });
 
   test.each([
-    ['the answer to the new one was lost', {breaks: 'half'} as const],
-    ['an earlier try has given it already', {}],
+    ['the response to the new assignment is lost', {breaks: 'half'} as const],
+    ['an earlier try has already assigned the role', {}],
   ])('is also removed from its old holder when %s', async (_, options) => {
     const app = await start();
     site.answer('Relationship.create', {is_error: 1, error_message: 'Duplicate Relationship'}, options);

@@ -86,7 +86,7 @@ describe('the list', () => {
 
   test.each([
     ['a full list', rows(1, 20)],
-    ['an empty one', []],
+    ['an empty list', []],
   ])('is never replaced by a late response for the previous filter: %s', async (_, held) => {
     site.answer('Contact.get', {values: held});
     const app = await start();
@@ -392,10 +392,14 @@ describe('a change', () => {
 
   const city = 'Riverbend';
   test.each([
-    ['the same one that stood there before', {id: '3', city}, undefined],
-    ['one that a colleague has added', {id: '4', city, street_address: 'Mill Lane 2'}, undefined],
-    ['the one that the first try has made', {id: '4', city}, '4'],
-  ])('that adds an address, repeated after a failure, finds %s', async (_, found, id) => {
+    ['creates another one if the contact already had the same address', {id: '3', city}, undefined],
+    [
+      'creates another one if a colleague has added a different address',
+      {id: '4', city, street_address: 'Mill Lane 2'},
+      undefined,
+    ],
+    ['updates the address that the first try has created', {id: '4', city}, '4'],
+  ])('that adds an address, repeated after a failure, %s', async (_, found, id) => {
     site.answer('Address.create', '<html>', {status: 500});
     site.answer('Address.create', {values: {5: {id: '5'}}});
     site.answer('Address.get', {values: [found, {id: '3', city}]});
@@ -416,9 +420,9 @@ describe('a change', () => {
   });
 
   test.each([
-    ['gone after all', [], 'success'],
-    ['still there', [{id: '3'}], 'failed'],
-  ])('that fails to delete what is %s', async (_, values, status) => {
+    ['succeeds if the number is already gone', [], 'success'],
+    ['fails if the number still exists', [{id: '3'}], 'failed'],
+  ])('that deletes a phone number, refused by the site, %s', async (_, values, status) => {
     site.answer('Contact.getsingle', profile('12'));
     site.answer('Phone.delete', {is_error: 1, error_message: 'No such phone'});
     site.answer('Phone.get', {values});

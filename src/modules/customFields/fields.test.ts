@@ -21,22 +21,32 @@ const required = 'This field is required';
 const number = 'This field must be a number (with or without decimal point)';
 
 test.each<[string, Partial<CustomField>, PollAnswer, string | undefined]>([
-  ['nothing in a required field', {is_required: '1'}, ' ', required],
-  ['nothing ticked', {html_type: 'CheckBox', is_required: '1', available_values: [option('1')]}, [], required],
-  ['a tick', {html_type: 'CheckBox', is_required: '1', available_values: [option('1')]}, ['1'], undefined],
-  ['a required date that was cleared', {html_type: 'Select Date', data_type: 'Date', is_required: '1'}, 0, required],
-  ['255 characters', {}, 'x'.repeat(255), undefined],
-  ['more than the limit', {text_length: '3'}, 'four', 'Please enter no more than 3 character(s)'],
-  ['a long text that is no number either', {data_type: 'Float', text_length: '3'}, 'four', number],
-  ['a decimal comma', {data_type: 'Money'}, '12,50', expect.stringContaining('Monetary value')],
-  ['a long text that nobody touched', {text_length: '3', current_value: 'four '}, 'four ', undefined],
+  ['a required field with only a space', {is_required: '1'}, ' ', required],
   [
-    'what only the web version can fill',
+    'required checkboxes without a tick',
+    {html_type: 'CheckBox', is_required: '1', available_values: [option('1')]},
+    [],
+    required,
+  ],
+  [
+    'required checkboxes with a tick',
+    {html_type: 'CheckBox', is_required: '1', available_values: [option('1')]},
+    ['1'],
+    undefined,
+  ],
+  ['a required date that was cleared', {html_type: 'Select Date', data_type: 'Date', is_required: '1'}, 0, required],
+  ['a text of 255 characters', {}, 'x'.repeat(255), undefined],
+  ['a text that exceeds its limit', {text_length: '3'}, 'four', 'Please enter no more than 3 character(s)'],
+  ['a text that exceeds its limit and is no number', {data_type: 'Float', text_length: '3'}, 'four', number],
+  ['an amount with a decimal comma', {data_type: 'Money'}, '12,50', expect.stringContaining('Monetary value')],
+  ['an unchanged text that exceeds its limit', {text_length: '3', current_value: 'four '}, 'four ', undefined],
+  [
+    'a required file, which only the web version can add',
     {html_type: 'File', data_type: 'File', is_required: '1'},
     undefined,
     undefined,
   ],
-  ['what is only shown', {is_view: '1', is_required: '1'}, '', undefined],
+  ['a required field that is read-only', {is_view: '1', is_required: '1'}, '', undefined],
   ['a required choice without options', {html_type: 'Radio', is_required: '1'}, undefined, undefined],
 ])('the form checks %s', (_, fields, answer, fault) => {
   expect(faultOf(toQuestion(field(fields)), answer)).toEqual(fault);
@@ -54,12 +64,15 @@ describe('what a form sends', () => {
   test.each<[string, Partial<CustomField>]>([
     ['a text', {current_value: 'here'}],
     ['an empty field', {}],
-    ['a day', {...date, current_value: '2020-05-01 00:00:00'}],
-    ['a time', {...date, current_value: '2020-05-01 23:30:00', time_format: '2'}],
+    ['a date', {...date, current_value: '2020-05-01 00:00:00'}],
+    ['a date with a time', {...date, current_value: '2020-05-01 23:30:00', time_format: '2'}],
     ['a formatted text', {html_type: 'RichTextEditor', data_type: 'Memo', current_value: '<p>One</p><p>Two</p>'}],
-    ['an option out of use', {html_type: 'Select', current_value: '2', available_values: [option('2', '0')]}],
-    ['an option that is gone', {html_type: 'Select', current_value: '2', available_values: [option('1')]}],
-    ['a tick that is gone', {html_type: 'CheckBox', current_value: ['1', '2'], available_values: [option('1')]}],
+    ['a disabled option', {html_type: 'Select', current_value: '2', available_values: [option('2', '0')]}],
+    ['a deleted option', {html_type: 'Select', current_value: '2', available_values: [option('1')]}],
+    [
+      'a tick for a deleted option',
+      {html_type: 'CheckBox', current_value: ['1', '2'], available_values: [option('1')]},
+    ],
     ['a country', {html_type: 'Select Country', data_type: 'Country', current_value: '1020'}],
   ])('has nothing for %s that was not changed', (_, fields) => {
     expect(saved(fields)).toBeUndefined();

@@ -38,7 +38,7 @@ const choose = (...presses: Press[]) =>
 
 it.each<[string, Press[], Partial<PriceSelection>[], string]>([
   [
-    'multiplies a quantity',
+    'multiplies a price by its quantity',
     [
       [tickets, '21'],
       [tickets, '21'],
@@ -49,7 +49,7 @@ it.each<[string, Press[], Partial<PriceSelection>[], string]>([
     '17.5',
   ],
   [
-    'keeps a field that was counted back to nothing',
+    'keeps a field whose quantity is 0 again',
     [
       [tickets, '21'],
       [tickets, '21', -1],
@@ -59,7 +59,7 @@ it.each<[string, Press[], Partial<PriceSelection>[], string]>([
     '0',
   ],
   [
-    'unticks what was ticked, without the crumbs of binary fractions',
+    'unticks an option at the second press, and returns a total without rounding errors',
     [
       [extras, '40'],
       [extras, '41'],
@@ -73,7 +73,7 @@ it.each<[string, Press[], Partial<PriceSelection>[], string]>([
     '7.3',
   ],
   [
-    'keeps a field whose boxes are all empty again',
+    'keeps a field whose options are all unticked again',
     [
       [extras, '40'],
       [extras, '40'],
@@ -119,7 +119,7 @@ it.each<[string, PriceField[], Press[], string | undefined]>([
   ['two required fields', [tickets, seat], [], 'Please select price(s) in required field(s)'],
   ['no required field', [lunch, extras], [], 'Please select at least one option from price set.'],
   [
-    'a quantity of nothing',
+    'a quantity of 0',
     [tickets],
     [
       [tickets, '21'],

@@ -65,14 +65,22 @@ describe('participants', () => {
       .participantByStatusIds;
 
   test.each([
-    ['come to the door in the order of their ids', {id: '15', participant_status_id: 2}, ['3', '9', '15', '20']],
     [
-      'stay where they are, whatever the status is called',
+      'are added to the check-in list in the order of their ids',
+      {id: '15', participant_status_id: 2},
+      ['3', '9', '15', '20'],
+    ],
+    [
+      'stay in the check-in list, whatever the name of their status',
       {id: '9', participant_status: 'Teilgenommen'},
       ['3', '9', '20'],
     ],
-    ['leave it when they cancel', {id: '9', participant_status_id: '4'}, ['3', '20']],
-    ['stay away from it without a place', {id: '15', participant_status_id: '4'}, ['3', '9', '20']],
+    ['leave the check-in list when they cancel', {id: '9', participant_status_id: '4'}, ['3', '20']],
+    [
+      'are not added to the check-in list if they have cancelled',
+      {id: '15', participant_status_id: '4'},
+      ['3', '9', '20'],
+    ],
   ])('%s', (_, data, ids) => expect(idsAfter(data)).toEqual(ids));
 
   test('are all counted, whatever the filter, and are in the check-in list at once', () => {

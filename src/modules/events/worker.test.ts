@@ -159,9 +159,9 @@ test("an event is in the user's own lists as soon as they are registered", async
 const breakdown = {is_error: 1, error_message: 'A fatal error was triggered'};
 
 test.each<[string, object, unknown]>([
-  ['may come in a frame', {values: {values: [{id: '10'}]}}, [{id: '10'}]],
-  ['may be none', {is_error: 1, error_message: 'There is no price set for this Event.'}, []],
-  ['are unknown after a breakdown: the event is not free of charge', breakdown, undefined],
+  ['may be wrapped in another object', {values: {values: [{id: '10'}]}}, [{id: '10'}]],
+  ['are empty if the event has none', {is_error: 1, error_message: 'There is no price set for this Event.'}, []],
+  ['are unknown after a server error, as the event may not be free', breakdown, undefined],
 ])('prices %s', async (_, answer, fields) => {
   site.answer('FernhopGetPriceSetByEvent.get', answer);
   const app = await start();
@@ -203,8 +203,8 @@ describe('at the door', () => {
   });
 
   test.each([
-    ['at the door', 'FernhopParticipant.create', Actions.updateCheckInParticipantStatus({...person, statusId: '2'})],
-    ['in the list', 'Participant.create', Actions.updateParticipantStatus('9', '15', '2')],
+    ['to a check-in', 'FernhopParticipant.create', Actions.updateCheckInParticipantStatus({...person, statusId: '2'})],
+    ['to a change of status', 'Participant.create', Actions.updateParticipantStatus('9', '15', '2')],
   ])('after a lost response %s, the participant is fetched to find out', async (_, asked, request) => {
     const app = await openDoor();
     site.answer(asked, {}, {breaks: 'half'});
@@ -252,8 +252,12 @@ describe('at the door', () => {
   });
 
   test.each([
-    ['who is tapped is in, though the browser has sent it twice', 'success', Actions.updateCheckInParticipantStatus],
-    ['whose ticket is shown twice is refused', 'failed', Actions.registerQrCode],
+    [
+      'a participant is checked in by a tap, even if the browser sends the request twice',
+      'success',
+      Actions.updateCheckInParticipantStatus,
+    ],
+    ['a ticket that is scanned twice is refused', 'failed', Actions.registerQrCode],
   ])('%s', async (_, status, check) => {
     const app = await openDoor();
     site.answer('FernhopParticipant.create', {is_error: 1, error_code: 'error_same_status', error_message: 'No'});
@@ -411,13 +415,13 @@ describe('registration', () => {
 
   test.each([
     [
-      'free of charge',
+      'without a payment',
       'FernhopPublicParticipant.create',
       {1: {status_id: '1', participant_public_key: 'fair'}},
       Actions.registrationRequest('9', data, {}),
     ],
     [
-      'who is to pay',
+      'with a payment',
       'FernhopParticipantPaymentLink.get',
       [{link: '/pay', participantPublicKey: 'fair'}],
       Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}}),
@@ -439,10 +443,10 @@ describe('registration', () => {
   );
 
   test.each([
-    ['counts when the site has a ticket for it', {values: [{event_name: 'Fair'}]}, ['9'], false],
-    ['is none when the site has no ticket', {values: []}, [], false],
-    ['may be one when the answer got lost', 'Out of order', [], true],
-    ['keeps no list back when the site refuses to say', {is_error: 1, error_message: 'Unknown key'}, [], false],
+    ['counts if the site has a ticket for it', {values: [{event_name: 'Fair'}]}, ['9'], false],
+    ["doesn't count if the site has no ticket for it", {values: []}, [], false],
+    ["causes an error in the list if the site's response is unusable", 'Out of order', [], true],
+    ['causes no error in the list if the site refuses its key', {is_error: 1, error_message: 'Unknown key'}, [], false],
   ])('of a visitor whose app was closed during the payment %s', async (_, tickets, ids, hasFailed) => {
     const app = await start({userId: 0});
     const payment = Actions.paidRegistrationRequest({...data, eventId: '9', priceSet: {}});
@@ -564,8 +568,8 @@ describe('registration', () => {
   });
 
   test.each([
-    ['has just made counts, though the phone has sent it twice', 0, 'success'],
-    ['had made before is no new one', 3_600_000, 'failed'],
+    ['has just made succeeds, even if the phone sends it twice', 0, 'success'],
+    ['had already made an hour earlier fails', 3_600_000, 'failed'],
   ])('that the user %s', async (_, age, status) => {
     const participant_register_date = DateUtils.serverDateFromTimestamp(Date.now() - age);
     site.answer('Participant.create', {is_error: 1, error_code: 'contact_already_registered'});
@@ -649,8 +653,8 @@ test("a ticket's code is stored as a picture, in spite of failures before and af
 });
 
 test.each([
-  ['who takes part can try again', [{contact_id: '7'}], 'failed'],
-  ['nobody else is troubled', [], 'success'],
+  ['a participant can try again', [{contact_id: '7'}], 'failed'],
+  ['other users see no error', [], 'success'],
 ])("when a ticket can't be fetched, %s", async (_, values, status) => {
   site.answer('Event.getsingle', {id: '9', 'api.Participant.get': {values}});
   site.answer('FernhopMyTicket.get', '<html>', {status: 502});

@@ -80,8 +80,8 @@ describe('the first tabs', () => {
   });
 
   test.each([
-    ['does not answer', '<html>'],
-    ['breaks down', {is_error: 1, error_message: 'A fatal error was triggered'}],
+    ['answers with a web page', '<html>'],
+    ['reports a server error', {is_error: 1, error_message: 'A fatal error was triggered'}],
   ])('are the same as before when the site %s', async (_, answer) => {
     site.answer('OptionValue.get', answer, {status: 503});
     const orderedTabs = [{label: 'Notes', name: 'fernhop_tab_notes', weight: 1}];

@@ -28,9 +28,9 @@ test("groups that can't be added are named in the message", async () => {
 });
 
 test.each([
-  ['has gone meanwhile', [], 'success'],
-  ['is among the past ones', [choir], 'failed'],
-])('a group that can’t be deleted, but %s', async (_, past, status) => {
+  ['succeeds if the group is already gone', [], 'success'],
+  ['fails if the group is still among the past ones', [choir], 'failed'],
+])('the deletion of a group, refused by the site, %s', async (_, past, status) => {
   const app = await site.startApp();
   site.answer('FernhopContactGroup.delete', {is_error: 1, error_message: 'No such group'});
   site.answer('GroupContact.get', {values: []});

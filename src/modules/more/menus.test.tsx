@@ -93,19 +93,23 @@ describe('the panel of the More tab', () => {
   it.each([
     {name: 'all rights', expected: everything},
     {name: 'a site without news', system: {...site, is_showed_news: '0'}, expected: without('News')},
-    {name: 'a site that says nothing of news', system: {ext_version: '6.0'}, expected: without('News')},
-    {name: 'an extension before petitions', system: {...site, ext_version: '5.4'}, expected: without('Petitions')},
+    {name: "a site that doesn't say whether it has news", system: {ext_version: '6.0'}, expected: without('News')},
     {
-      name: 'a doubtful right to sign',
+      name: 'an extension that is too old for petitions',
+      system: {...site, ext_version: '5.4'},
+      expected: without('Petitions'),
+    },
+    {
+      name: 'a right to sign in an unknown form',
       permission: {...all, surveys: {sign_quillery_petition: 1}},
       expected: without('Petitions'),
     },
     {
-      name: 'own cases only',
+      name: "access to one's own cases only",
       permission: {...all, case: {case_dashboard: '1', view: {my: '1'}}},
       expected: without('Cases'),
     },
-    {name: 'rights that are still to come', permission: {}, expected: ['News']},
+    {name: 'rights that are not loaded yet', permission: {}, expected: ['News']},
   ])('with $name', ({expected, name, ...access}) => {
     show(MoreModal, access);
     expect(entries()).toEqual(expected);
@@ -131,15 +135,15 @@ describe('the side menu', () => {
 
   it.each([
     {name: 'in the site’s order', global: ordered('tags', 'events', 'surveys'), expected: ['Tags', 'Events']},
-    {name: 'without a tab that the app doesn’t know', global: ordered('horoscope', 'notes'), expected: ['Notes']},
-    {name: 'all of them where the site orders none', global: {}, expected: [...configured, 'Petitions']},
+    {name: "without those that the app doesn't know", global: ordered('horoscope', 'notes'), expected: ['Notes']},
+    {name: "in the app's own order if the site has none", global: {}, expected: [...configured, 'Petitions']},
     {
-      name: 'with those that the site has',
+      name: 'with cases if the site has enabled them',
       global: {enabledBackendComponents: ['QuilCase']},
       expected: ['Activities', 'Cases', ...configured.slice(1), 'Petitions'],
     },
     {
-      name: 'with surveys for whoever has a right to them',
+      name: 'with surveys if the user has a right to them',
       global: ordered('surveys'),
       permission: {surveys: {reserve_campaign_contacts: '1'}},
       expected: ['Surveys'],
@@ -201,9 +205,9 @@ describe('the More screen', () => {
   });
 
   it.each([
-    {name: 'while the profile is read for the first time', inProgressForId: 7, isOffered: false},
-    {name: 'when that has failed', inProgressForId: null, isOffered: true},
-    {name: 'while another profile is read', inProgressForId: 8, isOffered: true},
+    {name: 'while the profile is fetched for the first time', inProgressForId: 7, isOffered: false},
+    {name: "after the profile couldn't be fetched", inProgressForId: null, isOffered: true},
+    {name: 'while another profile is fetched', inProgressForId: 8, isOffered: true},
   ])('offers to log out, $name: $isOffered', ({inProgressForId, isOffered}) => {
     show(More, {}, {contacts: {fetchUserDataInProgress: true, inProgressForId}});
     expect(entries().includes('Log out')).toBe(isOffered);

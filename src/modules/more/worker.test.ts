@@ -67,8 +67,8 @@ describe('the messages', () => {
   });
 
   it.each([
-    {name: 'there are more', reply: messages(1, 21), held: ids(1, 20), isLast: false},
-    {name: 'some are gone', reply: messages(3, 20), held: ids(3, 20), isLast: true},
+    {name: 'there are further pages', reply: messages(1, 21), held: ids(1, 20), isLast: false},
+    {name: 'some were deleted', reply: messages(3, 20), held: ids(3, 20), isLast: true},
   ])('are refreshed when the user returns to the app: $name', async ({reply, held, isLast}) => {
     site.answer(MESSAGES, {values: reply});
     const app = await start({held: messages(1, 20)});

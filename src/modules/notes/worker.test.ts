@@ -27,11 +27,16 @@ const start = async (held: Note[]) => {
 const page = rows(Object.fromEntries(Array.from({length: 20}, (_, i) => [100 + i, 9])));
 
 test.each([
-  ['behind older ones of its day', rows({10: 12, 12: 12, 30: 12, 5: 9}), {31: 12}, ['10', '12', '30', '31', '5']],
-  ['first when it is of a later day', rows({40: 11, 41: 9}), {31: 12}, ['31', '40', '41']],
-  ['at its old place when it changes', rows({40: 11, 41: 9}), {41: 12}, ['40', '41']],
-  ['last where there are no further pages', rows({40: 11}), {31: 2}, ['40', '31']],
-  ['nowhere yet when it belongs to a later page', page, {31: 2}, page.map(({id}) => id)],
+  [
+    'after notes of the same day with lower ids',
+    rows({10: 12, 12: 12, 30: 12, 5: 9}),
+    {31: 12},
+    ['10', '12', '30', '31', '5'],
+  ],
+  ['first if it is the newest', rows({40: 11, 41: 9}), {31: 12}, ['31', '40', '41']],
+  ['where it was if it is already in the list', rows({40: 11, 41: 9}), {41: 12}, ['40', '41']],
+  ['last if it is the oldest and there are no further pages', rows({40: 11}), {31: 2}, ['40', '31']],
+  ['nowhere if it belongs to a page that is not loaded yet', page, {31: 2}, page.map(({id}) => id)],
 ])('a note that was fetched on its own is placed %s', async (_, held, days, ids) => {
   const app = await start(held);
   const [note] = rows(days);
@@ -96,9 +101,9 @@ test('a new or changed note is shown before it is fetched again', async () => {
 });
 
 test.each([
-  ['gets the first of them', {values: [{value: '1'}, {value: '0'}]}, ['1']],
-  ['has none where the site keeps them to itself', {is_error: 1, error_message: 'Permission denied'}, [0]],
-  ['isn’t written where the site can’t name them', {is_error: 1, error_message: 'A fatal error was triggered'}, []],
+  ['gets the first option', {values: [{value: '1'}, {value: '0'}]}, ['1']],
+  ['gets the option 0 if the user has no right to see them', {is_error: 1, error_message: 'Permission denied'}, [0]],
+  ["isn't sent if the site fails to return them", {is_error: 1, error_message: 'A fatal error was triggered'}, []],
 ])('a new note that is saved before the options for its readers are loaded %s', async (_, choices, privacies) => {
   site.answer('OptionValue.get', choices);
   site.answer('Note.create', {values: [{id: '9'}]});

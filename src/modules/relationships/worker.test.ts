@@ -15,13 +15,13 @@ describe('a relationship saved for three contacts', () => {
   const refusal = (error_message: string) => ({is_error: 1, error_message});
   test.each([
     [
-      'is made for two when one has it',
+      'is created for the other two if one already has it',
       refusal('Duplicate Relationship'),
       3,
       {message: 'DUPLICATE_RELATIONSHIP', count: 1},
       0,
     ],
-    ['ends with the first that the site refuses', refusal('Out of order'), 2, {message: 'Out of order'}, 1],
+    ['stops at the first one that the site refuses', refusal('Out of order'), 2, {message: 'Out of order'}, 1],
   ])('%s', async (_, answer, posts, error, reports) => {
     site.answer('Relationship.create', saved);
     site.answer('Relationship.create', answer);

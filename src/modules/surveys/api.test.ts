@@ -19,7 +19,7 @@ afterAll(() => site.close());
 const lastRequest = () => JSON.stringify(site.requests.at(-1)?.json);
 
 test.each([
-  ['all but petitions', [], '{"!=":"Petition"}'],
+  ['all types except petitions', [], '{"!=":"Petition"}'],
   ['the chosen types', ['31'], '{"IN":["31"]}'],
 ])('requests surveys of %s', async (_, activity_type_id, types) => {
   await api.getSurveysList({title: 'roof', activity_type_id});

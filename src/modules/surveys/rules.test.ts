@@ -93,15 +93,21 @@ test('the chart groups the interviewed respondents by result', () => {
 });
 
 test.each([
-  ['five at one time', {atOnce: '5'}, 5, '1', 'You can reserve only 5 contacts at one time'],
-  ['a fifth beside four', {atOnce: '5'}, 4, '1', undefined],
-  ['more than ten with the eight that are there', {total: 10}, 2, '1', /cannot exceed 10$/],
-  ['the tenth', {total: 10}, 1, '1', undefined],
-  ['ten for somebody who has none yet', {total: 10}, 9, '7', undefined],
-  ['eleven for somebody who has none yet', {total: 10}, 10, '7', /cannot exceed 10$/],
-  ['any number for whom only the site knows the count', {total: 10}, 50, '2', undefined],
-  ['none at all', {atOnce: '0'}, 0, '1', 'You can reserve only 0 contacts at one time'],
-  ['any number without limits', {atOnce: '', total: 0}, 50, '1', undefined],
+  [
+    'a sixth contact at one time if five are allowed',
+    {atOnce: '5'},
+    5,
+    '1',
+    'You can reserve only 5 contacts at one time',
+  ],
+  ['a fifth contact at one time if five are allowed', {atOnce: '5'}, 4, '1', undefined],
+  ['an eleventh contact if ten are allowed', {total: 10}, 2, '1', /cannot exceed 10$/],
+  ['a tenth contact if ten are allowed', {total: 10}, 1, '1', undefined],
+  ['a tenth contact for a new interviewer if ten are allowed', {total: 10}, 9, '7', undefined],
+  ['an eleventh contact for a new interviewer if ten are allowed', {total: 10}, 10, '7', /cannot exceed 10$/],
+  ['any number for an interviewer whose contacts only the site can count', {total: 10}, 50, '2', undefined],
+  ['a contact if none are allowed', {atOnce: '0'}, 0, '1', 'You can reserve only 0 contacts at one time'],
+  ['any number if there are no limits', {atOnce: '', total: 0}, 50, '1', undefined],
 ])('reserving %s', (_, limits: {atOnce?: string; total?: number}, chosen, forWhom, expected) => {
   const known = {
     interviewerId: 1,

@@ -67,9 +67,9 @@ test("several tags that can't be added cause one message", async () => {
 });
 
 test.each([
-  ['has gone meanwhile', '0', 'success'],
-  ['is still there', '1', 'failed'],
-])("a tag that can't be removed, but %s", async (_, is_tag_checked, status) => {
+  ['succeeds if the tag is already gone', '0', 'success'],
+  ['fails if the tag is still there', '1', 'failed'],
+])('the removal of a tag, refused by the site, %s', async (_, is_tag_checked, status) => {
   const app = await start();
   site.reset();
   site.answer('EntityTag.delete', {is_error: 1, error_message: 'No such tag'});

@@ -30,8 +30,8 @@ it('encrypts in the same format, with a new salt each time', async () => {
 it.each([
   ['another passphrase', byOpenSsl, 'another one'],
   ['a text that was never encrypted', '{"userId":5}', passphrase],
-  ['Base64 of something else', btoa('A sentence that is long enough to be one'), passphrase],
-  ['a text cut short', byOpenSsl.slice(0, 40), passphrase],
+  ['other data in Base64', btoa('A sentence that is long enough to be one'), passphrase],
+  ['a truncated text', byOpenSsl.slice(0, 40), passphrase],
 ])('fails for %s', async (_, encrypted, phrase) => {
   await expect(cipher.decrypt(encrypted, phrase)).rejects.toThrow();
 });

@@ -44,8 +44,8 @@ it("offers a way out of a modal whose screen can't be loaded", async () => {
 });
 
 it.each<[string, TopBarOptions]>([
-  ['a title that is no text', {title: {text: {name: 'Green Valley'} as any}}],
-  ['a part of its bar that fails', {title: {component: {name: 'fernhop.Broken'}}}],
+  ['a title that is not a text', {title: {text: {name: 'Green Valley'} as any}}],
+  ['a failing component in its top bar', {title: {component: {name: 'fernhop.Broken'}}}],
 ])('shows the page in spite of %s', async (_, topBar) => {
   NavigationService.registerScreen({load: async () => ({default: () => 'The page'})}, 'settings', 'more');
   open({isPushed: true}, {topBar});

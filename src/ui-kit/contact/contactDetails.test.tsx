@@ -30,11 +30,11 @@ const press = (name: string | RegExp, role = 'button') => fireEvent.click(screen
 
 it.each<[string, Rights, number, unknown, boolean]>([
   ["one's own contact", {my: '1', all: '0'}, 7, '0', true],
-  ["another's, with the right for oneself only", {my: '1', all: '0'}, 9, '0', false],
-  ["another's, with the right for all", {my: '0', all: '1'}, 9, undefined, true],
-  ['a record that the site opens to the user', {my: '0', all: '0'}, 9, '1', true],
-  ['nothing known yet', {}, 7, undefined, false],
-])('%s', (_name, rights, contactId, editByACL, canEdit) => {
+  ["another contact, with the right to edit only one's own", {my: '1', all: '0'}, 9, '0', false],
+  ['another contact, with the right to edit all', {my: '0', all: '1'}, 9, undefined, true],
+  ['a contact that the site lets the user edit', {my: '0', all: '0'}, 9, '1', true],
+  ['no rights loaded yet', {}, 7, undefined, false],
+])('shows edit buttons only if allowed: %s', (_name, rights, contactId, editByACL, canEdit) => {
   const contact = {contactId, componentId: 'page1', editByACL};
   const {container} = show(
     rights,

@@ -21,13 +21,13 @@ it('passes the contact with the other data of its row', () => {
 const people = {1: {contact_id: 1}, 2: {contact_id: 2}, 3: {contact_id: 3}, 4: {contact_id: 4}, 5: {contact_id: 5}};
 
 it.each<[string, MoreParticipantsRowProps, number, string | null]>([
-  ['five', {ids: [1, 2, 3, 4, 5]}, 3, '+2'],
-  ['three of ten', {ids: [1, 2, 3], count: 10}, 3, '+7'],
-  ['three of ten, as the site writes it', {ids: [1, 2, 3], count: '10'}, 3, '+7'],
-  ['two', {ids: [1, 2]}, 2, null],
-  ['a count of nothing', {ids: [1, 2, 3, 4], count: 0}, 3, '+1'],
-  ['one not yet loaded', {ids: [1, 99, 3]}, 2, null],
-])('%s: number of faces, and how many more', (_name, props, faces, more) => {
+  ['five contacts', {ids: [1, 2, 3, 4, 5]}, 3, '+2'],
+  ['three of ten contacts', {ids: [1, 2, 3], count: 10}, 3, '+7'],
+  ['three of ten contacts, with the count as a text', {ids: [1, 2, 3], count: '10'}, 3, '+7'],
+  ['two contacts', {ids: [1, 2]}, 2, null],
+  ['four contacts with a count of 0', {ids: [1, 2, 3, 4], count: 0}, 3, '+1'],
+  ["three contacts, of which one isn't loaded yet", {ids: [1, 99, 3]}, 2, null],
+])('shows up to three faces and the number of others: %s', (_name, props, faces, more) => {
   const {container} = render(<MoreParticipantsRow participants={people} {...props} />);
   expect(container.querySelectorAll('svg')).toHaveLength(faces);
   expect(screen.queryByText(/^\+/)?.textContent ?? null).toBe(more);

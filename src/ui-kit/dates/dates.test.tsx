@@ -27,10 +27,10 @@ it("shows the day in the phone's time zone", () => {
 
 it.each<[string, number | null, TimeRowProps, string]>([
   ['an end', 2, {endDate: '2024-03-06 12:00:00', duration: 5}, '03/05/2024, 8:00 AM - 03/06/2024, 10:00 AM1.1 d'],
-  ['an unknown site', null, {}, '03/05/2024, 10:00 AM'],
-  ['an end that is the start', 0, {endDate: '2024-03-05 10:00:00', duration: 90}, '03/05/2024, 10:00 AM1.5 h'],
+  ["the site's time zone unknown", null, {}, '03/05/2024, 10:00 AM'],
+  ['an end equal to its start', 0, {endDate: '2024-03-05 10:00:00', duration: 90}, '03/05/2024, 10:00 AM1.5 h'],
   ['no duration', 0, {duration: '0', dateFormat: 'L'}, '03/05/2024'],
-])('with %s', (_name, hours, props, text) => {
+])('shows a time with %s', (_name, hours, props, text) => {
   expect(textAt(hours, <TimeRow startDate="2024-03-05 10:00:00" {...props} />)).toBe(text);
 });
 

@@ -19,9 +19,9 @@ const sentAfter = (steps: Step[]) => {
 };
 
 test.each<[string, Step[], Partial<Fields>]>([
-  ['what was changed', [['user', {text: ''}]], {text: ''}],
+  ['changed fields', [['user', {text: ''}]], {text: ''}],
   [
-    'nothing that was put back',
+    'no field that was changed back',
     [
       ['user', {text: 'oldx', people: ['ann', 'bob', 'cara']}],
       ['site', {text: 'theirs'}],
@@ -31,12 +31,12 @@ test.each<[string, Step[], Partial<Fields>]>([
     {},
   ],
   [
-    'what was put back after a save that may have reached the site',
+    'a field that was changed back after a failed save, which may have reached the site',
     [['user', {text: 'new'}], ['a save fails'], ['user', {text: 'old'}]],
     {text: 'old'},
   ],
   [
-    'a list with all that was changed in it, one after the other',
+    'a list with all of several changes',
     [
       ['user', {people: ['bob']}],
       ['user', {people: ['bob', 'cara']}],
@@ -45,7 +45,7 @@ test.each<[string, Step[], Partial<Fields>]>([
     {people: ['bob', 'cara', 'dan']},
   ],
   [
-    'a list with those whom colleagues have added, and without those whom they have taken away',
+    'a list that includes what colleagues have added and removed',
     [
       ['user', {people: ['bob', 'cara']}],
       ['site', {people: ['ann', 'dan']}],
@@ -53,7 +53,7 @@ test.each<[string, Step[], Partial<Fields>]>([
     {people: ['dan', 'cara']},
   ],
   [
-    'nobody who was added, saved in vain and taken away again',
+    'a list without an entry that was added, and removed again after a failed save',
     [
       ['user', {people: ['ann', 'bob', 'cara']}],
       ['a save fails'],
@@ -63,12 +63,12 @@ test.each<[string, Step[], Partial<Fields>]>([
     {people: ['ann', 'bob']},
   ],
   [
-    'everybody who was taken away, saved in vain and added again',
+    'a list with an entry that was removed, and added again after a failed save',
     [['user', {people: ['bob']}], ['a save fails'], ['user', {people: ['bob', 'ann']}], ['site', {people: ['bob']}]],
     {people: ['bob', 'ann']},
   ],
   [
-    'nobody whom a colleague has added as well, and the user has taken away again',
+    'a list without an entry that a colleague has added, too, and the user has removed again',
     [
       ['user', {people: ['ann', 'bob', 'cara']}],
       ['site', {people: ['ann', 'bob', 'cara']}],
@@ -77,7 +77,7 @@ test.each<[string, Step[], Partial<Fields>]>([
     {people: ['ann', 'bob']},
   ],
   [
-    'a list that the site told as nothing, or with numbers for texts',
+    'additions to a list that the site returns as undefined or with numbers',
     [
       ['site', {people: undefined}],
       ['user', {people: ['7', '8']}],
@@ -86,7 +86,7 @@ test.each<[string, Step[], Partial<Fields>]>([
     {people: [7, '8']},
   ],
   [
-    'both of what only makes sense together',
+    'a country and its province together',
     [
       ['user', {place: {country: 'DE', province: 'Bayern'}}],
       ['site', {place: {country: 'CH', province: 'Uri'}}],

@@ -27,9 +27,9 @@ const Page = ({isReadBefore}: {isReadBefore: boolean}) => {
 };
 
 it.each([
-  ['is known when the page before has read it', true, true],
-  ['isn’t said before the page has read it', false, false],
-])('that there are no rows %s', (_, isReadBefore, expected) => {
+  ['is shown if the list was fetched before the page opened', true, true],
+  ["isn't shown before the list is fetched", false, false],
+])('the text for an empty list %s', (_, isReadBefore, expected) => {
   render(
     <Provider store={sampleStore()}>
       <Page isReadBefore={isReadBefore} />

@@ -20,11 +20,11 @@ const countRequests = (before: ReturnType<typeof list>, ...after: ReturnType<typ
 };
 
 test.each([
-  ['while something is read is remembered', [list(20, {isDue: false}), list(20)], [1]],
-  ['is over when rows have come', [list(20, {isDue: false}), list(40)], [0]],
-  ['that has brought nothing new is asked for once', [list(20), list(20, {isDue: false}), list(20)], [1, 1]],
+  ['during a request fetches the next page afterwards', [list(20, {isDue: false}), list(20)], [1]],
+  ['during a request fetches nothing if that has brought new rows', [list(20, {isDue: false}), list(40)], [0]],
+  ['fetches a page without new rows only once', [list(20), list(20, {isDue: false}), list(20)], [1, 1]],
   [
-    'that couldn’t be read is asked for when the list was read again',
+    'fetches a failed page again after the list was refreshed',
     [list(20), list(20, {isDue: false}), list(20, {isDue: false, hasFailed: true}), list(20)],
     [1, 1, 2],
   ],

@@ -26,24 +26,26 @@ beforeAll(() => setupConfig({modules: {}}));
 describe('validateQuestionInput', () => {
   const required = {is_required: '1'};
   test.each<[string, Partial<PollQuestion>, PollAnswer | null, string[]]>([
-    ['blanks for a required number', {data_type: 'Int', ...required}, '  ', [REQUIRED]],
-    ['no choice', {data_type: 'String', html_type: 'CheckBox', ...required}, [], [REQUIRED]],
-    ['no date', {data_type: 'Date', html_type: 'Select Date', ...required}, 0, [REQUIRED]],
-    ['a date', {data_type: 'Date', html_type: 'Select Date', ...required}, 1_700_000_000_000, []],
-    ['nothing where nothing is required', {html_type: 'Link', data_type: 'Link'}, null, []],
-    ...['0', '7', '-12', ' 5 '].map((answer) => [`whole ${answer}`, {data_type: 'Int'}, answer, []] as any),
-    ...['007', '+5', '1.0', '-0'].map((answer) => [`not whole ${answer}`, {data_type: 'Int'}, answer, [WHOLE]] as any),
-    ...['-1.25', '3'].map((answer) => [`number ${answer}`, {data_type: 'Float'}, answer, []] as any),
-    ...['1.', '.5', '1,5'].map((answer) => [`no number ${answer}`, {data_type: 'Float'}, answer, [NUMBER]] as any),
-    ...['1,50', '1 000'].map((answer) => [`no amount ${answer}`, {data_type: 'Money'}, answer, [MONEY]] as any),
-    ['a long text', {}, 'x'.repeat(256), [tooLong(255)]],
+    ['only spaces for a required number', {data_type: 'Int', ...required}, '  ', [REQUIRED]],
+    ['no tick for required checkboxes', {data_type: 'String', html_type: 'CheckBox', ...required}, [], [REQUIRED]],
+    ['no date in a required field', {data_type: 'Date', html_type: 'Select Date', ...required}, 0, [REQUIRED]],
+    ['a date in a required field', {data_type: 'Date', html_type: 'Select Date', ...required}, 1_700_000_000_000, []],
+    ['an empty field that is not required', {html_type: 'Link', data_type: 'Link'}, null, []],
+    ...['0', '7', '-12', ' 5 '].map((answer) => [`a whole number: ${answer}`, {data_type: 'Int'}, answer, []] as any),
+    ...['007', '+5', '1.0', '-0'].map(
+      (answer) => [`not a whole number: ${answer}`, {data_type: 'Int'}, answer, [WHOLE]] as any,
+    ),
+    ...['-1.25', '3'].map((answer) => [`a number: ${answer}`, {data_type: 'Float'}, answer, []] as any),
+    ...['1.', '.5', '1,5'].map((answer) => [`not a number: ${answer}`, {data_type: 'Float'}, answer, [NUMBER]] as any),
+    ...['1,50', '1 000'].map((answer) => [`not an amount: ${answer}`, {data_type: 'Money'}, answer, [MONEY]] as any),
+    ['a text that exceeds the default limit', {}, 'x'.repeat(256), [tooLong(255)]],
     ['a text at its own limit', {attributes: {maxlength: '10'}}, 'x'.repeat(10), []],
-    ['a text above it', {attributes: {maxlength: '10'}}, 'x'.repeat(11), [tooLong(10)]],
+    ['a text that exceeds its own limit', {attributes: {maxlength: '10'}}, 'x'.repeat(11), [tooLong(10)]],
     ['a text whose limit is "0", which means none', {attributes: {maxlength: '0'}}, 'x', []],
-    ['a long text for an amount', {data_type: 'Money'}, 'x'.repeat(300), [tooLong(255), MONEY]],
-    ['an address', {data_type: 'Link', html_type: 'Link'}, 'https://river.community/a?b=c', []],
-    ['another scheme', {data_type: 'Link', html_type: 'Link'}, 'ftp://river.example', [URL]],
-    ['no domain', {data_type: 'Link', html_type: 'Link'}, 'http://localhost', [URL]],
+    ['a long text instead of an amount', {data_type: 'Money'}, 'x'.repeat(300), [tooLong(255), MONEY]],
+    ['a web address', {data_type: 'Link', html_type: 'Link'}, 'https://river.community/a?b=c', []],
+    ['a web address with another scheme', {data_type: 'Link', html_type: 'Link'}, 'ftp://river.example', [URL]],
+    ['a web address without a domain', {data_type: 'Link', html_type: 'Link'}, 'http://localhost', [URL]],
   ])('%s', (_, fields, answer, messages) => {
     expect(validateQuestionInput(answer, question({html_type: 'Text', ...fields}))).toEqual(messages);
   });

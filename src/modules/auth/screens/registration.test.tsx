@@ -77,8 +77,8 @@ describe('an account that is being created', () => {
   };
 
   test.each([
-    ['nothing of use', Actions.registrationSuccess(undefined), 'Unknown error'],
-    ['nothing in time', Actions.registrationFailure('TIMEOUT_ERROR'), 'Unable to connect'],
+    ['without a result', Actions.registrationSuccess(undefined), 'Unknown error'],
+    ['too late', Actions.registrationFailure('TIMEOUT_ERROR'), 'Unable to connect'],
   ])('stays in the form, with an error message, when the site answers %s', (_, end, message) => {
     const {dispatch} = register();
     dispatch(end);

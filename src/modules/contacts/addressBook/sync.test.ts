@@ -187,10 +187,10 @@ describe('the automatic update', () => {
   });
 
   it.each([
-    ['nobody is linked', undefined, [entry('1')], 1],
+    ['the contact has no linked entry', undefined, [entry('1')], 1],
     ['the linked entry is gone', '9', [entry('1')], 2],
     [
-      'it is gone and a colleague has the same number',
+      'the linked entry is gone and a colleague has the same number',
       '9',
       [entry('1', {phones: [{label: '', number: '442079460001'}]})],
       1,

@@ -11,8 +11,8 @@ it('lists the days of the sessions by date, across years', () => {
 
 it.each([
   ['today', '2026-05-05', '2026-05-05'],
-  ['the next day', '2026-05-04', '2026-05-05'],
-  ['the last day when all is over', '2027-01-01', '2026-05-07'],
+  ['the next day with sessions', '2026-05-04', '2026-05-05'],
+  ['the last day if the event is over', '2027-01-01', '2026-05-07'],
 ])('opens on %s', (_, today, shown) => {
   expect(firstShownDay(['2026-05-03', '2026-05-05', '2026-05-07'], today)).toBe(shown);
 });

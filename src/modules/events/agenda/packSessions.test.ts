@@ -17,7 +17,7 @@ const pack = (...sessions: ReturnType<typeof session>[]) =>
 
 it.each([
   [
-    'lets sessions that overlap share the width, and one stand below the other where that has room',
+    'places overlapping sessions side by side, and a later one below an earlier one if there is room',
     [session('B', '09:00', '12:00'), session('C', '10:00', '11:00'), session('A', '09:00', '10:00')],
     [
       ['A', 900, 100, '1 of 2'],
@@ -26,7 +26,7 @@ it.each([
     ],
   ],
   [
-    'gives the whole width to sessions that only touch',
+    'gives the whole width to a session that ends when the next ones begin',
     [session('late', '10:00', '10:30'), session('early', '09:15', '10:00'), session('later', '10:00', '11:00')],
     [
       ['early', 925, 75, '1 of 1'],
@@ -35,7 +35,7 @@ it.each([
     ],
   ],
   [
-    'gives an hour to a session without an end, or that ends before it begins',
+    'gives an hour to a session without an end, or with an end before its start',
     [session('open', '01:30'), session('next', '02:15', '02:45'), session('odd', '04:00', '03:00')],
     [
       ['open', 150, 100, '1 of 2'],
@@ -43,7 +43,7 @@ it.each([
       ['odd', 400, 100, '1 of 1'],
     ],
   ],
-  ['has nothing to draw without sessions', [], []],
+  ['returns nothing without sessions', [], []],
 ])('%s', (_, sessions, boxes) => {
   expect(pack(...sessions)).toEqual(boxes);
 });

@@ -3,11 +3,11 @@ import {makeDescriptionPage} from './descriptionPage';
 const body = (html: string) => html.slice(html.indexOf('<body>') + 6, html.indexOf('</body>')).trim();
 
 test.each([
-  ['both texts', {summary: '<b>Soon</b>', description: 'Bring friends'}, ['Summary: ', 'Description: ']],
-  ['a summary alone', {summary: 'Soon'}, ['Summary: ']],
-  ['a description alone', {summary: '', description: 'It&#39;s free'}, ['Description: ']],
-  ['nothing', {summary: '', description: null}, []],
-])('a page with %s has a heading for each', (_, texts, headings) => {
+  ['headings for both texts', {summary: '<b>Soon</b>', description: 'Bring friends'}, ['Summary: ', 'Description: ']],
+  ['one heading if there is only a summary', {summary: 'Soon'}, ['Summary: ']],
+  ['one heading if there is only a description', {summary: '', description: 'It&#39;s free'}, ['Description: ']],
+  ['no heading without a text', {summary: '', description: null}, []],
+])('a page has %s', (_, texts, headings) => {
   const page = body(makeDescriptionPage(texts));
   expect([...page.matchAll(/<h3>(.*?)<\/h3>/g)].map(([, heading]) => heading)).toEqual(headings);
 });

@@ -43,8 +43,8 @@ const press = (id: string, {component, id: buttonId}: TopBarButton) => {
 };
 
 test.each([
-  ['a missing right', NoPermission, 'Permission required'],
-  ['an old extension', UpdateExtension, 'Technical issues on the server side'],
+  ['the page about a missing right', NoPermission, 'Permission required'],
+  ['the page about an old extension', UpdateExtension, 'Technical issues on the server side'],
 ])('%s that closes the app still offers the logout', (_, Screen, title) => {
   const {buttons} = open(Screen, {isLogoutButtonVisible: true});
   screen.getByText(title);
@@ -54,8 +54,8 @@ test.each([
 });
 
 test.each([
-  ['a missing right', NoPermission, false, 'back'],
-  ['an old extension on an iPhone', UpdateExtension, true, 'cancel'],
+  ['the page about a missing right', NoPermission, false, 'back'],
+  ['on an iPhone, the page about an old extension', UpdateExtension, true, 'cancel'],
 ])('%s shown as a modal can be closed', (_, Screen, isIOS, buttonId) => {
   jest.replaceProperty(DeviceMetrics as {isIOS: boolean}, 'isIOS', isIOS);
   const {id, buttons} = open(Screen, {isModal: true});

@@ -78,7 +78,7 @@ it.each([
 
 it.each([
   ['registers the phone when it is turned on', false, 'requestToken'],
-  ['takes the phone off the site’s list when it is turned off', true, 'removeToken'],
+  ['unregisters the phone when it is turned off', true, 'removeToken'],
 ] as const)('%s', async (_, before, call) => {
   await show('granted', before);
   await pressSwitch();

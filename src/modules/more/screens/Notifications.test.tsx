@@ -65,9 +65,9 @@ it('shows a message only when its sender is known', () => {
 });
 
 it.each([
-  ['for the first page when it holds none', [], Actions.fetchNotificationsRequest(false)],
-  ['for what has come since it was read', [{}], Actions.fetchNotificationsSnapshotRequest()],
-])('asks %s', (_, held, request) => {
+  ['the first page if it has no messages yet', [], Actions.fetchNotificationsRequest(false)],
+  ['a refresh if it already has some messages', [{}], Actions.fetchNotificationsSnapshotRequest()],
+])('requests %s', (_, held, request) => {
   show(held, true);
   expect(dispatched.mock.calls).toEqual([[request]]);
 });

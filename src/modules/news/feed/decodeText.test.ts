@@ -4,10 +4,15 @@ const bytes = (...parts: (string | number[])[]) =>
   Uint8Array.from(parts.flatMap((part) => (typeof part === 'string' ? [...Buffer.from(part)] : part)));
 
 test.each([
-  ['UTF-8 unless told otherwise', '', bytes('<rss>Новини'), '<rss>Новини'],
-  ['the encoding of the answer', 'text/xml; charset="windows-1251"', bytes([205, 238, 226, 232, 237, 232]), 'Новини'],
+  ['UTF-8 by default', '', bytes('<rss>Новини'), '<rss>Новини'],
   [
-    'that of the document',
+    'a text in the encoding that the response names',
+    'text/xml; charset="windows-1251"',
+    bytes([205, 238, 226, 232, 237, 232]),
+    'Новини',
+  ],
+  [
+    'a text in the encoding that the document names',
     'text/xml',
     bytes('<?xml version="1.0" encoding=\'ISO-8859-1\'?>', [252, 128]),
     '<?xml version="1.0" encoding=\'ISO-8859-1\'?>ü€',

@@ -4,12 +4,12 @@ const feed = '<rss><channel/></rss>';
 const page = `<html><p>The <rss> tag: </p><pre>${feed}</pre></html>`;
 
 test.each([
-  ['all of an XML document', 'application/rss+xml', page, page],
-  ['all of an answer without a type', '', feed, feed],
-  ['the last RSS document of a page', 'text/html', page, feed],
-  ['nothing in a page without one', 'text/html', '<p>Soon.</p>', ''],
-  ['nothing in a page with half of one', 'text/html', '</rss> <rss>', ''],
-  ['no Atom feed in a page', 'text/html', '<feed/>', ''],
+  ['the whole of an XML document', 'application/rss+xml', page, page],
+  ['the whole of a response without a content type', '', feed, feed],
+  ['the last RSS document in a web page', 'text/html', page, feed],
+  ['nothing in a web page without a feed', 'text/html', '<p>Soon.</p>', ''],
+  ['nothing in a web page with an incomplete feed', 'text/html', '</rss> <rss>', ''],
+  ['no Atom feed in a web page', 'text/html', '<feed/>', ''],
 ])('finds %s', (_, contentType, text, found) => {
   expect(findFeed(text, contentType)).toBe(found);
 });

@@ -45,7 +45,7 @@ test.each<[string, string, Partial<Article>[]]>([
     [{title: 'Old', link: 'http://oak.example/old'}],
   ],
   [
-    'RSS 1.0, its items beside the channel, under prefixes of their own',
+    'RSS 1.0, with prefixes and with the items outside the channel',
     `<rdf:RDF xmlns:rdf="http://www.w3.org/1999/02/22-rdf-syntax-ns#" xmlns:rss="http://purl.org/rss/1.0/">
        <rss:channel><rss:items><rdf:Seq/></rss:items></rss:channel>
        <rss:item><rss:title>One</rss:title><dc:subject>Town</dc:subject><dc:creator>Ann</dc:creator>
@@ -55,7 +55,7 @@ test.each<[string, string, Partial<Article>[]]>([
     [{title: 'One', category: 'TOWN', author: 'Ann', published: '2027-01-05T10:00:00Z'}, {title: 'Two'}],
   ],
   [
-    'Atom, which lists its comments before the page',
+    'Atom, with the link to the comments before that to the article',
     atom(`
       <link rel="enclosure" type="image/jpeg" href="https://oak.example/1.jpg"/>
       <link rel="replies" href="https://oak.example/1/comments.xml"/><link href="https://oak.example/1"/>
@@ -76,53 +76,53 @@ test.each<[string, string, Partial<Article>[]]>([
     ],
   ],
   [
-    'Atom under a prefix',
+    'Atom with a prefix',
     '<a:feed xmlns:a="http://www.w3.org/2005/Atom"><a:entry><a:title>One</a:title></a:entry></a:feed>',
     [{title: 'One'}],
   ],
   [
-    'what other formats add, which is not the article’s own',
+    "an article's own title and link, not those of embedded formats",
     rss(`<media:title>Photo</media:title><atom:link href="https://oak.example/feed"/><title>Own</title>
          <media:group><title>Inner</title><link>https://oak.example/inner</link></media:group>`),
     [{title: 'Own'}],
   ],
   [
-    'a title over two lines, joined where it breaks',
+    'a title in two lines, joined without a space',
     rss('<title>\n  Summer\r\nfair&#33; &amp;hellip;\t</title>'),
     [{title: 'Summerfair! …'}],
   ],
   [
-    'a tag that the author wrote about',
+    'an escaped tag as part of the text',
     rss('<description>Use &amp;lt;b&amp;gt; &lt;i&gt;here&lt;/i&gt;</description>'),
     [{description: 'Use <b> here'}],
   ],
-  ['letters of a category by name', rss('<category>Caf&amp;eacute;</category>'), [{category: 'CAFÉ'}]],
+  ['a category with a named entity', rss('<category>Caf&amp;eacute;</category>'), [{category: 'CAFÉ'}]],
   [
-    'a first enclosure that is no picture',
+    'no picture if the first enclosure is a sound',
     rss(
       '<enclosure url="https://oak.example/a.mp3" type="audio/mpeg"/><enclosure url="https://oak.example/b.png" type="image/png"/>',
     ),
     [{}],
   ],
-  ['a picture on the phone itself', rss('<enclosure url="file:///photos/1.png" type="image/png"/>'), [{}]],
+  ['no picture from a file on the phone', rss('<enclosure url="file:///photos/1.png" type="image/png"/>'), [{}]],
   [
     'a lone & and an unclosed tag',
     rss('<title>Fish & chips</title><description>One<br>two</description>'),
     [{title: 'Fish & chips', description: 'One two'}],
   ],
   ['an empty item', rss(''), [{}]],
-  ['no items', '<rss><channel><title>Oak</title></channel></rss>', []],
+  ['a feed without items', '<rss><channel><title>Oak</title></channel></rss>', []],
 ])('reads %s', async (_, text, articles) => {
   expect(await parseFeed(text)).toEqual(articles.map((article) => ({...nothing, ...article})));
 });
 
 test.each([
-  ['nothing', ''],
+  ['an empty text', ''],
   ['a web page', '<!doctype html><html><body><p>Soon.</p></body></html>'],
   ['another kind of XML', '<urlset><url><loc>https://oak.example</loc></url></urlset>'],
   ['a feed that breaks off', rss('<title>Summer fair</title>').slice(0, -20)],
   ['a feed that breaks off within a text', '<rss><channel><item><description><![CDATA[Come and'],
-  ['a text that is nested without end', `<rss><channel>${'<a>'.repeat(1_000_000)}`],
+  ['a million nested tags', `<rss><channel>${'<a>'.repeat(1_000_000)}`],
 ])('refuses %s', async (_, text) => {
   await expect(parseFeed(text)).rejects.toThrow();
 });
