@@ -1,3 +1,6 @@
+// Loaded for its effect: from the first pressable element on, it ignores the second tap of a double tap.
+import '#/platform/secondTap.web';
+
 import type {KeyboardEvent} from 'react';
 import {Pressable, StyleSheet, View, type Insets} from 'react-native';
 

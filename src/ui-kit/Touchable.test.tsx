@@ -8,11 +8,15 @@ import {withOnPressWithId} from './withOnPressWithId';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const pressAfter = (...pauses: number[]) =>
+/** Each call presses at another place, as the tests follow each other as quickly as the taps of a double tap. */
+let clientX = 0;
+const pressAfter = (...pauses: number[]) => {
+  clientX += 100;
   pauses.forEach((pause) => {
     jest.advanceTimersByTime(pause);
-    fireEvent.click(screen.getByRole('button'), {detail: 1});
+    fireEvent.click(screen.getByRole('button'), {detail: 1, clientX});
   });
+};
 
 it.each([
   ['a second press within half a second is dropped', {}, [0, 300], 1],
@@ -25,6 +29,13 @@ it.each([
   render(<Touchable {...props} onPress={onPress} />);
   pressAfter(...pauses);
   expect(onPress.mock.calls).toEqual(Array(calls).fill([]));
+});
+
+it('ignores the second tap of a double tap if it hits something else, from the start of the app', () => {
+  const onPress = jest.fn();
+  render([1, 2].map((id) => <Touchable key={id} onPress={() => onPress(id)} />));
+  screen.getAllByRole('button').forEach((button) => fireEvent.click(button, {detail: 1}));
+  expect(onPress.mock.calls).toEqual([[1]]);
 });
 
 it('is no link without a press handler, but keeps its label', () => {
