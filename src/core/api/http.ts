@@ -1,7 +1,7 @@
 import {schedule} from '#/platform/schedule';
 
 import {isTruncated} from './brokenAnswers';
-import {requestFollowing} from './redirects';
+import {LeadsElsewhere, requestFollowing} from './redirects';
 
 export type FailureClass =
   | 'TIMEOUT_ERROR'
@@ -99,9 +99,11 @@ const exchange = async (address: string, init: RequestInit): Promise<Answer> => 
     const response = await requestFollowing(address, init);
     const {status, headers, url} = response;
     return {status, headers, url, failure: failureOf(status), data: await parse(await response.text())};
-  } catch {
+  } catch (error) {
+    // Some sites lead unknown pages to another host. An empty page lets the login try the site's other paths.
+    const data = error instanceof LeadsElsewhere ? '' : undefined;
     // The error itself is dropped, as it may contain the address with the user's keys.
-    return {failure: isOffline() ? 'NETWORK_ERROR' : 'CONNECTION_ERROR', data: undefined};
+    return {failure: isOffline() ? 'NETWORK_ERROR' : 'CONNECTION_ERROR', data};
   }
 };
 

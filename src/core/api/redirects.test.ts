@@ -1,3 +1,6 @@
+import {baseConfig} from '#/core/config/baseConfig';
+
+import {AuthApi} from './AuthApi';
 import {HttpEndpoint} from './http';
 import {RestApi} from './RestApi';
 import {withKeys} from './withKeys';
@@ -75,6 +78,16 @@ test('a login is never sent unencrypted to a site that has moved to https at ano
   // It was only the login page of a public Wi-Fi.
   visit({});
   expect(await nut.post('/login', login)).toMatchObject({ok: true});
+});
+
+test('a login finds its path on a site without https whose unknown pages lead to another host', async () => {
+  const asked = visit({'http://bog.example/index.php': ['https://home.example/', 302]});
+  const api = new AuthApi(baseConfig.quilleryAuth);
+  api.setServer('http://bog.example');
+  await api.login('ann', 'secret');
+  expect(asked.filter((request) => request.startsWith('POST'))).toEqual([
+    expect.stringContaining('http://bog.example/?page=Quillery'),
+  ]);
 });
 
 test('a redirect to another page of the site is followed by GET', async () => {

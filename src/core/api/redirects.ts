@@ -78,9 +78,12 @@ const leadsElsewhere = async (address: string): Promise<boolean> => {
   return looks.get(origin)!;
 };
 
+/** Thrown instead of sending a key or a password to an http address that leads to https at another host. */
+export class LeadsElsewhere extends Error {}
+
 /** Sends a request and follows redirects, but never from https to http or, with confidential data, to another host. */
 export const requestFollowing = async (asked: string, init: RequestInit): Promise<Response> => {
-  if (isConfidential(asked, init) && (await leadsElsewhere(asked))) throw new Error('Redirected to another host');
+  if (isConfidential(asked, init) && (await leadsElsewhere(asked))) throw new LeadsElsewhere();
   let address = currentAddress(asked);
   let request = init;
   for (let step = 1; ; step++) {
