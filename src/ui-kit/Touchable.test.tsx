@@ -2,6 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react';
 
 import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
+
 import {Touchable} from './Touchable';
 import {withOnPressWithId} from './withOnPressWithId';
 

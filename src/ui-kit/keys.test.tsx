@@ -2,8 +2,8 @@ import {fireEvent, render, screen} from '@testing-library/react';
 import {TextInput} from 'react-native';
 
 import {keyboard} from '#/platform/keyboard';
-
 import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
+
 import {Touchable} from './Touchable';
 
 it.each([

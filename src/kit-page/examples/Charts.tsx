@@ -5,6 +5,7 @@ import type {MoneyPeriod} from '#/ui-kit/charts/barChartLayout';
 import {LineChart} from '#/ui-kit/charts/LineChart';
 import {RingChart} from '#/ui-kit/charts/RingChart';
 import {Summary} from '#/ui-kit/lists/Summary';
+
 import type {Example} from '../Example';
 import {samples} from '../samples';
 

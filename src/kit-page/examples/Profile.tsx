@@ -1,6 +1,7 @@
 import {Icons} from '#/icons/Icons';
 import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
 import {WebImage} from '#/ui-kit/WebImage';
+
 import type {Example} from '../Example';
 import {face} from '../samplePictures';
 import {nothing, samples} from '../samples';

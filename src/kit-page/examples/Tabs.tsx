@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {TabView} from '#/ui-kit/TabView';
 import {Text} from '#/ui-kit/Text';
+
 import type {Example} from '../Example';
 import {samples} from '../samples';
 

@@ -6,8 +6,8 @@ import memberships from '#/modules/memberships';
 import {Actions as MembershipsActions} from '#/modules/memberships/actions';
 import {cookies} from '#/platform/cookies';
 import {otherWindows} from '#/platform/otherWindows';
-
 import {setUpTestSite} from '#/testing/setUpTestSite';
+
 import auth, {Actions} from '.';
 import {clearCookies, setCookies} from './workers/siteCookies';
 

@@ -2,6 +2,7 @@ import {t} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Icons} from '#/icons/Icons';
 import {NavBarButton} from '#/ui-kit/buttons/NavBarButton';
+
 import {askToChangeServer} from './askToChangeServer';
 import type {TopBarButtonProps} from './topBarButton';
 

@@ -1,5 +1,6 @@
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ComponentTable} from '#/core/navigation/types';
+
 import {BackNavBarButton} from './BackNavBarButton';
 import {FilterButton} from './FilterButton';
 import {LogoNavBar} from './LogoNavBar';

@@ -3,8 +3,8 @@ import {act, cleanup, fireEvent, screen} from '@testing-library/react';
 import {useUnsavedInput} from '#/core/navigation/unsavedInput';
 import {dialogs} from '#/platform/dialogs';
 import {locale} from '#/platform/locale';
-
 import {openTestPage} from '#/testing/openTestPage';
+
 import LanguageSelect from './LanguageSelect';
 
 jest.useFakeTimers();
