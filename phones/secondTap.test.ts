@@ -4,12 +4,10 @@ import {expectMoreTaps, expectSecondTap, isSecondTap} from '../src/platform/seco
 
 let now = 0;
 jest.spyOn(performance, 'now').mockImplementation(() => now);
-const tap = (after: number, pressed: string, x: number, more?: {detail: number}) => {
+const tap = (after: number, pressed: string, x?: number) => {
   now += after;
-  return isSecondTap({
-    nativeEvent: {pageX: x, pageY: 300, ...more},
-    currentTarget: pressed,
-  } as never as GestureResponderEvent);
+  const nativeEvent = x === undefined ? {} : {pageX: x, pageY: 300};
+  return isSecondTap({nativeEvent, currentTarget: pressed} as never as GestureResponderEvent);
 };
 beforeEach(() => void (now += 10_000));
 
@@ -18,7 +16,7 @@ test.each<[string, Parameters<typeof tap>, boolean]>([
   ['on an element beside the first one counts', [100, 'other row', 150], false],
   ['on the same element counts', [100, 'row', 100], false],
   ['on another element half a second later counts', [500, 'row below', 100], false],
-  ['on another element counts if it comes from the keyboard', [100, 'row below', 100, {detail: 0}], false],
+  ['on another element counts if it comes from a screen reader', [100, 'row below'], false],
 ])('a second tap %s', (_, second, isSecond) => {
   expect(tap(0, 'row', 100)).toBe(false);
   expect(tap(...second)).toBe(isSecond);

@@ -13,9 +13,9 @@ let last: {time: number; x: number; y: number; pressed: unknown} = {time: -Infin
  * has just opened or been uncovered, or a row that has moved. Such a press is to be ignored.
  */
 export const isSecondTap = (event?: GestureResponderEvent): boolean => {
-  const tap = event?.nativeEvent as {pageX?: number; pageY: number; detail?: number} | undefined;
-  // Presses by keyboard or screen reader aren't taps.
-  if (tap?.pageX === undefined || tap.detail === 0) return false;
+  const tap = event?.nativeEvent as {pageX?: number; pageY: number} | undefined;
+  // Presses by keyboard or screen reader have no position.
+  if (tap?.pageX === undefined) return false;
   const now = {time: performance.now(), x: tap.pageX, y: tap.pageY, pressed: event?.currentTarget};
   const since = now.time - last.time;
   const isNear = Number.isNaN(last.x)
