@@ -6,14 +6,14 @@ import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import type {Reading} from '#/ui-kit/status/ReadingState';
 
-type UnreadPageProps = {
+type PagePlaceholderProps = {
   reading: Reading;
   /** Shown if the request has returned nothing. */
   empty?: ReactNode;
 };
 
 /** Shown in place of a page until its data is loaded: a spinner or, after a failure, a retry button. */
-export const PagePlaceholder = ({reading, empty}: UnreadPageProps) => (
+export const PagePlaceholder = ({reading, empty}: PagePlaceholderProps) => (
   <Container safeArea centerVertical>
     <NetworkActivityBar absolutePosition onConnectionAvailable={reading.read} />
     {reading.isReading ? (
