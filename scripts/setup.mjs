@@ -1,6 +1,6 @@
 // Installs what a fresh clone lacks: packages, and a browser for the tests. Uses only Node's own modules, since no
 // packages may be installed yet.
-import {execFileSync, spawnSync} from 'node:child_process';
+import {spawnSync} from 'node:child_process';
 import {existsSync, statSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
@@ -34,7 +34,15 @@ export const installPackages = () => {
   if (!run('npm ci', [], {shell: true})) process.exit(1);
 };
 
-const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+// The headless shell comes first: it has no user interface, so the browser tests take little more than half the time.
+const browserNames = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 const browserFiles = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
@@ -56,17 +64,13 @@ export const getChromium = () => {
   if (canInstall) {
     console.log('Installing Chromium for the browser tests …');
     const quiet = {stdio: 'ignore', env: {...process.env, DEBIAN_FRONTEND: 'noninteractive'}};
-    try {
-      execFileSync('apt-get', ['update', '-q'], quiet);
-      execFileSync('apt-get', ['install', '-y', '-q', 'chromium'], quiet);
-    } catch {
-      // Reported below.
-    }
+    run('apt-get', ['update', '-q'], quiet);
+    ['chromium-headless-shell', 'chromium'].some((name) => run('apt-get', ['install', '-y', '-q', name], quiet));
   }
   const installed = findChromium();
   if (!installed) {
     console.error(
-      'The browser tests need Chromium or Chrome. Install one (Debian: sudo apt-get install chromium), ' +
+      'The browser tests need Chromium or Chrome. Install one (Debian: sudo apt-get install chromium-headless-shell), ' +
         'or name its program in the setting CHROMIUM.',
     );
   }
