@@ -42,8 +42,8 @@ export const openLongList = async (phone: SlowPhone, site: DemoSite, count: numb
 
   await phone.setOnline(true);
   await page.waitForTimeout(4000);
-  const rereading = await phone.longestStandstill();
-  return {opening, rereading};
+  const refetching = await phone.longestStandstill();
+  return {opening, refetching};
 };
 
 const scrollToEnd = ({page}: SlowPhone) =>
@@ -99,12 +99,12 @@ export const measureContacts = async (): Promise<[string, string][]> => {
 
     await openLongList(phone, site, 100);
     const short = await addPages(phone);
-    const {opening, rereading} = await openLongList(phone, site, 5000);
+    const {opening, refetching} = await openLongList(phone, site, 5000);
     const long = await addPages(phone);
     const key = await pressKeys(phone);
     return [
       ['Opening the list with 5000 contacts, standstill', `${ms(opening)} (goal 100 ms)`],
-      ['Reading 5000 contacts again, standstill', `${ms(rereading)} (goal 100 ms)`],
+      ['Re-fetching 5000 contacts, standstill', `${ms(refetching)} (goal 100 ms)`],
       ['Page added to 100 contacts, work', ms(short.work)],
       ['Page added to 5000 contacts, work', `${ms(long.work)} (${(long.work / short.work).toFixed(2)} times; goal 1)`],
       ['Page added to 5000 contacts, standstill', `${ms(long.standstill)} (goal 50 ms)`],

@@ -5,15 +5,15 @@ import {siteWrites} from '#/core/api/siteWrites';
 import {useScreenVisible} from './hooks';
 
 /**
- * Calls `reread` if the app has written to the site since the page was last visible: right after the write, or when the
+ * Calls `refetch` if the app has written to the site since the page was last visible: right after the write, or when the
  * user returns to the page. Not called at the first visit, when the page fetches its data anyway.
  */
-export const useAfterWrites = (reread: () => void): void => {
+export const useAfterWrites = (refetch: () => void): void => {
   const isVisible = useScreenVisible();
   // A covered page isn't re-rendered for each write.
   const writes = useSyncExternalStore(siteWrites.subscribe, () => (isVisible ? siteWrites.count() : 0));
   const seen = useRef<number>(undefined);
-  const onWritten = useEffectEvent(reread);
+  const onWritten = useEffectEvent(refetch);
   useEffect(() => {
     if (!isVisible) return;
     seen.current ??= writes;

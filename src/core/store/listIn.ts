@@ -22,7 +22,7 @@ type ListFields<State> = {
   records?: FieldOf<State, Record<string, AnyRecord>>;
   isLastPage?: FieldOf<State, boolean>;
   isFetching?: FieldOf<State, boolean>;
-  isRereading?: FieldOf<State, boolean>;
+  isRefetching?: FieldOf<State, boolean>;
   /** Required, since a list that couldn't be fetched would otherwise look like an empty one. */
   hasFailed: FieldOf<State, boolean>;
   /** The choice that the rows were fetched with, as text. */
@@ -48,7 +48,7 @@ const EMPTY = {
   isLastPage: false,
   isFetching: false,
   hasFailed: false,
-  isRereading: false,
+  isRefetching: false,
   readChoice: '',
 };
 type Parts = typeof EMPTY;
@@ -106,7 +106,7 @@ export const listIn = <
         records: names.records && {...(!isNew && get(state, 'records', key)), ...keyedBy(rows, idField)},
         // Rows without an id can't be shown, but the list isn't empty either.
         hasFailed: rows.length > 0 && !idsOf(rows, idField).length,
-        isRereading: false,
+        isRefetching: false,
         readChoice: of(state, key).choice,
       },
       key,
@@ -120,16 +120,16 @@ export const listIn = <
       (root: RootState): ShownList =>
         of(root[slice] as unknown as State, key),
     started: (state: State, ...key: Key) => set(state, {isFetching: true, hasFailed: false}, key),
-    failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRereading: false, hasFailed: true}, key),
+    failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRefetching: false, hasFailed: true}, key),
     pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
       const {ids, isOutdated} = of(state, key);
       const options = {reset: reset || Boolean(isOutdated), rowCount: rows.length, limit: limit()};
       const page = withPage(ids, idsOf(rows, idField), options);
       return set(withRows(state, page, rows, options.reset, key), {isFetching: false}, key);
     },
-    rereadStarted: (state: State, ...key: Key) => set(state, {isRereading: true}, key),
-    rereadFailed: (state: State, ...key: Key) => set(state, {isRereading: false}, key),
-    reread: (state: State, rows: readonly AnyRecord[], requestedCount: number, ...key: Key) => {
+    refetchStarted: (state: State, ...key: Key) => set(state, {isRefetching: true}, key),
+    refetchFailed: (state: State, ...key: Key) => set(state, {isRefetching: false}, key),
+    refetched: (state: State, rows: readonly AnyRecord[], requestedCount: number, ...key: Key) => {
       const options = {rowCount: rows.length, requestedCount};
       return withRows(state, withRefetched(of(state, key), idsOf(rows, idField), options), rows, false, key);
     },

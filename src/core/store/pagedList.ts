@@ -54,7 +54,7 @@ export const withPage = (held: string[], page: string[], {reset, rowCount, limit
   return {ids, isLastPage: rowCount < limit && isWhole};
 };
 
-type RereadOptions = {
+type RefetchOptions = {
   /** The number of rows received, including those without an id. */
   rowCount: number;
   requestedCount: number;
@@ -65,13 +65,9 @@ type RereadOptions = {
  * pages. That row is kept only if the list was complete, as a new entry would otherwise push out the last one. Other
  * lists would grow with each return to the app.
  */
-export const withRefetched = (
-  held: HeldList,
-  reread: string[],
-  {rowCount, requestedCount}: RereadOptions,
-): HeldList => {
-  if (rowCount < requestedCount) return {ids: reread, isLastPage: true};
-  return {ids: held.isLastPage ? reread : reread.slice(0, requestedCount - 1), isLastPage: false};
+export const withRefetched = (held: HeldList, ids: string[], {rowCount, requestedCount}: RefetchOptions): HeldList => {
+  if (rowCount < requestedCount) return {ids, isLastPage: true};
+  return {ids: held.isLastPage ? ids : ids.slice(0, requestedCount - 1), isLastPage: false};
 };
 
 export type PageRequest = {type?: string; reset?: boolean};
@@ -85,14 +81,14 @@ type PagedListOptions<Request, Answer> = {
   /** Returns the key of the list that a request is for, if there are several. */
   keyOf?: (request: Request) => string;
   /**
-   * Fetches rows, and whatever is needed before they can be shown. If rows held are fetched again (`isReread`), fewer
+   * Fetches rows, and whatever is needed before they can be shown. If rows held are fetched again (`isRefetch`), fewer
    * fields may do.
    */
-  read: (range: PageRange, request: Request, isReread: boolean) => Generator<any, Answer, any>;
+  read: (range: PageRange, request: Request, isRefetch: boolean) => Generator<any, Answer, any>;
   pageRead: (answer: Answer, request: Request) => Action;
   pageFailed: (request: Request) => Action;
   /** Without it, the rows held are fetched again as one long first page. */
-  rereading?: {
+  refetching?: {
     started: (request: Request) => Action;
     read: (answer: Answer, requestedCount: number, request: Request) => Action;
     failed: (request: Request) => Action;
@@ -104,7 +100,7 @@ type PagedListOptions<Request, Answer> = {
  * but not for other lists.
  */
 export const createPagedList = <Request extends PageRequest, Answer>(options: PagedListOptions<Request, Answer>) => {
-  const {name, list, keyOf = () => '', read, pageRead, pageFailed, rereading} = options;
+  const {name, list, keyOf = () => '', read, pageRead, pageFailed, refetching} = options;
   /** By list key: how many writes had ended when the list was last fetched. */
   const writesSeen = new Map<string, number>();
 
@@ -133,35 +129,35 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
       yield* put(pageRead(answer, request));
       const {ids, isLastPage} = yield* getHeld(request);
       // Some rows were held already, so entries have moved. Fetch all again, or the end might never be reached.
-      if (offset && !isLastPage && ids.length < offset + limit) yield* reread(request, limit);
+      if (offset && !isLastPage && ids.length < offset + limit) yield* refetch(request, limit);
     };
     yield* guarded(`FETCH ${name} ERROR`, steps, () => pageFailed(request));
   }
 
   /** Fetches all rows held again in one request, with `more` rows after them. */
-  function* reread(request: Request, more = 0): Generator<any, void, any> {
+  function* refetch(request: Request, more = 0): Generator<any, void, any> {
     const before = yield* getHeld(request);
     const count = before.ids.length;
     const first = {...request, reset: true};
     // An empty list may have entries by now. A list that was never fetched is fetched when it is opened.
     if (!count) return before.isLastPage || before.hasFailed ? yield* readPage(first) : undefined;
     // At least a full page: a short list may have got several new entries, and can't be scrolled to fetch them.
-    const requestedCount = Math.max(count + more + (rereading ? 1 : 0), list.limit());
+    const requestedCount = Math.max(count + more + (refetching ? 1 : 0), list.limit());
     const steps = function* () {
       const answer = yield* read({offset: 0, limit: requestedCount}, request, true);
-      if (yield* hasChanged(request, before)) return yield* reread(request, more);
+      if (yield* hasChanged(request, before)) return yield* refetch(request, more);
       writesSeen.set(keyOf(request), siteWrites.count());
-      yield* put(rereading ? rereading.read(answer, requestedCount, request) : pageRead(answer, first));
+      yield* put(refetching ? refetching.read(answer, requestedCount, request) : pageRead(answer, first));
     };
-    if (rereading) yield* put(rereading.started(request));
+    if (refetching) yield* put(refetching.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {
       // After a write the rows held may be wrong, so the failure has to be shown.
       const isOutdated = siteWrites.count() > (writesSeen.get(keyOf(request)) ?? 0);
-      return isOutdated || !rereading ? pageFailed(request) : rereading.failed(request);
+      return isOutdated || !refetching ? pageFailed(request) : refetching.failed(request);
     });
   }
 
-  const rereadHeld = (request = {} as Request) => reread(request);
+  const refetchHeld = (request = {} as Request) => refetch(request);
   const slot = (part: string) => ({slot: (request: Request) => `${name} ${part} ${keyOf(request)}`});
-  return {readPage: Object.assign(readPage, slot('page')), rereadHeld: Object.assign(rereadHeld, slot('held'))};
+  return {readPage: Object.assign(readPage, slot('page')), refetchHeld: Object.assign(refetchHeld, slot('held'))};
 };

@@ -43,7 +43,7 @@ const Pages = () => {
       isLastPage={count >= ALL}
       hasFailed={hasFailed}
       fetchPage={fetchPage}
-      reread={() => fetchPage(true)}
+      refetch={() => fetchPage(true)}
       empty={<EmptyScreenState svg="searchEmpty" title={t('search.nothingFound')} />}
     />
   );

@@ -84,7 +84,7 @@ export const activitiesList = listIn(
     ids: 'activityIds',
     isLastPage: 'activitiesLastPageLoaded',
     isFetching: 'fetchActivitiesPageInProgress',
-    isRereading: 'fetchActivitiesSnapshotInProgress',
+    isRefetching: 'fetchActivitiesSnapshotInProgress',
     hasFailed: 'activitiesPageFailed',
     readChoice: 'activitiesReadChoice',
   },
@@ -143,15 +143,15 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       activitiesById: withNewer(state.activitiesById, data),
     }))
     .addCase(Actions.fetchActivitiesPageError, (state) => activitiesList.failed(state))
-    .addCase(Actions.fetchActivitiesSnapshotStarted, (state) => activitiesList.rereadStarted(state))
+    .addCase(Actions.fetchActivitiesSnapshotStarted, (state) => activitiesList.refetchStarted(state))
     .addCase(Actions.fetchActivitiesSnapshotSuccess, (state, {data, requestedCount}) => ({
-      ...activitiesList.reread(state, data, requestedCount),
+      ...activitiesList.refetched(state, data, requestedCount),
       activitiesById: withNewer(
         state.activitiesById,
         data.map((row) => withNames(row, state)),
       ),
     }))
-    .addCase(Actions.fetchActivitiesSnapshotError, (state) => activitiesList.rereadFailed(state))
+    .addCase(Actions.fetchActivitiesSnapshotError, (state) => activitiesList.refetchFailed(state))
     .addCase(Actions.applyFilter, (state, {data}) => ({...state, filter: data, useFilter: true}))
     .addCase(Actions.clearFilter, (state) => ({...state, filter: EMPTY_FILTER, useFilter: false}))
 

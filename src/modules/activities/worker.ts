@@ -64,21 +64,21 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const list = createPagedList({
     name: 'ACTIVITIES',
     list: activitiesList,
-    *read({offset, limit}, _request: PageRequest, isReread) {
+    *read({offset, limit}, _request: PageRequest, isRefetch) {
       const state = yield* select();
       const filter = listFilter(
         state.activities,
         AuthSelectors.userId(state),
         GlobalSelectors.serverTimeZoneUTCOffset(state),
       );
-      if (isReread) return yield* call(() => api.getActivitiesSnapshot(limit, filter));
+      if (isRefetch) return yield* call(() => api.getActivitiesSnapshot(limit, filter));
       const activities = yield* call(() => api.getActivities({offset, limit}, filter));
       yield* lookUpOptions(activities);
       return activities;
     },
     pageRead: (rows, {reset}) => Actions.fetchActivitiesPageSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchActivitiesPageError,
-    rereading: {
+    refetching: {
       started: Actions.fetchActivitiesSnapshotStarted,
       read: Actions.fetchActivitiesSnapshotSuccess,
       failed: Actions.fetchActivitiesSnapshotError,
@@ -129,7 +129,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   // Writes
 
   /** Re-fetches what a write affects: page, list and calendar. The save doesn't wait for this. */
-  function* reread(id?: Id) {
+  function* refetch(id?: Id) {
     if (id) yield* put(Actions.fetchOneRequest(id));
     yield* put(CalendarActions.fetchSnapshot());
     yield* put(Actions.fetchActivitiesSnapshotRequest());
@@ -171,7 +171,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchActivitiesPageRequest, list.readPage),
-      on(Actions.fetchActivitiesSnapshotRequest, list.rereadHeld),
+      on(Actions.fetchActivitiesSnapshotRequest, list.refetchHeld),
       on(Actions.fetchActivitiesForContact, fetchForContact),
       on(Actions.fetchOneRequest, fetchOne),
       on(Actions.fetchActivityDependencies, () => settleAll([fetchTypes, fetchStatuses, fetchPriorities])),
@@ -185,7 +185,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         function* ({params}) {
           yield* writeActivity(params);
           if (params.activityId) yield* showSent(params.activityId, params);
-          yield* reread(params.activityId);
+          yield* refetch(params.activityId);
         },
         ({params, requestKey}) => params.activityId || requestKey,
       ),
@@ -193,7 +193,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.updateActivityCustomFieldsRequest,
         function* ({params}) {
           yield* call(() => api.updateActivity(params));
-          yield* reread();
+          yield* refetch();
         },
         ({params}) => params.activity_id,
       ),
@@ -201,7 +201,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         Actions.updateActivityStatus,
         function* ({activityId, statusId}) {
           yield* call(() => api.updateActivity({id: activityId, status_id: statusId}));
-          yield* reread(activityId);
+          yield* refetch(activityId);
         },
         ({activityId}) => activityId,
       ),
@@ -210,7 +210,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         function* ({id}) {
           yield* call(() => api.deleteActivity(id));
           yield* put(Actions.deleteActivitySuccess(id));
-          yield* reread();
+          yield* refetch();
         },
         ({id}) => id,
       ),

@@ -76,7 +76,7 @@ export const casesList = listIn(
     ids: 'casesIds',
     isLastPage: 'casesLastPageLoaded',
     isFetching: 'fetchCasesPageInProgress',
-    isRereading: 'fetchCasesSnapshotInProgress',
+    isRefetching: 'fetchCasesSnapshotInProgress',
     hasFailed: 'casesPageFailed',
     readChoice: 'casesReadChoice',
   },
@@ -114,13 +114,13 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(Actions.fetchCasesPageError, (state, {isDashboard}) => casesList.failed(state, caseListKey(isDashboard)))
     .addCase(Actions.fetchCasesSnapshotStarted, (state, {isDashboard}) =>
-      casesList.rereadStarted(state, caseListKey(isDashboard)),
+      casesList.refetchStarted(state, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesSnapshotSuccess, (state, {data, requestedCount, isDashboard}) =>
-      casesList.reread(withRows(state, data), data, requestedCount, caseListKey(isDashboard)),
+      casesList.refetched(withRows(state, data), data, requestedCount, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesSnapshotError, (state, {isDashboard}) =>
-      casesList.rereadFailed(state, caseListKey(isDashboard)),
+      casesList.refetchFailed(state, caseListKey(isDashboard)),
     )
     .addCase(Actions.fetchCasesStatisticsSuccess, (state, {data}) => ({...state, statistics: data}))
     .addCase(Actions.applyFilter, (state, {data, forDashboard}) => withFilter(state, data, true, forDashboard))

@@ -52,7 +52,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, {reset = false, isDashboard = false}) => Actions.fetchCasesPageSuccess(rows, reset, isDashboard),
     pageFailed: ({isDashboard = false}) => Actions.fetchCasesPageError(isDashboard),
-    rereading: {
+    refetching: {
       started: ({isDashboard = false}) => Actions.fetchCasesSnapshotStarted(isDashboard),
       read: (rows, count, {isDashboard = false}) => Actions.fetchCasesSnapshotSuccess(rows, count, isDashboard),
       failed: ({isDashboard = false}) => Actions.fetchCasesSnapshotError(isDashboard),
@@ -180,7 +180,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchCasesPageRequest, list.readPage),
-      on(Actions.fetchCasesSnapshotRequest, list.rereadHeld),
+      on(Actions.fetchCasesSnapshotRequest, list.refetchHeld),
       on(Actions.fetchCasesStatistics, fetchStatistics),
       on(Actions.fetchOneRequest, fetchOne),
       // Fetched separately, since a case can be created even without the roles.

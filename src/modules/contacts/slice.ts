@@ -97,7 +97,7 @@ const contactsList = listIn(
     ids: 'contactListIds',
     isLastPage: 'contactsListLastPageLoaded',
     isFetching: 'fetchContactsListInProgress',
-    isRereading: 'fetchContactsListSnapshotInProgress',
+    isRefetching: 'fetchContactsListSnapshotInProgress',
     hasFailed: 'contactsListFailed',
     readChoice: 'contactsListReadChoice',
   },
@@ -230,11 +230,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
       contactsList.pageRead(withRows(state, data), data, reset),
     )
     .addCase(Actions.fetchContactsListError, (state) => contactsList.failed(state))
-    .addCase(Actions.fetchContactsListSnapshotStarted, (state) => contactsList.rereadStarted(state))
+    .addCase(Actions.fetchContactsListSnapshotStarted, (state) => contactsList.refetchStarted(state))
     .addCase(Actions.fetchContactsListSnapshotSuccess, (state, {data, requestedCount}) =>
-      contactsList.reread(withRows(state, data), data, requestedCount),
+      contactsList.refetched(withRows(state, data), data, requestedCount),
     )
-    .addCase(Actions.fetchContactsListSnapshotError, (state) => contactsList.rereadFailed(state))
+    .addCase(Actions.fetchContactsListSnapshotError, (state) => contactsList.refetchFailed(state))
     .addCase(Actions.applyFilters, (state, {data}) => ({...state, filter: data, useFilter: true}))
     .addCase(Actions.clearFilters, (state) => ({...state, filter: EMPTY_FILTER, useFilter: false}))
     .addCase(Actions.setSortBy, (state, {sortBy}) => ({...state, sortBy}))

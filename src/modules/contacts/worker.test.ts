@@ -164,14 +164,14 @@ describe('the list', () => {
     const app = await start();
     app.dispatch(Actions.fetchContactsListRequest(false));
     await app.until(settled);
-    const reread = async () => {
+    const refetch = async () => {
       app.dispatch(Actions.fetchContactsListSnapshotRequest());
       await app.until(({contacts: state}) => !state.fetchContactsListSnapshotInProgress);
       return app.getState().contacts.contactsListFailed;
     };
-    expect(await reread()).toBe(false);
+    expect(await refetch()).toBe(false);
     await app.restApi.delete('Phone', {fields: {id: 3}}).catch(() => {});
-    expect(await reread()).toBe(true);
+    expect(await refetch()).toBe(true);
   });
 });
 

@@ -32,7 +32,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchEventsPageRequest, lists.fetchPage, ({keys}) => `page ${keys}`),
-      on(Actions.fetchEventsSnapshotRequest, lists.reread, ({keys}) => `reread ${keys}`),
+      on(Actions.fetchEventsSnapshotRequest, lists.refetch, ({keys}) => `refetch ${keys}`),
       on(Actions.fetchEventsDependencies, choices.fetchDependencies),
       on(Actions.fetchParticipantRoles, choices.fetchRoles),
 

@@ -27,7 +27,7 @@ export const notifications = listIn(
     records: 'notificationsById',
     isLastPage: 'notificationsLastPageLoaded',
     isFetching: 'fetchNotificationsPageInProgress',
-    isRereading: 'fetchNotificationsSnapshotInProgress',
+    isRefetching: 'fetchNotificationsSnapshotInProgress',
     hasFailed: 'notificationsFailed',
   },
   {limit: () => AppConfig.more.apiAllNotifications.pageLimit},
@@ -40,11 +40,11 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     .addCase(Actions.fetchNotificationsRequest, (state) => notifications.started(state))
     .addCase(Actions.fetchNotificationsSuccess, (state, {data, reset}) => notifications.pageRead(state, data, reset))
     .addCase(Actions.fetchNotificationsError, (state) => notifications.failed(state))
-    .addCase(Actions.fetchNotificationsSnapshotStarted, (state) => notifications.rereadStarted(state))
+    .addCase(Actions.fetchNotificationsSnapshotStarted, (state) => notifications.refetchStarted(state))
     .addCase(Actions.fetchNotificationsSnapshotSuccess, (state, {data, requestedCount}) =>
-      notifications.reread(state, data, requestedCount),
+      notifications.refetched(state, data, requestedCount),
     )
-    .addCase(Actions.fetchNotificationsSnapshotError, (state) => notifications.rereadFailed(state))
+    .addCase(Actions.fetchNotificationsSnapshotError, (state) => notifications.refetchFailed(state))
 
     .addCase(Actions.fetchNewsSuccess, (state, {newsHtml}) => ({...state, newsData: newsHtml}))
     .addCase(Actions.setStartTab, (state, {tab}) => ({...state, startAppTab: tab}))

@@ -30,7 +30,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, {reset}: PageRequest) => Actions.fetchNotificationsSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchNotificationsError,
-    rereading: {
+    refetching: {
       started: Actions.fetchNotificationsSnapshotStarted,
       read: Actions.fetchNotificationsSnapshotSuccess,
       failed: Actions.fetchNotificationsSnapshotError,
@@ -60,7 +60,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       }),
       on(Actions.fetchNotificationsSnapshotRequest, function* () {
         if (!(yield* select(AuthSelectors.isLoggedIn))) return;
-        yield* notificationsList.rereadHeld();
+        yield* notificationsList.refetchHeld();
         yield* fetchSenders();
       }),
       on(Actions.fetchNewsRequest, function* () {

@@ -86,7 +86,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(Actions.fetchDataFailure, (state, {contactId}) => notesList.failed(state, String(contactId)))
     .addCase(Actions.fetchNotesSnapshotSuccess, (state, {contactId, data, requestedCount}) =>
-      notesList.reread(withNotes(state, contactId, data), data, requestedCount, String(contactId)),
+      notesList.refetched(withNotes(state, contactId, data), data, requestedCount, String(contactId)),
     )
     .addCase(Actions.fetchOneSuccess, (state, {contactId, data}) =>
       withNotes(listed(state, contactId, data), contactId, [data]),

@@ -35,7 +35,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, {contactId, reset}) => Actions.fetchDataSuccess(contactId, rows, Boolean(reset)),
     pageFailed: ({contactId}) => Actions.fetchDataFailure(contactId),
-    rereading: {
+    refetching: {
       started: () => Actions.fetchNotesSnapshotStarted(),
       read: (rows, count, {contactId}) => Actions.fetchNotesSnapshotSuccess(contactId, rows, count),
       failed: () => Actions.fetchNotesSnapshotError(),
@@ -101,7 +101,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchNotesRequest, list.readPage),
-      on(Actions.fetchUserNotesSnapshot, list.rereadHeld),
+      on(Actions.fetchUserNotesSnapshot, list.refetchHeld),
       on(Actions.fetchOne, fetchOne),
       on(
         Actions.fetchNotePrivacyTypes,

@@ -58,7 +58,7 @@ export const reducer = createPlainReducer(INITIAL_STATE, (builder) =>
     )
     .addCase(Actions.fetchDataFailure, (state, {list}) => relations.failed(state, list))
     .addCase(Actions.fetchUserRelationshipsSnapshotSuccess, (state, {list, data, requestedCount}) =>
-      relations.reread(withRows(state, data), data, requestedCount, list),
+      relations.refetched(withRows(state, data), data, requestedCount, list),
     )
     .addCase(Actions.fetchOneSuccess, (state, {data}) => withRows(state, [data]))
     .addCase(Actions.changeRelationshipSuccess, (state, {relationId}) => relations.without(state, relationId))

@@ -33,7 +33,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     },
     pageRead: (rows, request) => Actions.fetchDataSuccess(keyOf(request), rows, Boolean(request.reset)),
     pageFailed: (request) => Actions.fetchDataFailure(keyOf(request)),
-    rereading: {
+    refetching: {
       started: () => Actions.fetchUserRelationshipsSnapshotStarted(),
       read: (rows, count, request) => Actions.fetchUserRelationshipsSnapshotSuccess(keyOf(request), rows, count),
       failed: () => Actions.fetchUserRelationshipsSnapshotError(),
@@ -100,7 +100,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     rehydration: Selectors.rehydration,
     watch: () => [
       on(Actions.fetchUserRelationships, list.readPage),
-      on(Actions.fetchUserRelationshipsSnapshot, list.rereadHeld),
+      on(Actions.fetchUserRelationshipsSnapshot, list.refetchHeld),
       on(
         Actions.fetchOne,
         reading(({relationId}) => api.getRelationship(relationId), Actions.fetchOneSuccess),

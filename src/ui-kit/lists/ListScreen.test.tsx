@@ -20,7 +20,7 @@ const Page = ({isReadBefore}: {isReadBefore: boolean}) => {
       isFetching={isFetching}
       isLastPage
       fetchPage={() => {}}
-      reread={() => {}}
+      refetch={() => {}}
       empty={<Text>Nobody</Text>}
     />
   );
@@ -58,7 +58,7 @@ it('keeps what is above the rows while others are loading, and when that fails',
         isFetching={false}
         isLastPage
         fetchPage={() => {}}
-        reread={() => {}}
+        refetch={() => {}}
         empty={<Text>Nobody</Text>}
         top={<Summary />}
         {...marks}

@@ -33,9 +33,9 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   /** Fetches the first page (`reset`) or the next one. */
   fetchPage: (reset: boolean) => void;
   /** Fetches the shown rows again, after the connection was lost. */
-  reread: () => void;
-  /** Whether to call `reread` also after the app has written to the site, for rows that show data of other modules. */
-  rereadsAfterWrites?: boolean;
+  refetch: () => void;
+  /** Whether to call `refetch` also after the app has written to the site, for rows that show data of other modules. */
+  refetchesAfterWrites?: boolean;
   /** Shown above the rows and scrolled with them, such as the sort order, a summary or a chart. */
   top?: ReactNode;
   /** Shown in place of the list when it has no rows. */
@@ -67,8 +67,8 @@ export const ListScreen = ({
   isLastPage,
   hasFailed = false,
   fetchPage,
-  reread,
-  rereadsAfterWrites = false,
+  refetch,
+  refetchesAfterWrites = false,
   top,
   empty,
   onChangeCriteria,
@@ -91,12 +91,12 @@ export const ListScreen = ({
   const [isKnown, setIsKnown] = useState(false);
   useFirstAppear(() => void setTimeout(() => setIsKnown(true)));
 
-  const rereadRows = () => {
-    if (ids.length) reread();
+  const refetchRows = () => {
+    if (ids.length) refetch();
     else fetchPage(true);
   };
   useAfterWrites(() => {
-    if (rereadsAfterWrites) rereadRows();
+    if (refetchesAfterWrites) refetchRows();
   });
 
   const wasSeen = useRef(false);
@@ -158,7 +158,7 @@ export const ListScreen = ({
         active={isFetching && ids.length > 0}
         // Otherwise, the rows would move down under the user's finger with every request.
         absolutePosition="progress"
-        onConnectionAvailable={rereadRows}
+        onConnectionAvailable={refetchRows}
       />
       {/* `top` stays mounted while the rows for another filter are fetched. */}
       {isListDue && (ids.length > 0 || (isOutdated && top)) ? (

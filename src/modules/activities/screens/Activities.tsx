@@ -66,7 +66,7 @@ export default function Activities(props: ScreenProps) {
         {...list}
         renderRow={(id) => <ActivityOfList id={id} onPress={() => void openActivity(id)} />}
         fetchPage={fetchPage}
-        reread={() => dispatch(Actions.fetchActivitiesSnapshotRequest())}
+        refetch={() => dispatch(Actions.fetchActivitiesSnapshotRequest())}
         onChangeCriteria={useFilter ? openFilter : undefined}
         empty={
           <Container centerVertical testID="Activities.EmptyStateScreen">

@@ -63,8 +63,8 @@ export default function ActivitiesForContact(props: ActivitiesForContactProps) {
         />
       )}
       fetchPage={read}
-      reread={read}
-      rereadsAfterWrites
+      refetch={read}
+      refetchesAfterWrites
       empty={
         <Container centerVertical testID="Activities.EmptyStateScreen">
           <EmptyScreenState

@@ -58,7 +58,7 @@ export default function Cases({contactId, isContactScreen: _forRights, ...page}:
       {...list}
       renderRow={(id) => <CaseOfList id={id} onPress={() => void openCase(id)} />}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchCasesSnapshotRequest())}
+      refetch={() => dispatch(Actions.fetchCasesSnapshotRequest())}
       onChangeCriteria={useFilter ? openFilter : undefined}
       empty={
         <EmptyScreenState

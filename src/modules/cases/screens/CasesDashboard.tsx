@@ -74,11 +74,11 @@ export default function CasesDashboard({componentId, isModal}: ScreenProps) {
       )}
       hasLines={false}
       fetchPage={fetchPage}
-      reread={() => {
+      refetch={() => {
         dispatch(Actions.fetchCasesSnapshotRequest(true));
         dispatch(Actions.fetchCasesStatistics());
       }}
-      rereadsAfterWrites
+      refetchesAfterWrites
       top={
         <>
           <Numbers onNarrow={narrow} />

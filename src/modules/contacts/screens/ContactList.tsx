@@ -24,8 +24,8 @@ export default function ContactList({componentId, contactId}: ScreenProps & {con
       {...list}
       renderRow={(id) => <MemberRow componentId={componentId} contactId={contactId} id={id} />}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.refetchOrganizationRelationships(contactId))}
-      rereadsAfterWrites
+      refetch={() => dispatch(Actions.refetchOrganizationRelationships(contactId))}
+      refetchesAfterWrites
       empty={<EmptyScreenState svg="error" />}
     />
   );

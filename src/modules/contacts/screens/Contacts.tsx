@@ -62,9 +62,9 @@ export default function Contacts(props: ScreenProps) {
         )}
         rowHeight={CONTACT_ROW_HEIGHT}
         fetchPage={(reset) => dispatch(Actions.fetchContactsListRequest(reset))}
-        reread={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
+        refetch={() => dispatch(Actions.fetchContactsListSnapshotRequest())}
         // Contacts that are opened from here may lose a group or tag that the filter asks for.
-        rereadsAfterWrites={filter.group.length + filter.tag.length > 0}
+        refetchesAfterWrites={filter.group.length + filter.tag.length > 0}
         top={
           <SortingRow
             modalTitle={t('contacts.sorting.modalTitle')}

@@ -118,7 +118,7 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     },
     pageRead: (rows, {reset}: PageRequest) => Actions.fetchContactsListSuccess(rows, Boolean(reset)),
     pageFailed: Actions.fetchContactsListError,
-    rereading: {
+    refetching: {
       started: Actions.fetchContactsListSnapshotStarted,
       read: Actions.fetchContactsListSnapshotSuccess,
       failed: Actions.fetchContactsListSnapshotError,
@@ -143,9 +143,9 @@ export const createFetching = (api: ContactsApi, dependencies: WorkerDependencie
     checkDownloadContacts,
     mergeContactsData,
     fetchContactsList: contactsList.readPage,
-    refreshContactsList: contactsList.rereadHeld,
+    refreshContactsList: contactsList.refetchHeld,
     fetchMembers: members.readPage,
-    refetchMembers: members.rereadHeld,
+    refetchMembers: members.refetchHeld,
 
     fetchContactDependencies: () => settleAll([fetchGenders, fetchContactTypes]),
     fetchIndividualPrefix: reading(() => api.getIndividualPrefix(), Actions.fetchIndividualPrefixSuccess),

@@ -117,7 +117,7 @@ export const createWriting = (api: ContactsApi) => {
     });
 
   /** Re-fetches the profile, so that its page is up to date. */
-  function* reread(contactId: Id, saved?: ContactUpdate) {
+  function* refetchContact(contactId: Id, saved?: ContactUpdate) {
     const contact = saved ?? (yield* select(Selectors.contact(contactId)));
     if (contact) yield* refetch(readingOf(contactId, contact));
   }
@@ -125,7 +125,7 @@ export const createWriting = (api: ContactsApi) => {
   const rowWriter = <Update extends {contactId: Id}>(write: (update: Update) => ReturnType<typeof saveRow>) =>
     function* ({payload}: {payload: Update}) {
       yield* write(payload);
-      yield* reread(payload.contactId);
+      yield* refetchContact(payload.contactId);
     };
 
   // The contact itself
@@ -190,7 +190,7 @@ export const createWriting = (api: ContactsApi) => {
     }
     const isReadable = yield* mayRead(contactId);
     if (isReadable) {
-      yield* reread(contactId, payload);
+      yield* refetchContact(contactId, payload);
       // The list is sorted by name.
       const hasNewName = Object.keys(given(fields)).some((name) => name.endsWith('_name'));
       if (isNew || hasNewName) yield* put(Actions.fetchContactsListSnapshotRequest());
@@ -210,19 +210,19 @@ export const createWriting = (api: ContactsApi) => {
 
     *requestDeleteItemByEntity({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
       yield* call(() => api.deleteItemByEntity(entity, id));
-      if (entity !== 'Contact') return yield* reread(contactId);
+      if (entity !== 'Contact') return yield* refetchContact(contactId);
       yield* put(Actions.deleteContactSuccess(contactId));
       yield* put(Actions.fetchContactsListSnapshotRequest());
     },
 
     *requestMakePrimary({payload: {contactId, entity, id}}: {payload: ItemOfContact}) {
       yield* call(() => api.updateToMakePrimary(entity, id));
-      yield* reread(contactId);
+      yield* refetchContact(contactId);
     },
 
     *removeContactImage({contactId}: {contactId: Id}) {
       yield* call(() => api.removeContactImage(contactId));
-      if (yield* mayRead(contactId)) yield* reread(contactId);
+      if (yield* mayRead(contactId)) yield* refetchContact(contactId);
       else yield* openLater(PAUSE_BEFORE_NO_PERMISSION, 'global.NoPermission');
     },
   };

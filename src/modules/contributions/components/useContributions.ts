@@ -35,7 +35,7 @@ export const useContributions = (contactId?: Id) => {
       1 + countCriteria({...filter, dateFilter: undefined}),
     ),
     fetchPage,
-    reread: () => {
+    refetch: () => {
       dispatch(Actions.refetchContributions(contactId));
       dispatch(Actions.fetchContributionsStatistics(contactId));
     },

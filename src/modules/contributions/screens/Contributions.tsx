@@ -18,7 +18,7 @@ import {useContributions} from '../components/useContributions';
 export default function Contributions({componentId, ...props}: ScreenProps & AboutContact) {
   const contactId = useShownContact(props);
   const isOwn = useAppSelector(({auth}) => sameId(contactId, auth.userId));
-  const {list, filter, isFiltered, openFilter, filterButton, fetchPage, reread, fetchAll, hasTotals} =
+  const {list, filter, isFiltered, openFilter, filterButton, fetchPage, refetch, fetchAll, hasTotals} =
     useContributions(contactId);
   useFeatureBar(
     {componentId, ...props},
@@ -42,8 +42,8 @@ export default function Contributions({componentId, ...props}: ScreenProps & Abo
         )
       }
       fetchPage={fetchPage}
-      reread={reread}
-      rereadsAfterWrites
+      refetch={refetch}
+      refetchesAfterWrites
       onChangeCriteria={isFiltered && (isOwn || countCriteria(filter) > 0) ? openFilter : undefined}
       empty={
         <EmptyScreenState svg="searchEmpty" title={t(`contributions.emptyScreen.${whose}`)} onRetryPress={fetchFirst} />

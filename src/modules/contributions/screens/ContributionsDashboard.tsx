@@ -20,7 +20,7 @@ import {useContributions} from '../components/useContributions';
 export default function ContributionsDashboard(page: ScreenProps) {
   const dispatch = useDispatch();
   const sortBy = useAppSelector(({contributions}) => contributions.sortBy);
-  const {list, isFiltered, openFilter, filterButton, fetchPage, reread, fetchAll, hasTotals} = useContributions();
+  const {list, isFiltered, openFilter, filterButton, fetchPage, refetch, fetchAll, hasTotals} = useContributions();
   const fetchCriteria = useFetchContactCriteria();
   useModalBackButton(page);
   useTopBar(page.componentId, {rightButtons: [filterButton]});
@@ -51,8 +51,8 @@ export default function ContributionsDashboard(page: ScreenProps) {
         </>
       }
       fetchPage={fetchPage}
-      reread={reread}
-      rereadsAfterWrites
+      refetch={refetch}
+      refetchesAfterWrites
       onChangeCriteria={isFiltered ? openFilter : undefined}
       empty={
         <EmptyScreenState

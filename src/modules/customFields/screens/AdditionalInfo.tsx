@@ -49,8 +49,8 @@ export default function AdditionalInfo({id, type, activityType, editByACL}: Addi
       hasFailed={status === 'failed'}
       isLastPage
       fetchPage={read}
-      reread={read}
-      rereadsAfterWrites
+      refetch={read}
+      refetchesAfterWrites
       empty={
         // The record only has groups that the app doesn't show.
         ids.length ? (

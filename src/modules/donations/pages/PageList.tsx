@@ -43,7 +43,7 @@ export const PageList = ({componentId, of, fetchPages}: PageListProps) => {
         );
       }}
       fetchPage={fetchPages}
-      reread={fetchData}
+      refetch={fetchData}
       empty={
         <EmptyScreenState svg="searchEmpty" title={t('donations.emptyScreen.noDonations')} onRetryPress={fetchData} />
       }

@@ -42,7 +42,7 @@ export const EventsList = ({componentId, listKey}: EventsListProps) => {
       testID={`EventsList.${listKey}`}
       renderRow={(id) => <EventItem id={id} componentId={componentId} />}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchEventsSnapshotRequest([listKey]))}
+      refetch={() => dispatch(Actions.fetchEventsSnapshotRequest([listKey]))}
       onChangeCriteria={filter && (() => void NavigationService.showModal('events.Filters'))}
       empty={<NoEvents listKey={listKey} onRetryPress={() => fetchPage(true)} />}
     />

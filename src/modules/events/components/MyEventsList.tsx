@@ -63,7 +63,7 @@ export const MyEventsList = ({componentId}: {componentId: PageId}) => {
       renderRow={renderRow}
       hasLines={false}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchEventsSnapshotRequest(OWN_LISTS))}
+      refetch={() => dispatch(Actions.fetchEventsSnapshotRequest(OWN_LISTS))}
       empty={<NoEvents listKey="myActual" onRetryPress={() => fetchPage(true)} />}
     />
   );

@@ -49,7 +49,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
             clear();
             read();
           }}
-          reread={read}
+          refetch={read}
           choice={search.wanted}
           roomBelow={ROOM_FOR_NOTICES}
           empty={

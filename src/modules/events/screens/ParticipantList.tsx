@@ -71,7 +71,7 @@ export default function ParticipantList({componentId, eventId}: ScreenProps & {e
           read();
           dispatch(Actions.fetchEventsDependencies());
         }}
-        reread={read}
+        refetch={read}
         top={
           <SortingRow
             modalTitle={t('events.details.sortingParticipants')}

@@ -69,11 +69,11 @@ export const addEventCases = (builder: ReducerBuilder<EventsState>) =>
       return isAll && reset ? withoutStrays(next) : next;
     })
     .addCase(Actions.fetchEventsPageError, (state, {payload}) => eventLists.failed(state, payload.key))
-    .addCase(Actions.fetchEventsSnapshotStarted, (state, {payload}) => eventLists.rereadStarted(state, payload.key))
+    .addCase(Actions.fetchEventsSnapshotStarted, (state, {payload}) => eventLists.refetchStarted(state, payload.key))
     .addCase(Actions.fetchEventsSnapshotSuccess, (state, {payload: {data, requestedCount, key}}) =>
-      eventLists.reread(withRows(state, data, false), data, requestedCount, key),
+      eventLists.refetched(withRows(state, data, false), data, requestedCount, key),
     )
-    .addCase(Actions.fetchEventsSnapshotError, (state, {payload}) => eventLists.rereadFailed(state, payload.key))
+    .addCase(Actions.fetchEventsSnapshotError, (state, {payload}) => eventLists.refetchFailed(state, payload.key))
     .addCase(Actions.applyFilter, (state, {data}) => ({...state, useFilter: true, filter: data}))
     .addCase(Actions.clearFilter, (state) => ({...state, useFilter: false, filter: INITIAL_FILTER}))
     .addCase(Actions.fetchEventTypesSuccess, (state, {data}) => ({...state, eventTypes: keyedBy(data, 'value')}))

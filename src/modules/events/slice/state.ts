@@ -122,7 +122,7 @@ export const eventLists = listIn(
     ids: 'eventIdsByKey',
     isLastPage: 'eventsLastPageLoadedByKey',
     isFetching: 'fetchEventsPageInProgressByKey',
-    isRereading: 'fetchEventsSnapshotInProgressByKey',
+    isRefetching: 'fetchEventsSnapshotInProgressByKey',
     hasFailed: 'eventsPageFailedByKey',
     readChoice: 'eventsReadChoiceByKey',
   },

@@ -64,14 +64,14 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
     );
   }
 
-  const {readPage, rereadHeld} = createPagedList({
+  const {readPage, refetchHeld} = createPagedList({
     name: 'EVENTS',
     list: eventLists,
     keyOf: ({key}: ListRequest) => key,
     read: readRows,
     pageRead: (data: Event[], {key, reset = false}) => Actions.fetchEventsPageSuccess({data, reset, key}),
     pageFailed: ({key}) => Actions.fetchEventsPageError({key}),
-    rereading: {
+    refetching: {
       started: ({key}) => Actions.fetchEventsSnapshotStarted({key}),
       read: (data: Event[], requestedCount, {key}) => Actions.fetchEventsSnapshotSuccess({data, requestedCount, key}),
       failed: ({key}) => Actions.fetchEventsSnapshotError({key}),
@@ -124,9 +124,9 @@ export const createLists = (site: Site, {fetchMissingTypes}: Choices, ownRegistr
       yield* fetchMissingTypes();
     },
 
-    *reread({keys}: {keys: EventListKey[]}) {
+    *refetch({keys}: {keys: EventListKey[]}) {
       if (yield* isVisitorsOwn(keys)) yield* readVisitorsLists();
-      else yield* all(keys.flatMap(partsOf).map((key) => call(rereadHeld, {key, isSnapshot: true})));
+      else yield* all(keys.flatMap(partsOf).map((key) => call(refetchHeld, {key, isSnapshot: true})));
       yield* fetchMissingTypes();
     },
   };

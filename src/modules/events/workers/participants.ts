@@ -45,7 +45,7 @@ export const createParticipants = (site: Site) => {
     yield* put(Actions.fetchParticipantsByEventSuccess({eventId, participants, actionName, found: found?.map(newest)}));
   }
 
-  function* reread(eventId: Id, participantId: Id) {
+  function* refetch(eventId: Id, participantId: Id) {
     const held = Selectors.participant(eventId, participantId);
     const before = yield* select(held);
     const participant = yield* call(() => site.users.getParticipant(participantId));
@@ -54,8 +54,8 @@ export const createParticipants = (site: Site) => {
     return participant;
   }
 
-  function* rereadLater(eventId: Id, participantId: Id) {
-    yield* spawn(untilReset, () => guarded('FETCH PARTICIPANT ERROR', () => reread(eventId, participantId)));
+  function* refetchLater(eventId: Id, participantId: Id) {
+    yield* spawn(untilReset, () => guarded('FETCH PARTICIPANT ERROR', () => refetch(eventId, participantId)));
   }
 
   // Writing
@@ -64,7 +64,7 @@ export const createParticipants = (site: Site) => {
   function* settle(eventId: Id, participantId: Id, statusId: Id) {
     const {participantStatuses} = yield* select(Selectors.state);
     if (!(yield* select(Selectors.participant(eventId, participantId)))) {
-      return yield* guarded('FETCH PARTICIPANT ERROR', () => reread(eventId, participantId));
+      return yield* guarded('FETCH PARTICIPANT ERROR', () => refetch(eventId, participantId));
     }
     yield* put(
       Actions.updateParticipantSuccess({
@@ -74,7 +74,7 @@ export const createParticipants = (site: Site) => {
         participant_status: participantStatuses.find(({id}) => sameId(id, statusId))?.name ?? DOOR_STATUSES[statusId],
       }),
     );
-    yield* rereadLater(eventId, participantId);
+    yield* refetchLater(eventId, participantId);
   }
 
   /**
@@ -95,13 +95,13 @@ export const createParticipants = (site: Site) => {
         if (error.code === 'error_same_status' && (!isTicket || hasCounted)) {
           return yield* settle(eventId, participantId, statusId);
         }
-        yield* rereadLater(eventId, participantId);
+        yield* refetchLater(eventId, participantId);
         throw error;
       }
       // The request may have reached the site. A status that they may have had before doesn't prove it.
       const mayHaveBeenThere = !before || sameId(before.participant_status_id, STATUS.attended);
       if (sameId(statusId, STATUS.attended) && !mayHaveBeenThere) unconfirmed.add(key);
-      const now = yield* reread(eventId, participantId);
+      const now = yield* refetch(eventId, participantId);
       if (!sameId(now.participant_status_id, statusId) || (isTicket && mayHaveBeenThere)) throw error;
       unconfirmed.delete(key);
     }

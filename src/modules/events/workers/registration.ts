@@ -106,7 +106,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     });
 
   /** Updates the ticket and the participants on the event's page. */
-  function* reread(eventId: Id) {
+  function* refetchEvent(eventId: Id) {
     yield* put(Actions.fetchOneRequest(eventId));
   }
 
@@ -116,7 +116,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
       const since = Date.now();
       try {
         yield* (yield* select(AuthSelectors.isLoggedIn)) ? registerUser(request) : registerVisitor(request);
-        yield* reread(eventId);
+        yield* refetchEvent(eventId);
       } catch (error) {
         if (!wasRegistered(error)) throw error;
         yield* refetch(Actions.fetchOneRequest(eventId));
@@ -143,10 +143,10 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
       } catch (error) {
         // The form will be sent again for all of them.
         made.forEach((key) => unconfirmed.add(key));
-        yield* reread(eventId);
+        yield* refetchEvent(eventId);
         throw error;
       }
-      yield* reread(eventId);
+      yield* refetchEvent(eventId);
       if (count) throw new AlreadyRegistered(count);
     },
 
@@ -160,7 +160,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
         }
       } catch (error) {
         if (!wasRegistered(error)) throw error;
-        yield* reread(payload.eventId);
+        yield* refetchEvent(payload.eventId);
         throw new AlreadyRegistered();
       }
     },
@@ -168,7 +168,7 @@ export const createRegistration = (site: Site, ownRegistrations: OwnRegistration
     *keepPaidRegistration({eventId}: {eventId: Id}) {
       yield* ownRegistrations.confirmPayment(eventId);
       yield* ownRegistrations.show();
-      yield* reread(eventId);
+      yield* refetchEvent(eventId);
     },
   };
 };

@@ -44,8 +44,8 @@ export const GroupList = ({contactId, listKey, renderRow, top, emptyTitle, testI
       hasFailed={status === 'failed'}
       isLastPage
       fetchPage={read}
-      reread={read}
-      rereadsAfterWrites
+      refetch={read}
+      refetchesAfterWrites
       top={top}
       empty={
         <Container testID={`${testID}.EmptyScreen`}>

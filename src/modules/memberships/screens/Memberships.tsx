@@ -44,8 +44,8 @@ export default function Memberships({componentId, ...props}: ScreenProps & About
         />
       )}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.refetchUserMemberships(contactId))}
-      rereadsAfterWrites
+      refetch={() => dispatch(Actions.refetchUserMemberships(contactId))}
+      refetchesAfterWrites
       empty={
         <EmptyScreenState svg="searchEmpty" title={t(`memberships.emptyScreen.${whose}`)} onRetryPress={fetchFirst} />
       }

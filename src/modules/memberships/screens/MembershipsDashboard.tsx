@@ -102,11 +102,11 @@ export default function MembershipsDashboard(page: ScreenProps) {
         </>
       }
       fetchPage={fetchPage}
-      reread={() => {
+      refetch={() => {
         dispatch(Actions.refetchUserMemberships());
         dispatch(Actions.fetchMembershipsStatistics());
       }}
-      rereadsAfterWrites
+      refetchesAfterWrites
       onChangeCriteria={useFilter ? openFilter : undefined}
       empty={
         <EmptyScreenState

@@ -28,10 +28,10 @@ export default function Notifications(props: ScreenProps) {
   const fetchPage = (reset: boolean) => dispatch(Actions.fetchNotificationsRequest(reset));
 
   useModalBackButton(props);
-  const reread = () => dispatch(Actions.fetchNotificationsSnapshotRequest());
+  const refetch = () => dispatch(Actions.fetchNotificationsSnapshotRequest());
   useFirstAppear(() => {
     // The list may lack a message that the phone has just shown.
-    if (list.ids.length) reread();
+    if (list.ids.length) refetch();
     else fetchPage(false);
   });
 
@@ -49,7 +49,7 @@ export default function Notifications(props: ScreenProps) {
       renderRow={(id) => <MessageRow id={id} onPress={openRecord} />}
       hasLines={false}
       fetchPage={fetchPage}
-      reread={reread}
+      refetch={refetch}
       empty={
         <EmptyScreenState
           svg="noNotifications"

@@ -60,8 +60,8 @@ export default function Notes(props: ScreenProps & AboutContact & {showBackButto
         />
       )}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchUserNotesSnapshot(contactId))}
-      rereadsAfterWrites
+      refetch={() => dispatch(Actions.fetchUserNotesSnapshot(contactId))}
+      refetchesAfterWrites
       empty={
         <Container centerVertical testID="NotesScreen.EmptyScreenState">
           <EmptyScreenState

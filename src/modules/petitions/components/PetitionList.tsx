@@ -30,7 +30,7 @@ export const PetitionList = (props: PetitionListProps) => {
       isLastPage
       hasFailed={hasFailed}
       fetchPage={refresh}
-      reread={refresh}
+      refetch={refresh}
       empty={
         <EmptyScreenState
           svg="searchEmpty"

@@ -45,8 +45,8 @@ export const RelationList = ({componentId, contactId, pageKey}: RelationListProp
       {...useList(relations, listOf(contactId, pageKey))}
       renderRow={(id) => <RelationRow id={id} componentId={componentId} contactId={contactId} pageKey={pageKey} />}
       fetchPage={fetchPage}
-      reread={() => dispatch(Actions.fetchUserRelationshipsSnapshot(contactId, pageKey))}
-      rereadsAfterWrites
+      refetch={() => dispatch(Actions.fetchUserRelationshipsSnapshot(contactId, pageKey))}
+      refetchesAfterWrites
       top={heading}
       empty={
         <Container testID="RelationsList.EmptyStateScreen">

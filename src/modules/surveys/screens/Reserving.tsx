@@ -77,8 +77,8 @@ export default function Reserving({componentId, surveyId, interviewerId, criteri
           renderRow={(id) => <ContactToReserve id={id} isChosen={chosen.includes(id)} onPress={() => toggle(id)} />}
           rowHeight={RESPONDENT_ROW_HEIGHT}
           fetchPage={read}
-          reread={read}
-          rereadsAfterWrites
+          refetch={read}
+          refetchesAfterWrites
           empty={<NothingFound onChangeCriteria={() => void NavigationService.popScreen(componentId)} />}
         />
       </View>

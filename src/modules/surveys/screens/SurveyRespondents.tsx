@@ -98,8 +98,8 @@ export default function SurveyRespondents(props: ScreenProps & {surveyId: Id}) {
           renderRow={renderRow}
           rowHeight={RESPONDENT_ROW_HEIGHT}
           fetchPage={read}
-          reread={read}
-          rereadsAfterWrites
+          refetch={read}
+          refetchesAfterWrites
           choice={interviewerId + JSON.stringify(filter)}
           onChangeCriteria={countFilters ? openFilter : undefined}
           empty={

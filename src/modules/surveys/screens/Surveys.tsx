@@ -51,7 +51,7 @@ export default function Surveys(props: ScreenProps) {
         />
       )}
       fetchPage={read}
-      reread={read}
+      refetch={read}
       onChangeCriteria={countFilters ? openFilter : undefined}
       empty={<EmptyScreenState svg="searchEmpty" title={t('surveys.noData.message')} onRetryPress={read} />}
     />

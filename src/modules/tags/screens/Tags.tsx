@@ -35,8 +35,8 @@ export default function Tags(props: ScreenProps & AboutContact & {showBackButton
       hasFailed={status === 'failed'}
       isLastPage
       fetchPage={read}
-      reread={read}
-      rereadsAfterWrites
+      refetch={read}
+      refetchesAfterWrites
       empty={
         <EmptyScreenState
           svg="searchEmpty"
