@@ -72,8 +72,12 @@ export const withRefetched = (held: HeldList, ids: string[], {rowCount, requeste
 
 export type PageRequest = {type?: string; reset?: boolean};
 export type PageRange = {offset: number; limit: number};
+type PageAnswer = readonly AnyRecord[] | {values?: unknown};
 
-type PagedListOptions<Request, Answer> = {
+const withoutRows = <Answer extends PageAnswer>(answer: Answer) =>
+  (Array.isArray(answer) ? [] : {...answer, values: []}) as Answer;
+
+type PagedListOptions<Request, Answer extends PageAnswer> = {
   /** Names the list in the debug log: "CONTACTS LIST". */
   name: string;
   /** `shown` is written as a method so that TypeScript also accepts lists that need a key. */
@@ -99,7 +103,9 @@ type PagedListOptions<Request, Answer> = {
  * Creates the operations of a paged list's worker, for `on`. A newer request cancels an older one for the same list,
  * but not for other lists.
  */
-export const createPagedList = <Request extends PageRequest, Answer>(options: PagedListOptions<Request, Answer>) => {
+export const createPagedList = <Request extends PageRequest, Answer extends PageAnswer>(
+  options: PagedListOptions<Request, Answer>,
+) => {
   const {name, list, keyOf = () => '', read, pageRead, pageFailed, refetching} = options;
   /** By list key: how many writes had ended when the list was last fetched. */
   const writesSeen = new Map<string, number>();
@@ -148,6 +154,8 @@ export const createPagedList = <Request extends PageRequest, Answer>(options: Pa
       if (yield* hasChanged(request, before)) return yield* refetch(request, more);
       writesSeen.set(keyOf(request), siteWrites.count());
       yield* put(refetching ? refetching.read(answer, requestedCount, request) : pageRead(answer, first));
+      // The site has no rows after those held, even if it repeats some to fill a page. An empty page ends the list.
+      if (more && (yield* getHeld(request)).ids.length <= count) yield* put(pageRead(withoutRows(answer), request));
     };
     if (refetching) yield* put(refetching.started(request));
     yield* guarded(`FETCH ${name} SNAPSHOT ERROR`, steps, () => {

@@ -42,6 +42,15 @@ it('knows for each list whether all rows are loaded', async () => {
   expect(asked()).toEqual([page, {...page, contact_id: '7'}, {...page, options: {...page.options, offset: 20}}]);
 });
 
+it('ends when the site sends the same page again and again', async () => {
+  const {read, list, until} = await start();
+  site.answer('Contribution.get', {values: rows(1, 20)});
+  await read(undefined, true);
+  await read(undefined, false);
+  await until(() => list('all').isLastPage);
+  expect(list('all').ids).toHaveLength(20);
+});
+
 it("refreshes all loaded rows in one request, which doesn't grow each time", async () => {
   const {read, dispatch, list, until} = await start();
   for (const from of [1, 21, 0, 0]) site.answer('Contribution.get', {values: rows(from, from ? 20 : 40)});

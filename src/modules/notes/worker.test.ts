@@ -62,6 +62,16 @@ test.each([
   expect(app.list().ids).toEqual(['2']);
 });
 
+test('a list ends when neither the next page nor all rows fetched again contain a new one', async () => {
+  const app = await start(page);
+  site.reset();
+  site.answer('Note.get', {values: page});
+  site.answer('Note.get', {values: [...page, ...page, ...page]});
+  app.dispatch(Actions.fetchNotesRequest(7, false));
+  await app.until(() => app.list().isLastPage);
+  expect(app.list().ids).toHaveLength(20);
+});
+
 test('a short list is refreshed with a full page, as several entries may be new', async () => {
   const app = await start(rows({1: 12}));
   site.reset();
