@@ -23,7 +23,7 @@ const bundleForNode = async (entryPoint, outfile) => {
 };
 
 installPackages();
-const CHROMIUM = getChromium();
+const CHROMIUM = getChromium({isForBench: true});
 const ok =
   CHROMIUM &&
   ['web', 'android', 'ios'].every((platform) => exportApp(platform)) &&

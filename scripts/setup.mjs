@@ -34,31 +34,28 @@ export const installPackages = () => {
   if (!run('npm ci', [], {shell: true})) process.exit(1);
 };
 
-// The headless shell comes first: it has no user interface, so the browser tests take little more than half the time.
-const browserNames = [
-  'chromium-headless-shell',
-  'chromium',
-  'chromium-browser',
-  'google-chrome',
-  'google-chrome-stable',
-  'chrome',
-];
+const fullBrowsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const browserFiles = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   `${process.env.PROGRAMFILES}\\Google\\Chrome\\Application\\chrome.exe`,
 ];
 
-export const findChromium = () => {
+const findChromium = (isForBench) => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':');
-  const candidates = [...folders.flatMap((folder) => browserNames.map((name) => join(folder, name))), ...browserFiles];
+  const inPath = (names) => names.flatMap((name) => folders.map((folder) => join(folder, name)));
+  const full = [...inPath(fullBrowsers), ...browserFiles];
+  const shell = inPath(['chromium-headless-shell']);
+  // The headless shell has no user interface, so the browser tests take little more than half the time in it. The
+  // benchmarks prefer the browser that users have, in which the app is blocked for less time.
+  const candidates = isForBench ? [...full, ...shell] : [...shell, ...full];
   return candidates.find((file) => existsSync(file));
 };
 
 /** Returns the path of Chromium, after installing it if this user may. Otherwise prints how to install it. */
-export const getChromium = () => {
-  const found = findChromium();
+export const getChromium = ({isForBench = false} = {}) => {
+  const found = findChromium(isForBench);
   if (found) return found;
   const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (canInstall) {
@@ -67,7 +64,7 @@ export const getChromium = () => {
     run('apt-get', ['update', '-q'], quiet);
     ['chromium-headless-shell', 'chromium'].some((name) => run('apt-get', ['install', '-y', '-q', name], quiet));
   }
-  const installed = findChromium();
+  const installed = findChromium(isForBench);
   if (!installed) {
     console.error(
       'The browser tests need Chromium or Chrome. Install one (Debian: sudo apt-get install chromium-headless-shell), ' +
