@@ -172,6 +172,18 @@ describe('checking a site', () => {
     expect(addresses()).toEqual(LOGINS.slice(0, 2));
   });
 
+  test('redirects no requests for another site that is chosen meanwhile', async () => {
+    const other = await startTestServer();
+    const answerCheck = site.answerLate(LOGINS[0], {is_error: 1});
+    const check = api.checkQuilSetup();
+    api.setServer(other.url);
+    answerCheck();
+    await check;
+    await api.login('ann', 'secret').catch(() => undefined);
+    await other.close();
+    expect([site.requests.length, other.requests.length]).toEqual([1, LOGINS.length]);
+  });
+
   type Answer = [unknown, Parameters<TestServer['answer']>[2]?];
   const found404: Answer = [PAGE, {status: 404}];
   const generator = {headers: {'X-Generator': 'Drupal'}};

@@ -157,12 +157,13 @@ export class AuthApi {
 
   /** Checks whether the site can serve the app. Otherwise throws an `InstallError` that says what is missing. */
   async checkQuilSetup(): Promise<true> {
+    const {http} = this;
     const loginStatuses: (number | undefined)[] = [];
     let hasGenerator = false;
     for (const path of this.loginPaths()) {
-      const {data, status, headers, url = ''} = this.answered(this.noted(await this.http.get(path)));
+      const {data, status, headers, url = ''} = this.answered(this.noted(await http.get(path)));
       // The old address of a site may lead to another host.
-      if (isRecord(data)) noteMove(this.http.baseURL, url);
+      if (isRecord(data)) noteMove(http.baseURL, url);
       if (typeof data !== 'string') return true;
       loginStatuses.push(status);
       hasGenerator ||= headers?.has('x-generator') ?? false;
@@ -170,13 +171,13 @@ export class AuthApi {
     const noExtension = new InstallError('NOT_INSTALLED_EXT', 'Not installed Fernhop Extension');
     if (loginStatuses.includes(403) || loginStatuses.includes(500)) throw noExtension;
 
-    const first = this.answered(await this.http.get(this.config.publicAccess.path));
+    const first = this.answered(await http.get(this.config.publicAccess.path));
     if (typeof first.data === 'object' && first.status === 200) {
       const {cms, is_wp_rest_plugin_active: hasPlugin} = first.data as AnyRecord;
       if (!isWordPress(cms) || isSet(hasPlugin)) return true;
       throw new InstallError('NOT_INSTALLED_WP_PLUGIN', 'Not installed additional plugin for WordPress');
     }
-    const second = this.answered(await this.http.get(this.config.publicAccess.joomlaPath));
+    const second = this.answered(await http.get(this.config.publicAccess.joomlaPath));
     if (typeof second.data === 'object' && second.status === 200) return true;
 
     if (typeof second.data === 'string') {
@@ -196,7 +197,7 @@ export class AuthApi {
 
     const settings = normalizeRecord(data as AnyRecord);
     const {is_fernhop_ext_has_right_folder_name: hasRightName} = settings;
-    // Not from the CRM, as in `checked`.
+    // From a server in front of the CRM, as in `checked`.
     if (!ok && hasRightName === undefined) return undefined;
     if (!isSet(hasRightName)) throw new InstallError('WRONG_EXT_NAME');
     if (
