@@ -98,8 +98,9 @@ const withSettingsCheck = (config: ExpoConfig) =>
   withDangerousMod(config, [
     'android',
     (modConfig) => {
+      // An import would only return the values, without the names of their variables.
       const source = readFileSync(join(__dirname, 'src/core/config/buildSettings.ts'), 'utf8');
-      // Those with an empty default value are optional.
+      // Variables with an empty default value are optional.
       const withDefaults = [...source.matchAll(/(EXPO_PUBLIC_\w+) \|\| '[^']/g)].map(([, name]) => name);
       const needed = new Set(['APP_ID', 'GOOGLE_MAPS_KEY', ...withDefaults]);
       const missing = [...needed].filter((name) => !process.env[name]);

@@ -61,15 +61,16 @@ type RefetchOptions = {
 };
 
 /**
- * The list after its rows were fetched again, with one more row than before to find out whether there are further
- * pages. That row is kept only if the list was complete, as a new entry would otherwise push out the last one. Other
- * lists would grow with each return to the app.
+ * The list after its rows were fetched again. More rows than before were requested, to find out whether there are
+ * further pages. The last of them is kept only if the list was complete, as a new entry would otherwise push out the
+ * last row held. Other lists would grow with each return to the app.
  */
 export const withRefetched = (held: HeldList, ids: string[], {rowCount, requestedCount}: RefetchOptions): HeldList => {
   if (rowCount < requestedCount) return {ids, isLastPage: true};
   return {ids: held.isLastPage ? ids : ids.slice(0, requestedCount - 1), isLastPage: false};
 };
 
+/** An action that starts an operation. `type` is only listed so that TypeScript also accepts actions without `reset`. */
 export type PageRequest = {type?: string; reset?: boolean};
 export type PageRange = {offset: number; limit: number};
 type PageAnswer = readonly AnyRecord[] | {values?: unknown};
