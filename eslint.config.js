@@ -70,7 +70,7 @@ module.exports = defineConfig([
     rules: {
       'no-restricted-globals': [
         'error',
-        ...browserGlobals.map((name) => ({name, message: 'Phones lack it. It belongs into a *.web file.'})),
+        ...browserGlobals.map((name) => ({name, message: 'Phones lack it. It belongs in a *.web file.'})),
       ],
     },
   },

@@ -100,7 +100,7 @@ test.each([
   ['from https to http', 'https://fir.example', 'http://fir.example/', {}, undefined],
   ['with a login to another host', 'https://ash.example', 'https://login.example/', {}, login],
   ['with a key to another host', 'https://yew.example', 'https://login.example/', {api_key: 'k'}, undefined],
-])('nothing is redirected %s', async (_, site, to, params, options) => {
+])('no redirect is followed %s', async (_, site, to, params, options) => {
   const asked = visit({[site]: [to]});
   expect(await endpoint(site, params).post('', options)).toMatchObject({ok: false, status: 301});
   expect(asked).toHaveLength(1);

@@ -44,10 +44,10 @@ const findNext = (address: string, init: RequestInit, {status, headers}: Respons
   return nameOf(next) === nameOf(address) || !isConfidential(address, init) ? next : undefined;
 };
 
-const LONGEST_LOOK = 5000;
+const LONGEST_CHECK_MS = 5000;
 
 /** Addresses without https whose redirects were checked since the start of the app. */
-const looks = new Map<string, Promise<boolean>>();
+const checks = new Map<string, Promise<boolean>>();
 
 /**
  * Checks whether a site without https redirects to https by now, before a key or a password is sent unencrypted.
@@ -56,26 +56,26 @@ const looks = new Map<string, Promise<boolean>>();
 const leadsElsewhere = async (address: string): Promise<boolean> => {
   if (isSecure(currentAddress(address))) return false;
   const origin = originOf(address);
-  if (!looks.has(origin)) {
-    const signal = AbortSignal.timeout(LONGEST_LOOK);
+  if (!checks.has(origin)) {
+    const signal = AbortSignal.timeout(LONGEST_CHECK_MS);
     // The query may select the page, but must not be sent if it contains keys.
     const page = isConfidential(address, {}) ? address.split('?')[0] : address;
-    const look = requestFollowing(page, {method: 'HEAD', signal}).then(
+    const check = requestFollowing(page, {method: 'HEAD', signal}).then(
       ({url}) => {
         const isElsewhere = isSecure(url) && !isSecure(currentAddress(address));
         // It may only be the login page of a public Wi-Fi, so the next request checks again.
-        if (isElsewhere) looks.delete(origin);
+        if (isElsewhere) checks.delete(origin);
         return isElsewhere;
       },
       () => {
         // After a failure, the next request checks again, but not after a timeout: some sites never answer HEAD.
-        if (!signal.aborted) looks.delete(origin);
+        if (!signal.aborted) checks.delete(origin);
         return false;
       },
     );
-    looks.set(origin, look);
+    checks.set(origin, check);
   }
-  return looks.get(origin)!;
+  return checks.get(origin)!;
 };
 
 /** Thrown instead of sending a key or a password to an http address that leads to https at another host. */

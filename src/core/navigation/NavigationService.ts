@@ -210,7 +210,7 @@ class Navigation {
 
   /** Delays a page opened by the app itself while the guard would take it for an accidental second tap. */
   private async waitForTurn(guard: OpenGuard, screenId: string, options: OpenOptions) {
-    while (!guard.isStanding(screenId, options)) {
+    while (!guard.isAlreadyOpen(screenId, options)) {
       const wait = guard.waitingTime(screenId, options);
       if (wait === 0) return;
       await new Promise((end) => setTimeout(end, wait));
@@ -263,12 +263,12 @@ class Navigation {
    */
   async popAllToCurrentTabScreen(componentId: PageId): Promise<boolean> {
     const edit = (layout: layouts.Layout) => layouts.withPoppedToFirst(layouts.withRootOnly(layout), componentId);
-    const going = () => {
+    const pagesToClose = () => {
       const layout = engine.getLayout();
       const kept = layouts.allPages(edit(layout));
       return layouts.allPages(layout).filter((page) => !kept.includes(page));
     };
-    if (!(await confirmClosing(going))) return false;
+    if (!(await confirmClosing(pagesToClose))) return false;
     await engine.change(edit);
     return true;
   }

@@ -103,12 +103,12 @@ const createEngine = () => {
         handlers.set(id, {button: new Set(), back: new Set(), appear: new Set(), disappear: new Set()});
       }
       const all = handlers.get(id)!;
-      const tellPile = () => name === 'back' && tellPages();
+      const tellIfBack = () => name === 'back' && tellPages();
       (all[name] as Set<unknown>).add(handler);
-      tellPile();
+      tellIfBack();
       return () => {
         (all[name] as Set<unknown>).delete(handler);
-        tellPile();
+        tellIfBack();
         if (Object.values(all).every((set) => set.size === 0)) handlers.delete(id);
       };
     },

@@ -13,7 +13,7 @@ describe('opening screens', () => {
     open.add('page1');
   });
 
-  it('ignores a second tap, and one for the same screen for longer', () => {
+  it('ignores a second tap, for the same screen longer than for others', () => {
     const {allows, noteOpened} = guard();
     expect(allows('a', same)).toBe(true);
     noteOpened('a', same, 'page1');

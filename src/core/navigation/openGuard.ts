@@ -19,19 +19,19 @@ export const makeOpenGuard = ({anyWithin, sameWithin, isOpen}: OpenGuardOptions)
   const describe = (screenId: string, {passProps}: OpenOptions) => `${screenId} ${toJson(passProps, withoutPasswords)}`;
 
   /** Whether the page that was opened last has this screen and these properties, and is still open. */
-  const isStanding = (screenId: string, options: OpenOptions) =>
+  const isAlreadyOpen = (screenId: string, options: OpenOptions) =>
     describe(screenId, options) === last.what && isOpen(last.page);
   const waitingTime = (screenId: string, options: OpenOptions): number => {
     // After the clock was set back, every screen would otherwise be refused until it has caught up.
     if (passed() < 0 || !isOpen(last.page)) return 0;
-    return Math.max(0, (isStanding(screenId, options) ? sameWithin : anyWithin) - passed());
+    return Math.max(0, (isAlreadyOpen(screenId, options) ? sameWithin : anyWithin) - passed());
   };
 
   return {
-    isStanding,
+    isAlreadyOpen,
     waitingTime,
     allows: (screenId: string, options: OpenOptions) =>
-      options.isAnswer ? !isStanding(screenId, options) : waitingTime(screenId, options) === 0,
+      options.isAnswer ? !isAlreadyOpen(screenId, options) : waitingTime(screenId, options) === 0,
     noteOpened(screenId: string, options: OpenOptions, page: PageId) {
       last = {time: Date.now(), what: describe(screenId, options), page};
     },

@@ -15,7 +15,7 @@ const Form = () => {
 };
 
 /** Opens two tabs, a page in the first one and, if given, a modal. */
-const stand = (formIn: string, modal?: string) => {
+const openPages = (formIn: string, modal?: string) => {
   const root = {id: 'tabs', stacks: [['calendar'], ['contacts']], selected: 0, tabs: [tab, tab]};
   void engine.change((layout) => withPushed(withRoot(layout, root), 'calendar', 'activity'));
   if (modal) void engine.change((layout) => withModal(layout, {id: modal, stacks: [[modal]], selected: 0}));
@@ -35,7 +35,7 @@ test.each([
   ['nothing if the form is on that first page', 'calendar', undefined, 0],
 ])('returning to the first page of a tab asks %s', async (_, formIn, modal, questions) => {
   const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockReset().mockResolvedValueOnce(false);
-  stand(formIn, modal);
+  openPages(formIn, modal);
   // As a second press on the shown tab does.
   expect(await NavigationService.popAllToCurrentTabScreen('calendar')).toBe(questions === 0);
   expect(ask).toHaveBeenCalledTimes(questions);
@@ -59,7 +59,7 @@ describe('while a form on a tab is being saved', () => {
 
   test('a tapped message asks before it closes a form that was opened meanwhile', async () => {
     const ask = jest.spyOn(AlertUtils, 'alertQuestionAsync').mockReset().mockResolvedValueOnce(false);
-    stand('elsewhere');
+    openPages('elsewhere');
     const {rerender} = render(page(true));
     const led = NavigationService.popAllToCurrentTabScreen('calendar');
     void engine.change((layout) => withModal(layout, {id: 'edit', stacks: [['edit']], selected: 0}));
@@ -75,7 +75,7 @@ describe('while a form on a tab is being saved', () => {
   });
 
   test('pressing the selected tab does nothing, like Back', async () => {
-    stand('elsewhere');
+    openPages('elsewhere');
     const {rerender} = render(page(true));
     NavigationService.pressTab(0);
     rerender(page(false));

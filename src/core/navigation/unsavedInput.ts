@@ -46,12 +46,13 @@ const untilFree = (pages: () => PageId[]) =>
 export const whenSent = () => untilFree(everyPage);
 
 /**
- * Whether the pages that `going` names, by default all, may be closed. Waits until none of them is sending; then the user
- * is asked if typed text would be lost. `going` is called again after the wait, as other pages may have been opened.
+ * Whether the pages that `pagesToClose` returns, by default all, may be closed. Waits until none of them is sending;
+ * then the user is asked if typed text would be lost. The function is called again after the wait, as other pages may
+ * have been opened.
  */
-export const confirmClosing = async (going: () => PageId[] = everyPage): Promise<boolean> => {
-  await untilFree(going);
-  const pages = going();
+export const confirmClosing = async (pagesToClose: () => PageId[] = everyPage): Promise<boolean> => {
+  await untilFree(pagesToClose);
+  const pages = pagesToClose();
   if (![...forms].some(({page}) => page !== undefined && pages.includes(page))) return true;
   const answer = await AlertUtils.alertQuestionAsync(
     t('contacts.editInfo.alert.discardChangesTitle'),

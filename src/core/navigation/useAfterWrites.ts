@@ -20,7 +20,7 @@ export const useAfterWrites = (refetch: () => void): void => {
     if (seen.current === writes) return;
     // Wait until the store has handled the response: otherwise a deleted record would be fetched again.
     const timer = setTimeout(() => {
-      // Wait until no write is running, then read once.
+      // Wait until no write is running, then fetch once.
       if (siteWrites.areUnderWay()) return;
       seen.current = writes;
       onWritten();

@@ -8,21 +8,21 @@ import {NavigationService} from './NavigationService';
 import type {PageId} from './types';
 
 /** Opens the record's page from the tab's first page, with the option `isAnswer`. `tab` only selects the tab. */
-type Road = ((id: Id | undefined) => unknown) | 'tab';
+type Route = ((id: Id | undefined) => unknown) | 'tab';
 
 /**
  * Opens the record of a tapped notification. This only works on the first page of a tab, as any other page would be
- * closed on the way. `roads` has a function for each kind of record:
+ * closed on the way. `routes` has a function for each kind of record:
  *
  *   useRecordLinks(componentId, {
  *     Case: (caseId) => NavigationService.pushScreen(componentId, 'cases.CaseDetails', {passProps: {caseId}, isAnswer: true}),
  *   });
  */
-export const useRecordLinks = (componentId: PageId, roads: Record<string, Road>): void => {
+export const useRecordLinks = (componentId: PageId, routes: Record<string, Route>): void => {
   const follow = useEffectEvent((kind: string, id: Id | undefined) => {
     const page = engine.getPage(componentId);
-    if (!page || page.props.isModal || page.props.isPushed || !Object.hasOwn(roads, kind)) return false;
-    const open = roads[kind];
+    if (!page || page.props.isModal || page.props.isPushed || !Object.hasOwn(routes, kind)) return false;
+    const open = routes[kind];
     void (async () => {
       if (open !== 'tab' && !(await NavigationService.popAllToCurrentTabScreen(componentId))) return;
       NavigationService.changeTabByMatchingKey(page.screenId);

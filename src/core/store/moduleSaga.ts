@@ -125,14 +125,14 @@ const byType = (watched: Watched[]) => {
 type Run = {action: Action; task: Task};
 
 /** Handles all of a module's actions with one watcher, since every dispatched action has to pass every watcher. */
-function* answerEach(
+function* handleEach(
   operations: Map<string, Watched>,
-  answer: (run: Handler, action: Action, before?: Task) => Generator<any, void, any>,
+  execute: (run: Handler, action: Action, before?: Task) => Generator<any, void, any>,
 ) {
   const reads = new Map<string, Run>();
   const writes = new Map<string, Run>();
 
-  function* answerNext() {
+  function* handleNext() {
     const action = yield* take<Action>(({type}: Action) => operations.has(type));
     const operation = operations.get(action.type)!;
     const running = operation.isWrite ? writes : reads;
@@ -143,14 +143,14 @@ function* answerEach(
       yield* cancel(older.task);
     }
     const task = yield* fork(function* () {
-      yield* answer(operation.run, action, operation.isWrite ? older?.task : undefined);
+      yield* execute(operation.run, action, operation.isWrite ? older?.task : undefined);
       if (running.get(slot)?.action === action) running.delete(slot);
     });
     if (task.isRunning()) running.set(slot, {action, task});
   }
 
   // A separate function, so that the last action, perhaps with a password, isn't kept while waiting for the next.
-  while (true) yield* answerNext();
+  while (true) yield* handleNext();
 }
 
 /**
@@ -189,7 +189,7 @@ export const createModuleSaga =
       });
       yield* put(loadingChannel, true as const);
 
-      yield* fork(answerEach, operations, function* (handler: Handler, action: Action, before?: Task) {
+      yield* fork(handleEach, operations, function* (handler: Handler, action: Action, before?: Task) {
         const name = describeFailure(action.type);
         const steps = () => handler(action);
         const run = function* () {
