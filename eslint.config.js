@@ -80,7 +80,6 @@ module.exports = defineConfig([
     rules: {'react-hooks/rules-of-hooks': 'off'},
   },
   {
-    // A module reaches another one through its index.ts (or its types and actions, which import no screen).
     files: ['src/modules/**/*.{ts,tsx}'],
     rules: {
       'no-restricted-imports': [
@@ -88,8 +87,8 @@ module.exports = defineConfig([
         {
           patterns: [
             {
-              group: ['#/modules/*/screens/*', '#/modules/*/components/*', '#/modules/*/worker', '#/modules/*/api'],
-              message: 'Reach another module through its index.ts, or its actions.ts and types.ts.',
+              regex: '^#/modules/\\w+/(screens|components|workers?|api)(/|$)',
+              message: "Workers, requests, screens and components are their module's own (see docs/architecture.md).",
             },
           ],
         },
