@@ -9,6 +9,8 @@ import type {RootState} from './RootState';
  * The effects of redux-saga for `yield*`, which unlike a plain `yield` returns the result with its type:
  *
  *   const state = yield* select();
+ *
+ * Effects that are passed to `all` or `race` need no `yield*` of their own.
  */
 type Step<Result> = Generator<Effect, Result, any>;
 

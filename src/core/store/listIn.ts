@@ -119,6 +119,7 @@ export const listIn = <
       (...key: Key) =>
       (root: RootState): ShownList =>
         of(root[slice] as unknown as State, key),
+    // For a page, the first one or the next.
     started: (state: State, ...key: Key) => set(state, {isFetching: true, hasFailed: false}, key),
     failed: (state: State, ...key: Key) => set(state, {isFetching: false, isRefetching: false, hasFailed: true}, key),
     pageRead: (state: State, rows: readonly AnyRecord[], reset: boolean, ...key: Key) => {
@@ -127,6 +128,7 @@ export const listIn = <
       const page = withPage(ids, idsOf(rows, idField), options);
       return set(withRows(state, page, rows, options.reset, key), {isFetching: false}, key);
     },
+    // For all rows held, when they are fetched again. If that fails, they stay as they are, without an error.
     refetchStarted: (state: State, ...key: Key) => set(state, {isRefetching: true}, key),
     refetchFailed: (state: State, ...key: Key) => set(state, {isRefetching: false}, key),
     refetched: (state: State, rows: readonly AnyRecord[], requestedCount: number, ...key: Key) => {

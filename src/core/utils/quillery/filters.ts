@@ -81,8 +81,8 @@ export const constructFilterForMemberships = (filter: MembershipsFilter, serverO
 };
 
 /**
- * The current year by the site's clock. Totals are filtered by days, and lists (`yearToDate`) by the same days with
- * times, so that both include the same contributions.
+ * The current year. It isn't converted to the site's time, as it begins and ends by the site's clock. Totals are
+ * filtered by days, and lists (`yearToDate`) by the same days with times, so that both include the same contributions.
  */
 const currentYear = (yearToDate: boolean) => {
   const [first, next] = [getFirstDateOfYear(), getFirstDateOfNextYear()];
