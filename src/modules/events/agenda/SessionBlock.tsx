@@ -10,7 +10,7 @@ import {Touchable} from '#/ui-kit/Touchable';
 import {SessionStar} from '../components/SessionStar';
 import type {EventSession, Speaker} from '../types';
 import {SpeakerPictures} from './SpeakerPictures';
-import {venueTime} from './venueClock';
+import {sessionTimes} from './venueClock';
 
 type SessionBlockProps = {
   session: EventSession;
@@ -34,7 +34,7 @@ export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps)
   const across = {left: `${(place / sharers) * 100}%`, width: `${99.5 / sharers}%`} as const;
   const open = () =>
     void NavigationService.pushScreen(componentId, 'events.SessionDetails', {passProps: {title, session}});
-  const times = timesOf(session);
+  const times = sessionTimes(session);
   const isLow = height < 30;
   const hasTimes = height >= 40;
   // Next to others there is no room for pictures and a description, but the title may take several lines.
@@ -75,12 +75,6 @@ export const SessionBlock = memo(function SessionBlock(props: SessionBlockProps)
     </View>
   );
 });
-
-const timesOf = ({start_time, end_time}: EventSession) =>
-  [start_time, end_time]
-    .filter(Boolean)
-    .map((time) => venueTime(time, 'LT'))
-    .join(' - ');
 
 const TITLE_LINE = 18;
 const DESCRIPTION_LINE = 13;

@@ -14,7 +14,7 @@ import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 
-import {venueTime} from '../agenda/venueClock';
+import {sessionTimes, venueTime} from '../agenda/venueClock';
 import {LongText} from '../components/LongText';
 import {SessionStar} from '../components/SessionStar';
 import {SpeakerRow} from '../components/SpeakerRow';
@@ -66,7 +66,7 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
         </View>
         <View style={styles.time}>
           <Icons.Clock />
-          <Text style={styles.timeText}>{timeOf(session)}</Text>
+          <Text style={styles.timeText}>{`${venueTime(session.start_time, 'MMMM DD')}, ${sessionTimes(session)}`}</Text>
         </View>
         {session.venue_name ? (
           <>
@@ -115,11 +115,6 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
     </Container>
   );
 }
-
-const timeOf = ({start_time, end_time}: EventSession) => {
-  const times = [start_time, end_time].filter(Boolean).map((time) => venueTime(time, 'LT'));
-  return `${venueTime(start_time, 'MMMM DD')}, ${times.join(' - ')}`;
-};
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
