@@ -7,6 +7,7 @@ import {ContactAvatar} from '#/ui-kit/contact/ContactAvatar';
 import {Text} from '#/ui-kit/Text';
 
 import type {EventSession, Speaker} from '../types';
+import {speakerIds} from './sessionPeople';
 
 const SHOWN = 2;
 
@@ -14,9 +15,8 @@ type SpeakerPicturesProps = {session: EventSession; speakers: Speaker[]};
 
 /** Small pictures of two speakers, preferring those who have one, and the number of the others. */
 export const SpeakerPictures = ({session, speakers}: SpeakerPicturesProps) => {
-  const all = String(session.speakers_id ?? '')
-    .split(',')
-    .flatMap((id) => speakers.find(({participant_id}) => sameId(participant_id, id.trim())) ?? [])
+  const all = speakerIds(session)
+    .flatMap((id) => speakers.find(({participant_id}) => sameId(participant_id, id)) ?? [])
     .map(({image_URL = ''}) => image_URL)
     .sort((a, b) => b.length - a.length);
   if (!all.length) return null;

@@ -14,6 +14,7 @@ import {ArrowRow} from '#/ui-kit/rows/ArrowRow';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
 
+import {listenerIds} from '../agenda/sessionPeople';
 import {sessionTimes, venueTime} from '../agenda/venueClock';
 import {LongText} from '../components/LongText';
 import {SessionStar} from '../components/SessionStar';
@@ -38,8 +39,8 @@ export default function SessionDetails({componentId, session: opened}: SessionDe
   const speakers = (session.speakers_names ?? []).flatMap(
     ({id}) => allSpeakers.find(({participant_id}) => sameId(participant_id, id)) ?? [],
   );
-  const participants = (session.participants ?? []).flatMap(
-    ({contact_id: id}) => allParticipants.find(({contact_id}) => sameId(contact_id, id)) ?? [],
+  const participants = listenerIds(session).flatMap(
+    (id) => allParticipants.find(({contact_id}) => sameId(contact_id, id)) ?? [],
   );
 
   const openVenue = () =>

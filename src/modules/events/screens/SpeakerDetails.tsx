@@ -21,6 +21,7 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import {sessionDay} from '../agenda/agendaDays';
+import {listenerIds, speakerIds} from '../agenda/sessionPeople';
 import {LongText} from '../components/LongText';
 import {SessionStar} from '../components/SessionStar';
 import {Selectors} from '../slice';
@@ -37,10 +38,14 @@ type SpeakerDetailsProps = ScreenProps & {
 
 /** A speaker or participant of an event, with their sessions. */
 export default function SpeakerDetails({componentId, eventId, speakerData, isParticipant}: SpeakerDetailsProps) {
+  const {participant_bio: biography, participant_id, contact_id} = speakerData;
   const sessions = useAppSelector(Selectors.sessions(eventId))
-    .filter(isParticipant ? listens(speakerData) : speaks(speakerData))
+    .filter((session) =>
+      isParticipant
+        ? listenerIds(session).some((id) => sameId(id, contact_id))
+        : speakerIds(session).some((id) => sameId(id, participant_id)),
+    )
     .sort((a, b) => sessionDay(a).localeCompare(sessionDay(b)));
-  const {participant_bio: biography} = speakerData;
   return (
     <Container safeArea testID="SpeakerDetails">
       <NetworkActivityBar />
@@ -63,22 +68,6 @@ export default function SpeakerDetails({componentId, eventId, speakerData, isPar
     </Container>
   );
 }
-
-const isAmong = (ids: unknown, id: unknown) =>
-  String(ids ?? '')
-    .split(',')
-    .some((other) => sameId(other.trim(), id));
-
-const speaks =
-  ({participant_id}: Speaker) =>
-  ({speakers_id}: EventSession) =>
-    isAmong(speakers_id, participant_id);
-
-/** One entry may have several ids, separated by commas. */
-const listens =
-  ({contact_id}: Speaker) =>
-  ({participants = []}: EventSession) =>
-    participants.some((entry) => isAmong(entry.contact_id, contact_id));
 
 /** For users, the picture opens the contact's page, and the employer's name that of the organisation. */
 const SpeakerHeader = ({componentId, speaker}: {componentId: PageId; speaker: Speaker}) => {
