@@ -677,6 +677,14 @@ test('a session without a time is left out, and the others are kept', async () =
   expect(Selectors.sessions('9')(app.getState())).toEqual([session]);
 });
 
+test('an event without a location has no venues, rather than those of all locations', async () => {
+  const app = await start();
+  const request = Actions.fetchEventsVenues('');
+  app.dispatch(request);
+  await ended(app, request.requestKey);
+  expect([app.statusOf(request.requestKey), site.asked('FernhopVenue.get')]).toEqual(['success', []]);
+});
+
 test('a favourite is shown at once, and undone if the site refuses', async () => {
   site.answer('FernhopEventSession.get', {values: [session, {...session, id: '2', is_favourite: '1'}]});
   const refuse = site.answerLate('FernhopFavouriteEventSession.create', {is_error: 1, error_message: 'No'});

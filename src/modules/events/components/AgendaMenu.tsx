@@ -8,7 +8,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {isSet, type Id} from '#/core/utils/values';
+import type {Id} from '#/core/utils/values';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -27,7 +27,7 @@ type AgendaMenuProps = {
 export const AgendaMenu = ({componentId, eventId, locationId}: AgendaMenuProps) => {
   const dispatch = useDispatch();
   useEffect(() => {
-    if (isSet(locationId)) dispatch(Actions.fetchEventsVenues(locationId));
+    dispatch(Actions.fetchEventsVenues(locationId));
   }, [dispatch, locationId]);
   const title = useAppSelector((state) => Selectors.event(eventId)(state)?.title ?? '');
   return (

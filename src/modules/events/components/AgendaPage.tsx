@@ -3,6 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {useFirstAppear} from '#/core/navigation/hooks';
 import type {TrackedAction} from '#/core/store/requestActions';
+import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {Container} from '#/ui-kit/Container';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
@@ -10,8 +11,10 @@ import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 type AgendaPageProps = {
-  /** Fetches the page's content. Without it the page stays empty. */
-  read?: TrackedAction;
+  /** Fetches the page's content. */
+  read: TrackedAction;
+  /** Fetch what else is shown here or on the pages opened from here, such as the speakers of sessions. */
+  readMore?: TrackedAction[];
   /** Fetch when the page opens, even if there is something to show. */
   isReadAnew?: boolean;
   isEmpty: boolean;
@@ -22,18 +25,26 @@ type AgendaPageProps = {
   testID: string;
 };
 
-/** A page of an event's agenda. Its content has usually been requested by the event's page. */
-export const AgendaPage = ({read, isReadAnew, isEmpty, children, testID, ...empty}: AgendaPageProps) => {
+/**
+ * A page of an event's agenda. The event's page has usually requested its content. It is fetched again if a part of that
+ * has failed: otherwise the sessions would seem to have no speakers.
+ */
+export const AgendaPage = (props: AgendaPageProps) => {
+  const {read, readMore = [], isReadAnew, isEmpty, children, testID, ...empty} = props;
   const dispatch = useDispatch();
+  const requests = [read, ...readMore];
   const status = useRequestStatus(read);
-  const readNow = () => void (read && dispatch(read));
+  const hasFailed = useAppSelector(({global}) =>
+    requests.some(({requestKey}) => global.requestStatus[requestKey] === 'failed'),
+  );
+  const readNow = () => requests.forEach((request) => dispatch(request));
   useFirstAppear(() => {
-    if (isReadAnew || (isEmpty && status !== 'success' && status !== 'inprogress')) readNow();
+    if (isReadAnew || hasFailed || (isEmpty && status !== 'success' && status !== 'inprogress')) readNow();
   });
   return (
     <Container safeArea centerVertical={isEmpty} testID={testID}>
       <NetworkActivityBar absolutePosition={isEmpty} onConnectionAvailable={readNow} />
-      {isEmpty ? <Nothing status={read ? status : 'success'} onRetry={readNow} {...empty} /> : children}
+      {isEmpty ? <Nothing status={status} onRetry={readNow} {...empty} /> : children}
     </Container>
   );
 };

@@ -23,6 +23,7 @@ export default function Agenda({componentId, eventId, title}: AgendaProps) {
   const sessions = useAppSelector(Selectors.sessions(eventId));
   const speakers = useAppSelector(Selectors.speakers(eventId));
   const venues = useAppSelector(Selectors.venuesOf(eventId));
+  const locationId = useAppSelector(Selectors.event(eventId))?.loc_block_id ?? '';
   const [onlyFeatured, setOnlyFeatured] = useState(false);
   useTopBar(componentId, {
     rightButtons: sessions.length
@@ -39,6 +40,11 @@ export default function Agenda({componentId, eventId, title}: AgendaProps) {
   return (
     <AgendaPage
       read={Actions.fetchAllSessions(eventId)}
+      readMore={[
+        Actions.fetchSpeakers(eventId),
+        Actions.fetchParticipantsList(eventId),
+        Actions.fetchEventsVenues(locationId),
+      ]}
       isEmpty={!sessions.length}
       emptyTitle={t('search.nothingFound')}
       emptySubtitle={t('events.empty.agendaSubtitle')}

@@ -24,6 +24,7 @@ export default function SpeakersList({componentId, eventId}: SpeakersListProps) 
   return (
     <AgendaPage
       read={Actions.fetchSpeakers(eventId)}
+      readMore={[Actions.fetchAllSessions(eventId)]}
       isEmpty={!speakers.length}
       emptyTitle={t('events.empty.speakerListTitle')}
       testID="SpeakersList"

@@ -6,7 +6,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {isSet, sameId, type Id} from '#/core/utils/values';
+import {sameId, type Id} from '#/core/utils/values';
 import {LongList} from '#/ui-kit/lists/LongList';
 import {RowArrow} from '#/ui-kit/rows/RowArrow';
 import {Text} from '#/ui-kit/Text';
@@ -18,18 +18,16 @@ import {Selectors} from '../slice';
 import type {Venue} from '../types';
 
 type VenuesListProps = ScreenProps & {
-  /** The event's location. An event without one has no venues. */
+  /** The event's location; empty if it has none. */
   locationId: Id;
 };
 
 /** The rooms and stages of an event. */
 export default function VenuesList({componentId, locationId}: VenuesListProps) {
-  const isPlaced = isSet(locationId);
-  const held = useAppSelector(Selectors.venues(locationId));
-  const venues = (isPlaced && held) || [];
+  const venues = useAppSelector(Selectors.venues(locationId)) ?? [];
   return (
     <AgendaPage
-      read={isPlaced ? Actions.fetchEventsVenues(locationId) : undefined}
+      read={Actions.fetchEventsVenues(locationId)}
       isReadAnew
       isEmpty={!venues.length}
       emptyTitle={t('events.empty.venuesListTitle')}

@@ -1,6 +1,9 @@
 import {screen} from '@testing-library/react';
+import type {Action} from 'redux';
 
+import {QuilApiError} from '#/core/api/RestApi';
 import {setupConfig} from '#/core/config/setupConfig';
+import {RequestActions} from '#/core/store/requestActions';
 import {reducer as global} from '#/modules/global/slice';
 import {openTestPage} from '#/testing/openTestPage';
 
@@ -8,6 +11,7 @@ import {Actions} from '../actions';
 import {eventsConfig} from '../config';
 import {reducer as events} from '../slice';
 import SessionDetails from './SessionDetails';
+import SpeakersList from './SpeakersList';
 
 jest.useFakeTimers();
 beforeAll(() => void setupConfig({modules: {events: eventsConfig}}));
@@ -33,4 +37,16 @@ it('lists all participants of a session, even if the site sends several in one e
     'Bob',
     'Cid',
   ]);
+});
+
+it('fetches everything again if a part has failed on the previous page', () => {
+  const {requestKey: key} = Actions.fetchAllSessions('9');
+  const speakers = Actions.fetchSpeakersSuccess({eventId: '9', data: [{participant_id: '10', display_name: 'Ann'}]});
+  const failure = RequestActions.requestFailed({key, error: new QuilApiError('NETWORK_ERROR')});
+  const slices = {
+    events: (state = events(undefined, speakers), action: Action) => events(state, action),
+    global: (state = global(undefined, failure), action: Action) => global(state, action),
+  };
+  const {asked} = openTestPage(slices, (id) => <SpeakersList componentId={id} eventId="9" />);
+  expect(asked).toEqual([Actions.fetchSpeakers('9'), Actions.fetchAllSessions('9')]);
 });

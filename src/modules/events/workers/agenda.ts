@@ -3,7 +3,7 @@ import {call, put, select} from '#/core/store/effects';
 import {hasExtension, may} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
-import type {Id} from '#/core/utils/values';
+import {isSet, type Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
 
 import {Actions} from '../actions';
@@ -48,8 +48,9 @@ export const createAgenda = (site: Site) => ({
     yield* put(Actions.fetchParticipantsList(eventId));
   },
 
+  /** An event without a location has no venues. */
   *fetchVenues({locationId}: {locationId: Id}) {
-    if (!(yield* select(hasAgendas))) return;
+    if (!isSet(locationId) || !(yield* select(hasAgendas))) return;
     const reader = yield* site.reader();
     yield* put(
       Actions.fetchEventsVenuesSuccess({locationId, data: yield* call(() => reader.getEventsVenues(locationId))}),
