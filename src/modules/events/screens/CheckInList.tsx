@@ -22,6 +22,7 @@ import {CheckInRow} from '../components/CheckInRow';
 import {PARTICIPANT_ROW_HEIGHT} from '../components/ParticipantRow';
 import {useCheckIns} from '../components/useCheckIns';
 import {useParticipants} from '../components/useParticipants';
+import {Selectors} from '../slice';
 
 /** The check-in list: a tap on a name checks the person in. */
 export default function CheckInList({componentId, eventId}: ScreenProps & {eventId: Id}) {
@@ -90,15 +91,12 @@ const LONGEST_PRESS = 500;
 /** Finds people by part of their name. The search field is hidden until the user opens it. */
 const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHandle | null>) => {
   const [isOpen, setIsOpen] = useState(false);
-  const [term, setTerm] = useState<string>();
+  const [term, setTerm] = useState('');
   const blurredAt = useRef(-Infinity);
   // Deferred, so that typing doesn't wait for the rows to render.
-  const wanted = useDeferredValue(term?.trim());
-  const participants = useAppSelector(({events}) =>
-    wanted === undefined ? undefined : events.participantsByEventId[eventId]?.participants,
-  );
-  const found =
-    wanted === undefined ? ids : ids.filter((id) => QuilleryUtils.contactMatchesTerm(participants?.[id], wanted));
+  const wanted = useDeferredValue(term.trim());
+  const participants = useAppSelector((state) => (wanted ? Selectors.participants(eventId)(state) : undefined));
+  const found = wanted ? ids.filter((id) => QuilleryUtils.contactMatchesTerm(participants?.[id], wanted)) : ids;
 
   return {
     term,
