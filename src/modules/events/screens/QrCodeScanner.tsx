@@ -26,7 +26,7 @@ export default function QrCodeScanner({componentId, eventId}: ScreenProps & {eve
   const store = useStore<RootState>();
   const scanner = useQrScanner();
   const {notices, tell} = useDoorNotices(eventId);
-  // Puts guests who are new in the check-in list where its order has them.
+  // Sorts the check-in list. Guests who weren't in it yet have been inserted by their ids, whatever its order.
   usePageClosed(() => void store.dispatch(Actions.fetchParticipantsByEvent(eventId, 'participantByStatus')));
 
   const nameOf = (id: string) => Selectors.participant(eventId, id)(store.getState())?.display_name;
