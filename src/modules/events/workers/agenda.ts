@@ -1,5 +1,4 @@
 import {call, put, select} from '#/core/store/effects';
-
 import {hasExtension, may} from '#/core/store/rights';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';

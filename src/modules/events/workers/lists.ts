@@ -1,5 +1,4 @@
 import {all, call, put, select} from '#/core/store/effects';
-
 import {createPagedList, type PageRange} from '#/core/store/pagedList';
 import type {RootState} from '#/core/store/RootState';
 import {DateUtils} from '#/core/utils/DateUtils';
