@@ -1,6 +1,7 @@
 import {resolve} from 'node:path';
 import {chromium, type Browser, type BrowserContextOptions, type Page} from 'playwright-core';
 
+import {findChromium} from '../scripts/findChromium.cjs';
 import {serveFolder} from './staticServer';
 
 /** Folder of the built app, or of another build named by `APP_FOLDER`. */
@@ -50,7 +51,7 @@ const setVisibility = (page: Page, state: 'visible' | 'hidden') =>
 
 export const openBrowser = (browserArguments: string[] = []) =>
   chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    executablePath: findChromium(),
     args: ['--disable-background-networking', '--disable-component-update', ...browserArguments],
   });
 

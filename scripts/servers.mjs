@@ -18,7 +18,9 @@ const isTaken = (port) =>
 export const takePort = async (setting, usual) => {
   const port = process.env[setting] ?? usual;
   if (await isTaken(port)) {
-    console.error(`Port ${port} is taken, perhaps by another Fernhop. Name a free one in the setting ${setting}.`);
+    console.error(
+      `Port ${port} is in use, perhaps by another Fernhop. Set the environment variable ${setting} to a free one.`,
+    );
     process.exit(1);
   }
   return port;

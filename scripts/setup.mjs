@@ -5,6 +5,8 @@ import {existsSync, statSync} from 'node:fs';
 import {dirname, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
+import {findChromium} from './findChromium.cjs';
+
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
 const modified = (file) => (existsSync(join(root, file)) ? statSync(join(root, file)).mtimeMs : 0);
@@ -34,28 +36,9 @@ export const installPackages = () => {
   if (!run('npm ci', [], {shell: true})) process.exit(1);
 };
 
-const fullBrowsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-const browserFiles = [
-  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  '/Applications/Chromium.app/Contents/MacOS/Chromium',
-  `${process.env.PROGRAMFILES}\\Google\\Chrome\\Application\\chrome.exe`,
-];
-
-const findChromium = (isForBench) => {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  const folders = (process.env.PATH ?? '').split(process.platform === 'win32' ? ';' : ':');
-  const inPath = (names) => names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  const full = [...inPath(fullBrowsers), ...browserFiles];
-  const shell = inPath(['chromium-headless-shell']);
-  // The headless shell has no user interface, so the browser tests take little more than half the time in it. The
-  // benchmarks prefer the browser that users have, in which the app is blocked for less time.
-  const candidates = isForBench ? [...full, ...shell] : [...shell, ...full];
-  return candidates.find((file) => existsSync(file));
-};
-
 /** Returns the path of Chromium, after installing it if this user may. Otherwise prints how to install it. */
-export const getChromium = ({isForBench = false} = {}) => {
-  const found = findChromium(isForBench);
+export const getChromium = (options) => {
+  const found = findChromium(options);
   if (found) return found;
   const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
   if (canInstall) {
@@ -64,11 +47,11 @@ export const getChromium = ({isForBench = false} = {}) => {
     run('apt-get', ['update', '-q'], quiet);
     ['chromium-headless-shell', 'chromium'].some((name) => run('apt-get', ['install', '-y', '-q', name], quiet));
   }
-  const installed = findChromium(isForBench);
+  const installed = findChromium(options);
   if (!installed) {
     console.error(
       'The browser tests need Chromium or Chrome. Install one (Debian: sudo apt-get install chromium-headless-shell), ' +
-        'or name its program in the setting CHROMIUM.',
+        'or set the environment variable CHROMIUM to its path.',
     );
   }
   return installed;

@@ -15,12 +15,12 @@ const begin = (name) => console.log(`${name} …`);
 
 const count = (isPassed) => total[isPassed ? 'passed' : 'failed']++;
 
-const jest = (projects, env = {}) => {
+const jest = (projects) => {
   const file = join(folder, `${projects.join('-')}.json`);
   const args = ['--selectProjects', ...projects, '--reporters', './scripts/reporter.cjs'];
   const isPassed = runPackage('jest/bin/jest.js', args, {
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: {...process.env, ...env, COUNTS_FILE: file},
+    env: {...process.env, COUNTS_FILE: file},
   });
   const {passed, failed} = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {passed: 0, failed: 0};
   total.passed += passed;
@@ -37,7 +37,7 @@ begin("Logic, components and the phones' code");
 jest(['logic', 'components', 'phones']);
 if (chromium && exportApp('web')) {
   begin('The app in a browser');
-  jest(['browser'], {CHROMIUM: chromium});
+  jest(['browser']);
 } else count(false);
 
 rmSync(folder, {recursive: true, force: true});
