@@ -39,12 +39,12 @@ export const measureAgenda = async (): Promise<[string, string][]> => {
   const event = fillAgenda(site);
   const phone = await switchOnSlowPhone();
   const {page} = phone;
-  const standstillOf = async (act: () => Promise<unknown>) => {
+  const longestTaskIn = async (act: () => Promise<unknown>) => {
     await page.waitForTimeout(1500); // Let earlier work finish, which doesn't count.
-    await phone.longestStandstill();
+    await phone.longestTask();
     await act();
     await page.waitForTimeout(300);
-    return phone.longestStandstill();
+    return phone.longestTask();
   };
   try {
     await logIn(phone, site);
@@ -54,25 +54,25 @@ export const measureAgenda = async (): Promise<[string, string][]> => {
     await page.getByTestId('AgendaMenu.Sessions').waitFor();
     await page.waitForTimeout(2000);
 
-    const opening = await standstillOf(async () => {
+    const opening = await longestTaskIn(async () => {
       await page.getByTestId('AgendaMenu.Sessions').click();
       await phone.untilDrawn(BLOCK);
     });
     const taps: number[] = [];
     for (let i = 0; i < 5; i++)
       taps.push(
-        await standstillOf(() =>
+        await longestTaskIn(() =>
           page
             .locator(STAR)
             .nth(10 + i)
             .click(),
         ),
       );
-    const day = await standstillOf(() => page.getByRole('tab').nth(1).click());
+    const day = await longestTaskIn(() => page.getByRole('tab').nth(1).click());
     return [
-      [`Opening an agenda with ${SESSIONS} sessions, standstill`, `${ms(opening)} (goal 100 ms)`],
-      ['Marking one of them, standstill', `${ms(median(taps))} (goal 50 ms)`],
-      ['Turning to the next day, standstill', `${ms(day)} (goal 100 ms)`],
+      [`Opening an agenda with ${SESSIONS} sessions, longest task`, `${ms(opening)} (goal 100 ms)`],
+      ['Marking one of them, longest task', `${ms(median(taps))} (goal 50 ms)`],
+      ['Changing the day, longest task', `${ms(day)} (goal 100 ms)`],
     ];
   } finally {
     await phone.switchOff();

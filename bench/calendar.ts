@@ -28,21 +28,21 @@ export const measureCalendar = async (): Promise<[string, string][]> => {
     await phone.open();
     await phone.untilDrawn(ENTRY);
     await page.waitForTimeout(6000); // The start is measured elsewhere.
-    await phone.longestStandstill();
+    await phone.longestTask();
 
     await page.getByRole('tab', {name: 'Contacts'}).click();
     await page.waitForTimeout(2000);
-    await phone.longestStandstill();
+    await phone.longestTask();
     await page.getByRole('tab', {name: 'Calendar'}).click();
-    const opening = await phone.longestStandstill();
+    const opening = await phone.longestTask();
     await page.getByTestId('calendar.next').click();
     await page.waitForTimeout(2000);
-    const leafing = await phone.longestStandstill();
+    const next = await phone.longestTask();
     await page.getByTestId('calendar.previous').click();
-    const back = await phone.longestStandstill();
+    const back = await phone.longestTask();
     return [
-      [`Opening the calendar with ${ENTRIES} entries, standstill`, `${ms(opening)} (goal 100 ms)`],
-      ['Leafing to the next month and back, standstill', `${ms(Math.max(leafing, back))} (goal 100 ms)`],
+      [`Opening the calendar with ${ENTRIES} entries, longest task`, `${ms(opening)} (goal 100 ms)`],
+      ['Changing the month and back, longest task', `${ms(Math.max(next, back))} (goal 100 ms)`],
     ];
   } finally {
     await phone.switchOff();

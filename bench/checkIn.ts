@@ -17,11 +17,11 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
   const phone = await switchOnSlowPhone();
   const {page} = phone;
   const press = (testID: string) => page.getByTestId(testID).filter({visible: true}).click();
-  const standstillAfter = async (act: () => Promise<void>) => {
+  const longestTaskIn = async (act: () => Promise<void>) => {
     await page.waitForTimeout(600);
-    await phone.longestStandstill();
+    await phone.longestTask();
     await act();
-    return phone.longestStandstill();
+    return phone.longestTask();
   };
 
   try {
@@ -33,7 +33,7 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
     await press('EventDetails.participants');
     await page.waitForTimeout(3000);
 
-    const opening = await standstillAfter(async () => {
+    const opening = await longestTaskIn(async () => {
       await press('ParticipantList.check-in');
       await phone.untilDrawn(ROW);
     });
@@ -42,17 +42,17 @@ export const measureCheckIn = async (): Promise<[string, string][]> => {
     for (let i = 0; i < TAPS; i++) {
       // Located beforehand, since that takes longer than the tap that is measured.
       const {x, y} = (await page.locator(ROW).nth(i).boundingBox())!;
-      taps.push(await standstillAfter(() => page.touchscreen.tap(x + 100, y + 20)));
+      taps.push(await longestTaskIn(() => page.touchscreen.tap(x + 100, y + 20)));
     }
     const arrived = tables.where('Participant', 'event_id', event_id).filter(({status_id}) => status_id === '2');
     if (arrived.length < TAPS) throw new Error('Nobody was checked in.');
     await press('CheckInList.search-button');
     const keys: number[] = [];
-    for (const key of 'anna') keys.push(await standstillAfter(() => page.keyboard.press(key)));
+    for (const key of 'anna') keys.push(await longestTaskIn(() => page.keyboard.press(key)));
     return [
-      [`Opening the door's list with ${GUESTS} guests, standstill`, `${ms(opening)} (goal 100 ms)`],
-      ['Checking a guest in, standstill', `${ms(median(taps))} (goal 50 ms)`],
-      ['Key pressed in the search for a guest, standstill', `${ms(median(keys))} (goal 50 ms)`],
+      [`Opening the check-in list with ${GUESTS} guests, longest task`, `${ms(opening)} (goal 100 ms)`],
+      ['Checking a guest in, longest task', `${ms(median(taps))} (goal 50 ms)`],
+      ['Key pressed in the search for a guest, longest task', `${ms(median(keys))} (goal 50 ms)`],
     ];
   } finally {
     await phone.switchOff();

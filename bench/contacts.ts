@@ -1,8 +1,8 @@
 import {startDemoSite, type DemoSite} from '../demo-site/server';
 import {logIn} from '../e2e/logIn';
+import {writeStored} from '../e2e/storedEntry';
 import {makeSavedContacts} from './savedContacts';
 import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
-import {writeStored} from '../e2e/storedEntry';
 
 const RUNS = 5;
 export const ROW = '[data-testid="ProfileContacts"] [data-testid^="ContactRow."]';
@@ -33,16 +33,16 @@ export const openLongList = async (phone: SlowPhone, site: DemoSite, count: numb
   const tab = page.getByRole('tab', {name: 'Contacts'});
   await tab.waitFor();
   await page.waitForTimeout(6000); // The start is measured elsewhere.
-  await phone.longestStandstill();
+  await phone.longestTask();
 
   await phone.setOnline(false);
   await tab.click();
   await phone.untilDrawn(ROW);
-  const opening = await phone.longestStandstill();
+  const opening = await phone.longestTask();
 
   await phone.setOnline(true);
   await page.waitForTimeout(4000);
-  const refetching = await phone.longestStandstill();
+  const refetching = await phone.longestTask();
   return {opening, refetching};
 };
 
@@ -59,33 +59,33 @@ const scrollToEnd = ({page}: SlowPhone) =>
 const addPages = async (phone: SlowPhone) => {
   const workSince = await watchWork(phone);
   const work: number[] = [];
-  const standstills: number[] = [];
+  const longestTasks: number[] = [];
   // The first run doesn't count: its code hasn't been compiled yet.
   for (let i = 0; i <= RUNS; i++) {
-    await phone.longestStandstill();
+    await phone.longestTask();
     await workSince();
     await scrollToEnd(phone);
     await phone.page.waitForTimeout(1500);
     if (i > 0) {
       work.push(await workSince());
-      standstills.push(await phone.longestStandstill());
+      longestTasks.push(await phone.longestTask());
     }
   }
-  return {work: median(work), standstill: median(standstills)};
+  return {work: median(work), longestTask: median(longestTasks)};
 };
 
 const pressKeys = async (phone: SlowPhone) => {
   const {page} = phone;
   await page.getByTestId('page-fernhop.contacts.Contacts').getByTestId('NavBarSearchButton').click();
   await phone.untilDrawn(FOUND);
-  const standstills: number[] = [];
+  const longestTasks: number[] = [];
   for (const key of 'anna b') {
     await page.waitForTimeout(600);
-    await phone.longestStandstill();
+    await phone.longestTask();
     await page.keyboard.press(key === ' ' ? 'Space' : key);
-    standstills.push(await phone.longestStandstill());
+    longestTasks.push(await phone.longestTask());
   }
-  return median(standstills);
+  return median(longestTasks);
 };
 
 /** Measures the contact list and the search with thousands of contacts loaded. */
@@ -103,12 +103,12 @@ export const measureContacts = async (): Promise<[string, string][]> => {
     const long = await addPages(phone);
     const key = await pressKeys(phone);
     return [
-      ['Opening the list with 5000 contacts, standstill', `${ms(opening)} (goal 100 ms)`],
-      ['Re-fetching 5000 contacts, standstill', `${ms(refetching)} (goal 100 ms)`],
+      ['Opening the list with 5000 contacts, longest task', `${ms(opening)} (goal 100 ms)`],
+      ['Re-fetching 5000 contacts, longest task', `${ms(refetching)} (goal 100 ms)`],
       ['Page added to 100 contacts, work', ms(short.work)],
       ['Page added to 5000 contacts, work', `${ms(long.work)} (${(long.work / short.work).toFixed(2)} times; goal 1)`],
-      ['Page added to 5000 contacts, standstill', `${ms(long.standstill)} (goal 50 ms)`],
-      ['Key pressed in the search, standstill', `${ms(key)} (goal 50 ms)`],
+      ['Page added to 5000 contacts, longest task', `${ms(long.longestTask)} (goal 50 ms)`],
+      ['Key pressed in the search, longest task', `${ms(key)} (goal 50 ms)`],
     ];
   } finally {
     await phone.switchOff();

@@ -47,18 +47,18 @@ export const measureContributions = async (): Promise<[string, string][]> => {
     const entry = page.getByTestId('MoreScreen.panel').getByText('Contributions');
     await entry.waitFor();
     await page.waitForTimeout(6000); // The start is measured elsewhere.
-    await phone.longestStandstill();
+    await phone.longestTask();
     await entry.click();
     await phone.untilDrawn(ROW);
     await page.waitForTimeout(1000);
-    const opening = await phone.longestStandstill();
+    const opening = await phone.longestTask();
 
     await page.locator(`${DASHBOARD} [data-testid="ContributionsSummary.toggle"]`).click();
     await page.waitForTimeout(500);
-    const totals = await phone.longestStandstill();
+    const totals = await phone.longestTask();
     return [
-      [`Opening ${COUNT} contributions, standstill`, `${ms(opening)} (goal 100 ms)`],
-      ['Opening their totals and chart, standstill', `${ms(totals)} (goal 100 ms)`],
+      [`Opening ${COUNT} contributions, longest task`, `${ms(opening)} (goal 100 ms)`],
+      ['Opening their totals and chart, longest task', `${ms(totals)} (goal 100 ms)`],
     ];
   } finally {
     await phone.switchOff();

@@ -23,14 +23,14 @@ export const measureGroups = async (): Promise<[string, string][]> => {
     await phone.untilDrawn(OPTION);
     await page.getByTestId('SearchTitle').click();
 
-    const standstills: number[] = [];
+    const longestTasks: number[] = [];
     for (const key of 'group1') {
       await page.waitForTimeout(600);
-      await phone.longestStandstill();
+      await phone.longestTask();
       await page.keyboard.press(key);
-      standstills.push(await phone.longestStandstill());
+      longestTasks.push(await phone.longestTask());
     }
-    return [['Key pressed above 2000 groups, standstill', `${ms(median(standstills))} (goal 50 ms)`]];
+    return [['Key pressed above 2000 groups, longest task', `${ms(median(longestTasks))} (goal 50 ms)`]];
   } finally {
     await phone.switchOff();
     await site.close();

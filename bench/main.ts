@@ -10,7 +10,7 @@ import {measureStart} from './start';
 
 /** Prints one line per figure, with its goal if there is one. */
 const print = (figures: [string, string][]) =>
-  figures.forEach(([name, value]) => console.log(`${name.padEnd(52)} ${value}`));
+  figures.forEach(([name, value]) => console.log(`${name.padEnd(57)} ${value}`));
 
 const main = async () => {
   console.log('\nIn Chromium slowed four times:\n');

@@ -38,7 +38,7 @@ export const measureScrolling = async (): Promise<[string, string][]> => {
     const lastRow = () => phone.page.locator(ROW).last().getAttribute('data-testid');
     const before = await lastRow();
     const frames = (await flickThrough(phone)).toSorted((a, b) => a - b);
-    if ((await lastRow()) === before) throw new Error('The list stood still.');
+    if ((await lastRow()) === before) throw new Error("The list hasn't scrolled.");
     const share = (part: number) => frames[Math.floor((frames.length - 1) * part)];
     return [
       [`Scrolling ${ROWS} contacts, 99 of 100 frames within`, `${ms(share(0.99))} (goal 50 ms)`],

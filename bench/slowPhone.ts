@@ -3,8 +3,8 @@ import {switchOnPhone, type Phone} from '../e2e/phone';
 export type SlowPhone = Phone & {
   /** Resolves when the selector is drawn, with the milliseconds since the page was opened. */
   untilDrawn: (selector: string) => Promise<number>;
-  /** Returns the longest time for which the app was blocked since the last call, in milliseconds. */
-  longestStandstill: () => Promise<number>;
+  /** Returns how long the longest task since the last call has blocked the app, in milliseconds. */
+  longestTask: () => Promise<number>;
 };
 
 declare global {
@@ -40,7 +40,7 @@ export const switchOnSlowPhone = async (): Promise<SlowPhone> => {
           }),
         selector,
       ),
-    longestStandstill: async () => {
+    longestTask: async () => {
       // The observer is notified a little after a task's end.
       await page.waitForTimeout(200);
       return page.evaluate(() => Math.max(0, ...window.longTasks.splice(0)));

@@ -1,8 +1,8 @@
 import {startDemoSite} from '../demo-site/server';
 import {logIn} from '../e2e/logIn';
+import {writeStored} from '../e2e/storedEntry';
 import {makeSavedContacts} from './savedContacts';
 import {median, ms, switchOnSlowPhone, type SlowPhone} from './slowPhone';
-import {writeStored} from '../e2e/storedEntry';
 
 const RUNS = 5;
 const LOGIN = '[data-testid="page-fernhop.auth.Login"] input';
@@ -37,15 +37,15 @@ const untilSaved = ({page}: SlowPhone, entry: string) =>
 const measureSaving = async (phone: SlowPhone) => {
   // Only slices that have changed are saved. Opening the contacts changes theirs: it sets the list's order.
   await phone.page.getByRole('tab', {name: 'Contacts'}).click();
-  await phone.longestStandstill();
+  await phone.longestTask();
   const saved = untilSaved(phone, 'contacts-data');
   const began = Date.now();
   await phone.toBackground();
   await saved;
   const time = Date.now() - began;
-  const standstill = await phone.longestStandstill();
+  const longestTask = await phone.longestTask();
   await phone.toForeground();
-  return {time, standstill};
+  return {time, longestTask};
 };
 
 /** Measures opening, saving and restoring, with nothing stored and with thousands of contacts. */
@@ -66,12 +66,12 @@ export const measureStart = async (): Promise<[string, string][]> => {
     for (const count of [1000, 5000]) {
       await writeStored(phone.page, 'contacts-data', await makeSavedContacts(site, count));
       const full = await repeat(() => start(phone, TABS));
-      const restoring = await phone.longestStandstill();
+      const restoring = await phone.longestTask();
       const saving = await measureSaving(phone);
       figures.push(
         [`First usable screen, ${count} contacts saved`, `${ms(full)} (${(full / empty).toFixed(2)} times; goal 1.5)`],
-        [`Longest standstill while starting with ${count}`, `${ms(restoring)} (goal 100 ms)`],
-        [`Saving ${count} contacts`, `${ms(saving.time)}, longest standstill ${ms(saving.standstill)} (goal 100 ms)`],
+        [`Longest task while starting with ${count}`, `${ms(restoring)} (goal 100 ms)`],
+        [`Saving ${count} contacts`, `${ms(saving.time)}, longest task ${ms(saving.longestTask)} (goal 100 ms)`],
       );
     }
     return figures;
