@@ -107,7 +107,7 @@ test('the old address of a site that has moved leads to the new one, where the l
   await page.getByText('Set a PIN Code?').waitFor();
 });
 
-test('on a low phone the keyboard covers neither the password nor the button', async () => {
+test('on a small screen the keyboard covers neither the password nor the button', async () => {
   const {page} = phone;
   await page.setViewportSize({width: 360, height: 640});
   await giveKeyboard(page);

@@ -61,7 +61,7 @@ describe('a visitor', () => {
   });
 });
 
-describe('on a low phone', () => {
+describe('on a small screen', () => {
   const {stage, press, shown, type, choose, openTab} = useSite('main');
 
   it('the keyboard covers neither the end of a long question nor the answer and the button below', async () => {

@@ -1,6 +1,6 @@
 import type {Action} from 'redux';
-import {call, put} from '#/core/store/effects';
 
+import {call, put} from '#/core/store/effects';
 import {on, onWrite, type Steps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {Id} from '#/core/utils/values';

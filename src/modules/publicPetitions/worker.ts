@@ -1,5 +1,4 @@
 import {call, put} from '#/core/store/effects';
-
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded, on, savingSteps} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
