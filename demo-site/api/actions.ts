@@ -1,8 +1,8 @@
-import {lookUp} from '../lookUp';
 import type {View} from '../db/fields';
 import {idColumn} from '../db/ids';
 import {SCHEMA} from '../db/schema';
 import type {Row} from '../db/tables';
+import {lookUp} from '../lookUp';
 import {ApiFailure} from './errors';
 import {findRows, present, type Output, type Params} from './read';
 import {deleteRow, saveRow} from './write';

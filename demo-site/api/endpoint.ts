@@ -1,5 +1,5 @@
-import {lookUp} from '../lookUp';
 import {json, type SiteReply, type SiteRequest} from '../http/exchange';
+import {lookUp} from '../lookUp';
 import type {Account} from '../site/accounts';
 import {registerUser} from '../site/registration';
 import {visitorRights} from '../site/settings';

@@ -1,6 +1,6 @@
 import type {View} from '../db/fields';
-import {optionValue} from '../db/options';
 import {idColumn} from '../db/ids';
+import {optionValue} from '../db/options';
 import {SCHEMA} from '../db/schema';
 import type {Row, Value} from '../db/tables';
 import {serverTime} from '../site/clock';

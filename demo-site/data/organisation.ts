@@ -1,19 +1,19 @@
 import {Tables} from '../db/tables';
 import {ACCOUNT_CASES, PASSWORD, type Account} from '../site/accounts';
 import {addActivities, addRegistrations} from './activities';
+import {addCampaigns} from './campaigns';
 import {addCases} from './cases';
 import type {Making} from './context';
-import {addHouseholds, addJobs, addOrganisations, addPeople, addPerson, type Person} from './people';
-import {addCampaigns} from './campaigns';
 import {addContributions} from './contributions';
 import {addDonationPages} from './donations';
 import {addEvents} from './events';
 import {addMemberships} from './memberships';
+import {addHouseholds, addJobs, addOrganisations, addPeople, addPerson, type Person} from './people';
 import {Random} from './random';
+import {addReferenceLists} from './reference';
 import {addRespondents} from './respondents';
 import {addGroupsAndTags} from './sorting';
 import {addNotes, addPushMessages} from './work';
-import {addReferenceLists} from './reference';
 
 interface OrganisationOptions {
   name: string;

@@ -1,5 +1,5 @@
-import {lookUp} from '../lookUp';
 import {ApiFailure} from '../api/errors';
+import {lookUp} from '../lookUp';
 import {compare} from './compare';
 import {hasField, readField, type View} from './fields';
 import {optionValue} from './options';

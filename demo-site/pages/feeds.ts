@@ -1,5 +1,5 @@
-import {lookUp} from '../lookUp';
 import {escapeHtml, page, text, type SiteReply, type SiteRequest} from '../http/exchange';
+import {lookUp} from '../lookUp';
 import type {Site} from '../site/site';
 import {articlesOf, type Article} from './articles';
 import {atom, rss091, rss1, rss2} from './feedFormats';

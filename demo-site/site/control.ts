@@ -1,6 +1,6 @@
-import {lookUp} from '../lookUp';
 import {json, type SiteReply, type SiteRequest} from '../http/exchange';
 import type {Mischief} from '../http/mischief';
+import {lookUp} from '../lookUp';
 import type {DemoSite} from '../server';
 
 type Control = (demo: DemoSite, fields: Record<string, string>) => unknown;

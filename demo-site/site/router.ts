@@ -1,6 +1,6 @@
-import {lookUp} from '../lookUp';
 import {answerPublic, answerRest} from '../api/endpoint';
 import {page, type SiteReply, type SiteRequest} from '../http/exchange';
+import {lookUp} from '../lookUp';
 import {showNews} from '../pages/feeds';
 import {showFile} from '../pages/files';
 import {showHome} from '../pages/home';

@@ -5,8 +5,8 @@ import type {Account} from '../../site/accounts';
 import type {Site} from '../../site/site';
 import {listReply} from '../actions';
 import {ApiFailure} from '../errors';
-import {mayTouch} from '../rights';
 import {listOptions, pageOf, type Output, type Params} from '../read';
+import {mayTouch} from '../rights';
 
 export interface Call {
   site: Site;

@@ -11,11 +11,11 @@ import type {ReduxStore} from '#/core/store/AppStore';
 import {backKey} from '#/platform/backKey';
 import {dialogs} from '#/platform/dialogs';
 
-import {PrivacyCover} from './PrivacyCover';
 import {LayerView} from './LayerView';
+import {PageStack} from './PageStack';
 import {PageView} from './PageView';
 import {PhoneFrame} from './PhoneFrame';
-import {PageStack} from './PageStack';
+import {PrivacyCover} from './PrivacyCover';
 import {WaitingForScreen} from './WaitingForScreen';
 
 /** Renders the navigation's layout: the root and its modals, overlays above them, the PIN above all. */

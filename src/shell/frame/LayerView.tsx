@@ -10,8 +10,8 @@ import type {PageId} from '#/core/navigation/types';
 
 import {covered} from './covered';
 import {loadNextScreens} from './LazyScreen';
-import {PageView} from './PageView';
 import {PageStack} from './PageStack';
+import {PageView} from './PageView';
 import {SideMenu} from './SideMenu';
 import {TabBar} from './TabBar';
 
