@@ -1,4 +1,5 @@
 import {SITE_ADDRESS} from '../site/address';
+import {addMinutes} from '../site/clock';
 import type {Making} from './context';
 
 interface Room {
@@ -53,12 +54,6 @@ const BIOGRAPHY =
 
 const SPEAKER = '4';
 
-const after = (time: string, minutes: number): string =>
-  new Date(new Date(`${time.replace(' ', 'T')}Z`).getTime() + minutes * 60_000)
-    .toISOString()
-    .slice(0, 19)
-    .replace('T', ' ');
-
 /** Adds rooms and two days of sessions to an event. Some of its participants are the speakers. */
 export function addAgenda({tables}: Making, eventId: string): void {
   const event = tables.find('Event', eventId)!;
@@ -85,13 +80,13 @@ export function addAgenda({tables}: Making, eventId: string): void {
     tables.change('Participant', speaker, {role_id: SPEAKER, biography: i === 4 ? '' : `${name} ${BIOGRAPHY}`});
   }
   for (const [day, start, minutes, room, title, speakerNumbers] of SESSIONS) {
-    const time = after(`${String(event.start_date).slice(0, 10)} ${start}:00`, day * 24 * 60);
+    const time = addMinutes(`${String(event.start_date).slice(0, 10)} ${start}:00`, day * 24 * 60);
     tables.add('EventSession', {
       event_id: eventId,
       title,
       description: speakerNumbers.length > 0 ? `${title}: with time for questions and for tea.` : '',
       start_time: time,
-      end_time: after(time, minutes),
+      end_time: addMinutes(time, minutes),
       venue_id: rooms[room].id,
       speaker_ids: speakerNumbers.flatMap((number) => speakers[number]?.id ?? []),
       listener_ids: title.length % 2 ? listeners : [],

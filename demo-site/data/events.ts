@@ -1,4 +1,4 @@
-import {serverTime} from '../site/clock';
+import {addMinutes} from '../site/clock';
 import {addAgenda} from './agenda';
 import {timeAgo, timeOn, type Making} from './context';
 import type {Person} from './people';
@@ -107,14 +107,13 @@ export function addEvents(making: Making, users: Person[], people: Person[]): vo
 
 function addEvent(making: Making, plan: Plan, place: string): string {
   const start = timeOn(making, plan.day, plan.hour);
-  const end = new Date(new Date(`${start.replace(' ', 'T')}Z`).getTime() + plan.hours * 3_600_000);
   return making.tables.add('Event', {
     title: plan.title,
     summary: plan.summary,
     description: `<p>${plan.summary}.</p><p>Everybody is welcome. <a href="https://www.example.org">How to find us</a></p>`,
     event_type_id: plan.type,
     start_date: start,
-    end_date: serverTime(0, end),
+    end_date: addMinutes(start, plan.hours * 60),
     is_public: plan.isPublic === false ? '0' : '1',
     is_active: '1',
     is_template: '0',

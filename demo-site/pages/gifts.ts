@@ -1,3 +1,4 @@
+import {readField} from '../db/fields';
 import {escapeHtml, type SiteReply, type SiteRequest} from '../http/exchange';
 import {serverDate, serverTime} from '../site/clock';
 import type {Site} from '../site/site';
@@ -73,7 +74,7 @@ function keepContribution(site: Site, query: SiteRequest['query'], isRenewal: bo
 const renewableOf = (site: Site, query: SiteRequest['query']) =>
   site.tables
     .where('Membership', 'contact_id', payerOf(site, query))
-    .filter((row) => row.end_date && row.status_id !== '6' && !row.by_relationship_contact_id)
+    .filter((row) => readField(site.ownView, 'Membership', row, 'can_renewal') === '1')
     .sort((a, b) => String(a.end_date).localeCompare(String(b.end_date)));
 
 const chooseMembership = (site: Site, query: SiteRequest['query']): string => {

@@ -7,6 +7,10 @@ export function serverTime(utcOffset: number, moment: Date): string {
   return `${serverDate(utcOffset, moment)} ${time}`;
 }
 
+/** Adds minutes to a time in the same format. */
+export const addMinutes = (time: string, minutes: number): string =>
+  serverTime(0, new Date(Date.parse(`${time.replace(' ', 'T')}Z`) + minutes * 60_000));
+
 export function serverDate(utcOffset: number, moment: Date): string {
   const local = new Date(moment.getTime() + utcOffset * 3_600_000);
   return [local.getUTCFullYear(), pad(local.getUTCMonth() + 1), pad(local.getUTCDate())].join('-');

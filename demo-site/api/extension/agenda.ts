@@ -1,18 +1,12 @@
 import {compare} from '../../db/compare';
 import {optionsOf} from '../../db/options';
 import type {Row} from '../../db/tables';
+import {addMinutes} from '../../site/clock';
 import {present, type Output} from '../read';
 import {mayTouch} from '../rights';
 import {answerRows, contactOf, type Answer} from './call';
 
 const COLOURS = {activity: '#5589b7', event: '#b7903a', case: '#5c9a6b'};
-const MINUTE = 60_000;
-
-/** Adds minutes to a time in the site's format. */
-function later(time: string, minutes: number): string {
-  const moment = new Date(`${time.replace(' ', 'T')}Z`).getTime() + minutes * MINUTE;
-  return new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
-}
 
 const activityItem = (row: Row, caseTitle?: Row[string]): Output => ({
   id: row.id,
@@ -20,7 +14,7 @@ const activityItem = (row: Row, caseTitle?: Row[string]): Output => ({
   title: row.subject,
   case_title: caseTitle,
   start: row.activity_date_time,
-  end: later(String(row.activity_date_time), Number(row.duration ?? 0)),
+  end: addMinutes(String(row.activity_date_time), Number(row.duration ?? 0)),
   color: caseTitle ? COLOURS.case : COLOURS.activity,
   activity_type_id: row.activity_type_id,
 });

@@ -1,11 +1,11 @@
 import {readField} from '../../db/fields';
+import {REGISTERED} from '../../site/eventRegistration';
 import {runAction} from '../actions';
 import {ApiFailure} from '../errors';
 import type {Params} from '../read';
 import {saveRow} from '../write';
 import type {Answer, Call} from './call';
 
-const REGISTERED = '1';
 const ATTENDED = '2';
 
 const FIELDS = [
