@@ -44,18 +44,10 @@ const createText = <Tag extends 'h2' | 'p' | 'button'>(tag: Tag, text: string) =
   return element;
 };
 
-type OpenDialog = {
-  /** Called on Escape, Back or a tap outside. */
-  leave: () => void;
-  pushAway: () => void;
-};
-let open: OpenDialog | undefined;
+/** Set while an alert is open. Called on Escape, Back or a tap outside. */
+let leaveOpen: (() => void) | undefined;
 
 const shown = queue((title, message, buttons = [], {cancelable = false, onDismiss} = {}) => {
-  // As on Android, only one alert can be open, and none opens in the background: the queue has to handle both.
-  open?.pushAway();
-  if (document.visibilityState === 'hidden') return () => undefined;
-
   addStyleOnce();
   const dialog = document.createElement('dialog');
   const card = document.createElement('div');
@@ -77,7 +69,7 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
   const placeAgain = () => coverFrame(dialog);
   const close = (then?: () => void) => {
     if (!dialog.isConnected) return;
-    open = undefined;
+    leaveOpen = undefined;
     window.removeEventListener('resize', placeAgain);
     dialog.close?.();
     dialog.remove();
@@ -108,7 +100,7 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
   dialog.onclose = () => {
     if (dialog.isConnected) dialog.showModal();
   };
-  open = {leave, pushAway: () => close(onDismiss)};
+  leaveOpen = leave;
 
   document.body.append(dialog);
   placeAgain();
@@ -125,8 +117,8 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
 export const dialogs: Dialogs = {
   ...shown,
   takesBack: () => {
-    const isOpen = open !== undefined;
-    open?.leave();
+    const isOpen = leaveOpen !== undefined;
+    leaveOpen?.();
     return isOpen;
   },
 };
