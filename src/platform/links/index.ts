@@ -1,4 +1,3 @@
-import {openBrowserAsync} from 'expo-web-browser';
 import {Linking, Platform, Share} from 'react-native';
 
 import type {Links} from './types';
@@ -12,8 +11,5 @@ export const links: Links = {
     // Android's share sheet only accepts text.
     const text = Platform.OS === 'android' && url ? `${message}\n${url}` : message;
     await Share.share({title, message: text, url});
-  },
-  openInApp: async (url) => {
-    await openBrowserAsync(url);
   },
 };

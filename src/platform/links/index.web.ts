@@ -16,19 +16,17 @@ const getScheme = (url: string) => {
 // Some addresses come from a server, and a `javascript:` one would run in the app's own page.
 const canOpen = (url: string) => [...WEB, ...APPS].includes(getScheme(url));
 
-const open = async (url: string) => {
-  if (!canOpen(url)) throw new Error(`Nothing here opens "${getScheme(url)}" addresses`);
-  state.opened.push(url);
-  const link = document.createElement('a');
-  link.href = url;
-  link.rel = 'noopener noreferrer';
-  // For other schemes, the browser opens another program and stays on the page.
-  if (WEB.includes(getScheme(url))) link.target = '_blank';
-  link.click();
-};
-
 export const links: Links = {
-  open,
+  open: async (url) => {
+    if (!canOpen(url)) throw new Error(`Nothing here opens "${getScheme(url)}" addresses`);
+    state.opened.push(url);
+    const link = document.createElement('a');
+    link.href = url;
+    link.rel = 'noopener noreferrer';
+    // For other schemes, the browser opens another program and stays on the page.
+    if (WEB.includes(getScheme(url))) link.target = '_blank';
+    link.click();
+  },
   canOpen: async (url) => canOpen(url),
   share: async (content) => {
     state.shared.push(content);
@@ -41,5 +39,4 @@ export const links: Links = {
       if ((error as Error).name !== 'AbortError') throw error; // The user cancelled.
     }
   },
-  openInApp: open,
 };

@@ -4,6 +4,4 @@ export type Links = {
   canOpen(url: string): Promise<boolean>;
   /** Opens the phone's share sheet. */
   share(content: {title?: string; message: string; url?: string}): Promise<void>;
-  /** Opens a web page inside the app. */
-  openInApp(url: string): Promise<void>;
 };
