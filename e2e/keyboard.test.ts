@@ -110,3 +110,15 @@ it('a sheet covers the tabs, and returns the focus when it closes', async () => 
   await page.keyboard.press('Escape');
   await page.waitForFunction(() => document.activeElement?.getAttribute('data-testid') === 'SortingRow');
 });
+
+it('Escape pressed twice closes a sheet, but not the page below', async () => {
+  const page = await stage.logIn();
+  await page.getByRole('tab', {name: 'Contacts'}).click();
+  await stage.press('ContactRow.14');
+  await stage.press('HeaderButtonsRow.more');
+  await stage.shown('MoreFeaturesModal').waitFor();
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await stage.shown('MoreFeaturesModal').waitFor({state: 'detached'});
+  await stage.text('Profile').waitFor();
+});

@@ -93,8 +93,9 @@ const SlidingSheet = (props: SlidingSheetProps) => {
       <Animated.View
         {...handlers}
         ref={sheet}
-        role="dialog"
-        aria-modal
+        // Not while it slides out: a second press of Escape would go back a page.
+        role={isVisible ? 'dialog' : 'none'}
+        aria-modal={isVisible}
         aria-label={label}
         testID={testID}
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
