@@ -70,7 +70,7 @@ export const events: typeof english = {
   'events.register.validation.selectContacts': 'Veuillez sélectionner le(s) contact(s)',
   'events.register.priceSets.selectDefaultValue': 'Quantité',
   'events.register.priceSets.emptyType': 'Sélectionnez la quantité...',
-  'events.register.priceSets.select': 'Sélectionnez la quantité',
+  'events.register.priceSets.select': 'Sélectionnez le montant',
   'events.register.priceSets.title': 'Grille tarifaire',
   'events.qrCode.defaultParticipantName': 'le participant',
   'events.qrCode.success': '$$name$$ a été vérifié.',
