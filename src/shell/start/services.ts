@@ -14,8 +14,8 @@ import {followLinksWithoutTab} from './recordsWithoutTab';
 const tellVersions = () => {
   const versions = {app_version: appInfo.version, build_version: appInfo.buildNumber};
   for (const [name, value] of Object.entries(versions)) {
-    crashLog.setAttribute(name, String(value));
-    analytics.setUserProperty(name, String(value));
+    crashLog.setAttribute(name, value);
+    analytics.setUserProperty(name, value);
   }
 };
 
