@@ -1,15 +1,12 @@
-import {useDispatch} from 'react-redux';
-
 import {t} from '#/core/i18n/t';
-import {useFirstAppear} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useMayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {capitalize} from '#/core/utils/StringUtils';
 import {isSet} from '#/core/utils/values';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {useWholeList} from '#/ui-kit/lists/useWholeList';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
@@ -26,16 +23,14 @@ type AdditionalInfoProps = ScreenProps &
 
 /** The custom fields of a contact or an activity. */
 export default function AdditionalInfo({id, type, activityType, editByACL}: AdditionalInfoProps) {
-  const dispatch = useDispatch();
   const {ids, customGroupsById} = useAppSelector(Selectors.groupsOf(id, type));
-  const status = useRequestStatus(Actions.getCustomFieldsByEntityId(id, type));
   const mayEdit = useMayFor('custom_fields.edit', type === 'Activity' ? null : id) || isSet(editByACL);
-  const read = () => dispatch(Actions.getCustomFieldsByEntityId(id, type, activityType));
-  useFirstAppear(read);
+  const list = useWholeList(Actions.getCustomFieldsByEntityId(id, type, activityType));
 
   return (
     <ListScreen
       testID="AdditionalInfo"
+      {...list}
       ids={ids.filter((groupId) => isShown(customGroupsById[groupId]))}
       renderRow={(customGroupId) => {
         const group = customGroupsById[customGroupId];
@@ -45,11 +40,6 @@ export default function AdditionalInfo({id, type, activityType, editByACL}: Addi
         return <CustomGroupCard group={group} onEdit={mayEdit ? edit : undefined} />;
       }}
       hasLines={false}
-      isFetching={status === 'inprogress'}
-      hasFailed={status === 'failed'}
-      isLastPage
-      fetchPage={read}
-      refetch={read}
       refetchesAfterWrites
       empty={
         // The record only has groups that the app doesn't show.

@@ -1,7 +1,5 @@
 import type {ReactElement, ReactNode} from 'react';
-import {useDispatch} from 'react-redux';
 
-import {useFirstAppear} from '#/core/navigation/hooks';
 import {idsOf} from '#/core/store/pagedList';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
@@ -9,6 +7,7 @@ import {keyedBy} from '#/core/utils/keyedBy';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
+import {useWholeList} from '#/ui-kit/lists/useWholeList';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
 import {Actions} from '../actions';
@@ -27,30 +26,24 @@ type GroupListProps = {
 
 /** One of a contact's lists of groups. */
 export const GroupList = ({contactId, listKey, renderRow, top, emptyTitle, testID}: GroupListProps) => {
-  const dispatch = useDispatch();
   const groups = useAppSelector(Selectors.groupsOf(contactId, listKey));
-  const status = useRequestStatus(Actions.fetchGroups(contactId, listKey));
+  const list = useWholeList(Actions.fetchGroups(contactId, listKey));
   const isAdding = useRequestStatus(Actions.addCheckedGroups(contactId, [])) === 'inprogress';
-  const read = () => dispatch(Actions.fetchGroups(contactId, listKey));
-  useFirstAppear(read);
 
   const byId = keyedBy(groups, 'id');
   return (
     <ListScreen
       testID={testID}
+      {...list}
+      isFetching={list.isFetching || isAdding}
       ids={idsOf(groups)}
       renderRow={(id) => renderRow(byId[id])}
-      isFetching={status === 'inprogress' || isAdding}
-      hasFailed={status === 'failed'}
-      isLastPage
-      fetchPage={read}
-      refetch={read}
       refetchesAfterWrites
       top={top}
       empty={
         <Container testID={`${testID}.EmptyScreen`}>
           {top}
-          <EmptyScreenState svg="searchEmpty" title={emptyTitle} onRetryPress={read} />
+          <EmptyScreenState svg="searchEmpty" title={emptyTitle} onRetryPress={list.refetch} />
         </Container>
       }
     />
