@@ -20,7 +20,7 @@ import {NoteRow} from '../components/NoteRow';
 import {notesList} from '../slice';
 
 /** The notes about a contact, by default the user. */
-export default function Notes(props: ScreenProps & AboutContact & {showBackButton?: boolean}) {
+export default function Notes(props: ScreenProps & AboutContact) {
   const {componentId} = props;
   const dispatch = useDispatch();
   const contactId = useShownContact(props);

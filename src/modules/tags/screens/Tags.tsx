@@ -12,7 +12,7 @@ import {TagSection} from '../components/TagSection';
 import {Selectors} from '../slice';
 
 /** A contact's tags. A press removes one; others are added from a checklist. */
-export default function Tags(props: ScreenProps & AboutContact & {showBackButton?: boolean}) {
+export default function Tags(props: ScreenProps & AboutContact) {
   const contactId = useShownContact(props);
   const tags = useAppSelector(Selectors.tagsOf(contactId));
   const list = useWholeList(Actions.getTagsByContact(contactId));
