@@ -1,5 +1,4 @@
 import {put} from '#/core/store/effects';
-
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on, onWrite} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';

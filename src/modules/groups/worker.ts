@@ -16,13 +16,13 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const api = new GroupsApi(dependencies.restApi);
 
   /** Runs a change, and shows an alert if it fails. The visible lists re-fetch themselves in either case. */
-  function* write(deed: GroupChange, contactId: Id, groups: {title: string}[], send: () => Promise<unknown>) {
+  function* write(change: GroupChange, contactId: Id, groups: {title: string}[], send: () => Promise<unknown>) {
     try {
       yield* call(send);
     } catch (error) {
       const contact = yield* select(ContactsSelectors.contact(contactId));
       const names = {userName: contact?.display_name ?? '', groupName: groups.map(({title}) => title).join(', ')};
-      yield* alertFailure(error, t(`groups.groupsScreen.alert.${deed}Error`, names));
+      yield* alertFailure(error, t(`groups.groupsScreen.alert.${change}Error`, names));
       throw error;
     }
   }

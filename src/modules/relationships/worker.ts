@@ -75,17 +75,17 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     }
   }
 
-  function* change({relation, change: deed}: ReturnType<typeof Actions.changeRelationship>) {
+  function* changeRelationship({relation, change}: ReturnType<typeof Actions.changeRelationship>) {
     const {id} = relation;
     try {
       yield* call(() =>
-        deed === 'delete'
+        change === 'delete'
           ? api.deleteRelationship(id)
-          : api.updateRelationship({id, is_active: deed === 'enable' ? 1 : 0}),
+          : api.updateRelationship({id, is_active: change === 'enable' ? 1 : 0}),
       );
     } catch (error) {
       const message =
-        deed === 'delete'
+        change === 'delete'
           ? t('relationships.relationshipsScreen.errors.deleteError')
           : t('relationships.createRelationScreen.error.updateError');
       yield* alertFailure(error, message);
@@ -113,7 +113,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
         ),
       ),
       onWrite(Actions.updateRelationshipRequest, save, ({params, requestKey}) => params.relationId ?? requestKey),
-      onWrite(Actions.changeRelationship, change, ({relation}) => relation.id),
+      onWrite(Actions.changeRelationship, changeRelationship, ({relation}) => relation.id),
     ],
   })(dependencies);
 };

@@ -10,7 +10,7 @@ const FORMS: Record<string, string> = {
   createHousehold: 'contacts.EditHousehold',
 };
 
-/** `onHide` is called 100 ms after the sheet has closed, and the form opens half a second after that moment. */
+/** The form opens half a second after the sheet has closed, and `onHide` is called 100 ms after that. */
 const PAUSE_BEFORE_FORM = 400;
 
 type CreateContactSheetProps = {isVisible: boolean; onClose: () => void};

@@ -45,7 +45,7 @@ export default function Filter({componentId}: ScreenProps) {
     testID: 'Filter',
   });
 
-  const putIntoForce = (wanted: ContactsFilter) => {
+  const apply = (wanted: ContactsFilter) => {
     dispatch(Actions.applyFilters(wanted));
     dispatch(Actions.setSortBy(getSortOptionsByContactType(wanted.contact_type)[0].value));
     dispatch(Actions.fetchContactsListRequest(true));
@@ -55,8 +55,8 @@ export default function Filter({componentId}: ScreenProps) {
     <FilterPage
       componentId={componentId}
       hasCriteria={countCriteria(filter) > 0}
-      onApply={() => putIntoForce(filter)}
-      onClear={() => putIntoForce(EMPTY_FILTER)}
+      onApply={() => apply(filter)}
+      onClear={() => apply(EMPTY_FILTER)}
       readings={[choices]}
       testID="Filter"
     >
