@@ -20,6 +20,7 @@ export const TextLink = ({title, onPress, titleStyle, testID}: TextLinkProps) =>
 
 const {colors, fonts} = AppConfig;
 const styles = StyleSheet.create({
-  area: {minHeight: 32, justifyContent: 'center'},
+  // In a row, browsers would otherwise let a long text run off the screen.
+  area: {minHeight: 32, maxWidth: '100%', justifyContent: 'center'},
   title: {fontSize: fonts.regular, color: colors.link},
 });
