@@ -1,15 +1,32 @@
+import {useDispatch} from 'react-redux';
+
+import {t} from '#/core/i18n/t';
 import {useTopBar, useTopBarPress} from '#/core/navigation/hooks';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {Actions as AuthActions} from '#/modules/auth/actions';
+import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 
-import UpdateExtensionState, {type UpdateExtensionStateProps} from '../components/UpdateExtensionState';
+type UpdateExtensionProps = ScreenProps & {
+  /** For a site that the app can't work with at all. */
+  isLogoutButtonVisible?: boolean;
+};
 
 /** Shown instead of a screen, or of the whole app, until the site's extension is updated. */
-export default function UpdateExtension({componentId, isModal, ...state}: ScreenProps & UpdateExtensionStateProps) {
+export default function UpdateExtension({componentId, isModal, isLogoutButtonVisible}: UpdateExtensionProps) {
+  const dispatch = useDispatch();
   // Android's own Back key closes the modal.
   const needsButton = isModal && DeviceMetrics.isIOS;
   useTopBar(componentId, {rightButtons: needsButton ? [NavigationService.CANCEL_BUTTON] : []});
   useTopBarPress(componentId, (id) => id === 'cancel' && void NavigationService.dismissModal(componentId));
-  return <UpdateExtensionState isLogoutButtonVisible={state.isLogoutButtonVisible} />;
+
+  return (
+    <EmptyScreenState
+      title={t('emptyStates.updateExtensionTitle')}
+      subtitle={t('emptyStates.updateExtensionSubtitle')}
+      retryTitle={t('common.logOut')}
+      onRetryPress={isLogoutButtonVisible ? () => dispatch(AuthActions.logout()) : undefined}
+    />
+  );
 }
