@@ -56,7 +56,7 @@ const isSameRemoval = (a: PushTokenRemoval, b: PushTokenRemoval) =>
 
 /** 0 is a valid offset. A site that reports none is taken to be in the phone's time zone. */
 const offsetOrOwn = (offset?: number | string | null) =>
-  offset === 0 || (offset && !Number.isNaN(offset)) ? offset : DateUtils.getDeviceTimezoneOffset();
+  offset || offset === 0 ? offset : DateUtils.getDeviceTimezoneOffset();
 
 /** Sets the status of a request. */
 const withStatus = (state: GlobalState, key: string, status: RequestStatus, error: unknown = null): GlobalState => ({
