@@ -13,7 +13,7 @@ import {otherWindows} from '#/platform/otherWindows';
 import {Actions, ActionTypes} from './actions';
 import {reducer, Selectors} from './slice';
 import type {AuthState, StoredAuthData} from './types';
-import {createAccount} from './workers/account';
+import {createChecks} from './workers/checks';
 import {createLogin} from './workers/login';
 import {createPublicAccess} from './workers/publicAccess';
 import {createRegistration} from './workers/registration';
@@ -44,7 +44,14 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const publicAccess = createPublicAccess(dependencies, {saveThenPut, saveAuthData});
   const {learnPublicSettings, learnLater, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
   const {loginRequest} = createLogin(dependencies, {saveThenPut, learnPublicSettings});
-  const account = createAccount(authApi, saveAuthData);
+  const {isSiteAlive, phoneVerificationRequest} = createChecks(authApi);
+
+  /** Saved each time: a start without a site clears the storage, and the tips have to stay hidden. */
+  function* setHideTips() {
+    yield* put(Actions.hideTips());
+    // During a logout, the login form opens before the reset. Saving now would store the former user's login again.
+    if (!(yield* select(Selectors.isLoggedIn))) yield* saveAuthData();
+  }
 
   /** Sets the clients up for the stored site and user, before anything else sends a request. */
   function* resume(stored: StoredAuthData) {
@@ -90,9 +97,9 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.publicAccessRequest, publicAccessRequest),
       on(Actions.logout, logout),
       on(Actions.registrationRequest, createRegistration(authApi)),
-      on(Actions.isSiteAlive, account.isSiteAlive),
-      on(Actions.phoneVerificationRequest, account.phoneVerificationRequest),
-      on(Actions.setHideTips, account.setHideTips),
+      on(Actions.isSiteAlive, isSiteAlive),
+      on(Actions.phoneVerificationRequest, phoneVerificationRequest),
+      on(Actions.setHideTips, setHideTips),
       on(GlobalActionTypes.ON_WRONG_API_KEY, onWrongApiKey),
       on(GlobalActionTypes.ON_CONNECTION_TYPE, learnLater),
       on(GlobalActionTypes.ON_APP_RETURNED, learnLater),

@@ -1,14 +1,12 @@
 import type {AuthApi} from '#/core/api/AuthApi';
 import {AuthError, InstallError} from '#/core/api/authErrors';
-import {call, put, select} from '#/core/store/effects';
-import type {Steps} from '#/core/store/moduleSaga';
+import {call, put} from '#/core/store/effects';
 import {describeError} from '#/core/utils/describeError';
 
 import {Actions} from '../actions';
-import {Selectors} from '../slice';
 
-/** Small operations around the login. Their screens read the outcome from the state. */
-export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
+/** Checks a site before a login, and the user's phone number during one. Screens read the results from the state. */
+export const createChecks = (authApi: AuthApi) => ({
   *isSiteAlive({playload: domain}: {playload: string}) {
     yield* put(Actions.checkInstallStarted());
     try {
@@ -31,12 +29,5 @@ export const createAccount = (authApi: AuthApi, saveAuthData: Steps) => ({
       const reason = error instanceof AuthError ? error.kind : (error as Error).message;
       yield* put(Actions.phoneVerificationFailure(reason));
     }
-  },
-
-  /** Saved each time: a start without a site clears the storage, and the tips have to stay hidden. */
-  *setHideTips() {
-    yield* put(Actions.hideTips());
-    // During a logout, the login form opens before the reset. Saving now would store the former user's login again.
-    if (!(yield* select(Selectors.isLoggedIn))) yield* saveAuthData();
   },
 });
