@@ -4,7 +4,7 @@ import {t, type MessageKey} from '#/core/i18n/t';
 type MessageTable = Record<string, MessageKey | undefined>;
 
 /** Messages for failed requests, shared by all screens of the login. */
-const exchangeMessages: MessageTable = {
+const commonMessages: MessageTable = {
   UNKNOWN_ERROR: 'auth.error.extensionProblem',
   SERVER_ERROR: 'auth.error.extensionProblem',
   CLIENT_ERROR: 'auth.error.extensionProblem',
@@ -18,7 +18,7 @@ const LOST_CONNECTION = ['CONNECTION_ERROR', 'TIMEOUT_ERROR'];
 
 /** Creates a function from error kinds to one screen's messages. Unknown kinds give `otherwise`, or an empty text. */
 export const errorMessages = (table: MessageTable, otherwise?: MessageKey) => {
-  const messages: MessageTable = {...exchangeMessages, ...table};
+  const messages: MessageTable = {...commonMessages, ...table};
   return (error: string, values: object = {}): string => {
     if (!error) return '';
     const kind = LOST_CONNECTION.includes(error) ? 'NETWORK_ERROR' : error;

@@ -42,8 +42,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   }
 
   const publicAccess = createPublicAccess(dependencies, {saveThenPut, saveAuthData});
-  const {learnPublicSettings, learnLater, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
-  const {loginRequest} = createLogin(dependencies, {saveThenPut, learnPublicSettings});
+  const {ensurePublicSettings, retryPublicSettings, publicAccessRequest, logout, onWrongApiKey} = publicAccess;
+  const {loginRequest} = createLogin(dependencies, {saveThenPut, ensurePublicSettings});
   const {isSiteAlive, phoneVerificationRequest} = createChecks(authApi);
 
   /** Saved each time: a start without a site clears the storage, and the tips have to stay hidden. */
@@ -62,7 +62,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     setCookies(stored.domain, stored.cookies);
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
     // Fetches all of them, as none are stored after a logout without a connection.
-    const refreshing = yield* spawn(learnPublicSettings, stored.domain);
+    const refreshing = yield* spawn(ensurePublicSettings, stored.domain);
     yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
   }
 
@@ -101,8 +101,8 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       on(Actions.phoneVerificationRequest, phoneVerificationRequest),
       on(Actions.setHideTips, setHideTips),
       on(GlobalActionTypes.ON_WRONG_API_KEY, onWrongApiKey),
-      on(GlobalActionTypes.ON_CONNECTION_TYPE, learnLater),
-      on(GlobalActionTypes.ON_APP_RETURNED, learnLater),
+      on(GlobalActionTypes.ON_CONNECTION_TYPE, retryPublicSettings),
+      on(GlobalActionTypes.ON_APP_RETURNED, retryPublicSettings),
     ],
   })(dependencies);
 };

@@ -31,15 +31,15 @@ const findRefusal = ({system, permission}: SiteFacts) => {
 };
 
 /** What the site has sent for an accepted login. */
-type Entry = {user: LoginData; facts: SiteFacts};
+type AcceptedLogin = {user: LoginData; facts: SiteFacts};
 
-type Steps = {saveThenPut: SaveThenPut; learnPublicSettings: (domain: string) => Generator<any, void, any>};
+type Steps = {saveThenPut: SaveThenPut; ensurePublicSettings: (domain: string) => Generator<any, void, any>};
 
-export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, learnPublicSettings}: Steps) => {
+export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, ensurePublicSettings}: Steps) => {
   const {restApi, authApi, keyValueStore} = dependencies;
 
   /** Uses a client of its own and leaves the state as it is, so that a refused visitor loses nothing. */
-  function* askForEntry({email, password, domain, code}: LoginPayload) {
+  function* tryLogin({email, password, domain, code}: LoginPayload) {
     yield* put(Actions.loginRequestStarted());
     try {
       authApi.setServer(domain);
@@ -58,11 +58,11 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, lear
       yield* put(Actions.loginFailure(error instanceof KindError ? error.kind : (error as Error).message));
     }
     // This login may have cancelled an earlier request for them.
-    yield* spawn(learnPublicSettings, domain);
+    yield* spawn(ensurePublicSettings, domain);
     return undefined;
   }
 
-  function* enter({user, facts}: Entry) {
+  function* switchUser({user, facts}: AcceptedLogin) {
     const {restAddress} = user;
     // The reset has cleared `inProgress`, which blocks the form.
     yield* put(Actions.loginRequestStarted());
@@ -79,14 +79,14 @@ export const createLogin = (dependencies: WorkerDependencies, {saveThenPut, lear
 
   return {
     *loginRequest({playload}: {playload: LoginPayload}) {
-      let entry: Entry | undefined;
+      let accepted: AcceptedLogin | undefined;
       yield* untilReset(function* () {
-        entry = yield* askForEntry(playload);
+        accepted = yield* tryLogin(playload);
       });
-      if (!entry) return;
-      const admitted = entry;
+      if (!accepted) return;
+      const login = accepted;
       yield* put({type: GlobalActionTypes.RESET});
-      yield* untilReset(() => enter(admitted));
+      yield* untilReset(() => switchUser(login));
     },
   };
 };

@@ -33,7 +33,7 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
   const {restApi, authApi, keyValueStore} = dependencies;
 
   /** Fetches and stores what the site shows and allows without a login. */
-  function* takePublicSettings(domain: string) {
+  function* fetchPublicSettings(domain: string) {
     const settings = yield* call(readPublicSettings, authApi, domain);
     if (!settings) throw new Error(NO_SETTINGS);
     setSiteAddress(restApi, settings.domain, settings.cms);
@@ -50,14 +50,15 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
   }
 
   /** Fetches the public settings for the login form, unless they are known. Not all of them are stored. */
-  function* learnPublicSettings(domain: string) {
+  function* ensurePublicSettings(domain: string) {
     if (isSet((yield* select(Selectors.state)).extensionHasRightName)) return;
-    yield* asVisitor(() => guarded('PUBLIC ACCESS ERROR', () => takePublicSettings(domain)));
+    yield* asVisitor(() => guarded('PUBLIC ACCESS ERROR', () => fetchPublicSettings(domain)));
   }
 
+  /** Fetches the public settings, and reports a failure to the login screen. */
   function* fetchPublicAccess(domain: string) {
     try {
-      yield* takePublicSettings(domain);
+      yield* fetchPublicSettings(domain);
     } catch (error) {
       console.warn(`PUBLIC ACCESS ERROR: ${describeError(error)}`);
       yield* put(
@@ -88,28 +89,28 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     yield* asVisitor(() => askSite(domain));
   }
 
-  let isThrownOut = false;
+  let isLoggingOut = false;
 
   /**
    * Tells users why they see the login screen, and whether a save was interrupted. Waits for the reset, since the
    * logout closes all dialogs first.
    */
-  function* tellWhenOut() {
+  function* explainLogout() {
     const loss = isSaving() ? ` ${t('auth.alert.loginEndedUnsaved')}` : '';
     yield* take(GlobalActionTypes.RESET);
-    isThrownOut = false;
+    isLoggingOut = false;
     const message = t('auth.alert.loginEndedMessage') + loss;
     yield* call(() => AlertUtils.alertNoteAsync(t('auth.alert.loginEndedTitle'), message));
   }
 
   return {
-    learnPublicSettings,
+    ensurePublicSettings,
 
     /** Fetches what couldn't be fetched at the start or the logout, without a connection. */
-    *learnLater() {
+    *retryPublicSettings() {
       const {domain, inProgress, checkInstallInProgress} = yield* select(Selectors.state);
       const isBusy = inProgress || checkInstallInProgress;
-      if (domain && !isBusy && !(yield* select(Selectors.isLoggedIn))) yield* learnPublicSettings(domain);
+      if (domain && !isBusy && !(yield* select(Selectors.isLoggedIn))) yield* ensurePublicSettings(domain);
     },
 
     *publicAccessRequest({playload}: {playload: {domain: string}}) {
@@ -139,9 +140,9 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     *onWrongApiKey() {
       // A logout here would delete the data of the new user, who has logged in in another window.
       if (otherWindows.isReplaced()) return;
-      if (!(yield* select(Selectors.isLoggedIn)) || isThrownOut) return;
-      isThrownOut = true;
-      yield* spawn(tellWhenOut);
+      if (!(yield* select(Selectors.isLoggedIn)) || isLoggingOut) return;
+      isLoggingOut = true;
+      yield* spawn(explainLogout);
       yield* put(Actions.logout());
     },
   };
