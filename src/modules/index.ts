@@ -65,7 +65,7 @@ declare module '#/core/navigation/types' {
   > {}
 }
 
-/** Registered last, as it has the screens that are shown in place of refused ones. */
+/** Registered separately, as the navigation shows its screens in place of refused ones. */
 export {globalModule};
 
 /** Modules with a slice, in the order in which slices are created and restored: the site's and the login's first. */
