@@ -26,7 +26,7 @@ import {useTips} from '../components/useTips';
 import type {QrLoginPayload} from '../types';
 
 // Only used in an app for a single site.
-const Splash = lazy(() => globalModule.screens!.splashScreen.load());
+const Splash = lazy(() => globalModule.screens.splashScreen.load());
 
 type LoginProps = ScreenProps & {
   /** Start with the login form, for the known site. */
