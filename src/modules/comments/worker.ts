@@ -1,5 +1,4 @@
 import {call, put, select} from '#/core/store/effects';
-
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, guarded, on, onWrite, savingSteps} from '#/core/store/moduleSaga';
 import type {Id} from '#/core/utils/values';

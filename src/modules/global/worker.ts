@@ -1,5 +1,4 @@
 import {call, put, select, spawn} from '#/core/store/effects';
-
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {createModuleSaga, on, savingSteps, untilReset} from '#/core/store/moduleSaga';

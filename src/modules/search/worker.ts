@@ -1,5 +1,4 @@
 import {call, put, throttle} from '#/core/store/effects';
-
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, untilReset} from '#/core/store/moduleSaga';
 import {createPagedList} from '#/core/store/pagedList';

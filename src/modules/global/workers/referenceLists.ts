@@ -1,5 +1,4 @@
 import {select} from '#/core/store/effects';
-
 import {guarded} from '#/core/store/moduleSaga';
 import {reading} from '#/core/store/reading';
 import type {AnyRecord, Id} from '#/core/utils/values';

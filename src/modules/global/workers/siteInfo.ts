@@ -1,5 +1,4 @@
 import {call, put, select} from '#/core/store/effects';
-
 import {guarded} from '#/core/store/moduleSaga';
 import {DateUtils} from '#/core/utils/DateUtils';
 import type {AnyRecord} from '#/core/utils/values';
