@@ -160,9 +160,9 @@ describe('the side menu', () => {
     ];
     jest.spyOn(engine, 'getLayout').mockReturnValue({layers: [{tabs}]} as never);
     const names = (...features: string[]) => features.map((name) => ({name: `fernhop_tab_${name}`}));
-    const global = {orderedTabs: names('groups', 'notes', 'cases'), orderedDrawerItems: names('tags', 'contacts')};
+    const global = {orderedTabs: names('groups', 'notes', 'cases'), orderedDrawerItems: names('tags', 'events')};
     show(DrawerMenu, {}, {global});
-    expect(entries()).toEqual(frame('Groups', 'Contacts'));
+    expect(entries()).toEqual(frame('Groups', 'Events'));
   });
 
   it('closes before it opens a page', () => {
