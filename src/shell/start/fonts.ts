@@ -1,4 +1,5 @@
 import type {RootState} from '#/core/store/RootState';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {describeError} from '#/core/utils/describeError';
 import {isSet} from '#/core/utils/values';
 import {fonts} from '#/platform/fonts';
@@ -31,11 +32,16 @@ const load = async (files: Record<string, FontFile>) => {
 /** Loads the two faces that every screen uses; the others follow after the first screen is shown. */
 export const loadFonts = () => load(regular);
 
-/** Loads one more face that the first screen needs: for the login's terms or the digits of the PIN pad. */
-export const loadFirstFace = ({auth, pinCode}: Pick<RootState, 'auth' | 'pinCode'>) => {
+/**
+ * Loads the other faces that the first screen needs: for the login's terms, for the digits of the PIN pad and, on iOS,
+ * for the dates in the calendar. On phones, text that is shown without its font keeps the phone's default font.
+ */
+export const loadFirstFaces = ({auth, pinCode}: Pick<RootState, 'auth' | 'pinCode'>) => {
   const {'SourceSansPro-Italic': italic, 'SourceSansPro-Light': light} = others;
-  if (!isSet(auth.userId)) return load({'SourceSansPro-Italic': italic});
-  return pinCode.usePinCode === 'yes' ? load({'SourceSansPro-Light': light}) : undefined;
+  return load({
+    ...(!isSet(auth.userId) && {'SourceSansPro-Italic': italic}),
+    ...((DeviceMetrics.isIOS || pinCode.usePinCode === 'yes') && {'SourceSansPro-Light': light}),
+  });
 };
 
 export const loadOtherFonts = () => load(others);

@@ -12,7 +12,7 @@ import {setupFlavourConfig} from '#/shell/fernhop/setupFlavourConfig';
 import {topBarComponents} from '#/ui-kit/topBar';
 
 import {createAppStore} from './createAppStore';
-import {loadFirstFace, loadFonts, loadOtherFonts} from './fonts';
+import {loadFirstFaces, loadFonts, loadOtherFonts} from './fonts';
 import {chooseFirstScreen} from './launch';
 import {Services} from './services';
 
@@ -37,7 +37,7 @@ export const startApp = (): AppStore => {
   NavigationService.registerAppLaunchedListener(
     async () => {
       await loading;
-      await loadFirstFace(appStore.reduxStore.getState());
+      await loadFirstFaces(appStore.reduxStore.getState());
       Services.init(appStore.reduxStore);
       await fonts;
     },
