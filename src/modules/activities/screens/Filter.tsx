@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {compareTexts} from '#/core/i18n/catalogue';
 import {t, type MessageKey} from '#/core/i18n/t';
 import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
@@ -34,7 +35,7 @@ export default function Filter({componentId}: ScreenProps) {
 
   const roles = (Object.keys(draft.roles) as ActivityRole[])
     .map((role) => ({role, title: t(`activities.filter.roles.${role}`)}))
-    .sort((a, b) => a.title.localeCompare(b.title));
+    .sort((a, b) => compareTexts(a.title, b.title));
 
   const rows: RowTable = {
     header: ({title}) => <ListSectionHeader title={t(title as MessageKey)} />,
