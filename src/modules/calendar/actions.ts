@@ -2,16 +2,7 @@ import {createModuleActions} from '#/core/store/moduleActions';
 import type {Id} from '#/core/utils/values';
 
 import type {CalendarState} from './slice';
-import type {CalendarFilter, CalendarItem} from './types';
-
-type Answer = {
-  contactId: Id;
-  /** The requested period, in milliseconds since 1970. */
-  start: number;
-  end: number;
-  data: CalendarItem[];
-  serverOffset: number | string;
-};
+import type {CalendarAnswer, CalendarFilter} from './types';
 
 export const {Actions, ActionTypes} = createModuleActions('CALENDAR', {
   /** Fetches the month that begins at `month`, with its neighbours. */
@@ -19,7 +10,7 @@ export const {Actions, ActionTypes} = createModuleActions('CALENDAR', {
   /** Re-fetches all that is held of a contact's calendar, by default the user's own. */
   fetchSnapshot: (contactId?: Id) => ({contactId}),
   fetchDataInProgress: (payload: {contactId: Id}) => ({payload}),
-  fetchDataSuccess: (payload: Answer) => ({payload}),
+  fetchDataSuccess: (payload: CalendarAnswer & {contactId: Id}) => ({payload}),
   fetchDataFailure: (payload: {contactId: Id}) => ({payload}),
   applyFilter: (data: CalendarFilter) => ({data}),
   clearFilter: () => ({}),

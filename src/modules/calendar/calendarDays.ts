@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
-import {DateUtils} from '#/core/utils/DateUtils';
+import {DateUtils, type Offset} from '#/core/utils/DateUtils';
 
-import type {CalendarDays, CalendarFilter, CalendarItem, CalendarKind, CalendarRange} from './types';
+import type {CalendarAnswer, CalendarDays, CalendarFilter, CalendarItem, CalendarKind, CalendarRange} from './types';
 
 const PHONE_TIME = 'YYYY-MM-DD HH:mm:ss';
 
@@ -12,7 +12,7 @@ export type CalendarMonths = Record<string, CalendarDays>;
 export const dayKey = (time: number) => dayjs(time).format('YYYY-MM-DD');
 
 /** Converts an entry's times to the phone's clock, on which it may fall on another day. */
-const toHold = (item: CalendarItem, serverOffset: number | string): CalendarItem => {
+const toHold = (item: CalendarItem, serverOffset: Offset): CalendarItem => {
   const convert = (text?: string) => DateUtils.formatDateFromServer(text, PHONE_TIME, serverOffset);
   // Sites also send null or an empty text for "no id".
   return {...item, id: item.id || undefined, start: convert(item.start), end: convert(item.end)};
@@ -23,14 +23,12 @@ const compare = (a: string, b: string) => Number(a > b) - Number(a < b);
 
 const isSame = (a: CalendarItem, b: CalendarItem) => a.id !== undefined && a.id === b.id && a.type === b.type;
 
-type Answer = {start: number; end: number; data: CalendarItem[]; serverOffset: number | string};
-
 /**
  * Merges the answer for a window of time into what is held. Days in the window are replaced, so that entries deleted on
  * the site disappear; days outside stay. The window ends at midnight: an entry at that very moment is added to the
  * others of its day, most of which the answer doesn't include.
  */
-export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset}: Answer): CalendarMonths => {
+export const withWindow = (held: CalendarMonths, {start, end, data, serverOffset}: CalendarAnswer): CalendarMonths => {
   const [first, behind] = [dayKey(start), dayKey(end)];
   const months: CalendarMonths = {};
   for (const [month, days] of Object.entries(held)) {

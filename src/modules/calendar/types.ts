@@ -1,3 +1,4 @@
+import type {Offset} from '#/core/utils/DateUtils';
 import type {Id} from '#/core/utils/values';
 
 export type CalendarKind = 'activity' | 'event' | 'case';
@@ -22,6 +23,9 @@ export type CalendarDays = Record<string, CalendarItem[]>;
 
 /** Only ticked kinds are shown; if none is ticked, all are. */
 export type CalendarFilter = {events: boolean; activities: boolean; cases: boolean};
+
+/** The entries that the site has returned for a period, in milliseconds since 1970. */
+export type CalendarAnswer = {start: number; end: number; data: CalendarItem[]; serverOffset: Offset};
 
 /** The period of a contact's calendar that has been fetched, in milliseconds since 1970. */
 export type CalendarRange = {min?: number; max?: number};

@@ -1,5 +1,4 @@
 import {call, put, select} from '#/core/store/effects';
-
 import type {RootWorker, WorkerDependencies} from '#/core/store/FeatureModule';
 import {createModuleSaga, on} from '#/core/store/moduleSaga';
 import {onReturn} from '#/core/store/onReturn';

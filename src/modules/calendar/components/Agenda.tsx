@@ -145,10 +145,10 @@ const Row = ({day, item, isFirst, height, onPress}: Omit<AgendaRow, 'key'> & Pic
 );
 
 /** Turns off the browser's own scroll anchoring, which would interfere with `keepPlace`. */
-const isLeftAlone = {overflowAnchor: 'none'} as ViewStyle;
+const noScrollAnchoring = {overflowAnchor: 'none'} as ViewStyle;
 
 const styles = StyleSheet.create({
-  list: {flex: 1, backgroundColor: AppConfig.colors.seondaryBackground, ...isLeftAlone},
+  list: {flex: 1, backgroundColor: AppConfig.colors.seondaryBackground, ...noScrollAnchoring},
   row: {flexDirection: 'row', paddingHorizontal: 8, paddingTop: GAP / 2},
   first: {paddingTop: DAY_GAP - GAP / 2},
   leaf: {width: 60},

@@ -43,19 +43,19 @@ export const MonthCalendar = (props: MonthCalendarProps) => {
   const select = (day: string) => {
     if (day >= first && day <= last) onSelect(day);
   };
-  const leaf = (direction: 1 | -1) => select(neighbour(direction));
+  const browse = (direction: 1 | -1) => select(neighbour(direction));
   const nameOfNeighbour = (direction: 1 | -1) =>
     isOpen ? monthName(neighbour(direction)) : DateUtils.formatDate(neighbour(direction), 'LL');
-  const swipe = useSwipe((direction) => leaf(direction === 'left' ? 1 : -1));
+  const swipe = useSwipe((direction) => browse(direction === 'left' ? 1 : -1));
 
   return (
     <View style={styles.calendar} testID="calendar.month">
       <View style={styles.header}>
-        <Arrow isBack aim={nameOfNeighbour(-1)} onPress={() => leaf(-1)} />
+        <Arrow isBack aim={nameOfNeighbour(-1)} onPress={() => browse(-1)} />
         <Text style={styles.title} accessibilityRole="header" testID="calendar.monthTitle">
           {monthName(selected)}
         </Text>
-        <Arrow aim={nameOfNeighbour(1)} onPress={() => leaf(1)} />
+        <Arrow aim={nameOfNeighbour(1)} onPress={() => browse(1)} />
       </View>
       <View style={styles.week} accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
         {tList('calendar.languageConfiguration.dayNamesShort').map((_, i, names) => (
