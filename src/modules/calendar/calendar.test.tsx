@@ -15,30 +15,50 @@ import {MonthCalendar} from './components/MonthCalendar';
 import {calendarConfig} from './config';
 import Calendar from './screens/Calendar';
 import {INITIAL_STATE} from './slice';
+import type {CalendarRange} from './types';
 
 beforeAll(() => void setupConfig({modules: {calendar: calendarConfig}}));
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  jest.useRealTimers();
+});
 
-it('follows the date while the app stays open, unless another day was selected', () => {
-  jest.useFakeTimers({now: new Date(2027, 0, 31, 23, 59, 30)});
-  const state = {...sampleStore().getState(), calendar: INITIAL_STATE};
+const openCalendar = (range: CalendarRange = {}) => {
+  const state = sampleStore().getState();
+  const calendar = {...INITIAL_STATE, requestedTimestampsByContactId: {[state.auth.userId]: range}};
   const page = engine.addPage('fernhop.calendar.Calendar', {}, {});
   render(
-    <Provider store={legacy_createStore(() => state)}>
+    <Provider store={legacy_createStore(() => ({...state, calendar}))}>
       <PageRoot id={page}>
         <Calendar componentId={page} />
       </PageRoot>
     </Provider>,
   );
-  const chosen = () => screen.getByRole('radio', {checked: true}).getAttribute('aria-label');
-  expect(chosen()).toBe('January 31, 2027');
+};
+
+const selectedDay = () => screen.getByRole('radio', {checked: true}).getAttribute('aria-label');
+
+it('follows the date while the app stays open, unless another day was selected', () => {
+  jest.useFakeTimers({now: new Date(2027, 0, 31, 23, 59, 30)});
+  openCalendar();
+  expect(selectedDay()).toBe('January 31, 2027');
   act(() => void jest.advanceTimersByTime(60_000));
-  expect(chosen()).toBe('February 1, 2027');
+  expect(selectedDay()).toBe('February 1, 2027');
 
   fireEvent.click(screen.getByTestId('calendar.day.2027-02-10'));
   act(() => void jest.advanceTimersByTime(24 * 60 * 60_000));
-  expect(chosen()).toBe('February 10, 2027');
-  jest.useRealTimers();
+  expect(selectedDay()).toBe('February 10, 2027');
+});
+
+it('keeps the selected day if its month has to be fetched while the agenda is still scrolling', () => {
+  jest.useFakeTimers({now: new Date(2027, 0, 15)});
+  openCalendar({min: new Date(2027, 0, 1).getTime(), max: new Date(2027, 1, 1).getTime()});
+  const agenda = screen.getByTestId('calendar.agenda');
+  fireEvent.scroll(agenda, {target: {scrollTop: 1000}});
+  fireEvent.click(screen.getByTestId('calendar.next'));
+  agenda.scrollTop = 0; // As in browsers when an element is removed.
+  act(() => void jest.advanceTimersByTime(200));
+  expect(selectedDay()).toBe('February 15, 2027');
 });
 
 it('ends at the last month, although its last week shows days of the next one', () => {

@@ -81,6 +81,8 @@ export const Agenda = ({days, chosen, selected, onScrollTo, onScrollBegin, onPre
   useEffect(keepPlace);
 
   const onScroll = (offset: number) => {
+    // In browsers, the end of scrolling is reported 100 ms later. If the list was removed meanwhile, the offset is 0.
+    if (!list.current) return;
     const now = withinList(offset);
     if (journey.current) {
       const {from, to} = journey.current;
