@@ -77,10 +77,10 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     read: () => Actions.fetchOneRequest(caseId!),
   });
 
-  const {clientId} = told;
+  const heldClientId = told.clientId;
   useEffect(() => {
-    if (clientId) dispatch(ContactsActions.checkDownloadContacts([clientId]));
-  }, [clientId, dispatch]);
+    if (heldClientId) dispatch(ContactsActions.checkDownloadContacts([heldClientId]));
+  }, [heldClientId, dispatch]);
 
   const findProblem = (): Problem | undefined => {
     const {title, date, clientId, type} = fields;
@@ -97,11 +97,11 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
     isUntouched: !isChanged,
     findProblem,
     save: () => {
-      const isNewClient = clientId !== undefined && !sameId(clientId, fields.clientId);
+      const isNewClient = heldClientId !== undefined && !sameId(heldClientId, fields.clientId);
       return Actions.updateCaseRequest({
         caseId,
         formId: page.componentId,
-        contactId: clientId ?? fields.clientId,
+        contactId: heldClientId ?? fields.clientId,
         reasignContactId: isNewClient ? fields.clientId : undefined,
         typeId: toSend('type', fields.type),
         statusId: toSend('status', fields.status || undefined),
