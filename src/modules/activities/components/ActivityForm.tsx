@@ -27,7 +27,7 @@ export type ActivityFormProps = {
   /** The contact that a new activity is for; by default the user. */
   contactId?: Id;
   caseId?: Id;
-  /** The contact to store as the creator, for an activity of a case. */
+  /** The contact to store as the creator of a case's activity. No page sets it; editions may. */
   caseContactId?: Id;
 };
 
