@@ -6,10 +6,10 @@ import {t} from '#/core/i18n/t';
 import {useHardwareBack} from '#/core/navigation/hooks';
 import {PageContext, PageLayer} from '#/core/navigation/pageContext';
 import {keyboard} from '#/platform/keyboard';
-import {usePullDown} from '#/ui-kit/lists/usePullDown';
 import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {PressArea} from '#/ui-kit/PressArea';
 import {useFocusInside} from '#/ui-kit/useFocusInside';
+import {usePullDown} from '#/ui-kit/usePullDown';
 
 type SheetProps = {
   isVisible: boolean;

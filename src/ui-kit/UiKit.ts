@@ -42,7 +42,7 @@ export {LongList} from '#/ui-kit/lists/LongList';
 export {MapRow} from '#/ui-kit/rows/MapRow';
 export {MenuButton} from '#/ui-kit/buttons/MenuButton';
 export {MoreParticipantsRow} from '#/ui-kit/rows/MoreParticipantsRow';
-export {NavBarButton} from '#/ui-kit/buttons/NavBarButton';
+export {NavBarButton} from '#/ui-kit/topBar/NavBarButton';
 export {NotificationRow} from '#/ui-kit/rows/NotificationRow';
 export {PaymentPage} from '#/ui-kit/PaymentPage';
 export {PhonesRow} from '#/ui-kit/contact/PhonesRow';

@@ -1,8 +1,8 @@
 import {createElement} from 'react';
 
 import {Icons} from '#/icons/Icons';
-import {NavBarButton} from '#/ui-kit/buttons/NavBarButton';
 import {topBarComponents} from '#/ui-kit/topBar';
+import {NavBarButton} from '#/ui-kit/topBar/NavBarButton';
 import {ScreenTitle} from '#/ui-kit/topBar/ScreenTitle';
 
 import type {Example} from '../Example';

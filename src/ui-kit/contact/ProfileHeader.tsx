@@ -5,7 +5,7 @@ import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/buttons/HeaderButtonsRow';
+import {HeaderButtonsRow, type HeaderButtonKind, type PrimaryData} from '#/ui-kit/contact/HeaderButtonsRow';
 import {openAddress} from '#/ui-kit/contact/openAddress';
 import {useContactEditRight} from '#/ui-kit/contact/useContactEditRight';
 import {Text} from '#/ui-kit/Text';

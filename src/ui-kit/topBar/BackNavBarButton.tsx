@@ -1,9 +1,9 @@
 import {t} from '#/core/i18n/t';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Icons} from '#/icons/Icons';
-import {NavBarButton} from '#/ui-kit/buttons/NavBarButton';
 
 import {askToChangeServer} from './askToChangeServer';
+import {NavBarButton} from './NavBarButton';
 import type {TopBarButtonProps} from './topBarButton';
 
 /** The back button. Without `onPress`, it asks whether to switch to another site. */

@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {NavBarButton} from '#/ui-kit/buttons/NavBarButton';
 
+import {NavBarButton} from './NavBarButton';
 import type {TopBarButtonProps} from './topBarButton';
 
 type FilterButtonProps = TopBarButtonProps & {

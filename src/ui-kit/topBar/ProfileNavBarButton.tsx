@@ -3,8 +3,8 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Icons} from '#/icons/Icons';
-import {NavBarButton} from '#/ui-kit/buttons/NavBarButton';
 
+import {NavBarButton} from './NavBarButton';
 import type {TopBarButtonProps} from './topBarButton';
 
 /** The user's photo, or a placeholder. It opens their profile. */

@@ -2,7 +2,8 @@ import type {ComponentType} from 'react';
 
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Icons, type IconName} from '#/icons/Icons';
-import {NavBarButton, type NavBarButtonProps} from '#/ui-kit/buttons/NavBarButton';
+
+import {NavBarButton, type NavBarButtonProps} from './NavBarButton';
 
 /** The props that a screen can pass to its top-bar buttons. */
 export type TopBarButtonProps = Partial<NavBarButtonProps>;
