@@ -4,6 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
 import {Icons, type IconComponent} from '#/icons/Icons';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
+import {linkKind} from '#/ui-kit/contact/linkKinds';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
@@ -24,9 +25,7 @@ const buttons: Record<'phone' | 'email', {icon: IconComponent; label: MessageKey
   email: {icon: Icons.BorderEmail, label: 'userBioScreenTitle.email'},
 };
 
-const prefixes: Partial<Record<HeaderButtonKind, string>> = {phone: 'tel:', email: 'mailto:'};
-
-const getUrlPrefix = (kind: HeaderButtonKind) => prefixes[kind] ?? '';
+const getUrlPrefix = (kind: HeaderButtonKind) => linkKind(kind).prefix;
 
 /** Quick buttons of a contact: call, write, calendar, more. */
 export const HeaderButtonsRow = ({data = {}, isWaiting, onImageButtonPress}: HeaderButtonsRowProps) => {
