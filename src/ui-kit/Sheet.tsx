@@ -1,4 +1,4 @@
-import {useContext, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import {memo, useContext, useEffect, useEffectEvent, useState, type ReactNode} from 'react';
 import {Animated, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 
@@ -101,13 +101,20 @@ const SlidingSheet = (props: SlidingSheetProps) => {
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         style={[styles.sheet, style, {transform: [{translateY}]}]}
       >
-        {children}
+        <Content isVisible={isVisible}>{children}</Content>
         {/* Keeps the content above the phone's own bar. */}
         <View style={{height: bottom}} />
       </Animated.View>
     </View>
   );
 };
+
+/** Stays the same while the sheet slides away, as its parent may already have reset what it shows. */
+const Content = memo(
+  ({children}: {isVisible: boolean; children: ReactNode}) => children,
+  (_, {isVisible}) => !isVisible,
+);
+Content.displayName = 'SheetContent';
 
 const styles = StyleSheet.create({
   frame: {justifyContent: 'flex-end', overflow: 'hidden'},

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
+import {Animated} from 'react-native';
 
 import {engine} from '#/core/navigation/engine';
 import {StandalonePage} from '#/testing/StandalonePage';
@@ -9,7 +10,10 @@ import {SortingRow} from '#/ui-kit/lists/SortingRow';
 import {ActionSheetModal} from './ActionSheetModal';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
 const press = (name: string | RegExp, role = 'button') => {
@@ -118,6 +122,19 @@ it('closes on Back, and then no longer handles it', () => {
   wait(600);
   expect(screen.queryByText('Sort by')).toBeNull();
   expect(back()).toBe(false);
+});
+
+it('keeps its content while it slides away', () => {
+  // In tests, animations end at once. This one never ends.
+  jest.spyOn(Animated, 'timing').mockReturnValue({start: jest.fn(), stop: jest.fn(), reset: jest.fn()});
+  const sheet = (name?: string) => (
+    <StandalonePage>
+      <ActionSheetModal title={name} items={[]} isVisible={name !== undefined} onClose={jest.fn()} />
+    </StandalonePage>
+  );
+  const {rerender} = render(sheet('Ada'));
+  rerender(sheet());
+  screen.getByText('Ada');
 });
 
 it.each([
