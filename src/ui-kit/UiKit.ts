@@ -1,6 +1,6 @@
 /**
- * All components of the kit by name. A component's code runs when its name is first accessed. Screens import the
- * component's own file instead, so that the packages of the others aren't loaded with it.
+ * The kit's components by name. On phones, a component's code runs when its name is first accessed. Screens import the
+ * component's own file instead, as browsers would load the packages of all others with it.
  */
 export {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 export {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
