@@ -104,6 +104,16 @@ it('raises a label above the text, and lowers it into an empty field', async () 
   await expectSize('12px');
 });
 
+it('keeps busy indicators and progress bars moving', async () => {
+  await openKit(360);
+  await choose('Waiting');
+  const transforms = await phone.page
+    .getByRole('progressbar')
+    .evaluateAll((bars) => bars.map((bar) => getComputedStyle(bar.firstElementChild!).transform));
+  expect(transforms.length).toBeGreaterThan(0);
+  expect(transforms).not.toContain('none');
+});
+
 it('always fades out a busy cover, however short it was shown, and then lets presses through', async () => {
   await openKit(360);
   await choose('Waiting');

@@ -11,12 +11,15 @@ export const Swing = ({style, property, from, to, duration = 1000, phase = 0}: S
 const timing = (duration: number, phase: number) =>
   ({animationDuration: `${duration / 2}ms`, animationDelay: `${-phase * duration}ms`}) as ViewStyle;
 
-const swinging = (property: SwingProps['property'], from: number, to: number) =>
-  StyleSheet.create({
+const swinging = (property: SwingProps['property'], from: number, to: number) => {
+  // Keyframes have to be CSS: React Native's list of transforms would be left out.
+  const at = (value: number) => ({transform: `${property}(${value}${property === 'translateX' ? 'px' : ''})`});
+  return StyleSheet.create({
     view: {
-      animationKeyframes: {from: {transform: [{[property]: from}]}, to: {transform: [{[property]: to}]}},
+      animationKeyframes: {from: at(from), to: at(to)},
       animationDirection: 'alternate',
       animationIterationCount: 'infinite',
       animationTimingFunction: 'ease-in-out',
     } as ViewStyle,
   }).view;
+};
