@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     alignContent: 'center',
-    backgroundColor: colors.headerGradientStart,
+    backgroundColor: colors.main,
   },
 });
