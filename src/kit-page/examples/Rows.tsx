@@ -1,5 +1,6 @@
 import {View} from 'react-native';
 
+import {StandalonePage} from '#/testing/StandalonePage';
 import {ListItemSeparator, type SeparatorKind} from '#/ui-kit/lists/ListItemSeparator';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
@@ -41,15 +42,18 @@ export const examples: Example[] = [
   },
   {
     name: 'RowMenu',
+    height: 200,
     Draw: () => (
-      <RowMenu
-        name={samples.name}
-        items={[
-          {key: 'edit', title: 'Bearbeiten', icon: 'LargeEdit', onPress: nothing},
-          {key: 'delete', title: 'Löschen', icon: 'LargeDelete', onPress: nothing, question: {title: 'Löschen?'}},
-        ]}
-        testID="RowMenu"
-      />
+      <StandalonePage>
+        <RowMenu
+          name={samples.name}
+          items={[
+            {key: 'edit', title: 'Bearbeiten', icon: 'LargeEdit', onPress: nothing},
+            {key: 'delete', title: 'Löschen', icon: 'LargeDelete', onPress: nothing, question: {title: 'Löschen?'}},
+          ]}
+          testID="RowMenu"
+        />
+      </StandalonePage>
     ),
   },
   {
