@@ -7,9 +7,7 @@ import {RingChart} from '#/ui-kit/charts/RingChart';
 import {Summary} from '#/ui-kit/lists/Summary';
 
 import type {Example} from '../Example';
-import {samples} from '../samples';
-
-const onPress = () => {};
+import {nothing, samples} from '../samples';
 
 const day = (i: number) => new Date(Date.UTC(2026, 0, 1 + i)).toISOString().slice(0, 10);
 const month = (i: number) => new Date(Date.UTC(2026, i, 1)).toISOString().slice(0, 10);
@@ -123,12 +121,12 @@ export const examples: Example[] = [
           {
             caption: 'Type',
             values: [
-              {text: 'housing support', onPress},
-              {text: samples.longWord, onPress},
+              {text: 'housing support', onPress: nothing},
+              {text: samples.longWord, onPress: nothing},
             ],
           },
-          {caption: 'Open', values: [{text: 12, onPress}]},
-          {caption: samples.ukrainian, values: [{text: 30, onPress}]},
+          {caption: 'Open', values: [{text: 12, onPress: nothing}]},
+          {caption: samples.ukrainian, values: [{text: 30, onPress: nothing}]},
         ]}
       >
         <RingChart slices={[{label: 'Open', amount: 12, color: '#007aff'}]} />

@@ -7,7 +7,7 @@ import {QuestionField} from '#/ui-kit/poll/QuestionField';
 import type {PollAnswers, PollQuestion} from '#/ui-kit/poll/types';
 
 import type {Example} from '../Example';
-import {samples} from '../samples';
+import {nothing, samples} from '../samples';
 
 const options = ['On foot', samples.longWord, samples.ukrainian].map((label, i) => ({
   id: i,
@@ -34,7 +34,7 @@ const poll = kinds.map(([html_type, title, more], i): PollQuestion => ({
 
 const Wizard = (props: Partial<PollProps>) => (
   <StandalonePage>
-    <Poll componentId="kit" poll={poll} pollId="1" submitPoll={() => {}} participantrName="Ada Lindqvist" {...props} />
+    <Poll componentId="kit" poll={poll} pollId="1" submitPoll={nothing} participantrName="Ada Lindqvist" {...props} />
   </StandalonePage>
 );
 
