@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react';
+import {act, fireEvent, render, screen} from '@testing-library/react';
 
 import {Poll} from './Poll';
 import type {PollQuestion} from './types';
@@ -19,7 +19,7 @@ it('moves the focus to each new question, unless the user is typing', () => {
   goOn();
   expect(document.activeElement).toBe(screen.getByRole('heading', {name: /Where/}));
   const field = screen.getByRole('textbox');
-  field.focus();
+  act(() => field.focus());
   goOn();
   screen.getByRole('heading', {name: /When/});
   expect(document.activeElement).toBe(field);
