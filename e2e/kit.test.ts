@@ -95,6 +95,7 @@ it('raises a label above the text, and lowers it into an empty field', async () 
     });
   };
   await expectSize('16px');
+  expect(await label.evaluate((element) => getComputedStyle(element).transitionProperty)).toBe('font-size, bottom');
   await label.click({force: true}); // the press goes through it to the field
   await expectSize('12px');
   await field.blur();

@@ -33,12 +33,15 @@ const gliding = <Props extends object>(Still: ComponentType<any>) =>
     }, [isAwaited, targets, duration]);
 
     const transition = {
-      transitionProperty: Object.keys(to),
+      transitionProperty: Object.keys(to).map(toCss),
       transitionDuration: `${duration}ms`,
       transitionTimingFunction: easing,
     } as ViewStyle;
     return <Still {...props} style={[style, transition, isWaiting ? from : to]} />;
   };
+
+/** Browsers ignore a transition of `fontSize`: in CSS, it is `font-size`. */
+const toCss = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 
 export const GlidingView = gliding<ViewProps>(View);
 export const GlidingText = gliding<TextProps>(Text);
