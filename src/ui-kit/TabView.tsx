@@ -16,7 +16,7 @@ type TabViewProps = {
   onTabSelect?: (index: number) => void;
   /** On iOS: show a tab bar in place of the segmented control. */
   useAndroidTabsOnIOS?: boolean;
-  /** Has no effect, but screens pass it. The pages can always be swiped. */
+  /** Has no effect, as the pages can always be swiped. Kept for editions that pass it. */
   usePagerPanOnAndroid?: boolean;
 };
 

@@ -30,7 +30,7 @@ export type FloatingLabelInputProps = Omit<TextInputProps, 'style'> & {
   inactiveLabelColor?: ColorValue;
   activeLabelColor?: ColorValue;
   inactiveLineColor?: ColorValue;
-  /** Has no effect, but forms pass it. */
+  /** Has no effect. Kept for editions that pass it. */
   activeLineColor?: ColorValue;
   animationDuration?: number;
   inputStyle?: StyleProp<TextStyle>;
