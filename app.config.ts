@@ -1,6 +1,3 @@
-import {existsSync, readdirSync, readFileSync} from 'node:fs';
-import {join} from 'node:path';
-
 import type {ExpoConfig} from 'expo/config';
 import {
   AndroidConfig,
@@ -9,6 +6,8 @@ import {
   withEntitlementsPlist,
   withPodfile,
 } from 'expo/config-plugins';
+import {existsSync, readdirSync, readFileSync} from 'node:fs';
+import {join} from 'node:path';
 
 import {version, buildNumber} from './src/platform/appInfo/version.json';
 

@@ -56,6 +56,21 @@ module.exports = defineConfig([
       'import/no-restricted-paths': ['error', {basePath: __dirname, zones}],
       // The browser's build reads each export only once (scripts/exportApp.mjs).
       'import/no-mutable-exports': 'error',
+      // Packages, then the app's own files by their path in `src`, then neighbours. `eslint --fix` sorts them.
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', 'parent'],
+          pathGroups: [
+            {pattern: '#/**', group: 'internal'},
+            {pattern: './**', group: 'parent', position: 'after'},
+          ],
+          pathGroupsExcludedImportTypes: [],
+          distinctGroup: false,
+          'newlines-between': 'always',
+          alphabetize: {order: 'asc', caseInsensitive: true},
+        },
+      ],
       '@typescript-eslint/no-explicit-any': 'off',
     },
   },

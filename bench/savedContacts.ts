@@ -3,11 +3,11 @@ import {connect} from '../demo-site/testClient';
 import {AppConfig} from '../src/core/config/AppConfig';
 import {buildSettings} from '../src/core/config/buildSettings';
 import {setupConfig} from '../src/core/config/setupConfig';
+import {stringifyInPieces} from '../src/core/store/jsonInPieces';
 import {Actions} from '../src/modules/contacts/actions';
 import {contactsConfig} from '../src/modules/contacts/config';
 import {INITIAL_STATE, reducer} from '../src/modules/contacts/slice';
 import type {Contact} from '../src/modules/contacts/types';
-import {stringifyInPieces} from '../src/core/store/jsonInPieces';
 import {cipher} from '../src/platform/cipher/index.web';
 
 /** Returns a slice in the form in which the app stores it. */

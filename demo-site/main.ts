@@ -1,4 +1,5 @@
 import {parseArgs} from 'node:util';
+
 import {startDemoSite, type DemoSite} from './server';
 import {ACCOUNT_CASES, PASSWORD} from './site/accounts';
 import {PROFILES} from './site/profiles';

@@ -1,4 +1,5 @@
 import {XMLValidator} from 'fast-xml-parser';
+
 import {startDemoSite, type DemoSite} from './server';
 import {connect, type Client} from './testClient';
 

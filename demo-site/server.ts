@@ -1,6 +1,7 @@
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {setTimeout as wait} from 'node:timers/promises';
+
 import {BadRequest, page, readRequest, type SiteReply, type SiteRequest} from './http/exchange';
 import {MischiefList, spoil, type Mischief} from './http/mischief';
 import {withOrigin} from './site/address';

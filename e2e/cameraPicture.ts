@@ -1,7 +1,7 @@
+import {generate} from 'lean-qr';
 import {mkdtempSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-import {generate} from 'lean-qr';
 
 const WIDTH = 640;
 const HEIGHT = 480;

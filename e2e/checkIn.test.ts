@@ -1,6 +1,6 @@
-import {codeOf} from '../demo-site/site/eventRegistration';
 import {readField} from '../demo-site/db/fields';
 import {STAFF, type Account} from '../demo-site/site/accounts';
+import {codeOf} from '../demo-site/site/eventRegistration';
 import {showToCamera} from './cameraPicture';
 import type {PhoneOptions} from './phone';
 import {until} from './until';

@@ -2,8 +2,8 @@ import type {Page} from 'playwright-core';
 
 import {PASSWORD} from '../demo-site/site/accounts';
 import {connect, skipTips} from './connect';
-import {logIn, submitLogin} from './logIn';
 import {addKnownContacts} from './knownContacts';
+import {logIn, submitLogin} from './logIn';
 import {giveKeyboard, raiseKeyboard} from './onScreenKeyboard';
 import type {Phone} from './phone';
 import {readStoredNames} from './storedEntry';

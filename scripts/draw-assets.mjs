@@ -3,11 +3,10 @@
 //   node scripts/draw-assets.mjs          all of them
 //   node scripts/draw-assets.mjs tabs/    those with this text in their path
 
+import {build} from 'esbuild';
 import {mkdir} from 'node:fs/promises';
 import {createRequire} from 'node:module';
 import {dirname, join} from 'node:path';
-
-import {build} from 'esbuild';
 import {chromium} from 'playwright-core';
 
 import {getChromium, root} from './setup.mjs';

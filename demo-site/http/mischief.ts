@@ -1,4 +1,5 @@
 import type {ServerResponse} from 'node:http';
+
 import {json, page, text, type SiteReply, type SiteRequest} from './exchange';
 
 /** A faulty response. A number is an HTTP status with a page of text. */

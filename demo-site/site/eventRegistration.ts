@@ -1,4 +1,5 @@
 import {createHash} from 'node:crypto';
+
 import {ApiFailure} from '../api/errors';
 import type {Output} from '../api/read';
 import {readField} from '../db/fields';

@@ -1,4 +1,5 @@
 import {createHash} from 'node:crypto';
+
 import {makeOrganisation} from '../data/organisation';
 import type {View} from '../db/fields';
 import type {Tables} from '../db/tables';

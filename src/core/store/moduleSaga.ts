@@ -1,5 +1,5 @@
-import {type Action} from 'redux';
 import {shallowEqual} from 'react-redux';
+import {type Action} from 'redux';
 import type {Task} from 'redux-saga';
 
 import {deepMerge} from '#/core/config/deepMerge';

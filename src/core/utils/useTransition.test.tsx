@@ -1,7 +1,7 @@
-import {legacy_createStore} from 'redux';
 import {act, render} from '@testing-library/react';
 import {StrictMode} from 'react';
 import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
 
 import {useTransition} from './useTransition';
 

@@ -14,8 +14,8 @@ import {NotificationRow} from '#/ui-kit/rows/NotificationRow';
 import {ShareRow} from '#/ui-kit/rows/ShareRow';
 
 import type {Example} from '../Example';
-import {nothing, samples} from '../samples';
 import {face} from '../samplePictures';
+import {nothing, samples} from '../samples';
 
 const contact = {contactId: 9, componentId: 'kit'};
 const people = {

@@ -8,11 +8,12 @@ import {engine} from '#/core/navigation/engine';
 import {PageRoot} from '#/core/navigation/pageContext';
 import {sampleStore} from '#/testing/sampleStore';
 
-import {Actions, INITIAL_STATE} from '.';
 import {useActivityFields} from './components/useActivityFields';
 import {activitiesConfig} from './config';
 import ActivitiesForContact from './screens/ActivitiesForContact';
 import type {ActivitiesState} from './slice';
+
+import {Actions, INITIAL_STATE} from '.';
 
 /** Creates a store whose state the test sets, and which counts the dispatched actions. */
 const startStore = (activities: Partial<ActivitiesState>) => {

@@ -5,9 +5,10 @@ import contacts from '#/modules/contacts';
 import globalModule, {Actions as GlobalActions} from '#/modules/global';
 import {setUpTestSite, type TestApp} from '#/testing/setUpTestSite';
 
-import activities, {Actions} from '.';
 import {EMPTY_FILTER, Selectors} from './slice';
 import type {ActivitySaveParams} from './types';
+
+import activities, {Actions} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 

@@ -8,8 +8,9 @@ import {cookies} from '#/platform/cookies';
 import {otherWindows} from '#/platform/otherWindows';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import auth, {Actions} from '.';
 import {clearCookies, setCookies} from './workers/siteCookies';
+
+import auth, {Actions} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({
   NavigationService: {currentRootScreen: 'auth.Login', switchToScreen: jest.fn(), switchToTabs: jest.fn()},

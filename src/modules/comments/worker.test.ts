@@ -3,8 +3,9 @@ import auth from '#/modules/auth';
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import comments, {Actions} from '.';
 import type {Comment, Thread} from './types';
+
+import comments, {Actions} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 

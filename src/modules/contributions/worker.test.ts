@@ -1,10 +1,11 @@
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import contributions from '.';
 import {Actions} from './actions';
 import {contributionsConfig} from './config';
 import {INITIAL_FILTER, INITIAL_FILTER_FOR_CONTACT, lists} from './slice';
+
+import contributions from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 

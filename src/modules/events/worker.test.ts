@@ -6,11 +6,12 @@ import publicEvents from '#/modules/publicEvents';
 import {dialogs} from '#/platform/dialogs';
 import {setUpTestSite, type TestApp} from '#/testing/setUpTestSite';
 
-import events, {Actions, Selectors} from '.';
 import {checkInKey} from './actions';
-import {eventLists, INITIAL_FILTER} from './slice';
 import {AlreadyRegistered} from './registrationErrors';
+import {eventLists, INITIAL_FILTER} from './slice';
 import {OWN_LISTS, type EventListKey} from './types';
+
+import events, {Actions, Selectors} from '.';
 
 const site = setUpTestSite([globalModule, auth, events, publicEvents]);
 

@@ -2,9 +2,10 @@ import {listKey} from '#/core/store/listIn';
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import memberships, {Actions, Selectors} from '.';
 import {membershipsConfig} from './config';
 import {INITIAL_FILTER, lists} from './slice';
+
+import memberships, {Actions, Selectors} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 

@@ -1,8 +1,8 @@
-import {legacy_createStore} from 'redux';
 import {fireEvent, render, screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';

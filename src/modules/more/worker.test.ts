@@ -5,9 +5,10 @@ import contacts from '#/modules/contacts';
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import more, {Actions} from '.';
 import {chooseNotifications} from './actions';
 import type {NotificationMessage} from './types';
+
+import more, {Actions} from '.';
 
 const MESSAGES = 'PushNotificationMessages.get';
 const foreground = {type: GlobalActionTypes.ON_APP_FG, appLaunch: false};

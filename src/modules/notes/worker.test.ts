@@ -3,9 +3,10 @@ import contacts from '#/modules/contacts';
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import notes, {Actions} from '.';
 import {notesList, Selectors} from './slice';
 import type {Note} from './types';
+
+import notes, {Actions} from '.';
 
 const site = setUpTestSite([globalModule, auth, contacts, notes]);
 

@@ -10,8 +10,9 @@ import {secureStorage} from '#/platform/secureStorage';
 import {storage} from '#/platform/storage';
 import {startTestStore} from '#/testing/startTestStore';
 
-import pinCode, {Actions} from '.';
 import {PIN_LOCK_MS, PinStore} from './PinStore';
+
+import pinCode, {Actions} from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({
   NavigationService: {currentRootScreen: 'QUIL_MAIN_TABS', showModal: jest.fn(), dismissModal: jest.fn()},

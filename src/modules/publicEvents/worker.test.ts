@@ -1,8 +1,9 @@
 import {GlobalActionTypes} from '#/core/store/globalActions';
 import {startTestStore} from '#/testing/startTestStore';
 
-import publicEvents from '.';
 import {Actions} from './actions';
+
+import publicEvents from '.';
 
 const KEY = 'public-events-data';
 

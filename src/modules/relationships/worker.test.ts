@@ -1,8 +1,9 @@
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import relationships, {Actions} from '.';
 import {listOf, relations} from './slice';
+
+import relationships, {Actions} from '.';
 
 const site = setUpTestSite([globalModule, relationships]);
 const row = (id: number, fields: object = {}) => ({

@@ -2,9 +2,10 @@ import {GlobalActionTypes} from '#/core/store/globalActions';
 import contacts from '#/modules/contacts';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import search, {Actions} from '.';
 import {mostOpened} from './components/RecentContacts';
 import {foundContacts, listOf} from './slice';
+
+import search, {Actions} from '.';
 
 const site = setUpTestSite([contacts, search]);
 

@@ -1,10 +1,11 @@
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import surveys from '.';
 import {Actions} from './actions';
 import {initialRespondentsFilter} from './slice';
 import type {Respondent} from './types';
+
+import surveys from '.';
 
 jest.mock('#/core/navigation/NavigationService', () => ({NavigationService: {}}));
 

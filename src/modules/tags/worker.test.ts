@@ -2,8 +2,9 @@ import {AlertUtils} from '#/core/utils/AlertUtils';
 import globalModule from '#/modules/global';
 import {setUpTestSite} from '#/testing/setUpTestSite';
 
-import tags, {Actions, Selectors} from '.';
 import {isGiven, selectableTags} from './tagItems';
+
+import tags, {Actions, Selectors} from '.';
 
 const site = setUpTestSite([globalModule, tags]);
 const alert = jest.spyOn(AlertUtils, 'alertNoteAsync').mockResolvedValue(false);

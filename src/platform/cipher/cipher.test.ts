@@ -1,7 +1,8 @@
 import {createDecipheriv} from 'node:crypto';
 
-import {cipher} from '.';
 import {deriveKeyAndIv, HEADER_LENGTH, readSalt} from './openSsl';
+
+import {cipher} from '.';
 
 const passphrase = 'fifteen letters';
 const text = 'Привіт, 😀';

@@ -1,5 +1,4 @@
 import {bytesToHex, hexToBytes} from '../bytes';
-
 import type {SlowHash} from './types';
 
 /** Takes 0.1 s on a phone: not noticeable after entering a PIN, but slow for trying out all of them. */

@@ -1,6 +1,6 @@
 import type {RootState} from '#/core/store/RootState';
-import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {describeError} from '#/core/utils/describeError';
+import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {isSet} from '#/core/utils/values';
 import {fonts} from '#/platform/fonts';
 import type {FontFile} from '#/platform/fonts/types';

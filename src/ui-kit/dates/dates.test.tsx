@@ -1,7 +1,7 @@
-import {legacy_createStore} from 'redux';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactNode} from 'react';
 import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
 
 import {StandalonePage} from '#/testing/StandalonePage';
 

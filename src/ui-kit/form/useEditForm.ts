@@ -8,8 +8,8 @@ import {dialogs} from '#/platform/dialogs';
 import {keyboard} from '#/platform/keyboard';
 import {useLatest} from '#/ui-kit/useLatest';
 
-import {useFormProblem} from './useFormProblem';
 import {useFormBar} from './useFormBar';
+import {useFormProblem} from './useFormProblem';
 import {useFormScroll} from './useFormScroll';
 
 /** A problem with the input, and the field concerned. Without a message, the form shows it in its own way. */

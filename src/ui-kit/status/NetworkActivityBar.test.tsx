@@ -1,6 +1,6 @@
-import {combineReducers, legacy_createStore} from 'redux';
 import {act, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore} from 'redux';
 
 import {openTestPage} from '#/testing/openTestPage';
 

@@ -1,7 +1,7 @@
-import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {setupConfig} from '#/core/config/setupConfig';

@@ -1,8 +1,8 @@
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import type {ComponentType} from 'react';
-import {combineReducers, legacy_createStore, type Action, type UnknownAction} from 'redux';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore, type Action, type UnknownAction} from 'redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {NavigationService} from '#/core/navigation/NavigationService';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
-import {useDispatch} from 'react-redux';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';

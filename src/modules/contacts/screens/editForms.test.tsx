@@ -1,8 +1,8 @@
-import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 import {act, fireEvent, render, screen} from '@testing-library/react';
 import type {ReactElement} from 'react';
-import {Provider} from 'react-redux';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';

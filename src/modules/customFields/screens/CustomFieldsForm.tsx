@@ -1,5 +1,5 @@
-import {useDispatch} from 'react-redux';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 
 import {t} from '#/core/i18n/t';
 import {leavePage} from '#/core/navigation/leavePage';

@@ -11,8 +11,8 @@ import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 
 import type {EventSession, Speaker, Venue} from '../types';
-import {AgendaDayView} from './AgendaDayView';
 import {agendaDays, firstShownDay, gridStep, sessionDay} from './agendaDays';
+import {AgendaDayView} from './AgendaDayView';
 import {venueNow} from './venueClock';
 
 type EventCalendarProps = {

@@ -3,8 +3,8 @@ import {t} from '#/core/i18n/t';
 import {sameId} from '#/core/utils/values';
 import {PickerModal} from '#/ui-kit/inputs/PickerModal';
 
-import {chosenOf} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
+import {chosenOf} from '../priceSelection';
 
 type PricePickerProps = {
   field: PriceField;

@@ -11,8 +11,8 @@ import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {Text} from '#/ui-kit/Text';
 import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
-import {entryOf, isChosen, MOST, totalOf} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
+import {entryOf, isChosen, MOST, totalOf} from '../priceSelection';
 import {Counter} from './Counter';
 import {PricePicker} from './PricePicker';
 import type {PriceChoice} from './usePriceChoice';

@@ -5,8 +5,8 @@ import type {Id} from '#/core/utils/values';
 import {useChoices} from '#/ui-kit/status/useChoices';
 
 import {Actions} from '../actions';
-import {findPriceProblem, stillOffered, withPriceChoice, withDefaults} from '../priceSelection';
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
+import {findPriceProblem, stillOffered, withPriceChoice, withDefaults} from '../priceSelection';
 import {Selectors} from '../slice';
 
 type PriceChoiceOptions = {

@@ -1,6 +1,6 @@
-import {legacy_createStore, type UnknownAction} from 'redux';
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
+import {legacy_createStore, type UnknownAction} from 'redux';
 
 import {engine} from '#/core/navigation/engine';
 import {withRoot} from '#/core/navigation/layout';

@@ -1,6 +1,6 @@
-import {legacy_createStore} from 'redux';
 import {fireEvent, render, screen} from '@testing-library/react';
 import {Provider} from 'react-redux';
+import {legacy_createStore} from 'redux';
 
 import {NavigationService} from '#/core/navigation/NavigationService';
 

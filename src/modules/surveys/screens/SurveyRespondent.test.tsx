@@ -1,7 +1,7 @@
-import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 import {act, render, screen} from '@testing-library/react';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore, type UnknownAction} from 'redux';
 
 import {setupConfig} from '#/core/config/setupConfig';
 import {engine} from '#/core/navigation/engine';
