@@ -1,9 +1,9 @@
 import {render} from '@testing-library/react-native';
 import {AccessibilityInfo, Platform} from 'react-native';
 
+import {useChangeAnnouncement} from '../src/ui-kit/accessibility/useAnnouncement';
 import {EmptyScreenState} from '../src/ui-kit/status/EmptyScreenState';
-import {TopTabs} from '../src/ui-kit/TopTabs';
-import {useChangeAnnouncement} from '../src/ui-kit/useAnnouncement';
+import {TopTabs} from '../src/ui-kit/tabs/TopTabs';
 
 const said = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReturnValue();
 const wordsSince = () => said.mock.calls.splice(0).map(([text]) => text);

@@ -2,7 +2,7 @@
  * The kit's components by name. On phones, a component's code runs when its name is first accessed. Screens import the
  * component's own file instead, as browsers would load the packages of all others with it.
  */
-export {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+export {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 export {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 export {AddLinkRow} from '#/ui-kit/contact/AddLinkRow';
 export {AddressRow} from '#/ui-kit/contact/AddressRow';
@@ -21,7 +21,7 @@ export {DateTimePickerField} from '#/ui-kit/dates/DateTimePickerField';
 export {DescRow} from '#/ui-kit/rows/DescRow';
 export {EmailsRow} from '#/ui-kit/contact/EmailsRow';
 export {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
-export {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
+export {FilterButonsRow} from '#/ui-kit/filter/FilterButonsRow';
 export {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
 export {HeadingRow} from '#/ui-kit/rows/HeadingRow';
 export {ImageButton} from '#/ui-kit/buttons/ImageButton';
@@ -41,10 +41,10 @@ export {LocationRow} from '#/ui-kit/contact/LocationRow';
 export {LongList} from '#/ui-kit/lists/LongList';
 export {MapRow} from '#/ui-kit/rows/MapRow';
 export {MenuButton} from '#/ui-kit/buttons/MenuButton';
-export {MoreParticipantsRow} from '#/ui-kit/rows/MoreParticipantsRow';
+export {MoreParticipantsRow} from '#/ui-kit/contact/MoreParticipantsRow';
 export {NavBarButton} from '#/ui-kit/topBar/NavBarButton';
 export {NotificationRow} from '#/ui-kit/rows/NotificationRow';
-export {PaymentPage} from '#/ui-kit/PaymentPage';
+export {PaymentPage} from '#/ui-kit/pages/PaymentPage';
 export {PhonesRow} from '#/ui-kit/contact/PhonesRow';
 export {PickerModal} from '#/ui-kit/inputs/PickerModal';
 export {Poll} from '#/ui-kit/poll/Poll';
@@ -60,7 +60,7 @@ export {SelectItemModal} from '#/ui-kit/inputs/SelectItemModal';
 export {ShareRow} from '#/ui-kit/rows/ShareRow';
 export {SortingRow} from '#/ui-kit/lists/SortingRow';
 export {Summary} from '#/ui-kit/lists/Summary';
-export {TabView} from '#/ui-kit/TabView';
+export {TabView} from '#/ui-kit/tabs/TabView';
 export {TagButton} from '#/ui-kit/buttons/TagButton';
 export {TextLink} from '#/ui-kit/buttons/TextLink';
 export {Text} from '#/ui-kit/Text';
@@ -68,7 +68,7 @@ export {TextField} from '#/ui-kit/inputs/TextField';
 export {TextInput} from '#/ui-kit/inputs/TextInput';
 export {TextListItem} from '#/ui-kit/rows/TextListItem';
 export {TextRow} from '#/ui-kit/rows/TextRow';
-export {ThanksPage} from '#/ui-kit/ThanksPage';
+export {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 export {TimeRow} from '#/ui-kit/dates/TimeRow';
 export {TitleDay} from '#/ui-kit/dates/TitleDay';
 export {TitledListItem} from '#/ui-kit/rows/TitledListItem';

@@ -9,7 +9,7 @@ import {ImageButtonsPanel} from '#/ui-kit/buttons/ImageButtonsPanel';
 import {MenuButton} from '#/ui-kit/buttons/MenuButton';
 import {RoundButtonItem} from '#/ui-kit/buttons/RoundButtonItem';
 import {TagButton} from '#/ui-kit/buttons/TagButton';
-import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
+import {FilterButonsRow} from '#/ui-kit/filter/FilterButonsRow';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

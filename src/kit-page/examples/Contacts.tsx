@@ -6,10 +6,10 @@ import {ContactRow} from '#/ui-kit/contact/ContactRow';
 import {EmailsRow} from '#/ui-kit/contact/EmailsRow';
 import {LinkRow} from '#/ui-kit/contact/LinkRow';
 import {LocationRow} from '#/ui-kit/contact/LocationRow';
+import {MoreParticipantsRow} from '#/ui-kit/contact/MoreParticipantsRow';
 import {PhonesRow} from '#/ui-kit/contact/PhonesRow';
 import {WebsiteRow} from '#/ui-kit/contact/WebsiteRow';
 import {MapRow} from '#/ui-kit/rows/MapRow';
-import {MoreParticipantsRow} from '#/ui-kit/rows/MoreParticipantsRow';
 import {NotificationRow} from '#/ui-kit/rows/NotificationRow';
 import {ShareRow} from '#/ui-kit/rows/ShareRow';
 

@@ -1,9 +1,9 @@
 import {useEffect, useRef, useState} from 'react';
 
 import {Button} from '#/ui-kit/buttons/Button';
-import {StartTooltip, type TooltipStep, type TooltipStepName} from '#/ui-kit/StartTooltip';
 import {InlineNotificationItem} from '#/ui-kit/status/InlineNotificationItem';
 import {InlineNotifications, type InlineNotificationsHandle} from '#/ui-kit/status/InlineNotifications';
+import {StartTooltip, type TooltipStep, type TooltipStepName} from '#/ui-kit/tips/StartTooltip';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

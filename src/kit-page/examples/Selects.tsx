@@ -2,13 +2,13 @@ import {useState} from 'react';
 
 import {Icons} from '#/icons/Icons';
 import {StandalonePage} from '#/testing/StandalonePage';
-import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Button} from '#/ui-kit/buttons/Button';
 import {PickerModal} from '#/ui-kit/inputs/PickerModal';
 import {RangeSlider} from '#/ui-kit/inputs/RangeSlider';
 import {SelectField} from '#/ui-kit/inputs/SelectField';
 import {SelectItemModal} from '#/ui-kit/inputs/SelectItemModal';
 import {SortingRow} from '#/ui-kit/lists/SortingRow';
+import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 import {Text} from '#/ui-kit/Text';
 
 import type {Example} from '../Example';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 
-import {TabView} from '#/ui-kit/TabView';
+import {TabView} from '#/ui-kit/tabs/TabView';
 import {Text} from '#/ui-kit/Text';
 
 import type {Example} from '../Example';

@@ -5,12 +5,12 @@ import {Provider} from 'react-redux';
 import {t} from '#/core/i18n/t';
 import {sampleStore} from '#/testing/sampleStore';
 import {Button} from '#/ui-kit/buttons/Button';
+import {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {FullScreenActivityIndicator} from '#/ui-kit/status/FullScreenActivityIndicator';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {Text} from '#/ui-kit/Text';
-import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 import type {Example} from '../Example';
 import {nothing, samples} from '../samples';

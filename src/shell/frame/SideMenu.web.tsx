@@ -5,8 +5,8 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Covered} from '#/core/navigation/Covered';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
+import {useFocusInside} from '#/ui-kit/accessibility/useFocusInside';
 import {PressArea} from '#/ui-kit/PressArea';
-import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 import type {SideMenuProps} from './SideMenuProps';
 

@@ -1,6 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react';
 
-import {MoreParticipantsRow, type MoreParticipantsRowProps} from '#/ui-kit/rows/MoreParticipantsRow';
+import {MoreParticipantsRow, type MoreParticipantsRowProps} from '#/ui-kit/contact/MoreParticipantsRow';
 import {NotificationRow} from '#/ui-kit/rows/NotificationRow';
 
 import {ContactRow} from './ContactRow';

@@ -5,7 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useWindowSize} from '#/platform/device';
-import {Sheet} from '#/ui-kit/Sheet';
+import {Sheet} from '#/ui-kit/sheets/Sheet';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import {AnnouncedText} from '#/ui-kit/accessibility/AnnouncedText';
 
 /** The error message of a form. Screen readers announce it as soon as it appears. */
 export const ErrorLine = ({message, testID}: {message: string; testID?: string}) =>

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import {GlidingText, GlidingView} from '#/ui-kit/Gliding';
+import {GlidingText, GlidingView} from '#/ui-kit/animation/Gliding';
 
 /** The value of `inputRef`. */
 export type InputHandle = {

@@ -9,7 +9,7 @@ import {Button} from '#/ui-kit/buttons/Button';
 import {FieldFace} from '#/ui-kit/inputs/FieldFace';
 import {OptionPicker, type PickerOption} from '#/ui-kit/inputs/OptionPicker';
 import {sheetPickerLook} from '#/ui-kit/inputs/pickerLook';
-import {Sheet} from '#/ui-kit/Sheet';
+import {Sheet} from '#/ui-kit/sheets/Sheet';
 
 export type PickerFieldProps = {
   fieldLabel?: string;

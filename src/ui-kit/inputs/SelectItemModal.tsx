@@ -8,7 +8,7 @@ import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
 import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {Sheet} from '#/ui-kit/Sheet';
+import {Sheet} from '#/ui-kit/sheets/Sheet';
 import {Text} from '#/ui-kit/Text';
 
 export type SelectItem = {id?: Id; value: any; label: string};

@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react';
 import {useState} from 'react';
 
 import {openTestPage} from '#/testing/openTestPage';
-import {TabView} from '#/ui-kit/TabView';
+import {TabView} from '#/ui-kit/tabs/TabView';
 
 import {OptionPicker} from './OptionPicker';
 import {RangeSlider} from './RangeSlider';

@@ -2,7 +2,7 @@ import {useEffect, useRef, useState, type ReactNode} from 'react';
 import {StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {GlidingView} from '#/ui-kit/Gliding';
+import {GlidingView} from '#/ui-kit/animation/Gliding';
 import type {RefreshControlProps} from '#/ui-kit/lists/RefreshControl';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';

@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {t} from '#/core/i18n/t';
 import {Icons, type IconName} from '#/icons/Icons';
 import {dialogs} from '#/platform/dialogs';
-import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 import {Touchable} from '#/ui-kit/Touchable';
 
 export type RowMenuItem = {

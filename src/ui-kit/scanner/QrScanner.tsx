@@ -8,7 +8,8 @@ import {useScreenVisible} from '#/core/navigation/hooks';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {Icons} from '#/icons/Icons';
 import {CodeCamera} from '#/platform/camera';
-import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import {AnnouncedText} from '#/ui-kit/accessibility/AnnouncedText';
+import {useTitleFocus} from '#/ui-kit/accessibility/useTitleFocus';
 import {QrScanFrame} from '#/ui-kit/scanner/QrScanFrame';
 import {qrScannerStyles as styles} from '#/ui-kit/scanner/qrScannerStyles';
 import type {useQrScanner} from '#/ui-kit/scanner/useQrScanner';
@@ -16,7 +17,6 @@ import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {InlineNotifications} from '#/ui-kit/status/InlineNotifications';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 
 type QrScannerProps = {
   scanner: ReturnType<typeof useQrScanner>;

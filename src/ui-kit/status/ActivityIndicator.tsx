@@ -1,7 +1,7 @@
 import {View, type ViewProps} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
-import {Swing} from '#/ui-kit/Swing';
+import {Swing} from '#/ui-kit/animation/Swing';
 
 type ActivityIndicatorProps = ViewProps & {
   /** Width and height of the ring. */

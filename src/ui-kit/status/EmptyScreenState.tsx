@@ -11,10 +11,10 @@ import {noNotes} from '#/icons/pictures/noNotes';
 import {noNotifications} from '#/icons/pictures/noNotifications';
 import {noPermission} from '#/icons/pictures/noPermission';
 import {searchEmpty} from '#/icons/pictures/searchEmpty';
+import {useAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
 import {BorderButton} from '#/ui-kit/buttons/BorderButton';
 import {Button} from '#/ui-kit/buttons/Button';
 import {Text} from '#/ui-kit/Text';
-import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type EmptyScreenStateProps = {
   /** Name of a picture, such as `noEvents` or `searchEmpty`. An unknown name shows `error`. */

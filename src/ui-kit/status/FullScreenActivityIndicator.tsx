@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {t} from '#/core/i18n/t';
 import {focus} from '#/platform/focus';
-import {FadingCover} from '#/ui-kit/FadingCover';
+import {useAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
+import {FadingCover} from '#/ui-kit/animation/FadingCover';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
-import {useAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type FullScreenActivityIndicatorProps = {
   active?: boolean;

@@ -6,10 +6,10 @@ import {t} from '#/core/i18n/t';
 import {useScreenVisible} from '#/core/navigation/hooks';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {useWindowSize} from '#/platform/device';
-import {GlidingView} from '#/ui-kit/Gliding';
-import {Swing} from '#/ui-kit/Swing';
+import {useChangeAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
+import {GlidingView} from '#/ui-kit/animation/Gliding';
+import {Swing} from '#/ui-kit/animation/Swing';
 import {Text} from '#/ui-kit/Text';
-import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type NetworkActivityBarProps = {
   /** Whether a request is running. */

@@ -3,8 +3,8 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {useWindowSize} from '#/platform/device';
+import {useTitleFocus} from '#/ui-kit/accessibility/useTitleFocus';
 import {Text} from '#/ui-kit/Text';
-import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 
 type ScreenTitleProps = {
   /** Often a value from the site, which may be anything. Only text is shown. */

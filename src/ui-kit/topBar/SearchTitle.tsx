@@ -1,9 +1,9 @@
 import {useState} from 'react';
 import {StyleSheet, type View} from 'react-native';
 
+import {useTitleFocus} from '#/ui-kit/accessibility/useTitleFocus';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
-import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 
 import {pillStyles, SearchPill, SearchPillField} from './SearchPill';
 

@@ -2,7 +2,7 @@ import {t} from '#/core/i18n/t';
 import {leaveButton, useHardwareBack, useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
-import {ThanksPage} from '#/ui-kit/ThanksPage';
+import {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 
 type ActivityCreatedScreenProps = ScreenProps & {
   activityName: string;

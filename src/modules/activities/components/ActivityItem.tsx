@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {DateUtils} from '#/core/utils/DateUtils';
-import {hasColour, PriorityDot} from '#/ui-kit/contact/PriorityDot';
 import {useServerOffset} from '#/ui-kit/dates/useServerOffset';
 import {RowArrow} from '#/ui-kit/rows/RowArrow';
+import {hasColour, PriorityDot} from '#/ui-kit/status/PriorityDot';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

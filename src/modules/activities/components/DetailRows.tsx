@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {Icons, type IconComponent} from '#/icons/Icons';
-import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {PriorityDot} from '#/ui-kit/status/PriorityDot';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Chip} from '#/ui-kit/buttons/Chip';
-import {PriorityDot} from '#/ui-kit/contact/PriorityDot';
+import {PriorityDot} from '#/ui-kit/status/PriorityDot';
 import {Text} from '#/ui-kit/Text';
 
 import type {ActivityPriority} from '../types';

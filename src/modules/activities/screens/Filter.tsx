@@ -10,11 +10,11 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
+import {FilterButonsRow} from '#/ui-kit/filter/FilterButonsRow';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 import {SearchField} from '#/ui-kit/inputs/SearchField';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
-import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {useChoices} from '#/ui-kit/status/useChoices';
 

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {t, type MessageKey} from '#/core/i18n/t';
-import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import {AnnouncedText} from '#/ui-kit/accessibility/AnnouncedText';
 import {ClearableField} from '#/ui-kit/form/ClearableField';
 import {personFields} from '#/ui-kit/form/personFields';
 import type {InputHandle, TextInputProps} from '#/ui-kit/inputs/TextInput';

@@ -4,7 +4,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import {AnnouncedText} from '#/ui-kit/accessibility/AnnouncedText';
 import {besideButton, FieldButton} from '#/ui-kit/form/FieldButton';
 import {TextInput, type TextInputProps} from '#/ui-kit/inputs/TextInput';
 

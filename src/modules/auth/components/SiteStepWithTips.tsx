@@ -4,8 +4,8 @@ import {names} from '#/core/i18n/names';
 import {t} from '#/core/i18n/t';
 import {useWindowSize} from '#/platform/device';
 import {Button} from '#/ui-kit/buttons/Button';
-import {StartTooltip, type StartTooltipProps} from '#/ui-kit/StartTooltip';
-import {TipArea} from '#/ui-kit/TipArea';
+import {StartTooltip, type StartTooltipProps} from '#/ui-kit/tips/StartTooltip';
+import {TipArea} from '#/ui-kit/tips/TipArea';
 
 import {SiteField} from './SiteField';
 import {DemoLine, SiteIntroduction, type SiteStepProps} from './SiteStep';

@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {useAppSelector} from '#/core/store/useAppSelector';
-import {tipAfter, type TooltipStepName} from '#/ui-kit/StartTooltip';
+import {tipAfter, type TooltipStepName} from '#/ui-kit/tips/StartTooltip';
 
 import {Actions} from '../actions';
 

@@ -11,7 +11,7 @@ import globalModule from '#/modules/global';
 import {keyboard} from '#/platform/keyboard';
 import {FormPage} from '#/ui-kit/form/FormPage';
 import {useFormScroll} from '#/ui-kit/form/useFormScroll';
-import {TipArea} from '#/ui-kit/TipArea';
+import {TipArea} from '#/ui-kit/tips/TipArea';
 
 import {Actions} from '../actions';
 import {LoginForm} from '../components/LoginForm';

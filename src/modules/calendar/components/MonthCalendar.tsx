@@ -5,9 +5,9 @@ import {t, tList} from '#/core/i18n/t';
 import {Covered} from '#/core/navigation/Covered';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Icons} from '#/icons/Icons';
+import {GlidingView} from '#/ui-kit/animation/Gliding';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {useToday} from '#/ui-kit/dates/useToday';
-import {GlidingView} from '#/ui-kit/Gliding';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';
 

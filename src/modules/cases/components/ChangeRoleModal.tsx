@@ -1,6 +1,6 @@
 import {t} from '#/core/i18n/t';
 import {Icons} from '#/icons/Icons';
-import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 
 type ChangeRoleModalProps = {
   isVisible: boolean;

@@ -5,7 +5,7 @@ import {leaveButton, useTopBar} from '#/core/navigation/hooks';
 import {leavePage} from '#/core/navigation/leavePage';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
-import {ThanksPage} from '#/ui-kit/ThanksPage';
+import {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 
 import {CaseForm} from '../components/CaseForm';
 

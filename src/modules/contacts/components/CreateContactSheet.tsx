@@ -1,7 +1,7 @@
 import {t} from '#/core/i18n/t';
 import {NavigationService} from '#/core/navigation/NavigationService';
 import {Icons} from '#/icons/Icons';
-import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 import {useTimeout} from '#/ui-kit/useTimeout';
 
 const FORMS: Record<string, string> = {

@@ -3,8 +3,8 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
+import {MoreParticipantsRow} from '#/ui-kit/contact/MoreParticipantsRow';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
-import {MoreParticipantsRow} from '#/ui-kit/rows/MoreParticipantsRow';
 
 import {MemberRow} from './MemberRow';
 

@@ -8,7 +8,7 @@ import {enabledFeatures, getFeatureScreen, type FeatureEntry} from '#/core/utils
 import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import {Icons} from '#/icons/Icons';
 import {MenuButton} from '#/ui-kit/buttons/MenuButton';
-import {Sheet} from '#/ui-kit/Sheet';
+import {Sheet} from '#/ui-kit/sheets/Sheet';
 
 type MoreFeaturesModalProps = {
   features: FeatureEntry[];

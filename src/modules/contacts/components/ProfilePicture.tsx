@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {t} from '#/core/i18n/t';
 import {useHasExtension} from '#/core/store/rights';
 import {Icons, type IconComponent} from '#/icons/Icons';
-import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
+import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 import {Touchable} from '#/ui-kit/Touchable';
 import {WebImage} from '#/ui-kit/WebImage';
 

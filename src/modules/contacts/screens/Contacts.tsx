@@ -14,11 +14,11 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Container} from '#/ui-kit/Container';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
-import {SearchBand} from '#/ui-kit/inputs/SearchBand';
 import {ListScreen} from '#/ui-kit/lists/ListScreen';
 import {SortingRow} from '#/ui-kit/lists/SortingRow';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {filterButton, iconButton} from '#/ui-kit/topBar/iconButton';
+import {SearchBand} from '#/ui-kit/topBar/SearchBand';
 
 import {Actions} from '../actions';
 import {CONTACT_ROW_HEIGHT, ContactListRow} from '../components/ContactListRow';

@@ -11,9 +11,9 @@ import {useContactCriteria} from '#/modules/contacts/useContactCriteria';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {DateRange} from '#/ui-kit/filter/DateRange';
+import {FilterButonsRow} from '#/ui-kit/filter/FilterButonsRow';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {ConfiguredRows, type RowTable} from '#/ui-kit/lists/ConfiguredList';
-import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {useChoices} from '#/ui-kit/status/useChoices';
 

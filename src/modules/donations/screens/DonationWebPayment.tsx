@@ -8,9 +8,9 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateUtils} from '#/core/utils/DateUtils';
 import {Container} from '#/ui-kit/Container';
-import {PaymentPage} from '#/ui-kit/PaymentPage';
+import {PaymentPage} from '#/ui-kit/pages/PaymentPage';
+import {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
-import {ThanksPage} from '#/ui-kit/ThanksPage';
 
 import type {ContributionPage} from '../types';
 

@@ -6,7 +6,7 @@ import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {useRequestStatus} from '#/core/store/useRequestStatus';
 import {Icons} from '#/icons/Icons';
-import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import {AnnouncedText} from '#/ui-kit/accessibility/AnnouncedText';
 import {ActivityIndicator} from '#/ui-kit/status/ActivityIndicator';
 import {Text} from '#/ui-kit/Text';
 import {Touchable} from '#/ui-kit/Touchable';

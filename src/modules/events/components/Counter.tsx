@@ -2,9 +2,9 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Icons} from '#/icons/Icons';
+import {useChangeAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
 import {ImageButton} from '#/ui-kit/buttons/ImageButton';
 import {Text} from '#/ui-kit/Text';
-import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
 type CounterProps = {
   value: number;

@@ -1,6 +1,6 @@
 import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId} from '#/core/navigation/types';
-import {ThanksPage} from '#/ui-kit/ThanksPage';
+import {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 
 type EventRegisterSuccessProps = {
   screenTitle: string;

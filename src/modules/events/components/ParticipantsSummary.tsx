@@ -6,7 +6,7 @@ import type {PageId} from '#/core/navigation/types';
 import {useHasExtension} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {MoreParticipantsRow} from '#/ui-kit/rows/MoreParticipantsRow';
+import {MoreParticipantsRow} from '#/ui-kit/contact/MoreParticipantsRow';
 
 import {useMaySeeParticipants} from '../rights';
 import {Selectors} from '../slice';

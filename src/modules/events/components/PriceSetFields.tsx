@@ -4,12 +4,12 @@ import {StyleSheet, View} from 'react-native';
 import {AppConfig} from '#/core/config/AppConfig';
 import {t} from '#/core/i18n/t';
 import {sameId, type Id} from '#/core/utils/values';
+import {useChangeAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
 import {CheckboxRow} from '#/ui-kit/inputs/CheckboxRow';
 import {RadioButtonRow} from '#/ui-kit/inputs/RadioButtonRow';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {Text} from '#/ui-kit/Text';
-import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
 
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
 import {entryOf, isChosen, MOST, totalOf} from '../priceSelection';

@@ -6,8 +6,8 @@ import {t} from '#/core/i18n/t';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {Actions} from '#/modules/publicEvents/actions';
 import {useWindowSize} from '#/platform/device';
-import {StartTooltip, tipAfter, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/StartTooltip';
-import {TipArea} from '#/ui-kit/TipArea';
+import {StartTooltip, tipAfter, type StartTooltipProps, type TooltipStepName} from '#/ui-kit/tips/StartTooltip';
+import {TipArea} from '#/ui-kit/tips/TipArea';
 
 /** Explains the tab on the first visit, one card after the other. A tap anywhere shows the next. */
 export const PublicEventsTips = () => {

@@ -13,8 +13,8 @@ import {countCriteria} from '#/ui-kit/filter/countCriteria';
 import {EmptyScreenState} from '#/ui-kit/status/EmptyScreenState';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 import {PermissionAndSystemCheck} from '#/ui-kit/status/PermissionAndSystemCheck';
+import {TopTabs} from '#/ui-kit/tabs/TopTabs';
 import {filterButton} from '#/ui-kit/topBar/iconButton';
-import {TopTabs} from '#/ui-kit/TopTabs';
 
 import {EventsList} from '../components/EventsList';
 import {MyEventsList} from '../components/MyEventsList';

@@ -9,10 +9,10 @@ import {useAppSelector} from '#/core/store/useAppSelector';
 import {DateTimePicker} from '#/ui-kit/dates/DateTimePicker';
 import {DateTimePickerField} from '#/ui-kit/dates/DateTimePickerField';
 import {CheckboxRows} from '#/ui-kit/filter/CheckboxRows';
+import {FilterButonsRow} from '#/ui-kit/filter/FilterButonsRow';
 import {FilterPage} from '#/ui-kit/filter/FilterPage';
 import {SearchField} from '#/ui-kit/inputs/SearchField';
 import {ConfiguredRows} from '#/ui-kit/lists/ConfiguredList';
-import {FilterButonsRow} from '#/ui-kit/lists/FilterButonsRow';
 import {ListSectionHeader} from '#/ui-kit/lists/ListSectionHeader';
 import {useChoices} from '#/ui-kit/status/useChoices';
 

@@ -9,10 +9,10 @@ import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {countCriteria} from '#/ui-kit/filter/countCriteria';
+import {TopTabs} from '#/ui-kit/tabs/TopTabs';
 import {askToChangeServer} from '#/ui-kit/topBar/askToChangeServer';
 import {filterButton} from '#/ui-kit/topBar/iconButton';
 import {publicTabButtons} from '#/ui-kit/topBar/publicTabButtons';
-import {TopTabs} from '#/ui-kit/TopTabs';
 
 import {EventsList} from '../components/EventsList';
 import {MyEventsList} from '../components/MyEventsList';

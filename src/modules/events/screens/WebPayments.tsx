@@ -5,7 +5,7 @@ import type {ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
 import {Selectors as AuthSelectors} from '#/modules/auth/slice';
-import {PaymentPage} from '#/ui-kit/PaymentPage';
+import {PaymentPage} from '#/ui-kit/pages/PaymentPage';
 
 import {Actions} from '../actions';
 

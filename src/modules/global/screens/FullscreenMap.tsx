@@ -8,8 +8,8 @@ import {describeError} from '#/core/utils/describeError';
 import {Icons} from '#/icons/Icons';
 import {findMapApps, PlaceMap} from '#/platform/map';
 import type {MapApp} from '#/platform/map/types';
-import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Button} from '#/ui-kit/buttons/Button';
+import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 
 type FullscreenMapProps = ScreenProps & {

@@ -1,8 +1,8 @@
 import {StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
+import {FadingCover} from '#/ui-kit/animation/FadingCover';
 import {AppLogo, type AppLogoProps} from '#/ui-kit/AppLogo';
-import {FadingCover} from '#/ui-kit/FadingCover';
 
 type SplashOverlayProps = {
   active: boolean;

@@ -1,5 +1,5 @@
 import {t} from '#/core/i18n/t';
-import {ThanksPage} from '#/ui-kit/ThanksPage';
+import {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 
 /** Replaces the site's page once the renewal is paid. */
 export default function RenewSuccess({onPressBack}: {onPressBack: () => void}) {

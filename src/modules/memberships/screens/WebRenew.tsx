@@ -10,7 +10,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {PageId, ScreenProps} from '#/core/navigation/types';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {PaymentPage} from '#/ui-kit/PaymentPage';
+import {PaymentPage} from '#/ui-kit/pages/PaymentPage';
 
 import {Actions} from '../actions';
 import RenewSuccess from './RenewSuccess';

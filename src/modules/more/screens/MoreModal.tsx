@@ -13,13 +13,13 @@ import {QuilleryUtils} from '#/core/utils/QuilleryUtils';
 import type {Id} from '#/core/utils/values';
 import {Icons, type IconName} from '#/icons/Icons';
 import {appState} from '#/platform/appState';
+import {useFocusInside} from '#/ui-kit/accessibility/useFocusInside';
+import {nativeDriver} from '#/ui-kit/animation/nativeDriver';
 import {MenuButton} from '#/ui-kit/buttons/MenuButton';
 import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
-import {nativeDriver} from '#/ui-kit/nativeDriver';
 import {PressArea} from '#/ui-kit/PressArea';
 import {usePermissionAndSystem} from '#/ui-kit/status/PermissionAndSystem';
 import {Text} from '#/ui-kit/Text';
-import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 import {isCampaignAllowed, isNewsShown, type Access} from '../conditions';
 

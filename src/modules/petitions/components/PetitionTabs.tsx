@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 
 import {t} from '#/core/i18n/t';
-import {TabView} from '#/ui-kit/TabView';
+import {TabView} from '#/ui-kit/tabs/TabView';
 
 import {PetitionList} from './PetitionList';
 

@@ -7,7 +7,7 @@ import {NavigationService} from '#/core/navigation/NavigationService';
 import type {ScreenProps} from '#/core/navigation/types';
 import type {Id} from '#/core/utils/values';
 import {Actions as PublicActions} from '#/modules/publicPetitions/actions';
-import {ThanksPage} from '#/ui-kit/ThanksPage';
+import {ThanksPage} from '#/ui-kit/pages/ThanksPage';
 
 import {Actions} from '../actions';
 

@@ -1,8 +1,8 @@
 import {useEffect, useState} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 
-import {nativeDriver} from '#/ui-kit/nativeDriver';
-import {useChangeAnnouncement} from '#/ui-kit/useAnnouncement';
+import {useChangeAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
+import {nativeDriver} from '#/ui-kit/animation/nativeDriver';
 
 type PinDotsProps = {
   label: string;

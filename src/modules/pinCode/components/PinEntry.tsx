@@ -3,9 +3,9 @@ import {StyleSheet, Vibration, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {keyboard} from '#/platform/keyboard';
+import {useAnnouncement} from '#/ui-kit/accessibility/useAnnouncement';
+import {useTitleFocus} from '#/ui-kit/accessibility/useTitleFocus';
 import {Text} from '#/ui-kit/Text';
-import {useAnnouncement} from '#/ui-kit/useAnnouncement';
-import {useTitleFocus} from '#/ui-kit/useTitleFocus';
 
 import {PinDots} from './PinDots';
 import {PinPad} from './PinPad';

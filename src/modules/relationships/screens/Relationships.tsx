@@ -9,7 +9,7 @@ import {useFeatureBar} from '#/core/navigation/useFeatureBar';
 import {useMayFor} from '#/core/store/rights';
 import {useAppSelector} from '#/core/store/useAppSelector';
 import type {Id} from '#/core/utils/values';
-import {TabView} from '#/ui-kit/TabView';
+import {TabView} from '#/ui-kit/tabs/TabView';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {Actions} from '../actions';

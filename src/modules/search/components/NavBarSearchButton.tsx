@@ -1,7 +1,7 @@
 import {View} from 'react-native';
 
 import type {TopBarButton} from '#/core/navigation/types';
-import {SearchButton} from '#/ui-kit/inputs/SearchBand';
+import {SearchButton} from '#/ui-kit/topBar/SearchBand';
 import {pillStyles} from '#/ui-kit/topBar/SearchPill';
 
 import {LeftButton} from './LeftButton';

@@ -14,7 +14,6 @@ import type {Id} from '#/core/utils/values';
 import {Icons} from '#/icons/Icons';
 import {Actions as ContactsActions} from '#/modules/contacts/actions';
 import {useContactFields} from '#/modules/contacts/useContactFields';
-import {ActionSheetModal} from '#/ui-kit/ActionSheetModal';
 import {Button} from '#/ui-kit/buttons/Button';
 import {contactName} from '#/ui-kit/contact/contactName';
 import {ProfileHeader} from '#/ui-kit/contact/ProfileHeader';
@@ -29,6 +28,7 @@ import {findProblems} from '#/ui-kit/poll/validateQuestionInput';
 import {RecordPage} from '#/ui-kit/record/RecordPage';
 import {useLastKnown} from '#/ui-kit/record/useLastKnown';
 import {TwoColumnsRow} from '#/ui-kit/rows/TwoColumnsRow';
+import {ActionSheetModal} from '#/ui-kit/sheets/ActionSheetModal';
 import {iconButton} from '#/ui-kit/topBar/iconButton';
 
 import {useInterview} from '../components/useInterview';

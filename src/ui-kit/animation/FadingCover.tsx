@@ -1,7 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 
-import {GlidingView} from '#/ui-kit/Gliding';
+import {GlidingView} from '#/ui-kit/animation/Gliding';
 
 const FADE_TIME = 200;
 

@@ -1,7 +1,7 @@
 import {useRef, useState} from 'react';
 import {Animated, type GestureResponderEvent, type View} from 'react-native';
 
-import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {nativeDriver} from '#/ui-kit/animation/nativeDriver';
 
 /** Only the top of a sheet can be pulled, as a list or wheel below it scrolls with the same gesture. */
 const GRIP = 48;

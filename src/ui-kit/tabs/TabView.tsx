@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
-import {SegmentedControl} from '#/ui-kit/inputs/SegmentedControl';
-import {TopTabs} from '#/ui-kit/TopTabs';
+import {SegmentedControl} from '#/ui-kit/tabs/SegmentedControl';
+import {TopTabs} from '#/ui-kit/tabs/TopTabs';
 
 type TabViewProps = {
   /** Only the initial titles are used; changes have no effect. */

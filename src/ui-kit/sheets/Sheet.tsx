@@ -6,10 +6,10 @@ import {t} from '#/core/i18n/t';
 import {useHardwareBack} from '#/core/navigation/hooks';
 import {PageContext, PageLayer} from '#/core/navigation/pageContext';
 import {keyboard} from '#/platform/keyboard';
-import {nativeDriver} from '#/ui-kit/nativeDriver';
+import {useFocusInside} from '#/ui-kit/accessibility/useFocusInside';
+import {nativeDriver} from '#/ui-kit/animation/nativeDriver';
 import {PressArea} from '#/ui-kit/PressArea';
-import {useFocusInside} from '#/ui-kit/useFocusInside';
-import {usePullDown} from '#/ui-kit/usePullDown';
+import {usePullDown} from '#/ui-kit/sheets/usePullDown';
 
 type SheetProps = {
   isVisible: boolean;

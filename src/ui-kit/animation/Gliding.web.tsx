@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useState, type ComponentType} from 'react';
 import {Text, View, type TextProps, type ViewProps, type ViewStyle} from 'react-native';
 
-import type {Glide} from '#/ui-kit/Gliding';
+import type {Glide} from '#/ui-kit/animation/Gliding';
 
 /** Uses the browser's CSS transitions, which keep running while JavaScript is busy. */
 const gliding = <Props extends object>(Still: ComponentType<any>) =>

@@ -3,10 +3,10 @@ import {StyleSheet, View, type Text as PlatformText} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {CheckedImage} from '#/icons/pictures/CheckedImage';
-import {AnnouncedText} from '#/ui-kit/AnnouncedText';
+import {AnnouncedText} from '#/ui-kit/accessibility/AnnouncedText';
+import {useFocusInside} from '#/ui-kit/accessibility/useFocusInside';
 import {TextLink} from '#/ui-kit/buttons/TextLink';
 import {Text} from '#/ui-kit/Text';
-import {useFocusInside} from '#/ui-kit/useFocusInside';
 
 type ThanksPageProps = {
   title?: string;

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet} from 'react-native';
 
 import {AppConfig} from '#/core/config/AppConfig';
 import {Button} from '#/ui-kit/buttons/Button';
-import {Sheet} from '#/ui-kit/Sheet';
+import {Sheet} from '#/ui-kit/sheets/Sheet';
 import {Text} from '#/ui-kit/Text';
 import {useTimeout} from '#/ui-kit/useTimeout';
 import type {PictureSource} from '#/ui-kit/WebImage';
