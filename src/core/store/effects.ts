@@ -12,15 +12,18 @@ import type {RootState} from './RootState';
  *
  * Effects that are passed to `all` or `race` need no `yield*` of their own.
  */
-type Step<Result> = Generator<Effect, Result, any>;
+type Step<Result> = {[Symbol.iterator]: () => Generator<Effect, Result, any>};
 
-function* step(effect: Effect): Step<any> {
-  return yield effect;
-}
+const step = (effect: Effect): Step<any> =>
+  Object.assign(effect, {
+    *[Symbol.iterator](): Generator<Effect, any, any> {
+      return yield effect;
+    },
+  });
 
 type AnyFunction = (...args: any[]) => any;
 type NotUndefined = NonNullable<unknown> | null;
-type ResultOf<Part> = Part extends Generator<any, infer Result, any> ? Result : Part;
+type ResultOf<Part> = Part extends {[Symbol.iterator]: () => Generator<any, infer Result, any>} ? Result : Part;
 
 export const call = <Run extends AnyFunction>(run: Run, ...args: Parameters<Run>): Step<SagaReturnType<Run>> =>
   step(effects.call(run, ...args));
