@@ -151,15 +151,18 @@ it("says when contacts couldn't be fetched, and tries again", async () => {
   await page.getByTestId('EmptyScreenState.retryButton').click();
   await rows().first().waitFor();
 
-  // When the new order can't be fetched, the old rows stay, with a button to try again.
+  // When the new order can't be fetched, the old rows stay in their place, with a button to try again.
   const first = await nameAt(0);
+  const place = await rows().first().boundingBox();
   stage.site.next({entity: 'Contact', action: 'get', answer: 500});
   await page.getByTestId('SortingRow').click();
   await page.getByText('Display name Z-A').click();
   await page.getByText('Change').click();
-  await page.getByTestId('ListScreen.refreshButton').click();
+  await page.getByTestId('ListScreen.retryButton').waitFor();
+  expect(await rows().first().boundingBox()).toEqual(place);
+  await page.getByTestId('ListScreen.retryButton').click();
   await until(async () => (await nameAt(0)) !== first);
-  await page.getByTestId('ListScreen.refreshButton').waitFor({state: 'detached'});
+  await page.getByTestId('ListScreen.retryButton').waitFor({state: 'detached'});
   stage.phone.errors.length = 0;
 });
 

@@ -14,6 +14,7 @@ import {StyleSheet, View, type FlatList} from 'react-native';
 import {useFirstAppear, useScreenVisible} from '#/core/navigation/hooks';
 import {useAfterWrites} from '#/core/navigation/useAfterWrites';
 import {Container} from '#/ui-kit/Container';
+import {ListItemSeparator} from '#/ui-kit/lists/ListItemSeparator';
 import {LongList, type LongListProps} from '#/ui-kit/lists/LongList';
 import {NothingFound} from '#/ui-kit/lists/NothingFound';
 import {RefreshControl} from '#/ui-kit/lists/RefreshControl';
@@ -51,9 +52,6 @@ type ListScreenProps = Pick<LongListProps, 'ids' | 'renderRow' | 'rowHeight' | '
   testID?: string;
 };
 
-/** Number of rows visible at once. A failure shown above so few rows isn't repeated below them. */
-const SCREENFUL = 8;
-
 /**
  * The frame of a screen with a long list: pull to refresh, the next page at the end, the state of the network, and what
  * to show without rows. The module provides the rows and texts. A covered page doesn't fetch anything.
@@ -82,7 +80,7 @@ export const ListScreen = ({
   const isListDue = useDeferredValue(true, false);
   const [running, setRunning] = useState<'refresh' | 'nextPage' | null>(null);
   if (running && !isFetching) setRunning(null);
-  // Whether the last request was for the next page. Its failure is shown below the rows, any other one above them.
+  // Whether the last request was for the next page. If it has failed, only that is fetched again.
   const [isAtEnd, setIsAtEnd] = useState(false);
   const isAtEndNow = isFetching ? running === 'nextPage' : isAtEnd && hasFailed;
   if (isAtEnd !== isAtEndNow) setIsAtEnd(isAtEndNow);
@@ -163,17 +161,7 @@ export const ListScreen = ({
       {/* `top` stays mounted while the rows for another filter are fetched. */}
       {isListDue && (ids.length > 0 || (isOutdated && top)) ? (
         <>
-          {/* Says that the rows may be outdated, or in another order than the chosen one. */}
-          {hasFailed && !isAtEnd && ids.length > 0 && (
-            <RetryRow onPress={fetchFirst} testID="ListScreen.refreshButton" />
-          )}
-          <EndContext.Provider
-            value={{
-              isRunning: running === 'nextPage',
-              hasFailed: hasFailed && !isLastPage && (isAtEnd || ids.length > SCREENFUL),
-              onRetryPress: isAtEnd ? fetchNext : fetchFirst,
-            }}
-          >
+          <EndContext.Provider value={running === 'nextPage'}>
             <LongList
               ref={list}
               ids={ids}
@@ -191,6 +179,13 @@ export const ListScreen = ({
               contentContainerStyle={{flexGrow: 1, paddingBottom: roomBelow}}
             />
           </EndContext.Provider>
+          {/* The rows may be outdated or incomplete. Below them, it doesn't move any under the user's finger. */}
+          {hasFailed && ids.length > 0 && (
+            <>
+              <ListItemSeparator kind="long" />
+              <RetryRow onPress={isAtEnd ? fetchNext : fetchFirst} testID="ListScreen.retryButton" />
+            </>
+          )}
         </>
       ) : (
         withoutRows()
@@ -199,15 +194,11 @@ export const ListScreen = ({
   );
 };
 
-/** A context, so that a change doesn't re-render the rows. */
-const EndContext = createContext({isRunning: false, hasFailed: false, onRetryPress: () => {}});
+/** Whether the next page is loading. A context, so that a change doesn't re-render the rows. */
+const EndContext = createContext(false);
 
-/** Below the last row: a spinner while the next page is loading, or a retry row if that failed. */
-const End = () => {
-  const {isRunning, hasFailed, onRetryPress} = useContext(EndContext);
-  if (isRunning) return <ActivityIndicator size={24} style={styles.indicator} />;
-  return hasFailed ? <RetryRow onPress={onRetryPress} testID="ListScreen.retryButton" /> : null;
-};
+/** Below the last row: a spinner while the next page is loading. */
+const End = () => (useContext(EndContext) ? <ActivityIndicator size={24} style={styles.indicator} /> : null);
 
 const styles = StyleSheet.create({
   indicator: {marginVertical: 16},

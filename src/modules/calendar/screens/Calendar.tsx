@@ -131,6 +131,11 @@ export default function Calendar(props: CalendarProps) {
     }
   };
 
+  // A day that couldn't be fetched must not look like one without entries.
+  const retry = hasAppeared && !isFetching && (hasFailed || !isRead) && (
+    <RetryRow onPress={refetch} testID="calendar.retryButton" />
+  );
+
   return (
     <Container safeArea testID="calendar.Calendar.Container">
       <NetworkActivityBar
@@ -149,10 +154,6 @@ export default function Calendar(props: CalendarProps) {
         first={first}
         last={last}
       />
-      {/* A day that couldn't be fetched must not look like one without entries. */}
-      {hasAppeared && !isFetching && (hasFailed || !isRead) && (
-        <RetryRow onPress={refetch} testID="calendar.retryButton" />
-      )}
       {isRead ? (
         <Agenda
           days={days}
@@ -164,8 +165,10 @@ export default function Calendar(props: CalendarProps) {
           onPullDown={weekBefore >= first ? () => choose(weekBefore) : undefined}
         />
       ) : (
-        <View style={styles.unread}>{isFetching && <ActivityIndicator />}</View>
+        <View style={styles.unread}>{isFetching ? <ActivityIndicator /> : retry}</View>
       )}
+      {/* Below the agenda, it doesn't move any entries under the user's finger. */}
+      {isRead && retry}
     </Container>
   );
 }
