@@ -114,8 +114,6 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
         />
         {ids.length > 0 ? (
           <>
-            {/* The results below are those of the previous text. */}
-            {hasFailed && <RetryRow onPress={() => find(term)} testID="SearchModal.retryButton" />}
             <LongList
               // Starts at the top for another text.
               key={foundTerm}
@@ -125,6 +123,8 @@ export default function SearchModal({componentId, onContactChoose, filter}: Scre
               keyboardShouldPersistTaps="handled"
               onEndReached={onEndReached}
             />
+            {/* The results are those of the previous text. */}
+            {hasFailed && <RetryRow onPress={() => find(term)} testID="SearchModal.retryButton" />}
           </>
         ) : (
           withoutResults()
