@@ -25,7 +25,7 @@ export interface SiteReply {
   headers?: Record<string, string>;
 }
 
-const LARGEST_BODY = 20 * 1024 * 1024;
+const MAX_BODY_BYTES = 20 * 1024 * 1024;
 
 export class BadRequest extends Error {}
 
@@ -60,7 +60,7 @@ async function readBody(message: IncomingMessage): Promise<Buffer> {
   let size = 0;
   for await (const chunk of message as AsyncIterable<Buffer>) {
     size += chunk.length;
-    if (size > LARGEST_BODY) throw new BadRequest('The body is too large');
+    if (size > MAX_BODY_BYTES) throw new BadRequest('The body is too large');
     chunks.push(chunk);
   }
   return Buffer.concat(chunks);

@@ -15,8 +15,8 @@ type TestStoreOptions = {
   site?: string;
 };
 
-const LONGEST_WAIT_MS = 3000;
-const LONG_ENOUGH_MS = 50;
+const MAX_WAIT_MS = 3000;
+const SETTLE_MS = 50;
 
 /** Starts the real store with the modules' reducers and workers, the real clients and a map as storage. */
 export const startTestStore = async ({modules, stored = {}, site = ''}: TestStoreOptions) => {
@@ -66,13 +66,13 @@ export const startTestStore = async ({modules, stored = {}, site = ''}: TestStor
     statusOf: (key: string) => store.getState().global.requestStatus[key],
     dispatch: (action: {type: string}) => void store.dispatch(action),
     until: async (isSo: (state: RootState) => unknown) => {
-      const end = Date.now() + LONGEST_WAIT_MS;
+      const end = Date.now() + MAX_WAIT_MS;
       while (!isSo(store.getState())) {
         if (Date.now() > end) throw new Error(`Waited in vain: ${isSo}`);
         await new Promise((resolve) => setTimeout(resolve, 5));
       }
     },
     /** Waits a moment, to show that something doesn't happen. To wait for something that does, use `until`. */
-    settle: () => new Promise((resolve) => setTimeout(resolve, LONG_ENOUGH_MS)),
+    settle: () => new Promise((resolve) => setTimeout(resolve, SETTLE_MS)),
   };
 };

@@ -15,7 +15,7 @@ import {
   type ErrorsByAnswer,
 } from './authErrors';
 import {classifyFailure, withoutSecrets} from './errors';
-import {HttpEndpoint, USUAL_TIMEOUT, type HttpReply, type RequestOptions} from './http';
+import {HttpEndpoint, DEFAULT_TIMEOUT, type HttpReply, type RequestOptions} from './http';
 import {noteMove} from './redirects';
 import {rowsOf, normalizeRecord} from './siteRows';
 
@@ -93,7 +93,7 @@ export class AuthApi {
   /** The form of address (see `formOf`) at which the login endpoint has last answered. */
   private knownForm = '';
 
-  constructor(config: QuilleryAuthConfig, timeout = USUAL_TIMEOUT) {
+  constructor(config: QuilleryAuthConfig, timeout = DEFAULT_TIMEOUT) {
     this.config = config;
     this.timeout = timeout;
     this.http = this.endpoint('');

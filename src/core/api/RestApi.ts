@@ -3,7 +3,7 @@ import type {ServerApiErrorPayload} from '#/core/store/globalActions';
 import {isRecord, isSet, type AnyRecord, type Id} from '#/core/utils/values';
 
 import {classifyFailure, KindError, withoutSecrets} from './errors';
-import {HttpEndpoint, isAbsolute, USUAL_TIMEOUT, type HttpReply, type QueryParams} from './http';
+import {HttpEndpoint, isAbsolute, DEFAULT_TIMEOUT, type HttpReply, type QueryParams} from './http';
 import {keepHttps} from './secureAddress';
 import {recordsIn, rowsOf, normalizeReply, type SiteRecord} from './siteRows';
 import {siteWrites, upToDate} from './siteWrites';
@@ -134,7 +134,7 @@ export class RestApi {
       siteKey: '',
       apiKey: '',
       userId: 0,
-      timeout: USUAL_TIMEOUT,
+      timeout: DEFAULT_TIMEOUT,
       publicPath: '',
       ...options,
     };

@@ -2,20 +2,20 @@ import {fixImageURL} from '#/core/utils/quillery/contacts';
 import {toBase64} from '#/platform/cipher/base64';
 
 import {readBytes} from './brokenAnswers';
-import {USUAL_TIMEOUT} from './http';
+import {DEFAULT_TIMEOUT} from './http';
 import {requestFollowing} from './redirects';
 
 /** In bytes. The picture is saved with its slice each time the app goes to the background. */
-const LARGEST = 200_000;
+const MAX_BYTES = 200_000;
 
 const download = async (address: string): Promise<string> => {
-  const signal = AbortSignal.timeout(USUAL_TIMEOUT);
+  const signal = AbortSignal.timeout(DEFAULT_TIMEOUT);
   // The site may have generated a new code at the same address.
   const response = await requestFollowing(fixImageURL(address), {cache: 'no-store', signal});
   const type = response.headers.get('Content-Type') ?? '';
   if (!response.ok || !type.startsWith('image/')) throw new Error(`No picture came: ${response.status}`);
   const bytes = await readBytes(response, signal);
-  if (bytes.length > LARGEST) throw new Error('The picture is too large to be kept');
+  if (bytes.length > MAX_BYTES) throw new Error('The picture is too large to be kept');
   return `data:${type};base64,${await toBase64(bytes)}`;
 };
 

@@ -12,7 +12,7 @@ export type FailureClass =
   | 'SERVER_ERROR'
   | 'UNKNOWN_ERROR';
 
-export const USUAL_TIMEOUT = 20_000;
+export const DEFAULT_TIMEOUT = 20_000;
 
 /** The server's extension recognises the app by these headers. */
 const HEADERS = {'Cache-Control': 'no-cache', 'Quil-App-Name': 'fernhop'};
@@ -68,14 +68,14 @@ export const addressOf = (baseURL: string, params: QueryParams) => {
 };
 
 /** In characters. Parsing a longer response takes a while, so the app handles taps before it goes on with the data. */
-const LONG_ANSWER = 200_000;
+const LONG_RESPONSE = 200_000;
 
 const parse = async (text: string): Promise<HttpReply['data']> => {
   if (!text) return undefined;
   try {
     // `trim` removes the byte order mark, which phones leave at the beginning of the text.
     const value = JSON.parse(text.trim());
-    if (text.length > LONG_ANSWER) await schedule.pause();
+    if (text.length > LONG_RESPONSE) await schedule.pause();
     return typeof value === 'object' && value !== null ? value : text;
   } catch {
     if (isTruncated(text)) throw new Error('The answer broke off');
@@ -152,7 +152,7 @@ export class HttpEndpoint {
     path: string,
     {params, body, timeout}: RequestOptions,
   ): Promise<HttpReply> {
-    const {signal, timeout: usualTimeout} = this.options;
+    const {signal, timeout: defaultTimeout} = this.options;
     const request = {baseURL: this.baseURL + path, params: {...this.params, ...params}};
     // A browser would send a request without a host to the app's own server, including keys and passwords.
     if (!isAbsolute(request.baseURL)) return {ok: false, failure: 'CONNECTION_ERROR', data: undefined, request};
@@ -167,7 +167,7 @@ export class HttpEndpoint {
     const answer = await limitedExchange(
       addressOf(request.baseURL, request.params),
       init,
-      timeout || usualTimeout,
+      timeout || defaultTimeout,
       signal,
     );
     return {...answer, ok: answer.status !== undefined && !answer.failure, request};

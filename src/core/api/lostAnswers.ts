@@ -10,7 +10,7 @@ import type {SiteRecord} from './siteRows';
 const CLOCK_TOLERANCE = 5 * 60_000;
 
 /** How many of the newest matching records to look at. */
-export const MOST_FOUND = 10;
+export const MAX_MATCHES = 10;
 
 /** Fetches records, the newest first. A failure of the site isn't taken for an empty list. */
 export const getNewest = <T extends SiteRecord<T> = AnyRecord>(api: RestApi, entity: string, options: ListOptions) =>
@@ -35,7 +35,7 @@ export const isLaterThan = (date: string | undefined, since: number) =>
 
 /** Ids of records with these values that were created after `since`, the newest first. */
 export const findNewRecords = async (api: RestApi, entity: string, values: AnyRecord, since: number) =>
-  (await findAlike(api, entity, values, MOST_FOUND))
+  (await findAlike(api, entity, values, MAX_MATCHES))
     .filter(({created_date}) => isLaterThan(created_date, since))
     .map(({id}) => id);
 

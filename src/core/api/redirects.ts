@@ -1,7 +1,7 @@
 import {http} from '#/platform/http';
 
 const ORIGIN = /^https?:\/\/[^/?#]+/i;
-const MOST_STEPS = 10;
+const MAX_REDIRECTS = 10;
 
 const originOf = (address: string) => ORIGIN.exec(address)?.[0].toLowerCase() ?? '';
 const isSecure = (address: string) => /^https:/i.test(address);
@@ -44,7 +44,7 @@ const findNext = (address: string, init: RequestInit, {status, headers}: Respons
   return nameOf(next) === nameOf(address) || !isConfidential(address, init) ? next : undefined;
 };
 
-const LONGEST_CHECK_MS = 5000;
+const CHECK_TIMEOUT_MS = 5000;
 
 /** Addresses without https whose redirects were checked since the start of the app. */
 const checks = new Map<string, Promise<boolean>>();
@@ -57,7 +57,7 @@ const leadsElsewhere = async (address: string): Promise<boolean> => {
   if (isSecure(currentAddress(address))) return false;
   const origin = originOf(address);
   if (!checks.has(origin)) {
-    const signal = AbortSignal.timeout(LONGEST_CHECK_MS);
+    const signal = AbortSignal.timeout(CHECK_TIMEOUT_MS);
     // The query may select the page, but must not be sent if it contains keys.
     const page = isConfidential(address, {}) ? address.split('?')[0] : address;
     const check = requestFollowing(page, {method: 'HEAD', signal}).then(
@@ -88,7 +88,7 @@ export const requestFollowing = async (asked: string, init: RequestInit): Promis
   let request = init;
   for (let step = 1; ; step++) {
     const response = await http.request(address, request);
-    const next = step < MOST_STEPS ? findNext(address, request, response) : undefined;
+    const next = step < MAX_REDIRECTS ? findNext(address, request, response) : undefined;
     if (!next) {
       // A browser has already followed the redirects.
       noteRedirect(address, response.url);

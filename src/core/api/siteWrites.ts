@@ -34,7 +34,7 @@ export const siteWrites = {
 };
 
 /** During check-ins, for example, each response may be overtaken by a write. The last one is used anyway. */
-const MOST_TRIES = 3;
+const MAX_TRIES = 3;
 
 /**
  * Fetches data, and fetches it again if a write has ended meanwhile, since the response may date from before it:
@@ -46,6 +46,6 @@ export const upToDate = async <Answer extends object>(read: () => Promise<Answer
     const writes = count;
     const answer = await read();
     const hasFailed = (answer as Partial<HttpReply>).ok === false;
-    if (writes === count || hasFailed || tries === MOST_TRIES) return answer;
+    if (writes === count || hasFailed || tries === MAX_TRIES) return answer;
   }
 };

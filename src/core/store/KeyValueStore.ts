@@ -79,15 +79,15 @@ export class KeyValueStore {
     return inTurn(key, () => remove(key));
   }
 
-  /** Waits until everything is written, at most `longestWait` milliseconds. Called before the app restarts itself. */
-  static async whenSaved(longestWait: number): Promise<void> {
+  /** Waits until everything is written, at most `timeout` milliseconds. Called before the app restarts itself. */
+  static async whenSaved(timeout: number): Promise<void> {
     let isLate = false;
     let timer: ReturnType<typeof setTimeout>;
     const late = new Promise<void>((end) => {
       timer = setTimeout(() => {
         isLate = true;
         end();
-      }, longestWait);
+      }, timeout);
     });
     // New saves may begin during the wait.
     while (lastOfKey.size && !isLate) await Promise.race([Promise.allSettled([...lastOfKey.values()]), late]);

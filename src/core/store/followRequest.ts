@@ -18,13 +18,13 @@ export const followRequest = (store: Pick<Store<RootState>, 'dispatch'>, action:
 };
 
 /** A saved form closes after this time, even if the record on the page below is still being fetched. */
-const PATIENCE_MS = 4000;
+const MAX_REFETCH_MS = 4000;
 
 /** For workers: fetches changed data again and waits for it. Errors are shown by the page with that data. */
 export function* refetch(reading: TrackedAction) {
   const end = new Promise((done) => waiting.set(reading, [done]));
   yield* put(reading);
-  yield* race([call(() => end), delay(PATIENCE_MS)]);
+  yield* race([call(() => end), delay(MAX_REFETCH_MS)]);
 }
 
 /** Called when a request has ended. Errors in callbacks are only logged, as they would otherwise end the worker. */

@@ -22,7 +22,7 @@ import {clearCookies, setCookies} from './workers/siteCookies';
 import {AUTH_KEY, REST_ADDRESS_KEY} from './workers/storage';
 
 /** How long the start waits for a site's public settings. On a bad connection they come later. */
-const LONGEST_WAIT_MS = 1000;
+const MAX_WAIT_MS = 1000;
 
 export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
   const {restApi, authApi, keyValueStore} = dependencies;
@@ -63,7 +63,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (!stored.domain || (yield* select(Selectors.isLoggedIn))) return;
     // Fetches all of them, as none are stored after a logout without a connection.
     const refreshing = yield* spawn(ensurePublicSettings, stored.domain);
-    yield* race({refreshed: join(refreshing), late: delay(LONGEST_WAIT_MS)});
+    yield* race({refreshed: join(refreshing), late: delay(MAX_WAIT_MS)});
   }
 
   return createModuleSaga({

@@ -6,14 +6,14 @@ import {isWebAddress} from '#/core/utils/isWebAddress';
  * matches in one way only, so that long invalid ones fail fast, without backtracking.
  */
 const PHONE = /^\+?(?:\s*\d|[1-9 ]*(?:[^\S ]\s*)?(?:\(\d{1,4}\)?|\d{1,4}\)))[-\s./\d]*$/;
-const LONGEST_PHONE = 20;
+const MAX_PHONE_LENGTH = 20;
 
 const EMAIL = /^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+\.[a-zA-Z0-9-.]+$/;
 
 /** Returns what is wrong with a phone number. */
 export const findPhoneProblem = (phone: string): MessageKey | undefined => {
   if (!PHONE.test(phone.trim())) return 'contacts.editInfo.validation.phoneNumber';
-  return phone.length > LONGEST_PHONE ? 'contacts.editInfo.validation.phoneNumberLong' : undefined;
+  return phone.length > MAX_PHONE_LENGTH ? 'contacts.editInfo.validation.phoneNumberLong' : undefined;
 };
 
 export const findEmailProblem = (email: string): MessageKey | undefined => {

@@ -16,7 +16,7 @@ import {lists, Selectors} from './slice';
  * Sent as the upper limit if there is none, as the site requires one. The largest known amount would exclude larger
  * contributions that have come in since.
  */
-const BEYOND_ALL = 1e12;
+const NO_UPPER_LIMIT = 1e12;
 
 type PageOf = {contactId?: Id; reset?: boolean};
 
@@ -30,7 +30,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
     if (!isUsed) return {};
     const {serverTimeZoneUTCOffset: offset} = state.global;
     const {startPrice, endPrice = -1} = filter.priceFilter ?? {};
-    const priceFilter = {startPrice, endPrice: endPrice < 0 ? BEYOND_ALL : endPrice};
+    const priceFilter = {startPrice, endPrice: endPrice < 0 ? NO_UPPER_LIMIT : endPrice};
     return QuilleryUtils.constructFilterForContributions({...filter, priceFilter}, offset, contactId, yearToDate);
   }
 

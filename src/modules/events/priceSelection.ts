@@ -4,7 +4,7 @@ import {isSet, sameId, type Id} from '#/core/utils/values';
 import type {PriceField, PriceOption, PriceSelection} from './prices';
 
 /** The highest quantity of one option. */
-export const MOST = 10_000;
+export const MAX_QUANTITY = 10_000;
 
 export const entryOf = (selection: readonly PriceSelection[], field: PriceField): PriceSelection | undefined =>
   selection.find(({field_id}) => sameId(field_id, field.id));
@@ -35,7 +35,7 @@ export const withPriceChoice = (
   const others = selection.filter(({field_id}) => !sameId(field_id, field.id));
   if (!option) return others;
   const held = entryOf(selection, field);
-  const count = Math.min(Math.max((held?.filed_value_count ?? 0) + step, 0), MOST);
+  const count = Math.min(Math.max((held?.filed_value_count ?? 0) + step, 0), MAX_QUANTITY);
   const entry: PriceSelection = {
     field_id: field.id,
     filed_value_id: field.type === 'CheckBox' ? toggled(held, option) : [option.id],

@@ -8,7 +8,7 @@ import {parseFeed} from './feed/parseFeed';
 import type {Article} from './types';
 
 /** Timeout for the whole download, long enough for a large feed on a slow connection. */
-const LONGEST_WAIT_MS = 60_000;
+const DOWNLOAD_TIMEOUT_MS = 60_000;
 
 /** Thrown if the download has failed and a retry may help. */
 export class UnreachableError extends Error {}
@@ -35,6 +35,9 @@ const download = async (address: string, signal: AbortSignal) => {
 
 /** Fetches a feed and returns its articles. */
 export const fetchArticles = async (address: string, signal: AbortSignal): Promise<Article[]> => {
-  const {contentType, bytes} = await download(address, AbortSignal.any([signal, AbortSignal.timeout(LONGEST_WAIT_MS)]));
+  const {contentType, bytes} = await download(
+    address,
+    AbortSignal.any([signal, AbortSignal.timeout(DOWNLOAD_TIMEOUT_MS)]),
+  );
   return parseFeed(findFeed(decodeText(bytes, contentType), contentType), signal);
 };

@@ -1,4 +1,4 @@
-import {deleteOnce, getNewest, isGone, isLaterThan, MOST_FOUND} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, isGone, isLaterThan, MAX_MATCHES} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, BREAKDOWN_ERROR, QuilApiError, type RestApi} from '#/core/api/RestApi';
 import {AppConfig} from '#/core/config/AppConfig';
 import type {PageRange} from '#/core/store/pagedList';
@@ -58,7 +58,7 @@ export class NotesApi {
     const newest = await getNewest<Note>(this.api, 'Note', {
       fields: ['id', 'note', 'modified_date'],
       filters: {entity_table: 'quillery_contact', entity_id: entityId, contact_id: contactId},
-      limit: MOST_FOUND,
+      limit: MAX_MATCHES,
     });
     return newest
       .filter(({note, modified_date}) => note === noteText && isLaterThan(modified_date, since))

@@ -19,7 +19,7 @@ import {Selectors, type PinCodeState} from './slice';
 const STORAGE_KEY = 'pin-code-data';
 
 /** The PIN is asked for after this time away, by a clock that users can't change. */
-const LONGEST_ABSENCE_MS = 60_000;
+const MAX_ABSENCE_MS = 60_000;
 
 const showPinScreen = (status: 'choose' | 'enter') =>
   NavigationService.showModal('pinCode.PinCode', {passProps: {status}});
@@ -86,7 +86,7 @@ export const createSaga = (dependencies: WorkerDependencies): RootWorker => {
       const now = yield* call(() => askSafely(NativeUtils.getMillisecondsSinceBoot, Infinity));
       const absence = now - appBackgroundTime;
       // Negative if a browser's clock has been set back.
-      const isShort = absence >= 0 && absence < LONGEST_ABSENCE_MS;
+      const isShort = absence >= 0 && absence < MAX_ABSENCE_MS;
       if (isShort || !NavigationService.currentRootScreen) return;
       yield* followStored(yield* call(dependencies.keyValueStore.get, STORAGE_KEY));
     }

@@ -1,4 +1,4 @@
-import {deleteOnce, getNewest, MOST_FOUND} from '#/core/api/lostAnswers';
+import {deleteOnce, getNewest, MAX_MATCHES} from '#/core/api/lostAnswers';
 import {ALL_CHOICES, ALL_ROWS, type RestApi} from '#/core/api/RestApi';
 import type {PageRange} from '#/core/store/pagedList';
 import {DateUtils} from '#/core/utils/DateUtils';
@@ -70,7 +70,7 @@ export class RelationshipsApi {
     const found = await getNewest<Relationship>(this.api, 'Relationship', {
       fields: ['id'],
       filters: {...sides, case_id: {'IS NULL': 1}},
-      limit: MOST_FOUND,
+      limit: MAX_MATCHES,
     });
     return found.map(({id}) => id);
   }

@@ -3,9 +3,9 @@ import {StyleSheet, View} from 'react-native';
 
 import type {CameraAccess, CameraPermission, CodeCameraProps} from './types';
 
-const TIME_BETWEEN_LOOKS = 200;
+const SCAN_INTERVAL_MS = 200;
 /** Width of the pictures searched for a code: enough to read one, with a tenth of the work for a full picture. */
-const LOOK_WIDTH = 480;
+const SCAN_WIDTH = 480;
 
 const openCamera = () => navigator.mediaDevices.getUserMedia({video: {facingMode: 'environment'}});
 
@@ -39,7 +39,7 @@ const nextPicture = (video: HTMLVideoElement) =>
 const readCode = async (video: HTMLVideoElement, canvas: HTMLCanvasElement) => {
   await nextPicture(video);
   const {default: jsQR} = await import('jsqr');
-  canvas.width = Math.min(LOOK_WIDTH, video.videoWidth);
+  canvas.width = Math.min(SCAN_WIDTH, video.videoWidth);
   canvas.height = Math.round((canvas.width * video.videoHeight) / video.videoWidth);
   const context = canvas.getContext('2d', {willReadFrequently: true})!;
   context.drawImage(video, 0, 0, canvas.width, canvas.height);
@@ -78,7 +78,7 @@ export const CodeCamera = ({active, onCode, children}: CodeCameraProps) => {
       // Without a connection, loading the code reader may fail; the next look tries again.
       const text = videoRef.current && (await readCode(videoRef.current, canvas).catch(() => null));
       if (isOver) return;
-      timer = setTimeout(look, TIME_BETWEEN_LOOKS);
+      timer = setTimeout(look, SCAN_INTERVAL_MS);
       if (text) report(text);
     };
     void look();

@@ -1,6 +1,6 @@
 import {focus} from '#/platform/focus';
 
-import {queue, UNREAD} from './queue';
+import {queue, MIN_READING_MS} from './queue';
 import type {Dialogs} from './types';
 
 const STYLE = `
@@ -110,7 +110,7 @@ const shown = queue((title, message, buttons = [], {cancelable = false, onDismis
   setTimeout(() => {
     footer.querySelectorAll('button').forEach((button) => (button.disabled = false));
     footer.querySelector('button')?.focus();
-  }, UNREAD);
+  }, MIN_READING_MS);
   return () => close();
 });
 

@@ -7,7 +7,7 @@ type Alert = Parameters<Dialogs['alert']>;
 type Show = (...alert: Alert) => () => void;
 
 /** An alert that is answered within this many milliseconds can't have been read. */
-export const UNREAD = 400;
+export const MIN_READING_MS = 400;
 
 /** Answers an alert as if the user had pressed Cancel or, if there is no such button, tapped outside. */
 const refuse = ([, , buttons = [], options]: Alert) =>
@@ -43,7 +43,7 @@ export const queue = (show: Show): Omit<Dialogs, 'takesBack'> => {
       open = undefined;
       expectSecondTap();
       // The tap was meant for what was there before, so show the alert again.
-      if (performance.now() - shownAt < UNREAD) waiting.unshift(alert);
+      if (performance.now() - shownAt < MIN_READING_MS) waiting.unshift(alert);
       else then?.();
       showNext();
     };

@@ -1,6 +1,6 @@
 import {schedule} from '.';
 
-const LONGEST_TURN = 12;
+const MAX_BLOCKING_MS = 12;
 
 /**
  * For long loops: `await pace()` in every round pauses once the loop has blocked the app for 12 ms, which is too short
@@ -9,7 +9,7 @@ const LONGEST_TURN = 12;
 export const createPacer = () => {
   let turnBegan = performance.now();
   return async () => {
-    if (performance.now() - turnBegan < LONGEST_TURN) return;
+    if (performance.now() - turnBegan < MAX_BLOCKING_MS) return;
     await schedule.pause();
     turnBegan = performance.now();
   };

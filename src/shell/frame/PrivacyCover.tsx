@@ -9,7 +9,7 @@ import type {AppStateStatus} from '#/platform/appState/types';
 import {dialogs} from '#/platform/dialogs';
 
 /** How long the cover stays at most after a return, in case the phone doesn't report how long the user was away. */
-const STAYS_AT_MOST_MS = 3000;
+const MAX_COVER_MS = 3000;
 
 /**
  * When the user returns, phones show the app's last frame before its code runs. With a PIN set, this cover hides it,
@@ -26,7 +26,7 @@ export const PrivacyCover = ({isLocked}: {isLocked: boolean}) => {
       clearTimeout(timer);
       // Calls and the phone's own menus also end with `active`, without a trip to the background.
       setTrip((last) => (state === 'background' ? 'away' : last && 'returning'));
-      if (state === 'active') timer = setTimeout(() => setTrip(null), STAYS_AT_MOST_MS);
+      if (state === 'active') timer = setTimeout(() => setTrip(null), MAX_COVER_MS);
     };
     // The app may have been started in the background, by a push message or in a hidden browser tab.
     follow(appState.current());

@@ -60,7 +60,7 @@ const Title = ({page}: {page: Page}) => {
 const roomFor = (buttons: TopBarButton[]) =>
   buttons.reduce((room, {text}) => room + (text ? Math.max(44, text.length * 8 + 16) : 48), 0);
 
-const SHORTEST_TITLE = 120;
+const MIN_TITLE_WIDTH = 120;
 
 /** A page's top bar. Rendered as part of the page, so that it is there from the first frame. */
 export const TopBar = ({page}: {page: Page}) => {
@@ -82,7 +82,7 @@ export const TopBar = ({page}: {page: Page}) => {
 
   const room = Math.max(roomFor(left), roomFor(rightButtons)) + 8;
   // Next to three buttons, there is no room for a centred title.
-  const fills = title?.component?.alignment === 'fill' || width - 2 * room < SHORTEST_TITLE;
+  const fills = title?.component?.alignment === 'fill' || width - 2 * room < MIN_TITLE_WIDTH;
   const titleView = (
     <View style={fills ? styles.fillingTitle : [styles.title, {paddingHorizontal: room}]} pointerEvents="box-none">
       <Title page={page} />

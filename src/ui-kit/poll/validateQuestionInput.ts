@@ -5,7 +5,7 @@ import {isSet} from '#/core/utils/values';
 import {canBeAnswered, isTextKind} from './answers';
 import type {PollAnswer, PollAnswers, PollQuestion} from './types';
 
-const USUAL_LIMIT = 255;
+const DEFAULT_MAX_LENGTH = 255;
 
 const isAmount = (text: string) => /^-?\d+(\.\d+)?$/.test(text);
 const isWholeNumber = (text: string) => /^(-?[1-9]\d*|0)$/.test(text);
@@ -50,7 +50,7 @@ export const validateQuestionInput = (
   const messages: string[] = [];
   if (isMissing && isSet(is_required)) messages.push(t(missing));
 
-  const limit = Number(attributes?.maxlength) || USUAL_LIMIT;
+  const limit = Number(attributes?.maxlength) || DEFAULT_MAX_LENGTH;
   if (length > limit) messages.push(t('customFields.customeFieldsForm.validation.maxLengthLimit', {value: limit}));
 
   const format = FORMATS[data_type];

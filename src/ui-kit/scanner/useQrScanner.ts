@@ -7,7 +7,7 @@ import {useTimeout} from '#/ui-kit/useTimeout';
 /** Milliseconds to read the result and move the code out of view. */
 const PAUSE = 5000;
 /** Milliseconds for which a code counts as being in view after it was last seen. */
-const GLANCE = 1000;
+const IN_VIEW_MS = 1000;
 
 const MODES = {
   scanning: {frameColor: 'white', message: 'general', takesCodes: true},
@@ -52,7 +52,7 @@ export const useQrScanner = () => {
   /** Shows that a code in view is still being sent. */
   const keepWaiting = (code: string) => {
     change('waiting', code);
-    later(resume, GLANCE);
+    later(resume, IN_VIEW_MS);
   };
 
   return {

@@ -4,7 +4,7 @@ import {Animated, type GestureResponderEvent, type View} from 'react-native';
 import {nativeDriver} from '#/ui-kit/animation/nativeDriver';
 
 /** Only the top of a sheet can be pulled, as a list or wheel below it scrolls with the same gesture. */
-const GRIP = 48;
+const PULL_AREA_HEIGHT = 48;
 
 /** Releasing the sheet closes it from this distance on. */
 const FAR = 60;
@@ -22,7 +22,7 @@ export const usePullDown = (onClose: () => void) => {
     onStartShouldSetResponderCapture: ({nativeEvent: {pageX: x, pageY: y}}: GestureResponderEvent) => {
       start.current = {x, y, isInGrip: false};
       sheet.current?.measure((_x, _y, _width, _height, _pageX, top) => {
-        start.current.isInGrip = y - top < GRIP;
+        start.current.isInGrip = y - top < PULL_AREA_HEIGHT;
       });
       return false;
     },

@@ -39,7 +39,7 @@ type Props = ScreenProps &
 
 /** The site itself creates this activity, once for each case, so the type isn't offered. */
 const OPEN_CASE = {id: '18', label: 'Open Case'};
-const SHORTEST_SUBJECT = 4;
+const MIN_SUBJECT_LENGTH = 4;
 /** The site's error code for an invalid date. */
 const WRONG_DATE = '2001';
 
@@ -57,7 +57,7 @@ export const ActivityForm = (props: Props) => {
 
   const findProblem = (): Problem | undefined => {
     const {subject, date, type, status} = fields;
-    if (!editable && (subject.length < SHORTEST_SUBJECT || !subject.trim())) {
+    if (!editable && (subject.length < MIN_SUBJECT_LENGTH || !subject.trim())) {
       return {message: 'activities.creation.subjectError', field: 'subject'};
     }
     if (!date) return {message: 'activities.creation.startDateError', field: 'date'};

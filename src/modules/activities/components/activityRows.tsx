@@ -40,11 +40,11 @@ type ActivityRowsOptions = {
   customFields?: CustomFieldGroups;
 };
 
-const LONGEST_SUMMARY = 170;
+const MAX_SUMMARY_LENGTH = 170;
 
 const summaryOf = ({short_description, details}: Activity) => {
   const text = toPlainText(short_description || details);
-  return text.length > LONGEST_SUMMARY ? `${text.slice(0, LONGEST_SUMMARY)}...` : text;
+  return text.length > MAX_SUMMARY_LENGTH ? `${text.slice(0, MAX_SUMMARY_LENGTH)}...` : text;
 };
 
 /** Returns renderers for the rows that the configuration lists for an activity's page. */

@@ -1,7 +1,7 @@
 import {DeviceMetrics} from '#/core/utils/DeviceMetrics';
 import {useWindowSize} from '#/platform/device';
 
-const LEAST_TIPS = 500;
+const MIN_TIPS_HEIGHT = 500;
 
 export const useLoginHeights = () => {
   /** The page is as high as the screen. */
@@ -10,5 +10,5 @@ export const useLoginHeights = () => {
   const header = (page * 0.35) / 1.35;
   /** On small screens the header is lower, to leave room for the tips of the first visit. */
   const headerWithTips = page < 680 ? 96 : header;
-  return {page, header, headerWithTips, tips: Math.max(LEAST_TIPS, page - headerWithTips)};
+  return {page, header, headerWithTips, tips: Math.max(MIN_TIPS_HEIGHT, page - headerWithTips)};
 };

@@ -20,10 +20,10 @@ import {asVisitor, readPublicSettings, setSiteAddress} from './site';
 import {AUTH_KEY, type SaveThenPut} from './storage';
 
 /** How long a logout waits for the login screen before it deletes the user's data anyway. */
-const LONGEST_SWITCH_MS = 1000;
+const MAX_SWITCH_MS = 1000;
 
 /** How long a logout blocks the login form. The site's public area may come later. */
-const LONGEST_COVER_MS = 3000;
+const MAX_BLOCKING_MS = 3000;
 const NO_SETTINGS = 'The site gave no public settings';
 
 type AuthSteps = {saveThenPut: SaveThenPut; saveAuthData: Steps};
@@ -76,7 +76,7 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
     // Stored first, so that the next start knows the site even if it can't be reached now.
     yield* saveAuthData();
     const fetching = yield* fork(fetchPublicAccess, domain);
-    const {isLate} = yield* race({fetched: join(fetching), isLate: delay(LONGEST_COVER_MS)});
+    const {isLate} = yield* race({fetched: join(fetching), isLate: delay(MAX_BLOCKING_MS)});
     if (isLate) yield* put(Actions.publicAccessFailure(NO_SETTINGS));
   }
 
@@ -129,7 +129,7 @@ export const createPublicAccess = (dependencies: WorkerDependencies, {saveThenPu
         const props = {toMainLogin: true, domainAlternative: domain, withoutRedirectToPublic: true};
         yield* race({
           shown: call(() => NavigationService.switchToScreen('auth.Login', props)),
-          late: delay(LONGEST_SWITCH_MS),
+          late: delay(MAX_SWITCH_MS),
         });
       });
       yield* GlobalSagas.setPushTokenDisable();

@@ -14,9 +14,9 @@ import {Touchable} from '#/ui-kit/Touchable';
 
 import type {Case} from '../types';
 
-const LONGEST_SUBJECT = 60;
+const MAX_SUBJECT_LENGTH = 60;
 
-const shorten = (text = '') => (text.length > LONGEST_SUBJECT ? `${text.slice(0, LONGEST_SUBJECT)}...` : text);
+const shorten = (text = '') => (text.length > MAX_SUBJECT_LENGTH ? `${text.slice(0, MAX_SUBJECT_LENGTH)}...` : text);
 
 type CaseDashboardRowProps = {
   item: Case;

@@ -46,7 +46,7 @@ type Fields = {
 };
 
 const NEW_CASE: Fields = {title: '', date: 0, duration: '', type: '', status: 'Open', details: ''};
-const SHORTEST_TITLE = 4;
+const MIN_TITLE_LENGTH = 4;
 
 const fieldsOf = (item: Case, serverOffset: Offset): Fields => ({
   title: item.subject ?? '',
@@ -84,7 +84,7 @@ export const CaseForm = ({caseId, isDashboard, onSaved, ...page}: CaseFormProps)
 
   const findProblem = (): Problem | undefined => {
     const {title, date, clientId, type} = fields;
-    if (title.length < SHORTEST_TITLE || !title.trim()) return {message: 'cases.newCase.titleError', field: 'title'};
+    if (title.length < MIN_TITLE_LENGTH || !title.trim()) return {message: 'cases.newCase.titleError', field: 'title'};
     if (!date) return {message: 'cases.newCase.startDateError', field: 'date'};
     if (!clientId) return {message: 'cases.newCase.contactError', field: 'contact'};
     return type ? undefined : {message: 'cases.newCase.selectedTypeError', field: 'type'};

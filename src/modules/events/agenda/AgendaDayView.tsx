@@ -107,7 +107,7 @@ const Blocks = memo(function Blocks({column: {venue, sessions}, drawnCount, grid
         key={session.id}
         session={session}
         top={top * gridStep + 3}
-        height={Math.max(height * gridStep - 5, LOWEST_BLOCK)}
+        height={Math.max(height * gridStep - 5, MIN_BLOCK_HEIGHT)}
         sharers={sharers}
         place={place}
         colour={venue.border_color}
@@ -198,7 +198,7 @@ const useFirstScroll = ({choice, columns, venueWidth, room, hourHeight}: FirstSc
 
 const HOURS = 24;
 const HOURS_WIDTH = 50;
-const LOWEST_BLOCK = 25;
+const MIN_BLOCK_HEIGHT = 25;
 const AT_ONCE = 3;
 /** Pixels that are visible above the current hour. */
 const ABOVE = 130;

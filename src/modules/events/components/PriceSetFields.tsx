@@ -12,7 +12,7 @@ import {ListSpacer} from '#/ui-kit/lists/ListSpacer';
 import {Text} from '#/ui-kit/Text';
 
 import type {PriceField, PriceOption, PriceSelection} from '../prices';
-import {entryOf, isChosen, MOST, totalOf} from '../priceSelection';
+import {entryOf, isChosen, MAX_QUANTITY, totalOf} from '../priceSelection';
 import {Counter} from './Counter';
 import {PricePicker} from './PricePicker';
 import type {PriceChoice} from './usePriceChoice';
@@ -68,7 +68,7 @@ const controls: Record<string, (props: ControlProps) => ReactNode> = {
     <View style={styles.quantity}>
       <Counter
         value={entry?.filed_value_count ?? 0}
-        inputRange={[0, MOST]}
+        inputRange={[0, MAX_QUANTITY]}
         increaseValue={() => choose(items[0], 1)}
         decreaseValue={() => choose(items[0], -1)}
         label={items[0].label}

@@ -25,7 +25,7 @@ type DoorNews = {
 export type DoorNotice = {key: string; people: DoorNews[]; close: () => void};
 
 /** How many successes are shown at a time. */
-const MOST_SUCCESSES = 3;
+const MAX_SUCCESSES = 3;
 
 /**
  * Collects the results of check-ins. A failure stays until it is closed, or until the participant has the requested
@@ -62,7 +62,7 @@ export const useDoorNotices = (eventId: Id) => {
       if (isOpen.current) {
         setNews((shown) => {
           const all = [...shown.filter(({id}) => id !== one.id), one];
-          const tooMany = all.filter(({failure}) => !failure).at(-MOST_SUCCESSES - 1);
+          const tooMany = all.filter(({failure}) => !failure).at(-MAX_SUCCESSES - 1);
           return all.filter((other) => other !== tooMany);
         });
       } else if (one.failure) {

@@ -86,7 +86,7 @@ export default function CheckInList({componentId, eventId}: ScreenProps & {event
   );
 }
 
-const LONGEST_PRESS = 500;
+const MAX_PRESS_MS = 500;
 
 /** Finds people by part of their name. The search field is hidden until the user opens it. */
 const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHandle | null>) => {
@@ -109,7 +109,7 @@ const useSearch = (eventId: Id, ids: string[], toolbar: RefObject<InputToolbarHa
     },
     toggle: () => {
       // In a browser, pressing the button has already taken the focus from the field.
-      const isFocused = toolbar.current?.isFocused || performance.now() - blurredAt.current < LONGEST_PRESS;
+      const isFocused = toolbar.current?.isFocused || performance.now() - blurredAt.current < MAX_PRESS_MS;
       if (isOpen && !isFocused) return toolbar.current?.setFocused(true);
       setIsOpen(!isOpen);
       if (isOpen) setTerm('');

@@ -168,14 +168,14 @@ export default function EventDetails(props: ScreenProps & {eventId: Id}) {
   );
 }
 
-const PATIENCE = 3000;
+const MAX_WAIT_MS = 3000;
 
 /** Whether a request hasn't ended yet; false after 3 seconds, so that the rest of the page doesn't wait longer. */
 const useIsToCome = (request: TrackedAction) => {
   const status = useRequestStatus(request);
   const [isPatient, setIsPatient] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), PATIENCE);
+    const timer = setTimeout(() => setIsPatient(false), MAX_WAIT_MS);
     return () => clearTimeout(timer);
   }, []);
   return isPatient && status !== 'success' && status !== 'failed';

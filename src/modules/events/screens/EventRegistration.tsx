@@ -169,8 +169,8 @@ const useRegistrant = (userId: Id) => {
   };
 };
 
-const LONGEST_TITLE = 30;
+const MAX_TITLE_LENGTH = 30;
 
 /** iOS shortens long titles automatically. */
 const shorten = (title = '') =>
-  DeviceMetrics.isAndroid && title.length > LONGEST_TITLE ? `${title.slice(0, LONGEST_TITLE)}...` : title;
+  DeviceMetrics.isAndroid && title.length > MAX_TITLE_LENGTH ? `${title.slice(0, MAX_TITLE_LENGTH)}...` : title;

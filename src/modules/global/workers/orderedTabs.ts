@@ -10,7 +10,7 @@ import {Selectors} from '../slice';
 import {GATE_SCREENS} from './gates';
 
 /** How long the start waits for the server's order of tabs, with nothing else to show, before it uses the old one. */
-const LONGEST_WAIT_MS = 1000;
+const MAX_WAIT_MS = 1000;
 
 export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
   function* fetchTabs() {
@@ -37,7 +37,7 @@ export const createOrderedTabs = (api: GlobalApi, saveData: Steps) => {
       if (ordersTabs(yield* select(Selectors.system))) {
         if (!switchToTabs) return yield* fetchTabs();
         const fetching = yield* fork(fetchTabs);
-        yield* race({fetched: join(fetching), late: delay(LONGEST_WAIT_MS)});
+        yield* race({fetched: join(fetching), late: delay(MAX_WAIT_MS)});
       }
       if (switchToTabs) yield* switchToMainTabs();
     },

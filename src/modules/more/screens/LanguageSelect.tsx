@@ -21,7 +21,7 @@ import {NetworkActivityBar} from '#/ui-kit/status/NetworkActivityBar';
 type Choice = LanguageCode | 'system';
 
 /** Timeout for saving the state before the restart. */
-const LONGEST_SAVE_MS = 5000;
+const SAVE_TIMEOUT_MS = 5000;
 
 /** Selects the app's language. It is only read at the start, so the app restarts. */
 export default function LanguageSelect(props: ScreenProps) {
@@ -43,7 +43,7 @@ export default function LanguageSelect(props: ScreenProps) {
     setIsRestarting(true);
     // Saves the state, as if the app went to the background.
     dispatch({type: GlobalActionTypes.ON_APP_BG});
-    await KeyValueStore.whenSaved(LONGEST_SAVE_MS);
+    await KeyValueStore.whenSaved(SAVE_TIMEOUT_MS);
     await NavigationService.restartReactNativeFromModalScreen(props.componentId);
   };
 

@@ -4,10 +4,10 @@ import type {Article} from '../types';
 import {readAtomEntry, readRssItem, type Element} from './readArticle';
 
 /** Maximum depth of elements. Feeds have four or five levels, so only a malicious one exceeds it. */
-const DEEPEST = 1000;
+const MAX_DEPTH = 1000;
 /** Long feeds are parsed in pieces, with a pause every few milliseconds so that the app stays responsive. */
 const PIECE = 16 * 1024;
-const LONGEST_TURN_MS = 10;
+const MAX_BLOCKING_MS = 10;
 
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -37,7 +37,7 @@ const createCollector = () => {
     events: {
       onopentag(fullName: string, attributes: Record<string, string>) {
         depth++;
-        if (depth > DEEPEST) throw new Error('The feed is nested too deeply');
+        if (depth > MAX_DEPTH) throw new Error('The feed is nested too deeply');
         if (!kind) findKind(fullName);
         const name = ownName(fullName);
         const isEntry = name === (kind === 'atom' ? 'entry' : 'item');
@@ -68,7 +68,7 @@ export const parseFeed = async (text: string, signal?: AbortSignal): Promise<Art
   let turnStart = performance.now();
   for (let start = 0; start < text.length; start += PIECE) {
     parser.write(text.slice(start, start + PIECE));
-    if (performance.now() - turnStart < LONGEST_TURN_MS) continue;
+    if (performance.now() - turnStart < MAX_BLOCKING_MS) continue;
     await nextTurn();
     if (signal?.aborted) throw new Error('Nobody waits for the feed any more');
     turnStart = performance.now();

@@ -28,13 +28,13 @@ type PinCodeProps = ScreenProps & {
 };
 
 /** Height that the page needs. If there is less, such as on a split screen, the page scrolls. */
-const LOWEST = 520;
+const MIN_HEIGHT = 520;
 
 /** Covers the app until the PIN has been entered or chosen. */
 export default function PinCode({componentId, status}: PinCodeProps) {
   const dispatch = useDispatch();
   const {top, bottom} = useSafeAreaInsets();
-  const height = Math.max(useWindowSize().height, LOWEST + top + bottom);
+  const height = Math.max(useWindowSize().height, MIN_HEIGHT + top + bottom);
   const {isKnown, isLocked, secondsLeft, readLock} = usePinLock();
   const isChoosing = status === 'choose';
 

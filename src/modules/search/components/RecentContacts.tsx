@@ -11,7 +11,7 @@ import {Text} from '#/ui-kit/Text';
 
 import type {SearchFilter} from '../types';
 
-const MOST_SHOWN = 10;
+const MAX_SHOWN = 10;
 
 /** Ids of the contacts that were opened most often, as far as they are held and fit the filter. */
 export const mostOpened = (
@@ -26,7 +26,7 @@ export const mostOpened = (
       return contact && !excluded.has(id) && (!contact_type || contact.contact_type === contact_type);
     })
     .sort(([idA, countA], [idB, countB]) => countB - countA || Number(idA) - Number(idB))
-    .slice(0, MOST_SHOWN)
+    .slice(0, MAX_SHOWN)
     .map(([id]) => id);
 };
 
